@@ -192,8 +192,8 @@ test('back leads out of the app, also after links', async ({ page }) => {
   await openApp(page);
   await page.goto('about:blank');
   await openApp(page);
-  // Open the links before any press, which would add a history entry for Back. The links must add this entry
-  // themselves.
+  // Open links first, to test that they add the history entry that Back needs. An earlier press would add this entry
+  // instead.
   for (const [path, screen] of [
     ['orders', 'ORDERS_SUMMARY'],
     ['bag', 'BAG_SCREEN'],

@@ -55,8 +55,8 @@ test.describe('a session that the back end has ended', () => {
     await expect(payButton).toBeEnabled();
 
     sandbox.accounts.endSessions(brand.toUpperCase() as 'ZAQ', 'alex@example.com');
-    // True for the window with the sign-in page. The sign-out page opens first, and `waitForURL` fails when the app
-    // closes its window.
+    // True for the sign-in window, and false for the sign-out window, which opens first. `waitForURL` fails there,
+    // because the app closes the sign-out window.
     const isForSigningIn = (popup: Page) =>
       popup.waitForURL('**/sign-in/**').then(
         () => true,

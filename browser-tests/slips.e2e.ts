@@ -66,10 +66,7 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
 test.describe('on a small phone', () => {
   test.use({ viewport: { width: 375, height: 667 } });
 
-  /**
-   * The second dish in the bag. At Mervos and Nobix, this dish and two burgers reach an offer's minimum price. The app
-   * then suggests the offer, which moves the "+" button.
-   */
+  /** The bag contains a burger and this dish. With two more burgers, the order is large enough for an offer. */
   const OTHER_DISH = {
     Mervos: { productId: 'garden-turkey', price: 5.99 },
     ZAQ: { productId: 'pickle-chips', price: 7.49 },
@@ -284,8 +281,7 @@ test('a double tap on Back leaves the meal, but not the changed dish below it', 
   }
   await expect(addButton).toHaveText(withBacon);
   await page.clock.runFor(200);
-  // Go back twice: to the dish's category, and to the menu. The app ignored Back only briefly, to protect the changed
-  // dish from an accidental tap.
+  // Two more taps must lead back to the menu. The app ignores Back only briefly after the meal has closed.
   for (let tap = 1; tap <= 2; tap++) {
     await tapAt(page, place);
     await page.clock.runFor(100);

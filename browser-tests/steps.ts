@@ -44,7 +44,8 @@ export const skipOnboarding = (page: Page) =>
 /** Starts the app, answers the privacy question if there is no stored answer, and waits until the tabs are there. */
 export async function openApp(page: Page, address = '/'): Promise<void> {
   await skipOnboarding(page);
-  // Don't wait for the `load` event. A test that holds back the script with the lazy screens could otherwise hang here.
+  // Don't wait for the `load` event, because some tests delay one of the app's scripts. The event could then never
+  // come.
   await page.goto(address, { waitUntil: 'domcontentloaded' });
   if (!(await page.evaluate(() => localStorage.getItem('consent'))))
     await press(consentAlert(page).getByRole('button', { name: 'Accept All' }));

@@ -18,7 +18,7 @@ test('Alex orders with every remote setting in its other position', async ({ pag
   await setClock('2026-06-10T07:00:00-05:00');
   await openApp(page);
   await setClock(NOON);
-  sandbox.flags.turnRemoteConfig(brandId());
+  sandbox.flags.invertRemoteConfig(brandId());
   sandbox.appVersion.turnConfig(brandId());
   await openApp(page);
   await signIn(page);
@@ -31,9 +31,9 @@ test('Alex orders with every remote setting in its other position', async ({ pag
 
 test('a guest orders with every experiment in its other position', async ({ page, sandbox }) => {
   // Open the app once, to answer the privacy question. Without a saved answer, the next `openApp` would wait for this
-  // question, which `turnExperiments` hides.
+  // question, which `invertExperiments` hides.
   await openApp(page);
-  sandbox.flags.turnExperiments(brandId());
+  sandbox.flags.invertExperiments(brandId());
   await openApp(page);
 
   await putBurgerInBag(page);

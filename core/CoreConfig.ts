@@ -78,8 +78,8 @@ export type CoreConfig = {
   offerToReadProfileAgain: () => Promise<boolean>;
   logOnLogout: { analytics: (customerId: string, engageKey: string) => unknown };
   /**
-   * Called after each request, even a failed one. Careful: if no response came, `status` is 200. `url` contains no
-   * query or card token.
+   * Called after each request, even a failed one. If no response came, `status` is 200, too, so it doesn't prove a
+   * success. `url` contains no query or card token.
    */
   logOnResponse?: (data: unknown, status: number, url: string) => void;
   /** Resolves with the headers that the bot protection needs. */

@@ -21,8 +21,8 @@ const OLDEST = browserslist.map((query) => {
 });
 
 /**
- * True if one of the oldest supported browsers is too old for this API. Ignores browsers that have it in no version,
- * such as Safari on a Mac for touch events.
+ * True if one of the oldest supported browsers is too old for this API. Ignores browsers that never had this API:
+ * Safari on a Mac, for example, needs no touch events.
  */
 const isTooNew = ({ __compat: compat }) =>
   OLDEST.some(({ browser, version }) => {

@@ -14,7 +14,7 @@ const CALLS_A_HOOK = /\buse([A-Z]\w*)?[(<]/;
 const ADVICE = `Move the code that it can't compile into a plain function outside the component, or write it in another way.
 If neither is possible, start the function with 'use no memo', and say why in a comment.`;
 
-// This folder remembers the files that have passed, so that the next run can skip them.
+// This folder remembers the files that have passed this check, so that the next run can skip them.
 const MARKS = path.join(tmpdir(), 'corvane-compiler-check');
 const TOOLS = require('babel-plugin-react-compiler/package.json').version + readFileSync(import.meta.filename);
 const markOf = (code) => path.join(MARKS, createHash('sha1').update(TOOLS).update(code).digest('hex'));

@@ -156,8 +156,8 @@ function summarise(logs) {
 }
 
 /**
- * Repeats the visits, but the simulated servers send ids in other formats, such as small numbers. Prints the
- * differences: there should be none.
+ * Repeats the visits, but the simulated servers send ids in other formats, such as small numbers. Prints what changes
+ * in the visits' logs. Nothing should change.
  */
 async function compareIds() {
   const present = readLogs('present-orders');

@@ -5,7 +5,7 @@ import { benchmark } from '../benchmark';
 const CHICAGO = { latitude: 41.8837, longitude: -87.6324 };
 
 benchmark('the store list', async ({ page, context, sandbox, timePress }) => {
-  // Move forty stores of each brand into one city, on a grid to the north-east of the customer.
+  // Move 40 stores of each brand close to the customer, because this benchmark measures a long store list.
   for (const first of [1001, 2001, 3001]) {
     for (let place = 0; place < 40; place++) {
       const latitude = CHICAGO.latitude + 0.004 * Math.floor(place / 5);

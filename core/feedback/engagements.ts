@@ -9,8 +9,8 @@ export const apptentiveEngage = (event: string) => withConsent(KETCH_OPTIONS.ANA
 export const apptentiveView = (key: EngageKey) => apptentiveEngage(ENGAGE_KEYS[key]);
 
 /**
- * Tells the feedback service that an order's details are open. The event's name, `ORDER_PLACED`, is misleading, because
- * the order may be old.
+ * Tells the feedback service that the customer is viewing an order's details. The order can be old, although the event
+ * is called `ORDER_PLACED`.
  */
 export const apptentiveEngageOrderPlaced = () => apptentiveEngage(ENGAGE_KEYS.ORDER_PLACED);
 /** Tells the feedback service that the customer has picked a restaurant. */

@@ -16,8 +16,8 @@ export function useLoading(names: readonly string[], defaultLoading = false, ini
 
   const outcome = entries.find((entry) => entry?.error || entry?.meta);
   const [reported, setReported] = useState({ outcome, isLoading });
-  // If one operation fails while another is still loading, don't update `reported` yet. Callers get the failure when
-  // `isLoading` becomes false.
+  // If one operation fails while others are still loading, don't return its error yet. Callers then get `isLoading:
+  // false` and the error together.
   if (isLoading !== reported.isLoading || (!isLoading && outcome !== reported.outcome)) {
     setReported({ outcome, isLoading });
   }

@@ -2,7 +2,7 @@ import type { SelectedModifierGroup } from '../domain/records/bagLine';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
 
 /**
- * Returns the ids of all variants (such as sizes) to hide. Only the selected variant stays visible, or `id` if none is
+ * Returns which versions of a product to hide, such as its other sizes. Keeps the selected version, or `id` if none is
  * selected.
  */
 function idsToHide(id: string, alternatives: string[], selected: Set<string>): string[] {

@@ -10,7 +10,7 @@ export const isIos = os === EPlatformOs.IOS;
 /** True on Android phones, and in browsers if the web app was built to behave as on Android (the default). */
 export const isAndroid = os === EPlatformOs.ANDROID;
 
-/** Removes the dashes from an id, and shortens it to `length` characters. */
+/** Returns the given device or session id without dashes, shortened to `length` characters. */
 export const getFormattedUniqueDeviceId = (id?: string | null, length = 32): string =>
   (id ?? '').replaceAll('-', '').slice(0, length);
 

@@ -2,7 +2,7 @@ import type { HomeMainBanner, SignUpBanner } from '../domain/records/content';
 import type { RootState } from '../store/RootState';
 import { NO_FIELDS } from './derive';
 
-/** Selects the text of the promotion banner. No screen shows this text at present. */
+/** An object with a selector for the text of the promotion banner. No screen shows this text at present. */
 export const promotionBanner = { text: (state: RootState) => state.promotionBanner.text };
 
 /** Selectors for the main banner on the home page. */
@@ -28,7 +28,10 @@ export const globalAlertBanner = {
   globalAlertBannerTextColor: (state: RootState) => state.globalAlertBanner.textColor,
 };
 
-/** Selectors for the next alert about the promo code. The bag opens it as a modal, although the name says banner. */
+/**
+ * Selectors for an alert about the promo code, which the bag shows when it opens. The alert is a modal, although the
+ * name says banner.
+ */
 export const headerAlertBanner = {
   headerAlertBannerState: (state: RootState) => state.headerAlertBanner,
   reason: (state: RootState) => state.headerAlertBanner.reason,

@@ -25,8 +25,8 @@ export const isTipChosenByCustomer = (state: RootState) => !!checkoutState(state
 export const selectedReloadAmount = (state: RootState) => checkoutState(state).reloadAmount?.selected;
 
 /**
- * True if delivery orders use the back end's time slots. In `mobile`, use `select.checkout.usesTimeSlots` instead,
- * because some brands ignore this value.
+ * Whether delivery orders use the back end's time slots, not whether delivery is possible. In `mobile`, use
+ * `select.checkout.usesTimeSlots` instead, because some brands ignore this value.
  */
 export const deliveryEnabled = (state: RootState) => checkoutState(state).deliveryEnabled;
 /** The message about pickup for the checkout page, from the content system (CMS). */
@@ -73,7 +73,7 @@ export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (a
 export const hasAvailableTimeForOrder = (state: RootState) => !!restaurantTimes(state)?.length;
 
 /**
- * The order's time (ISO string or `ASAP`), used to notice outdated prices. For display, use
+ * The order's time (ISO string or `ASAP`). If this time changes, the order needs a new price. For display, use
  * `select.checkout.fulfillmentTime`, which applies the brand's rules.
  */
 export const pricingTime = deriveEachMinute(

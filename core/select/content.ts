@@ -21,9 +21,15 @@ export const exploreMore = tilesOf((state) => state.exploreMore);
 /** Selectors for the featured deals of the rewards page. */
 export const nationalPromotions = tilesOf((state) => state.nationalPromotions);
 
-/** Selects the title and the link of the brand's guide about ingredients and nutrition. */
+/** An object with a selector for the title and the link of the brand's guide about ingredients and nutrition. */
 export const appIngredientsPdf = { appIngredientsPdf: (state: RootState) => state.appIngredientsPdf };
-/** Selects the legal note about calories for the home page. For the menu and the bag, use `menu.caloriesLegal`. */
+/**
+ * An object with a selector for the legal note about calories on the home page. For the menu and the bag, use
+ * `menu.caloriesLegal`.
+ */
 export const caloriesLegal = { state: (state: RootState) => state.caloriesLegal };
-/** Selects the texts about offers, rewards and the account that editors can change without an app release. */
+/**
+ * An object with a selector for the texts about offers, rewards and the account that editors can change without an app
+ * release.
+ */
 export const constants = { fields: (state: RootState) => state.constants };

@@ -78,8 +78,9 @@ export function memoizeByArguments<Args extends unknown[], Result>(
 }
 
 /**
- * Use this for selectors whose argument is a long list. Equal lists return the same selector. `memoizeByArguments`
- * would be slower, because it converts the whole list to JSON.
+ * Creates a selector whose argument is a long list, such as `sizeGroupNames(sizes)`. Equal lists return the same
+ * selector, so its memoized result is used again. `memoizeByArguments` would be slower, because it converts the whole
+ * list to JSON.
  */
 export function memoizeByList<Item, Result>(
   /**

@@ -5,6 +5,7 @@ import { derive } from './derive';
 
 /** The whole `favoriteLocations` slice. To get only the restaurants, use `list`. */
 export const data = (state: RootState) => state.favoriteLocations;
+/** The customer's favorite restaurants: only their ids, and when the customer added them. */
 export const list = (state: RootState) => data(state).locations;
 
 /**

@@ -43,7 +43,7 @@ export const communicationModal = {
   ),
 };
 
-/** Selects the content of the modal that opens after the customer has bought a certificate with points. */
+/** An object with a selector for the modal that opens after the customer has bought a certificate with points. */
 export const redeemPointsModal = { NKV_getRedeemPointsModal: (state: RootState) => state.redeemPointsModal.items };
 
 /** Selectors for the events and the merchandise on the points page. */

@@ -118,7 +118,10 @@ export const sizeGroupName = memoizeByArguments(
   (size?: string) => (state) => sizeGroups(state)[size ?? '']?.name ?? UNKNOWN_SIZE_NAME,
 );
 
-/** Selects each size of a product with its name, price and id, for the buttons that choose a size. */
+/**
+ * Selects the name, price and id of each size, for the buttons that choose a size. Pass a list with one product for
+ * each size.
+ */
 export const sizeGroupNames = memoizeByList(
   (product: Partial<MenuProduct>) => product.id,
   (sizes) =>

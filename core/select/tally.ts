@@ -39,6 +39,7 @@ export const subTotal = (state: RootState) => tallyOriginal(state).subTotal;
 export const tips = (state: RootState) => tallyOriginal(state).tips;
 /** The tip that the back end recommends for this order. The app usually preselects this tip. */
 export const preselectedTip = (state: RootState) => tallyOriginal(state).preselectedTip;
+/** The highest tip that the back end allows for this order. An empty record if no limit is known. */
 export const maxTip = (state: RootState): { amount?: number; currency?: string } =>
   tallyOriginal(state).maxTip ?? NO_FIELDS;
 

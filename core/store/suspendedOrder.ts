@@ -66,7 +66,7 @@ export function createSuspendedOrder(state: RootState): SuspendedOrder | undefin
  */
 export function isOrderStillInBag({ bag, userData }: RootState, { storeId, lineIds }: SuspendedOrder): boolean {
   const isInBag = (id: number) => bag.items.some(({ lineItemId }) => lineItemId === id);
-  // If the bag was empty when the session ended, only compare the restaurant. Choices such as the delivery address can
-  // still be restored.
+  // If the session ended with an empty bag, only the restaurant must match. The app then restores choices such as the
+  // delivery address.
   return userData.store?.storeId === storeId && (lineIds.length === 0 || lineIds.some(isInBag));
 }

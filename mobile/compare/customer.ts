@@ -186,8 +186,8 @@ export async function payByNewCard(app: CustomerApp, log: VisitLog) {
   }
   // Send the app to the background: the customer looks up the card's number in another app.
   await act(async () => phone.setAppState('background'));
-  // End the errors that `lateWallet` (disturbances.ts) may have simulated. When the app returns to the front, it can
-  // load the saved cards.
+  // End the errors of `lateWallet` (disturbances.ts) before the app returns to the front. Then the app can load the
+  // saved cards.
   app.sandbox.faults.clear();
   await act(async () => phone.setAppState('active'));
   await app.idle();
@@ -241,8 +241,8 @@ export async function payWithoutResponse(app: CustomerApp, log: VisitLog) {
   // Use `app.user.press`, because `press` would also wait for the order's requests. They only end after
   // `runStatusTimers` below.
   if (submit) await app.user.press(submit.element);
-  // Otherwise, pay with Google Pay. `pressIfShown` can wait for requests here, because the app sends the order only
-  // after `confirmAlerts`.
+  // Otherwise, open Google Pay. `pressIfShown` can wait for all requests here, because the app doesn't send the order
+  // yet.
   else await pressIfShown(app, PAY);
   const isPaying = !!submit || (await confirmAlerts(log));
   for (let waited = 0; isPaying && requests(STATUS).length === 0 && waited < LONGEST_PAYMENT_MS; waited += 50) {

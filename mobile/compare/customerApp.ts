@@ -6,8 +6,8 @@ export type CustomerApp = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>> &
   /** The dishes that `checkOrder` looks for in the next order. */
   wishes: Wish[];
   /**
-   * The product ids of a placed order whose response was lost. If the bag still contains these dishes, `goToCheckout`
-   * doesn't add them to `wishes`.
+   * The product ids of a placed order whose response was lost. The bag can still contain these dishes. `goToCheckout`
+   * doesn't add them to `wishes`, because they have already been ordered.
    */
   orderedIds: string[];
   /** The time for which the customer wants the order, as an ISO string. Missing for ASAP. */

@@ -1,6 +1,6 @@
 import type { MenuProducts, OrderRecord, PricedLine } from '@corvane/core';
 import type { CustomerApp } from './customerApp';
-import { BRAND_IDS } from './wishes';
+import { SANDBOX_BRAND_IDS } from './wishes';
 
 type Food = Pick<PricedLine, 'productId' | 'quantity' | 'modifierGroups'> & { childItems?: Food[] };
 
@@ -22,7 +22,7 @@ function describeFood(menu: MenuProducts, { productId, quantity, modifierGroups 
 
 /** Describes what the restaurant receives, and what the customer pays, with a line for each fact. */
 export function describeOrder({ brand, sandbox }: CustomerApp, order: OrderRecord): string[] {
-  const { products: menu } = sandbox.catalog.menuOf(BRAND_IDS[brand], order.storeData?.storeId ?? '');
+  const { products: menu } = sandbox.catalog.menuOf(SANDBOX_BRAND_IDS[brand], order.storeData?.storeId ?? '');
   const { appliedTips, deliveryAddress, discounts = [], fees = [], fulfillment, items = [] } = order;
   const isAsap = order.pickupTimeType === 'ASAP';
   return [

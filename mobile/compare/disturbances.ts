@@ -150,7 +150,7 @@ const laterTime: Disturbance = {
 
 /**
  * Returns an interruption in checkout: the customer confirms a time before a response has arrived. `hold` delays this
- * response.
+ * response, for example the new price.
  */
 const confirmedTime = (description: string, hold: (app: CustomerApp, until: number) => unknown): Disturbance => ({
   description,
@@ -182,8 +182,8 @@ const lateTimes = confirmedTime('Confirms a time, and the list of times comes la
 });
 
 /**
- * Restarts the app, whose requests for saved cards then fail. The next step, `payByNewCard` (customer.ts), ends these
- * errors.
+ * Restarts the app, and makes its requests for saved cards fail. Use this only before `payByNewCard` (customer.ts),
+ * which ends these errors.
  */
 const lateWallet: Disturbance = {
   description: 'The app ends, and starts without the saved cards, which come late',

@@ -152,7 +152,8 @@ export async function changeAndUndo(app: CustomerApp, number: number) {
     if (await pressIfShown(app, MEAL)) await app.goBack();
     await openBoxes();
     const after = boxes();
-    // Find a checkbox again after the press. Its name isn't enough, because two groups can offer the same dip.
+    // Find a checkbox again by its name, and by its position among equal names. Two groups can offer the same dip, so
+    // the name alone isn't enough.
     const named = (list: Control[], { name }: Control) => list.filter((box) => box.name === name);
     const nowOf = (box: Control) => named(after, box)[named(before, box).indexOf(box)];
     const hasMadeWay = (box: Control) => box.isChosen && nowOf(box)?.isChosen === false;

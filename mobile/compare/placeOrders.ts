@@ -12,7 +12,7 @@ import { addDisturbances } from './disturbances';
 import { ALEX_EMAIL, planStart, planVisit, RESTAURANTS } from './planVisit';
 import type { Step } from './step';
 import { createVisitLog, logOrders } from './visitLog';
-import { BRAND_IDS } from './wishes';
+import { SANDBOX_BRAND_IDS } from './wishes';
 
 const MINUTE = 60_000;
 
@@ -52,7 +52,7 @@ export function placeOrders(brand: Brand) {
         sandbox.flags.setRemoteConfig({ showVisaAnimation: false, showMasterCardAnimation: false });
         // Remove one of the customer's three saved cards. With three, Mervos and ZAQ don't offer to pay with a new
         // card.
-        sandbox.wallets.change(BRAND_IDS[brand], ALEX_EMAIL, 'card-declined', null);
+        sandbox.wallets.change(SANDBOX_BRAND_IDS[brand], ALEX_EMAIL, 'card-declined', null);
         // With `--disturbed`, the customer may press a marketing message. Without this experiment, the app would ignore
         // the press.
         sandbox.flags.setExperiments({ moengage_flag: { enabled: true, variables: { moengage_enabled: true } } });

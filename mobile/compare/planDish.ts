@@ -88,8 +88,8 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
 }
 
 /**
- * Picks random changes to a modifier group's default choices. If the defaults are fewer than the group requires, adds
- * the missing choices.
+ * Picks random changes to a modifier group's default choices. If the group requires more choices than are selected by
+ * default, adds the missing ones.
  */
 function chooseIn(products: MenuProducts, group: ModifierGroup, random: Random): Change[] {
   const choices = changesOf(products, group);

@@ -19,7 +19,7 @@ import { nameOf, type PlannedDish, planDish } from './planDish';
 import { planEvent } from './planEvent';
 import { chooseIfShown, pressIfShown, pressNth } from './press';
 import { type Step, stateChange } from './step';
-import { BRAND_IDS } from './wishes';
+import { SANDBOX_BRAND_IDS } from './wishes';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
@@ -75,7 +75,7 @@ export function planVisit(
   { time, signedIn }: ReturnType<typeof planStart>,
   random: Random,
 ) {
-  const backEndBrand = BRAND_IDS[brand];
+  const backEndBrand = SANDBOX_BRAND_IDS[brand];
   const [storeId = ''] = RESTAURANTS[brand];
   const menu = sandbox.catalog.menuOf(backEndBrand, storeId);
   const { products } = menu;

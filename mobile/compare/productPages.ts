@@ -23,7 +23,10 @@ const NO_CHOICE =
  */
 export const mayBeOnDishPage = (app: CustomerApp) => PAGE.test(app.currentRoute()?.name ?? '');
 
-/** Returns the enabled controls that select something for the dish, and not those that save or leave the page. */
+/**
+ * Returns the enabled controls that change the dish, such as a topping's checkbox. Leaves out buttons such as "Save"
+ * and "Back".
+ */
 export const choicesIn = (seen: ScreenPart[]): Control[] =>
   seen.flatMap(({ control }) => {
     const isChoice = control?.isEnabled && /^(checkbox|radio|button)$/.test(control.role);

@@ -17,7 +17,7 @@ const SLOT = 15 * MINUTE;
 export const PROBE_SESSION = 'somebody else';
 
 /** Maps the brands' names in the app to their ids in the sandbox. */
-export const BRAND_IDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
+export const SANDBOX_BRAND_IDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
 /** Returns the dishes in the bag as `Wish` objects. Leaves out removed dishes, which the app still stores. */
 export function wishesInBag({ read, sandbox, select }: CustomerApp): Wish[] {
@@ -39,17 +39,17 @@ export async function isOrderable(
 ): Promise<boolean> {
   if (!locationId) return false;
   const fulfillmentType = isForDelivery ? EOrderOption.DELIVERY : EOrderOption.PICKUP;
-  const store = sandbox.catalog.storeOf(BRAND_IDS[brand], locationId);
+  const store = sandbox.catalog.storeOf(SANDBOX_BRAND_IDS[brand], locationId);
   // Return false if no ASAP order is possible. Some brands' apps then don't accept orders for later either.
-  const soonest = sandbox.timeSlots.soonest(BRAND_IDS[brand], store, fulfillmentType);
+  const soonest = sandbox.timeSlots.soonest(SANDBOX_BRAND_IDS[brand], store, fulfillmentType);
   if (!soonest) return false;
-  // Some brands' apps accept no orders in the last minutes before closing time. If no time slot begins shortly after
-  // `lastMinutes`, the restaurant probably closes soon, so return false.
-  const lastMinutes = Math.max(soonest, Date.now() + 20 * MINUTE);
-  const isHandedOver = (time: number) => time > lastMinutes && time <= lastMinutes + SLOT;
-  if (!sandbox.timeSlots.list(store, fulfillmentType).some(isHandedOver)) return false;
+  // Return false if the restaurant probably closes soon, because some brands' apps then accept no orders. A later time
+  // slot shows that it stays open.
+  const soon = Math.max(soonest, Date.now() + 20 * MINUTE);
+  const isNextSlot = (time: number) => time > soon && time <= soon + SLOT;
+  if (!sandbox.timeSlots.list(store, fulfillmentType).some(isNextSlot)) return false;
 
-  const { products: menu } = sandbox.catalog.menuOf(BRAND_IDS[brand], locationId);
+  const { products: menu } = sandbox.catalog.menuOf(SANDBOX_BRAND_IDS[brand], locationId);
   const lineOf = ({ productId, quantity, modifierGroups, childItems }: Food, lineItemId: number): object => ({
     lineItemId,
     productId,
@@ -66,7 +66,7 @@ export async function isOrderable(
     {
       method: 'POST',
       headers: {
-        brandId: BRAND_IDS[brand],
+        brandId: SANDBOX_BRAND_IDS[brand],
         'channel-id': 'MOBILE',
         'CORV-API-KEY': 'sandbox',
         'Session-Id': PROBE_SESSION,
@@ -105,7 +105,10 @@ export const productIdsOfOrder = (order: Order | undefined) => order?.items?.map
  */
 export async function checkOrder(app: CustomerApp, log: VisitLog, before: number) {
   const order = app.sandbox.orders.placed()[before];
-  const { products: menu } = app.sandbox.catalog.menuOf(BRAND_IDS[app.brand], app.read(app.select.user.storeId));
+  const { products: menu } = app.sandbox.catalog.menuOf(
+    SANDBOX_BRAND_IDS[app.brand],
+    app.read(app.select.user.storeId),
+  );
   const isDish = ({ productId }: Wish) => menu[productId]?.productKind !== EProductKind.CONDIMENTS;
   const available: Wish[] = [];
   for (const wish of app.wishes) {
@@ -115,8 +118,8 @@ export async function checkOrder(app: CustomerApp, log: VisitLog, before: number
   const what = order
     ? 'an order without food that the restaurant has'
     : 'no order, though the restaurant would take one';
-  // If no order was placed, report this only if a dish was available. Customers don't order condiments, such as
-  // ketchup, alone.
+  // If no order was placed, log a dead end only if a dish was available. Customers don't order only condiments, such as
+  // ketchup.
   if (order ? available.length > 0 : available.some(isDish)) logDeadEnd(app, log, what, available);
   resetWishes(app);
 }

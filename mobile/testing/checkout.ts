@@ -36,8 +36,8 @@ export function typeGuestDetails({ dispatch, slices }: App) {
 }
 
 /**
- * Applies a promo code, and adds its offer to the bag (`appliedDiscounts`). ZAQ's promo code field adds no offer,
- * because the back end stores the code and applies it itself. To test this field, use `createPromoCodeRequest`.
+ * Applies a promo code, and adds its offer to the bag. ZAQ's promo code field adds no offer, because the back end
+ * applies the code itself. To test this field, use `createPromoCodeRequest`.
  */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };
@@ -89,7 +89,7 @@ export async function priceBag({ brand, dispatch, endpoints, read, select, settl
   return outcome;
 }
 
-/** Runs `start` as a payment, in the same way as a pay button. `start` must pay for the order and send it. */
+/** Pays as a pay button does: calls `start`, which must pay for the order and send it. */
 export function pay({ dispatch }: App, start: () => unknown) {
   const { runPayment } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/runPayment')>(
     '../src/screens/checkout/payments/order/runPayment',

@@ -3,7 +3,8 @@ import { priceBag } from './checkout';
 import type { App } from './startApp';
 
 /**
- * Returns the button with the price on a product's page, such as "Add to Bag". Doesn't find Nobix's button for combos.
+ * Returns the button with the price on a product's page, such as "Add to Bag". Doesn't find Nobix's button for combos,
+ * whose test id begins with "Combo".
  */
 export const mainButton = () => screen.getByTestId(/^PDP .+ - \$/);
 

@@ -27,7 +27,8 @@ function isAnotherTabActive(): boolean {
  * overwrite newer data.
  */
 export const stopUnlessActiveTab = (): Promise<void> =>
-  // An inactive tab can't send orders either, because the app saves each order before sending it.
+  // In an inactive tab, return a promise that never resolves. This also stops orders, because the app saves each order
+  // before sending it.
   isAnotherTabActive() ? new Promise(() => {}) : Promise.resolve();
 
 /** If another tab has become active, reloads this tab to stop everything that runs here. */

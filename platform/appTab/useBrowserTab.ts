@@ -1,4 +1,4 @@
-/** Tells whether the app runs in this browser tab, or in another tab. */
+/** The result of `useBrowserTab`: whether the app runs in this browser tab, and a function that moves it here. */
 export type BrowserTab = {
   /**
    * True if the app runs in this tab, false if the app has moved to another tab. `undefined` until the customer sees

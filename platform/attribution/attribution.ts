@@ -12,8 +12,8 @@ let initialLink: Promise<string | null> | undefined;
 let stopHolding: (() => void) | undefined;
 
 /**
- * Contains a deep link's URL, and whether the link belongs to the attribution service. If so, also contains the link's
- * query parameters.
+ * Data about a deep link: its URL, and whether it belongs to the attribution service. If so, the data also contains the
+ * link's query parameters.
  */
 export type LinkParams = Record<string, string | boolean | undefined>;
 /** A deep link, or the error that occurred when the app read it. */

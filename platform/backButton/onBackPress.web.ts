@@ -24,8 +24,8 @@ function handleHistoryMove() {
   // If Back has led to the entry before the spare one, don't stay there. Otherwise, the app couldn't handle the next
   // Back.
   if (!history.state?.isSpare) {
-    // If no listener has handled Back (`isLeaving`), leave the page. Otherwise, return to the spare entry. This
-    // function then runs again, and calls the listeners.
+    // If the listeners have already run without handling Back (`isLeaving`), leave the page. Otherwise, return to the
+    // spare entry, where this function runs again and calls them.
     history.go(isLeaving ? -1 : 1);
     isLeaving = false;
     return;

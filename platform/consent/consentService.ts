@@ -31,7 +31,7 @@ const updates = createEmitter<ConsentUpdate>();
 
 function answer(isGranted: boolean): void {
   updates.emit({ purposes: { analytics: isGranted, behavioral_advertising: isGranted, personalization: isGranted } });
-  // If this write fails, the customer may be asked again at the next start.
+  // Ignore a failed write. The customer may then be asked for consent again at the next start.
   keyValueStorage.setItem(ANSWERED_KEY, 'true').catch(() => undefined);
 }
 
@@ -42,8 +42,8 @@ export const consentService = {
     record('start', options);
     const isAsking = !(await keyValueStorage.getItem(ANSWERED_KEY));
     if (isAsking) consentService.showPreferences();
-    // A real service must report the customer's earlier answer here, through `onUpdate`. The app may have failed to
-    // save a refusal, and would then assume consent.
+    // Here, a real service must send the customer's earlier answer to the `onUpdate` listeners again. The app may have
+    // failed to save a refusal.
     return isAsking;
   },
   setIdentities: (identities: ConsentOptions['identities']) => record('setIdentities', identities),

@@ -66,8 +66,8 @@ export const returnToSignInPage = (): void => signInPage?.focus();
  * sign-out needs.
  */
 export async function openSignOutPage(findAddress: () => Promise<string>): Promise<void> {
-  // If the app signs the customer out without a press, leave the provider's session open. Safari would ask the customer
-  // to allow the sign-out window.
+  // Open no window without a recent press, because Safari would ask the customer to allow it. Without the window, the
+  // provider's session stays open.
   const canOpen = navigator.onLine && navigator.userActivation?.isActive !== false;
   const page = canOpen && openWindow();
   if (page) await visit(page, findAddress, SIGN_OUT_LIMIT_MS);

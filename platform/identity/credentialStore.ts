@@ -16,8 +16,8 @@ const KEY = 'credentials';
 export const credentialStore = {
   async read(): Promise<Credentials | undefined> {
     const text = await secureStorage.getItem(KEY).catch((error) => {
-      // If the app isn't active, the iPhone may have restarted and still be locked. The app can't read the tokens then,
-      // so throw an error that keeps the customer signed in.
+      // iOS can start the app in the background while a restarted iPhone is still locked. The app can't read the tokens
+      // then, so throw an error that keeps the customer signed in.
       throw appState.current() === 'active' ? error : createProviderOutageError('The keychain is closed');
     });
     return text ? JSON.parse(text) : undefined;

@@ -24,8 +24,8 @@ export const createProviderOutageError = (reason: string) => new IdentityError(U
 export const isProviderOutageError = (error: unknown) => error instanceof IdentityError && error.code === UNREACHABLE;
 
 /**
- * Awaits the provider's response. Throws a `TokenError` for a rejected token or authorization code, and an outage error
- * for other failures, such as timeouts.
+ * Awaits the identity provider's response. Throws a `TokenError` for a rejected token or authorization code, and an
+ * outage error for other failures, such as timeouts.
  */
 export async function waitForProvider<Answer>(request: Promise<Answer>): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -4,8 +4,8 @@ import NativeMap, { Marker } from 'react-native-maps';
 import type { MapMarker, MapViewProps } from './MapViewProps';
 
 /**
- * On Android, a new pin must load its picture within this time. After that, the map stops redrawing the pin, because
- * constant redrawing is slow.
+ * On Android, a new pin's picture must load within this time. Then the map stops redrawing the pin, because constant
+ * redrawing is slow.
  */
 const PICTURE_LOAD_MS = 500;
 

@@ -2,7 +2,7 @@ import { buildValues } from '../build/buildValues';
 import { fetchJson } from '../http/fetchJson';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
-/** What a press on a part of a content card should do. */
+/** What a press on a part of a marketing card should do, such as open a URL. */
 export type ContentCardAction = {
   navigationType?: string;
   /** The URL, if the action opens one. */
@@ -26,7 +26,7 @@ const shownIds = new Set<string>();
 const clickedIds = new Set<string>();
 let hasStarted = false;
 
-/** Starts the service for content cards. Before this, loading cards fails. */
+/** Starts the service that provides marketing cards (`ContentCard`). Before this, loading cards fails. */
 export async function startCards(workspaceKey: string): Promise<void> {
   record('startCards', { workspaceKey });
   hasStarted = true;

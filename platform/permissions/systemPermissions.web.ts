@@ -5,7 +5,8 @@ import type { PermissionStatus, SystemPermissions } from './permissionTypes';
 // that it can't.
 const STATUS = { granted: 'granted', undetermined: 'denied', denied: 'blocked' } as const;
 
-// Returns "granted" even before the browser has asked, because it asks by itself when the camera opens.
+// Returns "granted" unless the camera is blocked. If the customer hasn't answered yet, the browser asks them when the
+// camera opens.
 async function readCamera(): Promise<PermissionStatus> {
   const answer = await navigator.permissions.query({ name: 'camera' }).catch(() => undefined);
   return answer?.state === 'denied' ? 'blocked' : 'granted';

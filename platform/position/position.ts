@@ -2,7 +2,10 @@ import * as Location from 'expo-location';
 import { isBrowser } from '../device/os';
 
 export type Coordinates = { latitude: number; longitude: number };
-/** `timeout` and `maximumAge` are in milliseconds. */
+/**
+ * The options of `position.getCurrentPosition`. `timeout` and `maximumAge`, the greatest age of a cached position, are
+ * in milliseconds.
+ */
 export type PositionOptions = { enableHighAccuracy: boolean; timeout: number; maximumAge: number };
 
 /** The latest position of each running `watch`. */

@@ -1,4 +1,4 @@
-/** The longest delay with which a busy page may receive an event. An event that seems older has a wrong time. */
+/** If an event seems older than this, its timestamp is treated as wrong. Even a busy page receives events sooner. */
 const LONGEST_DELAY_MS = 10_000;
 
 /**

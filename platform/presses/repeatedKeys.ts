@@ -42,7 +42,8 @@ export function blockRepeatedKeys() {
   }
 
   function endPress(event: KeyboardEvent) {
-    // If the app has moved the focus, ignore Enter and Space a moment longer. People with a tremor may press again.
+    // If the app has moved the focus, restart `TREMOR_MS` when the key is released. People with a tremor may press
+    // again right afterwards.
     if (pausedUntil && isPress(event) && event.target !== pressed) ignoreKeysBriefly();
   }
 

@@ -5,13 +5,13 @@ export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
 /**
- * A longer press counts as if it had lasted only this long. Otherwise, `DOUBLE_PRESS_MS` could be over before the
- * finger lifts.
+ * A long press counts as if it had begun only this long before the finger lifted. Otherwise, an accidental second press
+ * could count.
  */
 const LONGEST_PRESS_MS = 250;
 
 /**
- * After ignoring this many presses in a row, `acceptPress` also measures the time with `performance.now()`. Wrong event
+ * After ignoring this many presses in a row, `acceptPress` no longer relies on event timestamps alone. Otherwise, wrong
  * timestamps could block presses forever.
  */
 const MOST_IGNORED = 2;
@@ -22,29 +22,26 @@ const MOST_IGNORED = 2;
  */
 type Touch = { x: number; y: number; at: number };
 
-/**
- * Identifies a control, for example by its id or its element. Presses with the same value count as presses on the same
- * control.
- */
+/** Identifies the pressed control, for example by its id or its element. Two controls with the same id count as one. */
 type Control = unknown;
 
 let touch: (Touch & { heardAt: number; isPress?: boolean }) | undefined;
 /**
- * The press with which `acceptPress` compares the next one. `countedAt` also tells its time, by `performance.now()`,
- * because event timestamps can be wrong.
+ * The press with which `acceptPress` compares the next one. Its timestamp `at` can be wrong, so `countedAt` also stores
+ * the time, from `performance.now()`.
  */
 let lastPress: (Touch & { control: Control; countedAt: number; ignored: number }) | undefined;
 
 const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y - place.y) <= NEAR_POINTS;
 
 /**
- * Records where and when a finger came down, even if it hit no control. Compare `at` with event timestamps, and
- * `heardAt` with `performance.now()`: the two clocks can differ.
+ * Records where and when a finger came down, even if it hit no control. `at` is the event's timestamp. `heardAt` is the
+ * time by `performance.now()`, whose clock can differ.
  */
 export function recordTouchStart(x: number, y: number, at: number, heardAt = performance.now()): void {
   const previous = touch;
-  // If the customer keeps tapping a busy button, restart `DOUBLE_PRESS_MS` at each tap. Otherwise, a tap could press a
-  // button that has just appeared.
+  // If the customer keeps tapping a disabled button, measure `DOUBLE_PRESS_MS` from the previous tap. Otherwise, a tap
+  // could press a button that has just appeared.
   if (lastPress && previous && !previous.isPress && previous.at - lastPress.at < DOUBLE_PRESS_MS) {
     lastPress.at = previous.at;
     lastPress.countedAt = previous.heardAt;
@@ -62,7 +59,7 @@ export function forgetPressIfMoved(x = Number.POSITIVE_INFINITY, y = Number.POSI
   if (lastPress && !isNear(lastPress, x, y)) lastPress = undefined;
 }
 
-/** Ignores a quick second press at the same place, even on the same control. Call this right after the first press. */
+/** Makes `acceptPress` also ignore a quick second press on the same control. Call this right after the first press. */
 export function ignoreDoublePress(): void {
   // Forget the pressed control, because `acceptPress` accepts quick presses on the same control, such as "+". Here, the
   // second press may be accidental.
@@ -79,14 +76,14 @@ type PressEvent = { detail?: number; changedTouches?: readonly unknown[]; timest
 const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!changedTouches?.length;
 
 /**
- * Returns false if a press seems accidental. Call this once per press, because a second call accepts even an accidental
- * one. `changedAt` tells when the control's action last changed (`performance.now()`), such as from "apply" to
- * "remove".
+ * Returns false if a press seems accidental. Call this only once per press, because a second call for the same press
+ * always returns true. To ignore presses right after the control has changed, pass the change's `performance.now()` as
+ * `changedAt`.
  */
 export function acceptPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
-  // If the recorded touch has already caused a press, another finger probably caused this one. Accept it, because only
-  // the first finger's touches are recorded.
+  // If the recorded touch has already caused a press, another finger probably caused this one. Accept this press,
+  // because its touch wasn't recorded and can't be checked.
   if (touch.isPress) return true;
   touch.isPress = true;
   // Ignore a press right after unexpected content has appeared or the control has changed. Don't pass `touch.at`,

@@ -22,5 +22,5 @@ export async function sharePicture(view: View, { fileName }: PictureOptions): Pr
   link.click();
 }
 
-/** Does nothing in browsers. Only on phones, `sharePicture` leaves a copy that must be deleted. */
+/** Does nothing in browsers. On phones, deletes the pictures that `sharePicture` has left in the app's cache. */
 export function deleteSharedPictures() {}

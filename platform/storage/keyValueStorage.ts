@@ -2,8 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { TextStorage } from './TextStorage';
 
 /**
- * Stores small records by key. Use `fileStorage` for records that can exceed 2 MB, because this can't read them on
- * Android.
+ * Stores small records by key. Use `fileStorage` for records that can exceed 2 MB, because `keyValueStorage` can't read
+ * them on Android.
  */
 export const keyValueStorage: TextStorage = {
   getItem: (key) => AsyncStorage.getItem(key),

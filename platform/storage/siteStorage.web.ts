@@ -61,15 +61,17 @@ const brand = buildValues.BRAND_ID ?? '';
 const firstBrand = site.getItem('brand') ?? brand;
 writeIfPossible(site, 'brand', firstBrand);
 
-/** Keeps the brands' data apart if they share an origin, such as localhost. The first brand needs no prefix. */
+/**
+ * Separates the data of brands that share an origin, such as localhost. The brand that was opened first needs no
+ * prefix, because the others have one.
+ */
 const keyPrefix = firstBrand === brand ? '' : `${brand}.`;
 
 const ofBrand = (storage: SiteStorage): SiteStorage => ({
   getItem: (key) => storage.getItem(keyPrefix + key),
   setItem: (key, text) => storage.setItem(keyPrefix + key, text),
   removeItem: (key) => storage.removeItem(keyPrefix + key),
-  // If several brands share an origin, such as localhost, this deletes the data of all. Don't call it to reset only one
-  // brand.
+  // Deletes the data of all brands that share this origin, such as localhost. Don't call this to reset only one brand.
   clear: () => storage.clear(),
 });
 
@@ -80,8 +82,8 @@ const tab = open('sessionStorage');
 /** This brand's entries in `sessionStorage`, which belong to this tab. */
 export const tabStorage = ofBrand(withMemory(tab));
 /**
- * Returns this brand's `sessionStorage` keys. Don't delete them all, because the brand that was opened first also gets
- * other brands' keys.
+ * Returns this brand's `sessionStorage` keys. If `keyPrefix` is empty, also returns other brands' keys, so don't delete
+ * them all.
  */
 export const tabStorageKeys = () =>
   Object.keys(tab).flatMap((key) => (key.startsWith(keyPrefix) ? key.slice(keyPrefix.length) : []));

@@ -36,7 +36,8 @@ export function WebView(props: WebViewProps) {
       // Don't use `incognito` on Android. There, it deletes the cookies of the whole app whenever a web view opens.
       incognito={os === 'ios' && !keepsData}
       sharedCookiesEnabled={keepsData}
-      // An iPhone keeps the page's cookies and storage only if the cache is enabled. Android keeps them without it.
+      // Enable the cache on iPhones to keep the page's cookies and storage. Android keeps them anyway, and loads the
+      // newest page without a cache.
       cacheEnabled={os === 'ios' && keepsData}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}

@@ -42,7 +42,7 @@ export type WebViewProps = {
    */
   onError?: (status?: number) => void;
   scrollEnabled?: boolean;
-  /** iPhones only. */
+  /** If true, the customer can swipe to the web view's previous or next page. Works only on iPhones. */
   allowsBackForwardNavigationGestures?: boolean;
   /** On iPhones, keeps the page's cookies and storage until the customer signs out. Android does this for all pages. */
   keepsData?: boolean;

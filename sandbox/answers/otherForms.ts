@@ -97,8 +97,8 @@ const inReverse: Write = (list) => (Array.isArray(list) ? list.toReversed() : li
 const linesAlone: Write = (value) => ({ items: Object(value).items });
 
 /**
- * Changes responses to formats that real servers may use, to test the app with them. `answers.setOther(true)` turns on
- * all changes.
+ * The list of changes that convert responses to other formats, which real servers may use. `answers.setOther(true)`
+ * turns on all changes.
  */
 export const FORMAT_CHANGES: ResponseChange[] = [
   // Send amounts as strings.
@@ -114,16 +114,16 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   // Omit `defaultPrice` from ingredients, which have neither `categoryIds` nor `tags`. The app must then use the prices
   // in the modifier groups.
   ['GET /menu/products', 'defaultPrice', (price, { categoryIds, tags }) => (categoryIds || tags ? price : undefined)],
-  // If customers can choose "No" for an ingredient, send its default quantity as 1. The sandbox usually sends 0,
-  // although the dish contains the ingredient.
+  // If an ingredient has the choice "No", the dish contains it. Then send the default quantity 1, as real servers may
+  // do. The sandbox usually sends 0.
   [
     'GET /menu/products',
     'defaultQuantity',
     (quantity, { modifierItems }) => (isIncluded(modifierItems) ? 1 : quantity),
   ],
   ['GET /menu/products', 'defaultQuantity minQuantity freeQuantity', unlessNone],
-  // Remove the limits of optional ingredients. A `maxQuantity` of 0 and a missing one both mean "no limit", so test
-  // both.
+  // Remove the limits of optional ingredients. Two values mean "no limit": 0 and a missing `maxQuantity`. To test both,
+  // send 0 only for ingredients that cost money.
   [
     'GET /menu/products',
     'maxQuantity',
@@ -204,7 +204,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['POST /wallet/init', 'iframeURL iframePayload', leftOut],
   ['POST /payment', 'iframeURL hostedPageUrl', leftOut],
 
-  // Send gift cards with one payment key instead of two. The app must accept either number of keys.
+  // After a customer enters a gift card, send one payment key instead of two. The app must accept this, too.
   ['POST /gateway/forms', 'paymentKeys', firstAlone],
   ['POST /gateway/forms', 'attributes', inReverse],
 ];

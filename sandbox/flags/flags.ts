@@ -38,15 +38,15 @@ export function createFlags(catalog: Catalog) {
      * Inverts this brand's flags of the remote configuration (`REMOTE_FLAGS` and `useV3`). The result applies to all
      * brands.
      */
-    turnRemoteConfig(brand: Brand): void {
+    invertRemoteConfig(brand: Brand): void {
       const present = this.remoteConfigOf(brand);
       for (const name of [...REMOTE_FLAGS, 'useV3']) remoteConfig[name] = !present[name];
     },
     /**
-     * Switches off this brand's active experiments, and switches on all others that the sandbox knows. The result
-     * applies to all brands.
+     * Inverts this brand's current experiments, and switches on the others in `exampleExperiments`. All brands then get
+     * these values.
      */
-    turnExperiments(brand: Brand): void {
+    invertExperiments(brand: Brand): void {
       const present = Object.entries(this.experimentsOf(brand)).map(([name, flag]) => [name, turned(flag)]);
       Object.assign(experiments, exampleExperiments(brand, catalog), Object.fromEntries(present));
     },

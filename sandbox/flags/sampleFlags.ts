@@ -28,8 +28,8 @@ const EVERY_BRAND: RemoteConfig = {
 /** The sample remote configuration of each brand: settings that switch features of the app on or off. */
 export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
   MERVOS: EVERY_BRAND,
-  // Mervos' customers need `showFutureOrder` to order for later. At ZAQ and Nobix, customers can do so without this
-  // flag.
+  // At ZAQ and Nobix, `showFutureOrder` is off, because customers can schedule orders without it. Mervos' customers
+  // need it.
   ZAQ: { ...EVERY_BRAND, showFutureOrder: false, showTorchinRewardsMember: true },
   NOBIX: { ...EVERY_BRAND, showFutureOrder: false, showFeaturedDeals: true },
 };
@@ -48,8 +48,8 @@ const EVERY_BRAND_EXPERIMENTS: Experiments = {
   enable_delivery_flag: flagWith('enable_delivery_variable'),
   // Lets the app forget the selected restaurant after an order, and when the customer returns after a long time.
   enable_clear_location_data: flagWith('enable_clear_location_data_variable'),
-  // If the customer is away for this many seconds, the app forgets the restaurant and the bag. Without this flag, there
-  // is no limit.
+  // If the customer is away for this many seconds, the app forgets the restaurant and the bag. Without this flag, the
+  // app keeps both, however long the customer is away.
   location_data_expiry_interval: flagWith('location_data_expiry_interval_variable', 4 * 60 * 60),
 };
 

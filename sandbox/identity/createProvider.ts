@@ -114,8 +114,8 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
     },
   });
 
-  // Also allow redirects to `hostname`, from which a phone's browser loads the app. On a phone, localhost is the phone
-  // itself.
+  // Also allow redirects to this computer's address (`hostname`). Phones load the web app from there, because localhost
+  // would be the phone itself.
   const { prototype } = provider.Client;
   for (const check of ['redirectUriAllowed', 'postLogoutRedirectUriAllowed'] as const) {
     const isAllowed = prototype[check];

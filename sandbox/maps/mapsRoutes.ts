@@ -4,7 +4,7 @@ import {
   type GeocodingResponse,
   type MapsPlace,
   type PlaceDetailsResponse,
-  type PlaceSuggestions,
+  type PredictionsResponse,
 } from '@corvane/core/domain';
 import type { FastifyInstance } from 'fastify';
 import { z } from 'zod';
@@ -68,7 +68,7 @@ export function addMapsRoutes(server: FastifyInstance): void {
   service(
     'place/autocomplete',
     z.strictObject({ input: z.string(), types: z.literal('address'), components: z.string() }),
-    ({ input }): PlaceSuggestions => {
+    ({ input }): PredictionsResponse => {
       const predictions = placesMatching(input)
         .slice(0, MAX_RESULTS)
         .map((place) => ({

@@ -16,8 +16,8 @@ function isRunning({ redemptionTimeRanges }: Offer, store: StoreInfo, now: numbe
 }
 
 /**
- * Finds a valid offer, certificate or promo code. Doesn't check whether the bag contains the required dishes. `code` is
- * the `userOfferId`, not the code that customers type.
+ * Returns the valid offer, certificate or promo code with this `userOfferId` (`code`). For the promo code "SAVE10",
+ * this is "code-save10". Doesn't check whether the bag contains the required dishes.
  */
 export function usableOffer(
   world: World,

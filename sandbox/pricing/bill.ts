@@ -85,7 +85,10 @@ export const savingOf = (discounts: TallyDiscount[] = []): Cents => sum(discount
 /** Returns the price of all lines, before offers, tax and fees. */
 export const subTotalOf = (lines: MenuPricedLine[]): Cents => sum(lines, (line) => line.unitTotal * line.quantity);
 
-/** Calculates the bill. Discounts reduce the total, but not the subtotal. The total contains no tip. */
+/**
+ * Calculates the bill for lines that already have their menu prices. Discounts reduce the total, but not the subtotal.
+ * The total contains no tip.
+ */
 export function billFor(
   brand: Brand,
   store: StoreInfo,

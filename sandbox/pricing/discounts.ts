@@ -49,8 +49,8 @@ function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: bool
 }
 
 /**
- * Lists the items that no earlier offer uses, from cheap to expensive. Parts of combos come last, and not at all for
- * automatic discounts.
+ * Lists the items that no earlier offer uses, from cheap to expensive. Parts of combos come at the end. For automatic
+ * discounts, the list contains no parts.
  */
 function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDiscount }: Offer): Target<Line>[] {
   return units
@@ -67,8 +67,8 @@ const fits = ({ productId, price }: Priced, ids?: MenuIdRef[]) =>
   ids ? ids.some(({ menuId }) => menuId === productId) : price > 0;
 
 /**
- * Finds an item for each step, such as "any burger", and uses no item twice. Ignores the items in `taken`. Returns
- * `undefined` if a step has no item.
+ * Finds a different item for each `DealStep`, which describes one item, such as "any burger". Ignores the items in
+ * `taken`. Returns `undefined` if a step has no matching item.
  */
 function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[]): Item[] | undefined {
   const found: Item[] = [];
@@ -80,8 +80,8 @@ function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[
   return found;
 }
 
-/** Returns one step for each item: "Buy 4 burgers" becomes four times "any burger". */
-const repeated = (steps: DealStep[], count = 1): DealStep[] =>
+/** Repeats the steps until there are at least `count`. If a deal needs 4 burgers, "any burger" becomes four steps. */
+const repeatSteps = (steps: DealStep[], count = 1): DealStep[] =>
   steps.flatMap((step) => Array.from({ length: Math.ceil(count / steps.length) }, () => step));
 
 /**
@@ -96,13 +96,14 @@ function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }
     return eligible.slice(0, eligible.length - (eligible.length % buyCount));
   }
 
-  const buySteps = buyIds.length > 0 ? repeated(buyIds, buyCount) : [{}];
-  const getSteps = repeated(getIds, getCount);
+  const buySteps = buyIds.length > 0 ? repeatSteps(buyIds, buyCount) : [{}];
+  const getSteps = repeatSteps(getIds, getCount);
   const dearestFirst = [...open].reverse();
   const taken: Item[] = [];
   const chosen: Item[] = [];
   while (getSteps.length > 0 && chosen.length < limit) {
-    // Choose `payers`, the items of the required purchase. If possible, leave the cheaper items for the discount.
+    // First reserve cheap items for the discount. The purchase that the deal requires (`payers`) uses them only if no
+    // other items fit.
     const cheapest = fill(getSteps, open, taken) ?? [];
     const payers = fill(buySteps, dearestFirst, [...taken, ...cheapest]) ?? fill(buySteps, dearestFirst, taken);
     const rewards = payers && fill(getSteps, open, [...taken, ...payers]);

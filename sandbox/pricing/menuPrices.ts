@@ -53,8 +53,8 @@ function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifie
 }
 
 /**
- * Returns how many added units of each modifier are free. Default modifiers that the customer keeps use up
- * `freeQuantity` first.
+ * Returns how many added units of each modifier are free. Selected default units use up the group's free units
+ * (`freeQuantity`) first.
  */
 function givenAway({ freeQuantity = 0, modifierItems = [] }: ModifierGroup, chosen: SelectedModifier[]) {
   const items = modifierItems.flatMap((item) => [item, ...(item.modifierItems ?? [])]);
@@ -96,10 +96,10 @@ export function priceFromMenu(
   store: StoreInfo,
   time: number,
   /**
-   * If true, accepts more units of a modifier than its maximum quantity. After `answers.setOther(true)`, the app
-   * doesn't know most of these limits.
+   * True if only the whole group's maximum counts, not that of each modifier. After `answers.setOther(true)`, the app
+   * doesn't get most modifiers' maximums.
    */
-  onlyGroupsLimit = false,
+  ignoresModifierLimits = false,
 ) {
   const problems = new Map<string, TallyErrorEntry>();
   const fail = (productId: string, why: string, reasonCode = ITEMS_OR_MODIFIERS_ARE_FAILED) =>
@@ -127,7 +127,7 @@ export function priceFromMenu(
 
       const priced = modifiers.map(({ productId, quantity, sizeGroupId, modifierGroups }) => {
         const item = items?.find(({ modifierProductId }) => modifierProductId === productId);
-        const limit = onlyGroupsLimit ? undefined : item?.maxQuantity;
+        const limit = ignoresModifierLimits ? undefined : item?.maxQuantity;
         if (quantity > 0 && !menu[productId]?.isAvailable) fail(productId, 'Not available');
         else if (quantity > (item ? (limit ?? quantity) : 0)) fail(productId, `Not offered so in ${groupId}`);
 
@@ -153,7 +153,7 @@ export function priceFromMenu(
       const product = menu[child.productId];
       if (!entryOf(child.productId) || !product?.isAvailable) fail(child.productId, `Not available in ${productId}`);
 
-      // If the combo has its own price, the default items are included. For a more expensive item, charge only the
+      // The combo's own price, if it has one, includes the default items. For more expensive items, add only the price
       // difference.
       const included = combo?.defaultPrice ? toCents(entryOf(slot?.defaultProductId)?.price) : 0;
       const price = Math.max(0, toCents(entryOf(child.productId)?.price) - included);
@@ -172,8 +172,8 @@ export function priceFromMenu(
   }
 
   /**
-   * Returns the product's valid prices. The customer pays the first one, which is the lowest. Requests may contain any
-   * of these prices, because Nobix's app sends the regular one.
+   * Returns the product's valid prices, the lowest first. The customer pays the lowest, but Nobix's app sends the
+   * regular price. So requests may contain any of these prices.
    */
   function currentPrices({ defaultPrice, promoPrice, happyHourPrice }: MenuProduct) {
     const prices: { cents: Cents; priceType?: PriceType }[] = [{ cents: toCents(defaultPrice) }];

@@ -48,8 +48,8 @@ function discountLine({ line, quantity, offer, saving, partIds }: Portion<MenuPr
 }
 
 /**
- * Calculates the bag's discount, even if a product is sold out. `priceBag` rejects such a bag before the customer can
- * order it.
+ * Calculates the bag's discount. Doesn't check whether products are sold out, because `priceBag` checks this before the
+ * customer can order.
  */
 function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<typeof discountBody>): BagDiscount {
   const { brand } = shopper;

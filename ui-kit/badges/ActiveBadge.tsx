@@ -35,8 +35,9 @@ export function ActiveBadge(ownProps: ActiveBadgeProps) {
   const backgroundColor = useColor(badgeColor);
   if (!badgeTitle && !showIndicator) return null;
 
-  // Let the theme's `baseStyles` override the `styles` prop, unlike in most components. This order is part of the
-  // public API of `ui-kit`. Theme tokens such as "primary.main" don't work in these styles.
+  // Let the theme's `baseStyles` override the `styles` prop, unlike in most components. Keep this order, because it is
+  // part of the public API of `ui-kit`. Theme tokens such as "primary.main" don't work in `baseStyles`, because
+  // `composeStyles` doesn't convert them to colors.
   const styles = composeStyles(defaultStyles, props.styles, entry.baseStyles);
   return (
     <View style={[styles.badge, style, { backgroundColor }]}>

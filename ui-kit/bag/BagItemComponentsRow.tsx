@@ -5,7 +5,9 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import type { TypographyComponent } from '../typography/OverridableTypography';
 import { ParagraphHint } from '../typography/variants';
 
-/** The keys under which the theme sets the styles and default props of `BagItemComponents` and of its rows. */
+/**
+ * The keys under which the theme styles `BagItemComponents`, the list of a product's parts, and the rows of this list.
+ */
 export enum EBagComponents {
   BagItemComponentsRow = 'BagItemComponentsRow',
   BagItemComponents = 'BagItemComponents',

@@ -5,7 +5,9 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { LabelledButton, type LabelledButtonProps } from './LabelledButton';
 import { OverridableButton } from './OverridableButton';
 
-/** The key under which the theme sets the styles and default props of `FlatButton`. */
+/**
+ * The key under which the theme sets the styles and default props of `FlatButton`, a button for one of several options.
+ */
 export enum EFlatButtonComponents {
   FlatButton = 'FlatButton',
 }

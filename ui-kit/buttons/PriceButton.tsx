@@ -19,7 +19,10 @@ export interface PriceButtonProps extends Omit<ButtonProps, 'styles' | 'children
   /** The price after a discount; 0 means free. */
   discountPrice?: number | string | null;
   freePriceLabel?: string;
-  /** Formats the price that the customer pays. Without this function, the button doesn't show this price. */
+  /**
+   * Formats the price that the customer pays: `discountPrice`, or `price` if there is no discount. Without this
+   * function, this price isn't shown.
+   */
   createPriceCaloriesString?: (price?: number | string) => string;
   styles?: StylesOf<typeof defaultStyles>;
 }

@@ -17,16 +17,16 @@ function write(date: DateTime, pattern: string): string {
 }
 
 /**
- * Formats an ISO 8601 date in `timezone`, by default in the device's time zone. Returns an empty string for an invalid
- * date.
+ * Formats an ISO 8601 string in `timezone`, by default in the device's time zone. Returns an empty string for an
+ * invalid date. For a `Date`, use `toDateString`.
  */
 export function format(value: string, pattern: string, timezone?: string): string {
   return write(DateTime.fromISO(value, { zone: timezone || 'default' }), pattern);
 }
 
 /**
- * Returns the date as a string in the format `pattern`, such as "MM-DD". Without a `timezone`, uses UTC, or the
- * device's time zone if `isLocal` is true.
+ * Formats a `Date` with a pattern, such as "MM-DD". Without a `timezone`, uses UTC, or the device's time zone if
+ * `isLocal` is true. For an ISO 8601 string, use `format`.
  */
 export function toDateString(date: Date, pattern: string, timezone?: string, isLocal = false): string {
   return write(DateTime.fromJSDate(date, { zone: timezone || (isLocal ? 'default' : 'utc') }), pattern);

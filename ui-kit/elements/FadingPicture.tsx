@@ -12,8 +12,8 @@ const TINT_DELAY_MS = 100;
 const FADE_MS = 200;
 
 /**
- * The URLs of pictures that `FadingPicture` has loaded since the app's start. Such pictures usually come from the
- * cache, so they need no colored circle.
+ * The URLs of pictures that have been loaded since the app's start. They usually come from the cache now, so
+ * `FadingPicture` shows no colored circle for them.
  */
 const loadedUrls = new Set<string>();
 
@@ -63,8 +63,8 @@ function Tint({ color, isLeaving, onGone }: TintProps) {
   useEffect(() => {
     async function fadeOut() {
       if (await AccessibilityInfo.isReduceMotionEnabled()) return onGone(false);
-      // Fade out the circle here. expo-image's `transition` would also fade in cached pictures, which should appear at
-      // once.
+      // Fade out the circle instead of fading in the picture. expo-image's `transition` would also fade in cached
+      // pictures, which should appear at once.
       const fade = Animated.timing(opacity, { toValue: 0, duration: FADE_MS, useNativeDriver: !isBrowser });
       fade.start(() => onGone(false));
     }

@@ -27,8 +27,8 @@ function lineAt(degrees: number) {
 }
 
 /**
- * Shows a gradient behind a footer or other `children`. Above the second color (`locations[1]`), the page is still
- * visible, and touches reach the page.
+ * Shows a gradient behind its `children`, such as a footer that covers the end of a page. The gradient's top part, down
+ * to `locations[1]`, lets touches through to the page.
  */
 export function GradientWrapper(ownProps: GradientWrapperProps) {
   const [props, styles] = useThemed('GradientWrapper', ownProps, defaultStyles);

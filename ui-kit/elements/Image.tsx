@@ -48,8 +48,8 @@ export function Image(ownProps: ImageProps) {
   const [failedUri, setFailedUri] = useState<string>();
 
   const remote = uri && uri !== failedUri ? { uri: withWidth(withScheme(uri), sourceWidth) } : undefined;
-  // Show the placeholder if the server has no picture, for example for `uri={undefined}`. Without a `uri` prop, the
-  // caller expects no picture from a server.
+  // Show the placeholder only if the `uri` prop was passed, even as `undefined`. Without this prop, the caller expects
+  // no picture from a server.
   const Picture = remote ?? source ?? ('uri' in ownProps ? placeholder : undefined);
 
   if (Picture === undefined || typeof Picture === 'function') {
@@ -75,8 +75,8 @@ export function Image(ownProps: ImageProps) {
       onError?.();
     },
   };
-  // Render bundled pictures with React Native's image. Without a size in the style, this image uses the file's size. On
-  // phones, `RemoteImage` wouldn't.
+  // Use React Native's `Image` for bundled pictures. By default, this component has the picture's width and height,
+  // unlike `RemoteImage` on phones.
   if (!isRemote(Picture)) return <NativeImage {...imageProps} source={Picture} />;
   if (fadesIn && tint) return <FadingPicture key={Picture.uri} {...imageProps} tint={tint} source={Picture} />;
   return <RemoteImage {...imageProps} source={Picture} />;

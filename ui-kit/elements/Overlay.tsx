@@ -7,8 +7,8 @@ export interface OverlayProps extends ViewProps {
   onPress?: () => void;
 }
 
-// Hides the focus outline. In browsers, an opening `NativeModal` can focus this area. The outline would then frame half
-// the screen.
+// Hides the browser's focus outline, which could frame half the screen after a `NativeModal` opens. The width is 0,
+// because React Native's types don't allow `outlineStyle: 'none'`.
 const FREE_SPACE = { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 /**

@@ -39,8 +39,11 @@ const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', 
 /** In browsers, headings have level 2 by default, because level 1 is for the page's title. */
 const SECTION_HEADING = { 'aria-level': 2 };
 
-/** Joins the children into one string, unless they contain a React element. `write` capitalizes words on iPhones. */
-function isolateStrings(children: ReactNode, write = (text: string) => text): ReactNode {
+/**
+ * Returns children that React can still update after a browser has translated the page. `write` can capitalize the
+ * words.
+ */
+function makeTranslatable(children: ReactNode, write = (text: string) => text): ReactNode {
   const parts = Children.toArray(children);
   if (parts.every((part) => typeof part !== 'object')) return write(parts.join(''));
   return parts.map((part, position) => {
@@ -70,7 +73,7 @@ export function Text(ownProps: TextProps) {
   const isNested = useContext(IsInsideText);
   const largestScale = useContext(LargestTextScale);
   const capitals = getIphoneCapitalizer(style);
-  const texts = isolateStrings(children, capitals?.write);
+  const texts = makeTranslatable(children, capitals?.write);
   const content = typeof texts === 'string' ? texts : <IsInsideText value={true}>{texts}</IsInsideText>;
 
   const alert = role === 'alert' && typeof texts === 'string' ? texts : undefined;

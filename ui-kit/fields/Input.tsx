@@ -150,8 +150,8 @@ export function Input(ownProps: InputProps) {
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
         const mayComeFromAutofill = !text;
-        // Remember typed text, so that the next focus doesn't select it (see `isCorrectable`). The first text of an
-        // empty field may come from autofill. The next focus should select such text, so don't remember it.
+        // Remember the text if the customer typed it (see `isCorrectable`). Don't remember the first text of an empty
+        // field, because it may come from autofill.
         setTypedText(mayComeFromAutofill ? '' : typed);
         onChange?.(typed);
       }}

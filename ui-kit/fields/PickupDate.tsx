@@ -58,8 +58,8 @@ export interface PickupDateProps extends WrappedValueProps {
   /** The latest date that the customer can pick. The default is today, so set this prop to allow future dates. */
   maximumDate?: Date;
   /**
-   * Called with the picked date as a text in `dateFormat`. With a `timezone`, use `onDateSelect` instead, because
-   * `value` must then be an ISO date.
+   * Called with the picked date as a string in `dateFormat`. If `timezone` is set, this string isn't a valid `value`.
+   * Then use `onDateSelect` instead.
    */
   onChange?: (text: string) => void;
   saveValue?: (text: string) => void;

@@ -14,8 +14,7 @@ export function maskInPlace(field: unknown, typing: object, mask: (text: string)
   field.value = text;
   // Put the cursor after `beforeCursor`. The old position can be wrong, because the mask adds or removes characters.
   let cursor = beforeCursor.length;
-  // If the field was already full, `mask` can drop the typed digit. Then keep the same number of characters after the
-  // cursor.
+  // A full field can ignore a typed digit. Then put the cursor back to where it was before the digit was typed.
   if (!text.startsWith(beforeCursor)) cursor = text.length - (value.length - selectionStart);
   // After the Delete key, move the cursor past separators. The mask inserts a deleted separator again, so the cursor
   // would never get past it.

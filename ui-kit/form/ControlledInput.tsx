@@ -47,8 +47,8 @@ export interface ControlledInputProps extends Pick<LabeledInputProps, PassedOn> 
   /** Your own errors by field name, such as errors from the server. An error in the form state has priority. */
   errors?: FieldErrors;
   /**
-   * Must return a handler for blur and for picked dates. In the handler, call `onFieldBlur`, so that react-hook-form
-   * can validate the field.
+   * Returns the field's blur handler, which is also called when the customer picks a date. The handler must call
+   * `onFieldBlur` (if passed), so that react-hook-form can validate the field.
    */
   handleOnBlur: (name: string, value: string, onFieldBlur?: (name: string, value: string) => void) => () => void;
   showInfoMessagePredicate?: (input: FormInputDescriptor) => boolean;

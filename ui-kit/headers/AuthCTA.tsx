@@ -5,7 +5,7 @@ import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ParagraphSmall } from '../typography/variants';
 
-/** The key under which the theme sets the styles of `AuthCTA`. */
+/** The key under which the theme sets the styles of `AuthCTA` ("call to action"), a question with a link. */
 export enum EAuthCTAComponents {
   AuthCTA = 'AuthCTA',
 }

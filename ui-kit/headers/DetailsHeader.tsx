@@ -8,7 +8,7 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import type { TypographyComponent } from '../typography/OverridableTypography';
 import { HeaderTwo } from '../typography/variants';
 
-/** The key under which the theme sets the styles and default props of `DetailsHeader`. */
+/** The key under which the theme sets the styles and default props of `DetailsHeader`, a section's heading. */
 export enum EDetailsHeaderComponents {
   DetailsHeader = 'DetailsHeader',
 }

@@ -20,11 +20,11 @@ export interface HeaderButtonProps extends Omit<TouchableProps, 'children'> {
   iconSize?: number;
   position?: HeaderPosition;
   /**
-   * The default `accessibilityLabel` of a button on the header's left side. `HeaderButtonLeft` uses "Back" or "Close"
-   * instead.
+   * The button's label for screen readers if `position` is `LEFT`. An `accessibilityLabel` overrides it, for example in
+   * `HeaderButtonLeft`.
    */
   arrowIconA11yLabel?: string;
-  /** The default `accessibilityLabel` of a button on the header's right side. */
+  /** The button's label for screen readers if `position` isn't `LEFT`. An `accessibilityLabel` overrides it. */
   kebabIconA11yLabel?: string;
   styles?: StylesOf<typeof defaultStyles>;
 }

@@ -11,7 +11,7 @@ import { ENavHeaderComponents } from './ENavHeaderComponents';
 
 export const DEFAULT_HEADER_TITLE_NUMBER_OF_LINES = 1;
 /**
- * The default `testID` of `HeaderTitle`. Despite its name, this isn't an accessibility label: screen readers read the
+ * The default `testID` of `HeaderTitle`. Despite its name, it isn't an accessibility label: screen readers read the
  * title's own text.
  */
 export const DEFAULT_HEADER_TITLE_A11Y_LABEL = 'Search Location';

@@ -9,7 +9,7 @@ const WAY_UP = 150;
 
 /**
  * Returns whether to show a "back to top" button, and the list's `onScroll`. The button is shown after the customer
- * scrolls up, but not near the top (up to `maxScrollOffset`).
+ * scrolls up. Near the top (offsets up to `maxScrollOffset`), it is hidden.
  */
 export function useBackToTop({ maxScrollOffset = 0 }: { maxScrollOffset?: number } = {}) {
   const [isShowToTopButton, setIsShowToTopButton] = useState(false);

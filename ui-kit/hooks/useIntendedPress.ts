@@ -7,8 +7,8 @@ type PressEvent = Pick<GestureResponderEvent, 'nativeEvent'> | { nativeEvent: Mo
 /** Options for `useIntendedPress` and `Touchable`, which ignore accidental presses. */
 export interface IntendedPressOptions {
   /**
-   * Set the same id on controls that replace each other, such as two screens' back buttons. Otherwise, a quick second
-   * press is ignored.
+   * If one button replaces another, a quick second press is ignored. To accept it, for example on back buttons, set the
+   * same `sameControlAs` on both.
    */
   sameControlAs?: string;
   /**

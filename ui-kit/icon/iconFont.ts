@@ -16,8 +16,8 @@ export function initWithFontConfig({ name, glyphs }: IconFontDefinition): void {
   iconFont = { family: name, glyphs: new Map(glyphs.map(({ css, code }) => [css, String.fromCodePoint(code)])) };
 }
 
-// The font isn't React state, so `useIconFont` reads it with `useSyncExternalStore`. Subscribe to nothing, because the
-// font never changes after the first render.
+// `useSyncExternalStore` needs a `subscribe` function. This one does nothing, because the font doesn't change after the
+// first render.
 const subscribeToNothing = () => () => {};
 
 /** Returns the font family and the character of each icon, or `undefined` if no font is set. */

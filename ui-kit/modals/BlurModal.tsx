@@ -7,7 +7,7 @@ import { CloseControl } from './CloseControl';
 import { useDialog } from './useDialog';
 import { INITIAL_WINDOW_HEIGHT } from './windowHeight';
 
-/** The key under which the theme sets the styles and default props of `BlurModal`. */
+/** The key under which the theme sets the styles and default props of `BlurModal`, a card over the blurred screen. */
 export enum EBlurModalComponents {
   BlurModal = 'BlurModal',
 }

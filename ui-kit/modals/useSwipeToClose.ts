@@ -39,8 +39,8 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
     requestClose();
     if (!isShown) return;
     const closing = { ...CLOSING_SPRING, toValue: INITIAL_WINDOW_HEIGHT, velocity: pointsPerSecond, useNativeDriver };
-    // Removing the sheet stops the animation. So if the animation finishes, the sheet is still open: move it back into
-    // view.
+    // Usually, the caller removes the sheet, which stops this animation. If the animation finishes, the sheet is still
+    // open, so move it back into view.
     Animated.spring(offset, closing).start(({ finished }) => finished && springBack());
   }
 

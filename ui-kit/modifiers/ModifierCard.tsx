@@ -10,7 +10,10 @@ import type { ColorToken } from '../theme/ThemeObject';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { ParagraphHint, ProductTitleSmall } from '../typography/variants';
 
-/** The key under which the theme sets the styles and default props of `ModifierCard`. */
+/**
+ * The key under which the theme sets the styles and default props of `ModifierCard`, a tile for a choice, such as an
+ * ingredient.
+ */
 export enum EModifierCardComponents {
   ModifierCard = 'ModifierCard',
 }

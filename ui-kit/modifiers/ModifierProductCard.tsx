@@ -10,7 +10,10 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { ParagraphHint } from '../typography/variants';
 import { SelectionControl, type SelectionControlProps } from './SelectionControl';
 
-/** The key under which the theme sets the styles and default props of `ModifierProductCard`. */
+/**
+ * The key under which the theme sets the styles and default props of `ModifierProductCard`, a row for one choice in a
+ * list.
+ */
 export enum EModifierProductCardComponents {
   ModifierProductCard = 'ModifierProductCard',
 }

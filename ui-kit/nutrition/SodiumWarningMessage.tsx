@@ -17,7 +17,7 @@ export enum ESodiumWarningMessageComponents {
 }
 
 /**
- * Where `sodiumMessageText`, such as "Warning:", is shown. Despite the names, `BELOW_ICON` means before the icon, and
+ * The place of `sodiumMessageText`, such as "Warning:". Despite the names, `BELOW_ICON` means before the icon, and
  * `ABOVE_ICON` means after the icon.
  */
 export enum ESodiumWarningMessageTextPosition {

@@ -6,7 +6,10 @@ import { TextSkeleton } from '../skeletons/TextSkeleton';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 
-/** The key under which the theme sets the styles and default props of `CaloriesLegal`. */
+/**
+ * The key under which the theme sets the styles and default props of `CaloriesLegal`, the legal statement about
+ * calories.
+ */
 export enum ECaloriesLegalComponents {
   CaloriesLegal = 'CaloriesLegal',
 }

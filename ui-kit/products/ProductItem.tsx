@@ -100,7 +100,8 @@ export function ProductItem(ownProps: ProductItemProps) {
         {...getPressAreaProps(displayName, { hasOwnControl: Boolean(infoButton) })}
         testID={`productContainer - ${displayName}`}
         disabled={disabled}
-        // Also handles presses on the texts below, so their view needs no `onPress` of its own.
+        // Also called for presses on the `View` with the texts. So this `View` needs no `onPress`, even if it has the
+        // role "button".
         onPress={() => onPress?.()}
         style={styles.container}
       >

@@ -5,7 +5,9 @@ import { Loader } from '../loading/Loader';
 import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 
-/** The key under which a theme can set the styles and default props of `ActivationCodeCard`. */
+/**
+ * The key under which a theme can set the styles and default props of `ActivationCodeCard`, which shows a deal's code.
+ */
 export enum EActivationCodeCardComponents {
   ActivationCodeCard = 'ActivationCodeCard',
 }

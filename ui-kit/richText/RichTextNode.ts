@@ -25,7 +25,7 @@ interface Asset {
 
 /**
  * The target of a link or an image. An image shows `icon`. A link opens `file`, or else `document`, or else the page
- * `nameInUrl`. The last two need the prop `baseUrl` of `ContentfulRichText`.
+ * `nameInUrl`. Without the prop `baseUrl` of `ContentfulRichText`, a link can only open `file`.
  */
 interface LinkTarget {
   sys?: { id?: string };

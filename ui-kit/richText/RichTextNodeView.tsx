@@ -27,8 +27,8 @@ const INLINE_NODES: (string | undefined)[] = [
 const isOfList = ({ nodeType = '' }: RichTextNode) => nodeType.includes('list');
 
 /**
- * Returns the space or line break before a block, such as a paragraph. Otherwise, the block's first word would touch
- * the previous text, because both are in one `Text`.
+ * Returns the gap before a block, such as a paragraph: a space or a line break. Without the gap, the block would touch
+ * the previous word, because the document is one `Text`.
  */
 function gapBetween(previous: RichTextNode | undefined, next: RichTextNode) {
   if (!previous || INLINE_NODES.includes(next.nodeType)) return null;

@@ -57,8 +57,8 @@ export function RadioButton(ownProps: RadioButtonProps) {
     children: isActive && <View style={[circle(size * iconRatio), styles.dot, definedOnly(dotColors)]} />,
   };
 
-  // With `aria-hidden`, this is only a picture inside another control. Remove its role, because controls must not be
-  // nested.
+  // With `aria-hidden`, this is only a picture inside another control. Remove the role `radio`, which would make the
+  // picture focusable in browsers.
   if (!onPress && rest['aria-hidden']) {
     return <View {...button} accessibilityRole={undefined} />;
   }

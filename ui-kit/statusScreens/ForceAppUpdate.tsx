@@ -11,7 +11,10 @@ import type { ComponentThemeEntry } from '../theme/ThemeObject';
 import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 
-/** The key under which the theme sets the styles and default props of `ForceAppUpdate`. */
+/**
+ * The key under which the theme sets the styles and default props of `ForceAppUpdate`, the message that the app must be
+ * updated.
+ */
 export enum EForceAppUpdateComponents {
   ForceAppUpdate = 'ForceAppUpdate',
 }

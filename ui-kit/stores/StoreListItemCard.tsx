@@ -35,9 +35,9 @@ export interface StoreListItemCardProps extends StoreDetails, ViewProps {
   firstSubtitle?: string;
   secondSubtitle?: string;
   distance?: string;
-  /** Shows the distance below the subtitles. */
+  /** Shows the distance in the left column, below the subtitles. */
   showDistance?: boolean;
-  /** Shows the distance at the top of the right column. */
+  /** Shows the distance at the top of the right column. If `showDistance` is also true, the distance is shown twice. */
   isRightColumnExtended?: boolean;
   renderCTAButtons?: () => ReactNode;
   isHighlighted?: boolean;

@@ -6,8 +6,8 @@ import { useStoreLocationCardConfig } from './storeLocationCardConfig';
 const NoStatusSource = ({ children }: StoreStatusConsumerProps) => children({});
 
 /**
- * Shows a restaurant or a delivery address. The `storeStatusConsumer` component finds out the opening status, and
- * whether the order is fulfilled or cancelled.
+ * Shows a restaurant or a delivery address, for example of an order. The prop `storeStatusConsumer` is a component that
+ * provides the opening status and the order's status.
  */
 export function StoreLocationCard(ownProps: StoreLocationCardProps) {
   const config = useStoreLocationCardConfig();

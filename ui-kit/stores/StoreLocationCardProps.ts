@@ -81,7 +81,7 @@ export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubj
   linkText?: string;
   onPressLink?: () => void;
   linkButtonComponent?: ButtonComponent;
-  /** The button that shows the phone number if the order is cancelled. */
+  /** The button component for the phone number on the card of a cancelled order. It has no effect on other cards. */
   phoneButtonComponent?: ButtonComponent;
   /**
    * Shows the opening status, such as "Closed", unless `shouldHideStoreStatus` is true. Despite its name, this prop

@@ -46,10 +46,7 @@ export function glyph(name: string): string {
   return String.fromCodePoint(known.code);
 }
 
-/**
- * Options for a query in a test, which then also finds icons. By default, queries ignore elements that are hidden from
- * screen readers.
- */
+/** Options for a test's query, which then also finds elements that are hidden from screen readers, such as icons. */
 export const hidden = { includeHiddenElements: true };
 
 /** Renders an element with a small test theme. `components` and `hooks` are the theme's fields with the same names. */

@@ -22,8 +22,8 @@ export interface FontEntry {
 type FaceName = (family: string, style?: string) => string;
 
 /**
- * Functions that return font names, keyed by font weight, such as "700". If you add a function `universalFont`, iOS
- * uses it for all weights. iOS then selects the bold font by `fontWeight`.
+ * Functions that return font names, keyed by font weight, such as "700". On iOS, an optional function `universalFont`
+ * replaces all others. It can return just "Roboto", because iOS itself finds the bold font by `fontWeight`.
  */
 export type WeightMapper = Partial<Record<string, FaceName>>;
 
@@ -76,7 +76,10 @@ export interface ButtonThemeEntry extends ComponentThemeEntry {
   textDisabledStyle?: ThemeStyle;
 }
 
-/** The theme entry of `PromotionBadge`. `basePromoStyles` only apply to badges with `isPromo`. */
+/**
+ * The theme entry of `PromotionBadge`. `basePromoStyles` are only added to badges with the prop `isPromo`, such as
+ * "New".
+ */
 export interface PromotionBadgeThemeEntry extends ComponentThemeEntry {
   basePromoStyles?: ThemeStyles;
 }

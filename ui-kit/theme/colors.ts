@@ -8,7 +8,10 @@ export const FALLBACK_COLOR = 'fallback.main';
 
 const TOKEN = /^([a-z]\w*)\.(\w+)$/i;
 
-/** Returns the CSS color of a theme token, such as "primary.main", or `undefined` for an unknown token. */
+/**
+ * Returns the CSS color of a theme token, such as "primary.main". Returns a CSS color unchanged, and `undefined` for an
+ * unknown token.
+ */
 export function transformColor(theme: ThemeObject, color?: ColorToken | null): string | undefined {
   if (color == null || color === 'none') return undefined;
   const [, groupName, shade] = TOKEN.exec(color) ?? [];
@@ -18,7 +21,7 @@ export function transformColor(theme: ThemeObject, color?: ColorToken | null): s
   return typeof group === 'object' ? group[shade] : undefined;
 }
 
-/** Returns the CSS color of a theme token, such as "primary.main". Returns a `PlatformColor` unchanged. */
+/** Like `transformColor`, but also accepts a `PlatformColor`, which it returns unchanged. */
 export const transformStyleColor = (theme: ThemeObject, color?: ColorValue): ColorValue | undefined =>
   typeof color === 'string' ? transformColor(theme, color) : color;
 

@@ -14,8 +14,8 @@ export const usePalette = () => useConfig().palette;
 /** Returns the theme's fonts. */
 export const useTypography = () => useConfig().typography;
 /**
- * Returns the theme's functions that build font file names, by font family. Files of other families are named like
- * "Roboto-Bold".
+ * Returns the theme's functions that build font names, keyed by font family. A family without such functions uses names
+ * like "Roboto-Bold".
  */
 export const useTypographyFontMappers = () => useConfig().typographyMappers;
 /** Returns the default opacity of pressed controls. */

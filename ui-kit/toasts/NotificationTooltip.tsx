@@ -13,7 +13,10 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { Paragraph, ParagraphHint, ProductTitleSmall } from '../typography/variants';
 import { hideToast } from './showToast';
 
-/** The key under which the theme sets the styles and default props of `NotificationTooltip`. */
+/**
+ * The key under which the theme sets the styles and default props of `NotificationTooltip`, the toast for an added
+ * product.
+ */
 export enum ENotificationTooltipComponents {
   NotificationTooltip = 'NotificationTooltip',
 }

@@ -108,8 +108,8 @@ export function hideToast() {
 }
 
 /**
- * Hides the current toast if it could cover the buttons at the bottom. A toast without a `position` counts as at the
- * bottom, because Android shows it there.
+ * Hides the current toast if it could cover the buttons at the bottom. A toast without a `position` is also hidden,
+ * because Android shows it at the bottom.
  */
 export function hideToastOverButtons() {
   const { position, bottomOffset = 0 } = shown ?? {};

@@ -43,9 +43,9 @@ export const Subheader3 = createTypography('Subheader3');
 export const BannerSubheader = createTypography('BannerSubheader');
 /** A bold subheading, larger than `UniversalSubheader5`. Mervos's theme shows it in capital letters. */
 export const UniversalSubheader4 = createTypography('UniversalSubheader4');
-/** A bold subheading, smaller than `UniversalSubheader4`. One brand's theme shows it in capital letters. */
+/** A bold subheading, smaller than `UniversalSubheader4`. Mervos's theme shows it in capital letters. */
 export const UniversalSubheader5 = createTypography('UniversalSubheader5');
-/** A small, bold subheading. Mervos's theme shows it in capital letters, unlike `Subheader3`. */
+/** A small, bold subheading. Mervos's theme shows it in capital letters. */
 export const UniversalSubheader6 = createTypography('UniversalSubheader6');
 export const Paragraph = createTypography('Paragraph');
 /** Bold text, in the size of `Paragraph`. */

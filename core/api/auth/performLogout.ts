@@ -96,8 +96,8 @@ export function endSession(store: StoreAccess, services: AuthServices, report?: 
 }
 
 /**
- * Signs out a customer whose credentials are missing when the app starts. Doesn't abort requests, because they can't
- * load the customer's data without credentials.
+ * Signs out a customer whose credentials are missing when the app starts. Unlike `performLogout`, doesn't abort running
+ * requests, because without credentials they can't load the customer's data.
  */
 export const clearLostSession = (store: StoreAccess, services: AuthServices) =>
   runAll([() => signOutInStore(store), ...clearingSteps(store, services)]);

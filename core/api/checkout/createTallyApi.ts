@@ -26,8 +26,8 @@ export type TallyArgs = {
   /** If true, the result contains only the discounts that the back end has applied. */
   shouldFilterDiscountsBySuccess?: boolean;
   /**
-   * Not used by the app, but a part of the core's public API. If the price request fails, the error's `meta` repeats
-   * this value.
+   * Doesn't affect the price request, but is copied to the `meta` of its error. Not used by the app, but a part of the
+   * core's public API.
    */
   isLocationChange?: boolean;
 };
@@ -51,8 +51,8 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     const currentBody = () => config.extraSelectors.tallyPostBody(call.state());
 
     try {
-      // Wait for all checks, even if one has failed. Otherwise, `finally` would store order data that a running check
-      // could still change.
+      // Wait for all checks, even after a failure. A running check could still change the order data that `finally`
+      // stores.
       const checks = await Promise.allSettled([
         reapplyPromoCode(call, bag, config),
         args.timeSlotsEnabled && requireTimeSlots(order, call),

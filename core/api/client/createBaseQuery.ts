@@ -31,7 +31,8 @@ function encodeBody(body: unknown, headers: Headers): FormData | string | undefi
 const reportedEvents = new Set<string>();
 
 /**
- * Logs an event once for each method and URL. Don't pass the response body in `details`, because it may be personal.
+ * Logs an event only once for each method and URL. Keep the response body out of `details`, because it can contain the
+ * customer's data.
  */
 function reportOnce(eventName: string, { method = 'GET', url }: ApiRequest, details: object) {
   const endpoint = `${method} ${urlForLog(url)}`;

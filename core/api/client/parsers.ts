@@ -64,7 +64,10 @@ export const positiveNumber: Parser = (value, reportOmitted) => {
  */
 const NO_DATE = /^(000[01]-|\d\d\/\d\d\/000[01])[^/]*$/;
 
-/** Parses dates, weekdays and times of day. Rejects numbers, because their unit is unknown. */
+/**
+ * Parses a date, weekday or time of day. Returns the same string, or `null` if it means "no date". Rejects numbers,
+ * because their unit is unknown.
+ */
 export const dateOrTime: Parser = (value) => {
   if (typeof value !== 'string') return undefined;
   return NO_DATE.test(value) ? null : value;
@@ -146,7 +149,7 @@ function readFields(value: Fields, fields: Field[], reportOmitted: ReportOmitted
     if (field === sent) continue;
     if (field === undefined) reportOmitted(name);
     if (field === undefined && isStrict) return undefined;
-    // Copy a record only if it must change, because a menu contains thousands of records.
+    // Copy the record only before its first change. Copying each of a menu's thousands of records would be slow.
     if (parsed === value) parsed = { ...value };
     if (field === undefined || field === null) delete parsed[name];
     else parsed[name] = field;
@@ -193,7 +196,9 @@ export const chainParsers =
     return parsed === undefined ? undefined : parseNext(parsed, reportOmitted);
   };
 
-/** Changes a record with `unify` before `parse` gets it, for example because some servers use other field names. */
+/**
+ * Returns a parser that first changes the record with `unify`, for example because some servers use other field names.
+ */
 export const preprocess =
   (unify: (fields: Fields) => Fields, parse: Parser): Parser =>
   (value, reportOmitted) =>

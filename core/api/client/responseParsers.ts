@@ -73,7 +73,8 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
     UPDATE_REQUIRED: boolean,
     appLink: string,
     config: chainParsers(
-      // Convert "true" and "false" to booleans here, because the list below omits switches such as `enableBadges`.
+      // Convert "true" and "false" to booleans in all settings. The parser below only handles the settings that it
+      // lists, not switches such as `enableBadges`.
       mapOf(anyOf(boolean, (value) => value)),
       recordOf({
         ...fieldsOfType(number, 'minReloadAmount', 'configurationRefreshFrequency'),

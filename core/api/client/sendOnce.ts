@@ -118,8 +118,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
   { reason, before }: Uncertainty,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result | undefined> {
-  // If the last check found no result, don't check again, because other operations may have changed the balance. A new
-  // attempt is safe: the back end rejects duplicates of this operation.
+  // If an earlier check found no result, don't compare the balance again. Other operations may have changed it since. A
+  // new attempt is safe, because the back end rejects duplicates.
   const wouldCheckMislead = reason === 'notFound' && !!operation.readBalance && !operation.allowsDuplicates;
   if (wouldCheckMislead) return undefined;
   const check = await checkForResult(operation, before as Balance | undefined, true);
@@ -132,8 +132,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
 type AttemptOutcome<Result> = ({ result: Result } | { failure: CallFailure }) & { uncertainty?: Uncertainty };
 
 /**
- * Sends the request, unless an earlier attempt has already succeeded. If it can't be sent, throws an error, so that
- * `run` doesn't forget an uncertain earlier attempt.
+ * Sends the request, unless an earlier attempt has already succeeded. If the request can't be sent, throws, so that an
+ * uncertain earlier attempt stays in `uncertainOperations`.
  */
 async function attempt<ResponseBody, Result, Balance>(
   call: Call,
@@ -146,10 +146,11 @@ async function attempt<ResponseBody, Result, Balance>(
   if (earlierResult) return { result: earlierResult };
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-  // Use the balance from before the first attempt. `findResult` can then notice if that attempt has succeeded late.
+  // Use the balance from before an earlier uncertain attempt. The check below then also notices if that attempt has
+  // succeeded.
   const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
-  // With `allowsDuplicates`, `findEarlierResult` has already looked for an earlier attempt's result. So read the
-  // current balance, to check only the new attempt.
+  // With `allowsDuplicates`, read the balance again before a second attempt. Otherwise, `findResult` could mistake the
+  // first purchase for the second.
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
   const request = { ...operation.request, mustNotRetry: !operation.isIdempotent };
@@ -160,8 +161,7 @@ async function attempt<ResponseBody, Result, Balance>(
   if (result) return { result };
 
   const rejection = error && isRejectedOrBlocked(error) ? new CallFailure(error) : undefined;
-  // Trust the rejection if the result may have existed before, such as a saved gift card. Finding it would prove
-  // nothing.
+  // Return the rejection without a check. A check could find an old result, such as a gift card that was saved earlier.
   if (rejection && operation.existedBefore) return { failure: rejection };
   // Look for a result even after a rejection. Phones and browsers can send a request twice, so another copy may have
   // succeeded.

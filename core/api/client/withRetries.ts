@@ -11,8 +11,8 @@ import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './re
 const DEFAULT_RETRIES = 3;
 
 /**
- * After a lost connection, the app waits this long for the event "active". This event shows that the phone slept, so
- * the app may repeat the request.
+ * After a lost connection, wait this long for the app to become active. If it does, the phone probably slept, and the
+ * request may be repeated.
  */
 const ACTIVE_EVENT_DELAY_MS = 1000;
 
@@ -74,8 +74,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
   });
 
   return async (request, context, options = {}) => {
-    // While the endpoint is down, don't retry: the retries of all phones would keep it down. The one exception is a
-    // phone's sleep during the request (`wasAsleep`).
+    // While the endpoint is down, don't retry, because the retries of all phones would keep it down. Only requests that
+    // the phone's sleep has interrupted may be repeated (`wasAsleep`).
     const hasNoRetries = request.mustNotRetry || isDown(context.endpoint);
     const maxRetries = hasNoRetries ? 0 : Math.min(configuredMaxRetries, options.maxRetries ?? configuredMaxRetries);
     const startedAt = Date.now();
@@ -89,11 +89,11 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
       }
 
       if (failedWithoutResponse(error)) {
-        // Wait briefly, so that `activations` can count the phone's wake-up. On iPhones, a request can fail before the
-        // app becomes active.
+        // Wait briefly, because on iPhones, a request can fail before the app becomes active. Otherwise, `wasAsleep`
+        // would be false although the phone was asleep.
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
-        // If the phone slept during this request, send it again here. Screens retry failed loads when the phone wakes
-        // up, but miss those that fail moments later.
+        // If the phone slept during the request, this has probably broken the connection. So send the request again if
+        // that is safe.
         const wasAsleep = activations > activationsBefore && !context.signal.aborted;
         if (wasAsleep && canBeSentAgain(request, error, startedAt)) continue;
       }
@@ -105,8 +105,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         if (!failedWithoutResponse(error)) outages.set(context.endpoint, Date.now());
         return outcome;
       }
-      // Use `pause` only for a GET. Android stops `pause` in the background, which could delay a payment until the
-      // customer returns.
+      // On Android, timers such as `pause` stop in the background. A GET can wait until the customer returns. Other
+      // requests can't, so `pauseWhileOpen` then ends at once.
       await (isGet(request) ? pause : pauseWhileOpen)(wait);
       if (context.signal.aborted) return outcome;
     }

@@ -38,8 +38,8 @@ function changeCard(card: SavedCard, changes: Partial<PaymentCard>, call: Call, 
     resultOf: (response) => response ?? {},
     async findResult() {
       const listed = findCard(card, await readWallet(call, config));
-      // Treat a missing nickname as "". After the customer has deleted the nickname, `changes` contains "", but
-      // `listed` may lack the field.
+      // Add an empty nickname if the back end has sent none. Otherwise, a deleted nickname ("" in `changes`) would look
+      // like a failed change.
       const fields = listed && { nickname: '', ...listed };
       return isDeepEqual({ ...fields, ...changes }, fields) ? listed : undefined;
     },

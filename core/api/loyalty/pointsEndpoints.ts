@@ -15,7 +15,10 @@ import type { ApiEndpointBuilder, ApiRequest } from '../client/request';
 import { sendOnce } from '../client/sendOnce';
 import { GeolocationService } from '../places/GeolocationService';
 
-/** The arguments of `userCheckIn`. They aren't sent to the back end, but copied to the result for the reducer. */
+/**
+ * The arguments of `userCheckIn`. They aren't sent to the back end, but added to the result. The reducer then stores
+ * them in `checkInData`.
+ */
 type CheckInArgs = { checkInDate?: string; showGlobalToast?: boolean };
 type ReceiptClaimArgs = { claimNumber: string; requestType?: EReceiptClaimNumberRequestType };
 

@@ -35,7 +35,8 @@ export const withAutoDiscounts = (products: MenuProducts, state: RootState): Men
   );
 
 function takesOrdersAhead(state: RootState, locationId?: string): boolean {
-  // Search the store list first, because the customer may not have selected this restaurant yet.
+  // Search the store list first, because the customer may not have selected this restaurant yet. If the list lacks it,
+  // assume that it is the selected one.
   const store = state.storeData.storeList.find(({ storeId }) => storeId === locationId) ?? state.userData.store;
   return store?.orderAheadAvailable ?? false;
 }
@@ -45,7 +46,10 @@ function takesOrdersAhead(state: RootState, locationId?: string): boolean {
  * stored menu.
  */
 export function createMenuLoader(config: CoreConfig) {
-  /** Details of the last menu load. If new images failed to load, `imagesSince` is the date of the stored images. */
+  /**
+   * Details of the last menu load. If its images failed to load, the next load requests those that are newer than
+   * `imagesSince`.
+   */
   let lastLoad: { locationId?: string; etag?: string; imagesSince?: string } = {};
   /** The running menu loads, each with its restaurant's id. A new load aborts those for other restaurants. */
   const runningCalls = new Map<Call, string | undefined>();
@@ -65,7 +69,8 @@ export function createMenuLoader(config: CoreConfig) {
       ...menuRequest(params, storedEtag, config),
       acceptsNotModified: true,
     });
-    // Without an ETag, the back end sends a whole menu, which needs new images. Request them now, to save time.
+    // Without the stored menu's ETag, the back end sends the whole menu. Request its images now, instead of waiting for
+    // the menu.
     const imagesRequested = storedEtag ? undefined : requestNewImages();
     const { data, error, meta } = await menuRequested;
     if (error) throw new CallFailure(error);

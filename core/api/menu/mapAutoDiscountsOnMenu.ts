@@ -31,8 +31,8 @@ export function mapAutoDiscountsOnMenu(
 }
 
 /**
- * Returns the products without happy-hour discounts. To remove ended discounts, call this function before
- * `withAutoDiscounts`, which only adds happy-hour prices.
+ * Resets each `happyHourPrice` to the default price, so that no discount is left. Call this before `withAutoDiscounts`,
+ * which doesn't remove ended discounts.
  */
 export const resetHappyHourPrices = (products: MenuProducts): MenuProducts =>
   Object.fromEntries(

@@ -16,6 +16,9 @@ export const menuRequest = (params: QueryParams, etag: string | undefined, { bra
 /** Creates the request for the menu's images. With a `timestamp`, the back end may omit older images. */
 export const menuImagesRequest = (timestamp?: string): ApiRequest => ({ url: '/menu/images', params: { timestamp } });
 
+/**
+ * Creates the request for a restaurant's sold-out products. With an `etag`, the back end can omit an unchanged list.
+ */
 export const unavailableItemsRequest = (
   locationId: string | undefined,
   etag: string | undefined,

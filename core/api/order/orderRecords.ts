@@ -19,7 +19,8 @@ export type PostOrderArgs = {
   body: OrderSubmitRequest;
   basis: OrderBasis;
   /**
-   * The same time as `approvedAt`, but stored with the order. There, it marks orders that were placed on this device.
+   * When the customer pressed pay, like `approvedAt`. Stored in the order's record, where it shows that the order was
+   * placed on this device.
    */
   timestamp?: number;
   /**

@@ -57,8 +57,8 @@ const isRepriced = ({ total }: OrderRecord, { total: before = total }: OrderReco
 
 /** Fills the gaps of an order in the history with what the phone has stored about it. */
 function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): OrderRecord {
-  // In the stored order, remove zeros that stand for missing amounts. But if its total is 0, treat the order as free,
-  // and keep its zeros.
+  // Remove the stored order's zeros that mean missing amounts. But if the total is 0, too, keep them, because the order
+  // was probably free.
   const stored = storedOrder?.total ? withoutMissingAmounts(storedOrder) : storedOrder;
   const order = withoutMissingAmounts(sent, stored);
   const items = completeOrderLines(order.items, stored?.items);

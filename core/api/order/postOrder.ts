@@ -141,8 +141,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
     const uncertainty = orderUncertaintyOf(error);
-    // In these two cases, `findPlacedOrder` has waited for the final status: not placed. Earlier attempts with the same
-    // `idempotentId` share this status.
+    // For `unclear` and `duplicate`, `findPlacedOrder` has waited for the order's final status. All attempts share this
+    // status, so no earlier one can still succeed.
     const isStatusFinal = uncertainty === 'unclear' || uncertainty === 'duplicate';
     // This attempt has failed. But an earlier attempt may still place the order, unless the status is final.
     const isNotPlaced = !earlierAttempt || isStatusFinal;

@@ -5,7 +5,10 @@ import { getFormattedUniqueDeviceId } from '../../rules/device';
 import type { Call } from '../client/call';
 import type { ApiRequest } from '../client/request';
 
-/** Creates the request for the URL and session of the gateway's hosted payment form. */
+/**
+ * Creates the request that opens the payment gateway's own form, in which the customer enters a card. The response
+ * contains the form's URL and session.
+ */
 export const paymentFormRequest = (body: object, locationId: string | number, { brandId }: CoreConfig): ApiRequest => ({
   url: '/payment',
   method: 'POST',

@@ -5,7 +5,7 @@ import type {
   Coordinates,
   GeocodingResponse,
   PlaceLocationDetails,
-  PlaceSuggestions,
+  PredictionsResponse,
 } from '../../domain/records/places';
 import type { StoreInfo, StorePageMetadata } from '../../domain/records/store';
 import { UNKNOWN_PLACE } from '../../rules/errors/failureReasons';
@@ -91,7 +91,7 @@ export function createGeocodingApi(api: RootApi, config: CoreConfig) {
  */
 export function createLocationApi(api: RootApi, config: CoreConfig) {
   return addEndpoints(api, (build) => ({
-    getSearchedPlaceSuggestions: build.query<PlaceSuggestions, string>({
+    getSearchedPlaceSuggestions: build.query<PredictionsResponse, string>({
       query: (input) =>
         mapsRequest(config, 'place/autocomplete', {
           input: withPlainDigits(input),

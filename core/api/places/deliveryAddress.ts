@@ -97,7 +97,10 @@ async function addDeliveringStoreToList({ storePickUpLocation }: DeliveryCheckRe
   call.dispatch(setStoreList({ storeList: [store, ...listed()], loadedAt: new Date().toISOString() }));
 }
 
-/** Completes the address, and checks whether a restaurant delivers there. */
+/**
+ * Adds the map service's details, such as the position, to the address. Also checks whether a restaurant delivers
+ * there.
+ */
 export async function validateDeliveryAddress(
   { placeId, address }: AddressValidationArgs,
   call: Call,

@@ -12,7 +12,7 @@ export enum ECarouselCardButtonLinkType {
   CHANGE_STORE_SHOW_MENU = 'CHANGE_STORE_SHOW_MENU',
 }
 
-/** Not used at present. For the button in `EarnPointsInfo`, which explains how to earn points. */
+/** The kind of link behind a button that explains how to earn points. Not used at present. */
 export enum EEarnPointsInfoButtonLinkType {
   NAVIGATION_LINK = 'NAVIGATION_LINK',
 }

@@ -23,8 +23,8 @@ export enum ActionCodes {
 }
 
 /**
- * Marks optional modifiers that cost extra, in `Mervos`'s requests for the bag's discount. For amounts, such as "no
- * onions", use `ActionCodes`.
+ * The `actionCode` of optional modifiers that cost extra, in `Mervos`'s requests for the bag's discount. For amounts,
+ * such as "no onions", use `ActionCodes`.
  */
 export enum ActionCodeType {
   ADD = 'ADD',

@@ -1,4 +1,7 @@
-/** How an offer reduces the price. `OFFER_CODE` doesn't say how. In a `BUY_X_GET_Y` offer, Y gets cheaper. */
+/**
+ * How an offer reduces the price. In a `BUY_X_GET_Y` offer, Y gets cheaper. For `OFFER_CODE`, the app can't calculate
+ * the new price.
+ */
 export enum EOfferType {
   SET_PRICE = 'SET_PRICE',
   FIXED_AMOUNT = 'FIXED_AMOUNT',

@@ -52,8 +52,8 @@ export enum ENativePaymentFiServFixedCacheKey {
 }
 
 /**
- * The `fixedCacheKey` of `postRetrieveGiftCardBalance`. This call checks a gift card that the customer adds at
- * checkout.
+ * With this `fixedCacheKey`, any component can read the state of `postRetrieveGiftCardBalance`. This call checks a gift
+ * card that the customer adds at checkout.
  */
 export enum EAddNewGiftCardsFixedCacheKey {
   DEFAULT = 'ADD_NEW_GC_SHARED',

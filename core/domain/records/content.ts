@@ -22,7 +22,7 @@ export type RichTextNode = {
   data?: Record<string, unknown>;
 };
 
-/** What the app does when the customer presses a button or link, such as opening a page. */
+/** What the app does when the customer presses a button or link (a "call to action", CTA), such as opening a page. */
 export type AppLinkCta = {
   appAction: EAppLinkAction;
   dispatchType?: EAppLinkDispatchType | null;

@@ -7,8 +7,8 @@ export type CustomerPhone = { number: string; isPreferred?: boolean };
 export type MarketingChannel = EPromotionsOptions | { type: EPromotionsOptions };
 
 /**
- * Save marketing channels in the format that the server has sent: strings or objects. The server may reject the other
- * format.
+ * The customer's postal code, and the channels on which they accept offers. Save these channels in the format that the
+ * server has sent (strings or objects), because it may reject the other format.
  */
 export type CustomerPreferences = { postalCode?: string; marketing?: MarketingChannel[] };
 

@@ -6,7 +6,10 @@ import type { Offer } from './offer';
 export type RewardCertificate = {
   id: string;
   code?: string;
-  /** Identifies a bought certificate in the rewards catalog. Missing if the customer hasn't bought this certificate. */
+  /**
+   * In the rewards catalog, the number of the customer's own certificate, which a refund needs. Missing if the customer
+   * hasn't bought this certificate.
+   */
   certificateNumber?: string;
   /**
    * Identifies a certificate in the list of the customer's own rewards. The rewards catalog calls this number

@@ -67,7 +67,10 @@ export type RedeemPointsContent = {
   image?: string;
 };
 
-/** The content of the modal that opens before the web page of an event or a product (`Experience`). */
+/**
+ * The content of the modal that presents an event or a product (`Experience`). The modal's button opens the web page of
+ * this event or product.
+ */
 export type ExperienceModalContent = { title?: string; message?: string; bottomText?: string; buttonText?: string };
 
 /** An event or a product that the rewards page presents to members, with a link to its web page. */

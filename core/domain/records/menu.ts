@@ -24,8 +24,8 @@ export type ValidityInterval = { Date?: ValidityEntry[]; Time?: ValidityEntry[] 
 export type SauceVariantIds = { reg?: string; onSide?: string; extra?: string };
 
 /**
- * The app checks `PRODUCT` for drinks and drink carriers, and `ITEM_TYPE` for kids' items. See `EProductTagValues` for
- * the values.
+ * A product's tags: `PRODUCT` marks drinks and drink carriers, and `ITEM_TYPE` marks kids' items. See
+ * `EProductTagValues` for the values.
  */
 export type ProductTags = { PRODUCT?: string; ITEM_TYPE?: string };
 
@@ -39,8 +39,10 @@ export type ProductMetadata = {
   MODIFIER_GROUP_TYPE?: string;
 };
 
+/** How much of a nutrient a product contains, such as `{ name: 'Sodium (mg)', value: '2,450 mg' }`. */
 export type NutritionalFact = { name: string; value: string | number };
 
+/** A product's calories, nutrients, allergens and ingredients. */
 export type NutritionData = {
   calories?: string;
   calorieRange?: { min?: number; max?: number };

@@ -71,14 +71,14 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   customerId?: string;
   email?: string;
   /**
-   * A guest's contact details, or `undefined` for a member. Emptied (`{}`) when the order is over, to protect the
-   * guest's privacy.
+   * A guest's contact details, or `undefined` for a member. Becomes `{}` after the order was handed over or canceled,
+   * to protect the guest's privacy.
    */
   guest?: Partial<Omit<ContactDetails, 'email'>>;
   orderStatus?: EOrderStatuses;
   displayStatus?: string;
   created?: string;
-  /** When the order was sent or confirmed, by the phone's clock. For the press on pay, see `timestamp`. */
+  /** The approximate time of the order, by the phone's clock. `timestamp` is the time when the customer pressed pay. */
   submittedAt?: string;
   /** When the customer pressed pay, in milliseconds. Only orders that were placed on this device have it. */
   timestamp?: number;

@@ -7,7 +7,8 @@ export type PlacePrediction = {
   structured_formatting?: { main_text?: string; secondary_text?: string };
 };
 
-export type PlaceSuggestions = { predictions?: PlacePrediction[]; status?: string };
+/** The map service's response with the addresses that match what the customer has typed. */
+export type PredictionsResponse = { predictions?: PlacePrediction[]; status?: string };
 
 export type AddressComponent = { long_name: string; short_name: string; types: string[] };
 

@@ -75,8 +75,8 @@ export type OrderLimits = { maxAllowedPerProduct?: number; maxAllowedItems?: num
 export type DeliveryProvider = { name: string; url?: string };
 
 /**
- * If `isSodiumWarning` is true, the law demands a warning on dishes with at least `sodiumThreshold` milligrams of
- * sodium.
+ * The legal rule about salty dishes at a restaurant. If `isSodiumWarning` is true, dishes with at least
+ * `sodiumThreshold` milligrams of sodium need a warning.
  */
 export type LegalSodiumWarning = {
   area?: SodiumWarningAreaEnum;
@@ -130,5 +130,5 @@ export type StoresByIdRequest = { query?: { locationId?: string[] }; page?: numb
 export type TimeSlot = { times?: string[]; timezone?: string };
 /** The times that the customer can choose for pickup and for delivery. */
 export type TimeSlots = Partial<Record<EOrderOption, TimeSlot>>;
-/** The earliest time for which the restaurant can accept an order. */
+/** The response with the earliest time for which the restaurant can accept an order. */
 export type NextAvailableTimeSlot = { time?: string };

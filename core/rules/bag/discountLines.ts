@@ -12,20 +12,14 @@ const discountedUnits = (line: DiscountLine) =>
 
 type Lines = readonly DiscountLine[] | undefined;
 
-/**
- * Returns the ids of all discounted lines if `all` is true. Returns `undefined` if the offer doesn't apply at the
- * restaurant.
- */
+/** Returns the ids of all discounted lines in the bag, or `undefined` if the offer doesn't apply at the restaurant. */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
 /**
  * Returns the discounted line's id, but only if a single unit is discounted. For offers on several units, set `all` to
  * true.
  */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all?: false): number | undefined;
-/**
- * If `all` is true, returns the ids of all discounted lines. Otherwise, returns one id, but only if a single unit is
- * discounted.
- */
+/** Returns the discounted line's id or, if `all` is true, the ids of all discounted lines. */
 export function getPromoBagItemHelper(
   lines: Lines,
   appliesAtStore: boolean,
@@ -50,18 +44,19 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
   );
 
 /**
- * Returns the bag lines that the app merges into one line for the discount request. The line with the id `lineItemId`
- * comes first.
+ * Returns the line with the id `lineItemId`, followed by other lines with the same food. A discount request contains
+ * them as one line.
  */
 export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
-  // Merged lines aren't in the discount request, except the first one. So skip all lines that are in the request.
+  // Skip the lines that the discount request contains, because they weren't merged into `first`.
   const others = bagLines.filter((line) => !requestedIds.includes(line.lineItemId));
   return first ? [first, ...findLinesWithSameFood(first, others)] : [];
 }
 
 /** Returns `lines` with two lines in place of `promoLine`: one for the discounted unit, and one for the other units. */
 export function getSplitBagItemsHelper(
+  /** The lines whose ids are already in use. */
   allLines: readonly BagLine[],
   lines: readonly BagLine[],
   promoLine: BagLine,
@@ -102,7 +97,10 @@ const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   () => true,
 ];
 
-/** For each part of a split line, looks for a matching bag line. Returns the bag lines' ids, with the parts as keys. */
+/**
+ * If only some units are discounted, the back end splits their line. Returns ids for the parts, taken from matching
+ * lines in the bag.
+ */
 function findExistingIds(
   parts: readonly DiscountLine[],
   bagLines: readonly BagLine[],

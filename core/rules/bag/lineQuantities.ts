@@ -12,8 +12,8 @@ export const decrementItemQuantity = (lines: readonly BagLine[], lineItemId: num
   withQuantity(lines, lineItemId, (quantity) => Math.max(1, quantity - 1));
 
 /**
- * Lists each product's id once per unit of its first bag line, such as `['tea', 'tea', 'burger']`. Unused in the app,
- * but a part of this package's interface.
+ * Repeats each product's id by its quantity in the bag, such as `['tea', 'tea', 'burger']`. Counts only a product's
+ * first line. Unused in the app, but a part of this package's interface.
  */
 export function createProductsItems(
   productIds: readonly string[],

@@ -3,8 +3,8 @@ import type { SeenPriceState, TallyState } from '../../store/state/tally';
 import { sumOf } from '../values/lists';
 
 /**
- * Returns a string with the restaurant, address, time and number of units. If these are unchanged but the total has
- * risen, checkout tells the customer.
+ * Returns the customer's main decisions for the order as one string, such as the restaurant, the time and the number of
+ * units. If the total rises while this string stays the same, checkout tells the customer.
  */
 export const getDecisionsKey = (order: TallyRequest): string =>
   JSON.stringify([

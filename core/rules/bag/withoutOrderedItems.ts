@@ -13,17 +13,16 @@ const isSameFood = (line: BagLine, ordered: TallyProduct) =>
 /** Returns the bag's lines without the items of a placed order. */
 export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyProduct[], lastSentLineId = 0): BagLine[] {
   function isEqualLine(line: BagLine, item: TallyProduct) {
+    // Keep a line with a newer id, because the customer has probably added it after the order.
     const isFromBeforeOrder = line.lineItemId <= lastSentLineId;
-    // Keep a line with a newer id, because the customer has probably added it after the order. But if the ordered line
-    // is still in the bag, a discount may have split it. Then also remove the new part.
+    // But a discount may have split the ordered line, and given one part a newer id. Remove this part, too.
     const mayBeSplitOff = lines.some((other) => isOrderedLine(other, item));
     return isSameFood(line, item) && (isFromBeforeOrder || mayBeSplitOff);
   }
 
   const itemsToRemove = ordered.map((item) => ({ item, quantity: item.quantity }));
   let remainingLines = lines;
-  // First remove units from the lines with the ordered ids. Remove the rest from equal lines, because discounts can
-  // change line ids.
+  // Find the ordered dishes by their line ids first, and then by their contents. Discounts can change a line's id.
   for (const matches of [isOrderedLine, isEqualLine]) {
     for (const toRemove of itemsToRemove) {
       remainingLines = remainingLines.flatMap((line) => {

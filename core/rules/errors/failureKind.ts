@@ -33,8 +33,8 @@ export function failureKind(error: unknown): FailureKind {
   // `isNotPlaced` means that the order certainly wasn't placed. So the call counts as rejected, even with a status such
   // as 500.
   if (fieldAt(error, 'isNotPlaced') || REJECTION_STATUSES.includes(status)) return 'rejected';
-  // With `CUSTOM_ERROR`, the app itself has detected the problem, such as a missing payment. So the reason is known,
-  // and the call counts as `blocked`.
+  // Count `CUSTOM_ERROR` as `blocked`, because the app has detected the problem, such as a missing payment. The back
+  // end has probably changed nothing.
   const isBlocked = status === 'CUSTOM_ERROR' || (isClientError(status) && status !== REQUEST_TIMEOUT);
   return isBlocked ? 'blocked' : 'unclear';
 }

@@ -4,8 +4,8 @@ import { ResponseError } from '../../domain/ResponseError';
 import { fieldAt, isRecord, textAt } from '../values/isRecord';
 
 /**
- * The result of `formatError`: usually a `ResponseError`. If the app itself has created the error (`CUSTOM_ERROR`), the
- * result is another `Error`.
+ * The result of `formatError`. This is usually a `ResponseError`, but not for errors that the app itself has created
+ * (`CUSTOM_ERROR`).
  */
 export type FormattedError = Error & { status?: unknown; problem?: string; data?: unknown; error?: unknown };
 
@@ -23,8 +23,8 @@ export function formatError(error?: unknown): FormattedError {
   const { status, data } = isRecord(error) ? error : { status: undefined, data: undefined };
   const message = textAt(data, 'errorMessage') ?? textAt(error, 'error') ?? 'unknown error';
 
-  // Convert failed requests to a `ResponseError`, but leave out `CUSTOM_ERROR`. Usually, the app itself creates this
-  // error, without a failed request.
+  // Return a `ResponseError` for a failed request. For a `CUSTOM_ERROR`, return another `Error` below, because it
+  // usually comes from the app itself.
   if (status && status !== 'CUSTOM_ERROR') {
     const httpStatus = typeof status === 'number' ? status : undefined;
     return new ResponseError(message, httpStatus, PROBLEM_BY_STATUS.get(status) ?? CLIENT_ERROR, data);

@@ -8,13 +8,17 @@ import type { AnyModifierGroup } from '../modifiers/fillModifiers';
 import { keyedBy } from '../values/lists';
 
 /**
- * A product or product group in a combo's slot. From `collectFilledChildGroups`, `defaultPrice` is what the product
- * adds to the combo's price. From `collectFilledChildProducts`, it is usually the product's full price.
+ * A product or product group in a combo's slot, filled with details from the menu. If `collectFilledChildGroups`
+ * created it, `defaultPrice` is only what the product adds to the combo's price. If `collectFilledChildProducts` did,
+ * `defaultPrice` is usually the full price.
  */
 export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
   Omit<ChildSlotEntry, 'products'> & { name?: string; modifiers?: AnyModifierGroup[]; products?: FilledSlotEntry[] };
 
-/** A part (slot) of a combo, such as the drink, with the products to choose from. */
+/**
+ * A part (slot) of a combo, such as the drink. Its products have the menu's details, such as names, which `ChildSlot`
+ * lacks.
+ */
 export type FilledChildSlot = Omit<ChildSlot, 'products'> & { products: FilledSlotEntry[] };
 
 /** The default price and the calories of a product, before the customer changes something. */
@@ -38,8 +42,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns a combo's products, first those of the part (slot) at `position`. If a product is in several parts, a search
- * then finds this part's price.
+ * Returns a combo's products, first those of the part (slot) at `position`. `find` then prefers them, because a product
+ * can have another price in each part.
  */
 export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
@@ -119,8 +123,8 @@ export function upgradeSizeOfChildProducts(
 }
 
 /**
- * Returns a product's default price and calories. For a combo, adds up its default items, but without the prices inside
- * product groups. `Nobix`'s combos have such groups, so use their `defaultPrice` instead.
+ * Returns a product's default price and calories. For a combo, adds up its default items. At `Nobix`, the price can
+ * lack sides and drinks, so use the combo's `defaultPrice`.
  */
 export function collectBasePriceAndCalories(
   product?: Partial<MenuProduct>,

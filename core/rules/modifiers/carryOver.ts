@@ -10,8 +10,8 @@ import { countUnits, getCountedModifiers, getGroupMaximum } from './groupLimits'
 // - `upgradeModifiers` applies the whole selection.
 // - `getPreservedModifiers` applies only what the customer has changed about the previous dish.
 //
-// Default modifiers that the customer has removed are listed with the quantity 0. Otherwise, the new dish would get
-// them again.
+// In the result, default modifiers that the customer has removed have the quantity 0. If they were missing, the next
+// dish could get them again.
 
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
@@ -54,7 +54,8 @@ function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGr
 }
 
 /**
- * A modifier of the previous dish. If `isChanged` is true, the new dish gets the customer's quantity, not the default.
+ * A modifier from the selection that is applied to another dish. If `isChanged` is true, the customer's quantity
+ * replaces the new dish's default.
  */
 type Choice = { modifier: SelectedModifier; originalGroupId: string; isChanged: boolean };
 
@@ -70,8 +71,8 @@ function listChoices(
     productGroupId: originalGroupId,
   };
   const defaults = collectDefaultProductModifiers(group.modifierItems);
-  // Add missing defaults if the group has room for them. They are still on the dish: a removed default would have the
-  // quantity 0.
+  // Add default modifiers that the selection doesn't list. They are still on the dish, unless another choice has taken
+  // their place.
   const present = [...modifiers, ...findRemainingDefaults(modifiers, group)];
   const replaced = defaults
     .filter((defaultModifier) => !present.some(isSameModifier(defaultModifier)))
@@ -109,8 +110,8 @@ function nearestAllowed(
  * everything else.
  */
 function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): SelectedModifierGroup {
-  // The previous dish can list a modifier in two groups. Then prefer the choice from the group with the same id as
-  // `group`.
+  // The previous dish may have the same modifier in two groups. Then prefer the choice from the group that matches the
+  // new dish's `group`.
   const choicesById = new Map<string, Choice>();
   for (const choice of choices) {
     const { productId } = choice.modifier;
@@ -201,7 +202,10 @@ const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModif
     };
   });
 
-/** Adapts a selection, such as a favorite's, to the modifiers and prices that the product has now. */
+/**
+ * Applies a whole selection, such as a favorite's, to the product's current modifiers and prices.
+ * `getPreservedModifiers` applies only the customer's changes.
+ */
 export function upgradeModifiers(
   selection: Selection = [],
   groups: Groups = [],
@@ -216,8 +220,8 @@ export function upgradeModifiers(
 }
 
 /**
- * If the customer has removed a default modifier, such as onions, lists it with the quantity 0. So the kitchen leaves
- * it out.
+ * Returns the selection with removed default modifiers, such as onions, listed with the quantity 0. So the kitchen
+ * leaves them out.
  */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...addRemovedDefaults(selection, groups),

@@ -17,19 +17,22 @@ export const isBaseModifier = ({
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
 /**
- * True if `defaultQuantity` is above 0. The menu sends 0 for some ingredients that come with the dish. To find these,
- * too, use `includedItemsOf` in `mobile`.
+ * True if the item's `defaultQuantity` is above 0. Some ingredients that come with the dish have 0. To find all
+ * included ingredients, use `includedItemsOf` in `mobile`.
  */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
 /**
- * True if the default selection contains this item. It leaves out ingredients with several amounts (`modifierItems`),
- * even if they come with the dish.
+ * True if the item is in the dish's default selection. False for ingredients that come in several amounts, because
+ * selections only list a change, such as "extra onions".
  */
 export const isChosenByDefault = (item: FilledModifierItem): boolean =>
   isPredefinedModifier(item) && !item.modifierItems?.length;
 
-/** True for an amount of an ingredient, such as "extra onions". The menu marks such items with `actionCodes`. */
+/**
+ * True for an amount from an ingredient's group, such as "extra onions" from "Onions". The menu marks such items with
+ * `actionCodes`.
+ */
 export const isGroupItem = (item: FilledModifierItem): boolean => !!item.actionCodes;
 
 /** Returns the items of all groups in one list. */

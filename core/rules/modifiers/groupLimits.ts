@@ -51,10 +51,10 @@ export const getGroupMaximum = ({ maxQuantity = Infinity, modifierItems }: Group
   Math.max(maxQuantity, 1, countUnits(collectDefaultProductModifiers(modifierItems)));
 
 /**
- * Returns how many modifiers the group must contain at least. To check this, use `getCountedModifiers`, because not all
- * chosen modifiers count.
+ * Returns how many modifiers the group must contain at least. Compare this number with the units from
+ * `getCountedModifiers`, which can leave out choices such as "extra onions".
  */
 export const getGroupMinimum = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>
-  // Subtract default ingredients such as onions, because `getCountedModifiers` doesn't count them. Otherwise, the group
-  // would seem to lack modifiers.
+  // The menu's `minQuantity` includes default ingredients with several amounts, such as onions. Subtract them, because
+  // `getCountedModifiers` doesn't count them.
   minQuantity - sumOf(modifierItems.filter(isIncludedInIntensities), ({ defaultQuantity }) => defaultQuantity ?? 0);

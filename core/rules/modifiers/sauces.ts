@@ -43,15 +43,18 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // `relatedItems` contains the regular sauce, so this item is probably another variant. Therefore, the "EX" in
-  // "EMBEREX" means "extra".
+  // `relatedItems` lists the regular sauce, so this item is probably another variant. Accept a marker even right after
+  // the name, such as "EX" (extra) in "EMBEREX".
   return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 
 /** True if the product id contains the marker of a sauce variant, such as "RG" (regular) in "1001RG". */
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
 
-/** The opposite of `isSauceMod`. If true, the product can still be a sauce, because some sauces have no marker. */
+/**
+ * True if the product id contains no marker of a sauce variant, such as "RG" (regular). The product can still be a
+ * sauce, because some sauces have no marker.
+ */
 export const isSauceNone = (productId?: string): boolean => !isSauceMod(productId);
 
 const variantInSauces = (item: SauceItem) => sauceVariantOf(item, EModifierGroupType.SAUCES);
@@ -94,8 +97,8 @@ export const extraStatusByQuantity = (items: Items = [], selection: readonly Sel
  * variant. If no sauce matches, returns all `sauces`.
  */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
-  // `relatedItems` lists a sauce's other variants. If no sauce has this field, assume that every sauce exists in the
-  // `wanted` variant.
+  // Check whether any sauce has `relatedItems`, which lists its other variants. Without this field, `lacksWanted` can't
+  // know that a variant is missing.
   const hasRelatedItems = sauces.some(({ relatedItems }) => !isEmptyRecord(relatedItems));
   const lacksWanted = ({ relatedItems }: FilledModifierItem) =>
     hasRelatedItems && !sauces.some(({ modifierProductId }) => modifierProductId === relatedItems?.[wanted]);
@@ -114,8 +117,8 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
 /**
- * Returns the group without its fixed items, which customers can't change. For a group of sauces, `isOnTheSide` (SoS)
- * and `isExtra` choose each sauce's variant.
+ * Returns the group without its fixed items, which customers can't change. For sauces, keeps only the wanted variants,
+ * such as sauces on the side ("SoS"), if the menu has them.
  */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,

@@ -11,8 +11,8 @@ const TOTAL = /^(\d|\d[1-9]|[1-9]\d+)(?:\.(\d\d))?$/;
 const DATE = /^(\d\d?)\/(\d\d?)\/(?:\d\d)?(\d\d)$/;
 
 /**
- * Converts an amount to cents: "12.34" to "1234", and "12" to "1200". Returns `undefined` if the string has another
- * format, such as "12.3".
+ * Converts a receipt's total to cents, for the claim number: "12.34" to "1234", and "12" to "1200". Returns `undefined`
+ * if the string has another format, such as "12.3".
  */
 export function transformTotal(total = ''): string | undefined {
   const [, dollars, cents = '00'] = TOTAL.exec(total) ?? [];

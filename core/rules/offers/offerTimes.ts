@@ -21,8 +21,8 @@ const SHOWN_DAY = /^(0[1-9]|1[0-2])\/(0[1-9]|[12]\d|3[01])\/(\d{4})$/;
 export function lastDayOf({ endDateTime, displayExpirationDate }: OfferTimes): string | undefined {
   const [, month, day, year] = SHOWN_DAY.exec(displayExpirationDate ?? '') ?? [];
   const shownDay = year && `${year}-${month}-${day}`;
-  // Return the earlier day: `shownDay` or the date of `endDateTime`. In UTC, the date of `endDateTime` can be one day
-  // too late.
+  // If both days are known, return the earlier one. The date of `endDateTime` can be one day too late, because it is in
+  // UTC.
   return [endDateTime?.replace(/T.*/, ''), shownDay].filter((day) => !!day).sort()[0] ?? undefined;
 }
 
@@ -84,8 +84,8 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
 }
 
 /**
- * Returns the start of the offer's next hours after the order's `time`. If there are none, returns the start of earlier
- * hours that aren't over yet.
+ * Returns the start of the offer's next hours (`redemptionTimeRanges`) after the order's `time`. If there are none,
+ * searches from the present time instead.
  */
 export function getStartOfUsableHours(
   offer: OfferTimes,

@@ -3,8 +3,8 @@ import type { Offer } from '../../domain/records/offer';
 type Restricted = Pick<Offer, 'locationRestrictions'>;
 
 /**
- * True if the offer lists this store or applies everywhere. If `newOMSMigrationFlagEnabled` is on, use
- * `doesOfferApplyAtStore`, because offers can then exclude stores.
+ * True if the offer lists this store or applies everywhere. Only use this for the old order system
+ * (`newOMSMigrationFlagEnabled` is off), which can't exclude stores. Otherwise, use `doesOfferApplyAtStore`.
  */
 export function checkIsRewardAvailable(offer: Restricted | null | undefined, storeId?: string): boolean {
   const { isAllLocations, locations } = offer?.locationRestrictions ?? {};

@@ -15,8 +15,8 @@ export type CertificateHoldings = {
 const numberOf = ({ number, certificateNumber }: RewardCertificate) => number || certificateNumber;
 
 /**
- * True if the customer seems to have bought a certificate with one of these catalog ids. Needed if no response confirms
- * the purchase.
+ * True if new certificates or spent points suggest that the customer has bought the certificate. `ids` are its ids in
+ * the catalog. Needed if no response confirms the purchase.
  */
 export function wasCertificateBought(
   ids: readonly string[],

@@ -59,10 +59,9 @@ const rateMatch = (received: PricedLine, known: PricedLine) => {
   ).length;
   const sameLineId = Number(received.lineItemId === known.lineItemId);
   const sameQuantity = Number(received.quantity === known.quantity);
-  // If two `known` lines match equally well, prefer the one with more removed toppings. Otherwise, the order could lose
-  // the customer's "no onions".
+  // If two `known` lines match equally well, prefer the one with more removals. Otherwise, "no onions" could get lost.
   const removedToppings = knownToppings.filter(isRemoved).length;
-  // Shared toppings count more than the line's id (`sameLineId`), because servers may change this id.
+  // List the most important score first. `sameLineId` comes after the toppings, because servers may change this id.
   return [sharedToppings, sameLineId, sameQuantity, removedToppings];
 };
 
@@ -75,8 +74,8 @@ function canMatch(received: PricedLine, known: PricedLine, receivedLines: Priced
   const others = receivedLines.filter((line) => line !== received);
   const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
   const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
-  // Some responses leave out all toppings. But if another line of this dish has toppings, missing toppings mean a plain
-  // dish.
+  // True if this line really has no toppings. The response may leave out toppings, unless another line of the same dish
+  // has some.
   const isPlain =
     !received.modifierGroups?.length &&
     others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);
@@ -102,8 +101,8 @@ export function completeOrderLines(receivedLines?: PricedLine[], knownLines?: Pr
 
   const numbers = receivedLines.map(({ lineItemId = 0 }) => lineItemId);
   /**
-   * The server may have merged two lines, which the loop below separates again. Returns the second line's id: its old
-   * `lineItemId`, or a new id if the old one is taken.
+   * Returns the id for a line that is split off again after the server merged it. This is the line's old id, unless
+   * another line has it.
    */
   function numberFor({ lineItemId = 0 }: PricedLine): number {
     const number = numbers.includes(lineItemId) ? Math.max(...numbers) + LINE_ID_STEP : lineItemId;

@@ -7,8 +7,7 @@ class CachingZone extends IANAZone {
   private readonly offsets = new Map<number, number>();
 
   override offset(timestamp: number): number {
-    // Round the time down to 15 minutes, so that nearby times share a cached offset. The offset stays right, because
-    // clocks change on the hour.
+    // Cache one offset per quarter of an hour. Daylight saving time doesn't begin or end within such a quarter.
     const quarter = Math.floor(timestamp / QUARTER_HOUR_MS);
     const offset = this.offsets.get(quarter) ?? super.offset(quarter * QUARTER_HOUR_MS);
     this.offsets.set(quarter, offset);

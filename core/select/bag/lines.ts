@@ -48,7 +48,7 @@ export const byId = memoizeByArguments(
       unavailableBagProducts(state)?.[productId ?? ''] ?? NO_FIELDS,
 );
 
-/** Looks for the line with this id only in `unavailableItems`. Selects `undefined` for the bag's other lines. */
+/** Selects the line with this id from `unavailableItems`. Always `undefined` at present, because this list is empty. */
 export const unavailableItemByLineItemId = memoizeByArguments(
   (id?: number) => (state) => unavailableItems(state).find(({ lineItemId }) => lineItemId === id),
 );

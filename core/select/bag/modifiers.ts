@@ -38,8 +38,8 @@ const sauceStateOf = ({ productGroupId, modifierItems }: FilledModifierGroup, ch
 });
 
 /**
- * Selects each sauce group's `SauceState` from the customer's choices in a bag line or favorite. Without choices, uses
- * the menu's defaults.
+ * Selects whether each sauce group's switches, such as "on the side" (SoS), are on for a bag line or favorite. Without
+ * choices, uses the menu's defaults.
  */
 export const saucesSoSState = memoizeByArguments((productId?: string, lineItemId?: number, favHashCode?: string) =>
   derive(

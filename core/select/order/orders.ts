@@ -15,8 +15,8 @@ export const orders = (state: RootState) => state.order;
 /** The customer's current and past orders. Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
 /**
- * The parking spaces of checked-in orders, by confirmation number. A value is `null` if the customer must check in at
- * the restaurant's menu board.
+ * The parking space in which the customer waits, by the order's confirmation number. `null` means an offline check-in,
+ * at the restaurant's menu board.
  */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 

@@ -27,8 +27,7 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 /** The automatic discounts that apply at the selected store now. */
 export const activeAutoDiscounts = deriveEachMinute([autoDiscountsForSelectedStore, storeTimezone], (discounts, zone) =>
   discounts.filter(({ endDateTime = '', redemptionTimeRanges: ranges }) => {
-    // Add two days, because `endDateTime` can be a date without a time. `Date.parse` then returns the day's start in
-    // UTC, over 24 hours before its end in America.
+    // Add two days: one for the last day itself, and one for the time zone. `endDateTime` can be just a date.
     const hasEnded = Date.parse(endDateTime) + 2 * DAY_MS < Date.now();
     return !hasEnded && (!ranges?.length || isInTimeRange(ranges, zone));
   }),

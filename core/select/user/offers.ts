@@ -77,8 +77,8 @@ const isRedeemedInApp = (offer: Offer) => offer.redemptionType === RedemptionTyp
  * date.
  */
 export const redeemableRewards = deriveEachMinute([yourRewardsOffers, storeTimezone], (offers, zone) =>
-  // Without a selected store, this line drops offers with an end date. Only the store's time zone shows whether they
-  // have ended.
+  // Without a selected store, the time zone is unknown. `isPastDeal` then treats each offer with an end date as
+  // expired.
   offers.filter((offer) => isRedeemedInApp(offer) && !isPastDeal(offer, zone)),
 );
 
@@ -87,8 +87,8 @@ export const redeemableRewards = deriveEachMinute([yourRewardsOffers, storeTimez
  * (`newOMSMigrationFlagEnabled` is off).
  */
 export const redeemableRewardsForSelectedStore = derive([redeemableRewards, store], (offers, chosen) =>
-  // Use `checkIsRewardAvailable`, because it ignores the flag `exclusion`, like the old order system. This flag would
-  // exclude the listed stores.
+  // The old order system ignores the flag `exclusion`. So an offer applies at the listed stores, even if the flag
+  // excludes them.
   chosen ? offers.filter((offer) => checkIsRewardAvailable(offer, chosen.storeId)) : NO_ITEMS,
 );
 

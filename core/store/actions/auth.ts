@@ -34,6 +34,7 @@ export const FIRST_LAUNCH = 'auth/firstLaunch';
 export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 /** Dispatched when the customer is signed out, by themselves or by the app. */
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
+/** Clears the customer's data from the state. Dispatched after the customer has deleted their account. */
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
 /**
  * Stores whether a restart of the app would lose choices for the order, such as the tip. The restarted app then tells

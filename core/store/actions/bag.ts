@@ -74,8 +74,8 @@ export const modifyBagWithUnavailableItems = createActionWithMeta<BagLineEdit, E
  */
 export const setBagItems = createActionWithMeta<BagLine[], { forceSet?: boolean }>('bag/setBagItem');
 /**
- * Makes the app calculate the bag's discount itself. This only works if `isDiscountCalculatedByApp` is true. Otherwise,
- * use `getBagDiscount`.
+ * Makes the app calculate the bag's discount itself. Only works if `select.bag.isDiscountCalculatedByApp` in `mobile`
+ * is true. Otherwise, use `getBagDiscount`.
  */
 export const calculateBagDiscountAction = createAction('bag/calculateBagDiscount');
 /** Makes the app request the bag's discount from the back end. */

@@ -1,8 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
 
 /**
- * Reports that the customer has chosen another restaurant in checkout. To change the restaurant, use
- * `changeOrderPlace`.
+ * Dispatched after the customer has chosen another restaurant in checkout, if this restaurant takes app orders. To
+ * change the restaurant, use `changeOrderPlace`.
  */
 export const changeLocation = createAction('location/changeLocation');
 /**

@@ -6,8 +6,8 @@ export const setMenuProducts = createAction<MenuProducts>('menu/setProducts');
 /** Marks the stored menu as stale. Its products stay until the new menu has arrived. */
 export const clearLoaded = createAction('menu/clearLoaded');
 /**
- * Polls the selected restaurant's menu and sold-out products. Before that, waits until the back end's configuration
- * sets `disableUnavailableMenuService` to `false`.
+ * Starts to poll the selected restaurant's menu and sold-out products. If the configuration forbids polling
+ * (`disableUnavailableMenuService`), waits until this setting is `false`.
  */
 export const initializeScheduler = createAction<{ locationId: string }>('menu/initializeScheduler');
 /**

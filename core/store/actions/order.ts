@@ -13,6 +13,7 @@ export const CLEAR_FULFILLED_ORDERS = 'order/clearFulfilledOrders';
 export const ORDER_PARSE_ERROR = 'order/orderParseError';
 /** The `type` of `orderParseSuccess`, which is dispatched when the app learns that an order was placed. */
 export const ORDER_PARSE_SUCCESS = 'order/orderParseSuccess';
+/** The `type` of `orderInitialRequestError`, which is dispatched if the request that sends an order has failed. */
 export const ORDER_INITIAL_REQUEST_ERROR = 'order/orderInitialRequestError';
 /** The `type` of `checkInWithMultipleOrders`, which starts the check-in for one or several orders. */
 export const CHECK_IN_WITH_MULTIPLE_ORDERS = 'order/checkInWithMultipleOrders';

@@ -46,7 +46,8 @@ const addEndedOrdersListener: ListenerRegistrar = (startListening, _config, _sli
     async effect(_action, { dispatch, getOriginalState, getState }) {
       const hasUsedDeals = endedBetween(getOriginalState(), getState()).some(({ discounts }) => discounts?.length);
       dispatch(ordersEnded());
-      // New rewards can make the app remove a deal from the bag. So wait until no payment is running.
+      // Wait for a running payment to end, because the bag must not change meanwhile. New rewards can make the app
+      // remove a deal from the bag.
       await dispatch(waitForPaymentToEnd());
       if (hasUsedDeals || coreSelect.user.isLoggedIn(getState())) dispatch(refetchRewards(queryApi));
     },
@@ -110,8 +111,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       if (order.discounts?.length) dispatch(refetchRewards(queryApi));
       // If the app learns late that the order was placed, the bag may already contain the next order.
       const hasNextOrder = getState().bag.items.length > 0;
-      // When the customer opens checkout again, `isSent` is reset. Then keep the inputs, because they are for the next
-      // order.
+      // If the customer has opened checkout again (`isSent` is reset), keep its inputs. They are for the next order.
       const isNextOrderSeen = hasNextOrder && !getState().checkout.isSent;
       if (!isNextOrderSeen) dispatch(checkoutClearInputs());
       // If `removeOrderedItems` has just removed dishes, delete the sent order's tip. Checkout can then propose a tip

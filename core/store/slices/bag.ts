@@ -28,8 +28,8 @@ import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };
 /**
- * How many units to add to the bag line `lineItemId`. If `modifierGroups` contains removals, such as "no onions", the
- * line gets them, too.
+ * More units for the bag's line `lineItemId`. The line also gets the removals that it lacks, such as "no onions", from
+ * `modifierGroups`.
  */
 type LineAddition = { lineItemId: number; quantity?: number; modifierGroups?: SelectedModifierGroup[] };
 

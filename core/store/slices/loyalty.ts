@@ -36,8 +36,8 @@ export const createRewardsCatalogSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.purchaseCertificate.matchFulfilled, (state, { payload }) => {
           state.rewardsCategories = payload.rewardsCertificates;
         })
-        // Mark the refunded certificate in the catalog here. The result of `returnCertificate` contains only the
-        // customer's own rewards.
+        // `returnCertificate` returns the customer's rewards, but not the catalog. So mark the refunded certificate in
+        // the catalog here.
         .addMatcher(endpoints.returnCertificate.matchFulfilled, ({ rewardsCategories }, { meta }) => {
           for (const certificate of rewardsCategories?.flatMap(({ certificates }) => certificates) ?? []) {
             if (certificate.certificateNumber !== meta.arg.originalArgs) continue;

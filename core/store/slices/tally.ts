@@ -19,8 +19,8 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
       /** Makes checkout request a new price. Keeps the old total, to compare it with the new one. */
       requestNewPrice: (state): TallyState => ({ original: state.original, ...getSeenPriceState(state) }),
       /**
-       * Deletes the price of a rejected order, so that checkout requests a new one. If the total has changed, checkout
-       * tells the customer.
+       * Deletes the price of a rejected order, so that checkout requests a new price. If the total has changed,
+       * checkout tells the customer.
        */
       discardRejectedPrice: (state): TallyState => ({
         ...tallyInitialState,

@@ -26,7 +26,8 @@ export function addLoyaltyCases(builder: ActionReducerMapBuilder<UserDataState>,
         if (payload) userRewards.yourRewards = payload;
       },
     )
-    // This endpoint returns the rewards catalog, but not `yourRewards`. So set the refunded certificate's status here.
+    // The response contains the rewards catalog, but not the customer's own certificates. So mark the certificate that
+    // the customer wants to return.
     .addMatcher(endpoints.returnCertificateForRewards.matchFulfilled, ({ userRewards }, { meta }) => {
       const { rewardCode } = meta.arg.originalArgs.payload;
       const certificate = userRewards.yourRewards?.certificates?.find(({ number }) => number === rewardCode);

@@ -7,8 +7,8 @@ export type DeepLinkData = {
   params?: DeepLinkParams;
   uri?: string;
   /**
-   * If true, don't open the link's page. For example, this page could hide a payment's outcome. Still apply the link's
-   * promo code.
+   * True if the link's page must not cover the current page, for example after a payment. The app still applies the
+   * link's promo code.
    */
   opensNoPage?: boolean;
   navigateTo?: string;

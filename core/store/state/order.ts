@@ -5,8 +5,8 @@ import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 export type OrderState = {
   orders: OrderRecord[];
   /**
-   * The parking spaces of checked-in orders, by confirmation number. A value is `null` if the customer must check in at
-   * the restaurant's menu board.
+   * The parking space in which the customer waits, by the order's confirmation number. `null` means an offline
+   * check-in, at the restaurant's menu board.
    */
   checkedInOffline: Record<string, number | null>;
   totalElements: number;

@@ -67,8 +67,7 @@ export type PaymentState = {
   nativePaymentDataFiserv: WalletPaymentData;
   giftCardData: GiftCardData;
   /**
-   * Tells whether the customer pays in the app (the default). Changed when they place an order that is free or paid at
-   * the restaurant.
+   * Tells whether this order is paid in the app, which is the default. Otherwise, it is free or paid at the restaurant.
    */
   payAtLocationData: PayAtLocationData;
   /**
@@ -82,7 +81,7 @@ export type PaymentState = {
   approvedOrder?: ApprovedOrder;
   /**
    * The gift card's balance after its top-up for this order. If the order then fails, the app tells the customer that
-   * the top-up stays.
+   * the money stays on the card.
    */
   reloadedBalance?: number;
 };

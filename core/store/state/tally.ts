@@ -12,8 +12,8 @@ export type SeenPriceState = {
    */
   seenPrice?: { total: number; decisions: string };
   /**
-   * True after an order was rejected, for example because of changed prices. Checkout then shows the new total, or an
-   * error if the total is unchanged.
+   * True after the back end has rejected an order. Checkout then announces the new total. If the total is unchanged,
+   * checkout only says that the payment has failed.
    */
   wasOrderRejected?: boolean;
 };
@@ -25,8 +25,8 @@ export type TallyState = SeenPriceState & {
   /** The id of the latest pricing call. */
   requestId?: string;
   /**
-   * The order data for the latest price request. `undefined` until the checks before this request have ended, for
-   * example of the promo code.
+   * The order data for the latest price request. `undefined` until the app has prepared this request, for example by
+   * loading the time slots.
    */
   priceInputs?: TallyRequest;
   /** True if the latest attempt to get the price has ended, successfully or not. */

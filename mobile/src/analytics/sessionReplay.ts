@@ -43,7 +43,10 @@ export function getPageNameForQM(routeName: string, { responseError }: OrderOutc
   return mapQMSpecificRoutesByErrorCode[textAt(responseError, 'data', 'code') ?? ''] ?? routeName;
 }
 
-/** Tells the replay service which page is open. The caller must check the customer's consent to analytics. */
+/**
+ * Tells Quantum Metric ("QM"), the session-replay service, which page is open. The caller must check the customer's
+ * consent to analytics.
+ */
 export function qmLogPageName(routeName: string, outcome: OrderOutcome): void {
   void ignoreErrors(() => sessionReplay.namePage(getPageNameForQM(routeName, outcome)));
 }

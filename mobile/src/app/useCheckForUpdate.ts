@@ -58,8 +58,7 @@ export function useCheckForUpdate(): VersionState {
   });
 
   useEffect(() => {
-    // Check at the start. Check again when `shouldUpdate` or `appLink` changes, so that a single wrong response can't
-    // block the app.
+    // Check at the start, and check again if the result has changed. The second response can then correct a wrong one.
     void check();
   }, [check, state.shouldUpdate, state.appLink]);
 

@@ -8,5 +8,8 @@ export const BRAND_IDS = {
 
 export type BrandId = (typeof BRAND_IDS)[keyof typeof BRAND_IDS];
 
-/** The ids of the brands that have a feature. An entry such as `'not OSV'` excludes a brand. */
+/**
+ * The ids of the brands that have a feature. `[Nobix, 'not OSV']` excludes Vedevoz (`OSV`), even if its app reuses
+ * Nobix's features.
+ */
 export type FeatureList = readonly (BrandId | `not ${BrandId}`)[];

@@ -9,8 +9,8 @@ type NavigationValue = {
 const NavigationContext = createContext<NavigationValue>({ setLastVisitedScreen: () => {} });
 
 /**
- * Provides the name of the previous route to `useNavigationContext`. Currently, only the alert about a fee uses this
- * name, to choose the next page.
+ * Provides the name of the previous route to `useNavigationContext`. At present, only `useCloseFeeModal` reads this
+ * name, to decide which page to show next.
  */
 export function NavigationProvider({ children }: { children: ReactNode }) {
   const [lastVisitedScreen, setLastVisitedScreen] = useState<string>();

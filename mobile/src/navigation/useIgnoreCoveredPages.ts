@@ -7,12 +7,12 @@ const PARAMETER_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS'];
 // The actions with which a covered page may close or replace itself.
 const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 
-// Actions that the sending page's own navigator has already checked. Parent navigators skip the check, because the
-// sending page isn't one of their own pages.
+// Actions that the page's own navigator has already checked. Parent navigators skip the check, because they don't
+// contain the page and would treat it as covered.
 const checkedActions = new WeakSet<NavigationAction>();
 
-// Actions that must not bring a covered page to the front. Despite the name, some still work: `GO_BACK` closes the
-// covered page.
+// Actions from covered pages. They can't bring a page to the front. But `GO_BACK` still closes the covered page, and
+// `REPLACE` replaces it.
 const ignoredActions = new WeakSet<NavigationAction>();
 
 /**

@@ -2,7 +2,7 @@ import { os } from '@corvane/platform';
 import { BuildConfig } from '../config/BuildConfig';
 import { BRAND_IDS } from '../config/brandIds';
 
-/** The ids under which Nobix's back end knows the app on each platform. */
+/** The ids that tell the back end which Nobix app sends a request. Other brands use `BuildConfig.SELLING_CHANNEL`. */
 export enum CHANNEL_ID {
   MOBILE_ANDROID = 'MOBILE_ANDROID',
   MOBILE_IOS = 'MOBILE_IOS',

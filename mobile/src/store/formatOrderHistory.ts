@@ -11,8 +11,8 @@ export function formatOrderHistory(response: OrderHistoryResponse): OrderHistory
     orders: orders ?? [],
     totalElements,
     totalPages: pagesFor(totalElements),
-    // `getOrders` loads several pages at once, so calculate the last one. `loadMoreOrders` continues with the next
-    // page.
+    // Calculate which page was loaded last, because `getOrders` loads several pages at once. `loadMoreOrders` continues
+    // after this page.
     page: orders ? pagesFor(orders.length) - 1 : 0,
   };
 }

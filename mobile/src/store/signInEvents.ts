@@ -31,5 +31,5 @@ export const offerToReadProfileAgain: CoreConfig['offerToReadProfileAgain'] = ()
     ]),
   );
 
-/** Part of the core's configuration. After a customer has signed out, the core calls `analytics` to log this. */
+/** Contains the callback that logs a sign-out. `@corvane/core` calls it after the customer has signed out. */
 export const logOnLogout: CoreConfig['logOnLogout'] = { analytics: logLogoutSuccess };

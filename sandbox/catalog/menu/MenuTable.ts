@@ -65,7 +65,7 @@ export type ChoiceGroup = {
 };
 
 /** A part of a combo, such as the drink. The first choice is the default. `saving`: the part's discount, in dollars. */
-export type Slot = { name: string; choices: string[]; saving: number; size?: string; isEntree?: boolean };
+export type ComboSlot = { name: string; choices: string[]; saving: number; size?: string; isEntree?: boolean };
 
 /**
  * The fields in which one dish differs from the other dishes of its section. Missing fields are the same as in the
@@ -74,7 +74,7 @@ export type Slot = { name: string; choices: string[]; saving: number; size?: str
 export type DishOverrides = {
   ingredients?: string;
   sizes?: Size[];
-  slots?: Slot[];
+  slots?: ComboSlot[];
   /** Keyed by group name: the fields that this dish changes in its section's modifier groups. */
   groups?: Record<string, Partial<ChoiceGroup>>;
 };
@@ -113,7 +113,7 @@ export type Section = Heading & {
   /** True if `sizes` lists options, such as grilled or crispy, instead of real sizes. */
   hasOptions?: boolean;
   groups?: ChoiceGroup[];
-  slots?: Slot[];
+  slots?: ComboSlot[];
   dishes?: Dish[];
   recipes?: Recipe[];
   combos?: Combo[];
@@ -132,7 +132,10 @@ export type MenuTable = {
   ingredients: Record<string, Ingredient>;
   /** Keyed by ingredient name: an ingredient's own modifier groups, such as the dressings of a side salad. */
   ingredientGroups?: Record<string, ChoiceGroup[]>;
-  /** Keyed by heat level: the names of the sauces. List the mildest level first. */
+  /**
+   * Keyed by heat level: the names of the sauces. List the mildest level first, because each further level gets one
+   * more flame in the app.
+   */
   heat?: Record<string, string[]>;
   condiments?: [name: string, picture: string, calories: number][];
   recipeLevels?: 'intensity';
@@ -142,8 +145,8 @@ export type MenuTable = {
    */
   groupsComboChoices?: boolean;
   /**
-   * Dishes that categories list once for each size. Nobix's app hides the additional sizes (`isVisible: false`), but
-   * the other apps show them.
+   * Dishes with a separate category entry for each size. ZAQ's app shows all these entries, but Nobix's app shows only
+   * the standard size.
    */
   listedInEverySize?: string[] | 'all';
   topPicks: string[];

@@ -3,11 +3,14 @@ import { DAYS_OF_WEEK } from '../stores/weekHours';
 import { type Draft, idOf } from './Draft';
 import type { Heading, Section } from './MenuTable';
 
-/** Returns the ids of the section's category and of the parent category (`under`), if there is a parent. */
+/**
+ * Returns the id of the category that shows this section. If the category has a parent (`under`), also returns the
+ * parent's id.
+ */
 export const categoryIdsOf = ({ name, within, under }: Section): string[] =>
   [within ?? name, under].flatMap((category) => (category ? [idOf(category)] : []));
 
-/** Adds the section's category ids to the dishes that it also shows from other sections (`alsoLists`). */
+/** Adds this section's category ids to the dishes in `alsoLists`, which belong to other sections. */
 export function addCategoryIds(draft: Draft, section: Section): void {
   for (const product of (section.alsoLists ?? []).flatMap((name) => draft.sizesOf(name))) {
     product.categoryIds = [...(product.categoryIds ?? []), ...categoryIdsOf(section)];

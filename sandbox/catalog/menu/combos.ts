@@ -9,10 +9,10 @@ import {
 import { sum, toCents, toDollars } from '../../money';
 import { type Draft, idOf } from './Draft';
 import { sharedFieldsOf, sizesOf } from './dishes';
-import type { Combo, Section, Slot } from './MenuTable';
+import type { Combo, ComboSlot, Section } from './MenuTable';
 import { nutritionOf } from './nutrition';
 
-const centsIn = (slot: Slot, product: MenuProduct) => toCents(product.defaultPrice) - toCents(slot.saving);
+const centsIn = (slot: ComboSlot, product: MenuProduct) => toCents(product.defaultPrice) - toCents(slot.saving);
 
 const caloriesOf = (product: MenuProduct) => Number(product.nutritionData?.calories);
 
@@ -25,7 +25,7 @@ const entryOf = ({ id, tags }: MenuProduct, cents: number, isDefault: boolean): 
 });
 
 /** Returns a group with the offered sizes of a combo's side or drink, such as small and large fries. */
-function groupOf(draft: Draft, slot: Slot, choice: MenuProduct, standard: MenuProduct): ChildSlotEntry {
+function groupOf(draft: Draft, slot: ComboSlot, choice: MenuProduct, standard: MenuProduct): ChildSlotEntry {
   const name = choice.displayName ?? '';
   const groupId = draft.nameGroup(name, idOf('any', name));
   const products = (slot.size ? [choice] : draft.sizesOf(name)).map((product) => {
@@ -37,7 +37,7 @@ function groupOf(draft: Draft, slot: Slot, choice: MenuProduct, standard: MenuPr
   return { id: groupId, groupId, kind: EProductKinds.GROUP, comboSection, products };
 }
 
-function fill(draft: Draft, slot: Slot, size: string) {
+function fill(draft: Draft, slot: ComboSlot, size: string) {
   const choices = slot.choices.map((name) => draft.dish(name, slot.size ?? size));
   const standard = draft.dish(slot.choices[0] ?? '', slot.size ?? size);
   const childSlot: ChildSlot = {
@@ -57,8 +57,8 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
   const choices = [entree].flat();
   const entreeSlot = { name: draft.dish(choices[0] ?? '').productKind ?? '', choices, saving: 0, isEntree: true };
   const slots = [entreeSlot, ...(section.slots ?? [])].map((slot) => fill(draft, slot, size));
-  // The price of a combo with two main dishes covers both. `COMBO_DEFAULT_BUILD` tells Nobix's app to add nothing for
-  // them.
+  // If a combo has two main dishes, its price includes both. `COMBO_DEFAULT_BUILD` tells Nobix's app not to charge
+  // extra for them.
   const entrees = slots.filter(({ childSlot }) => childSlot.isEntree).flatMap(({ childSlot }) => childSlot.products);
   if (section.slots?.some(({ isEntree }) => isEntree)) {
     for (const entry of entrees) entry.metadata = { COMBO_DEFAULT_BUILD: 'true' };

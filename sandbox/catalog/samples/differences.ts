@@ -1,8 +1,8 @@
 import { ActionCodes, EModifierGroupType } from '@corvane/core/domain';
 import type { Brand } from '../../brand';
-import type { MenuTable, Slot } from '../menu/MenuTable';
+import type { ComboSlot, MenuTable } from '../menu/MenuTable';
 
-const slot = (name: string, saving: number, ...choices: string[]): Slot => ({ name, saving, choices });
+const slot = (name: string, saving: number, ...choices: string[]): ComboSlot => ({ name, saving, choices });
 
 type Differences = Pick<MenuTable, 'ownWays' | 'sections'> & { lacks: string[] };
 

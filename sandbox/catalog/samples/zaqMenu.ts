@@ -1,5 +1,5 @@
 import { EBogoTypes, EProductTagValues } from '@corvane/core/domain';
-import type { MenuTable, Size, Slot } from '../menu/MenuTable';
+import type { ComboSlot, MenuTable, Size } from '../menu/MenuTable';
 import {
   crispiness,
   cut,
@@ -35,7 +35,7 @@ const baskets: Size[] = [
 
 const drinks = ['Fountain Cola', 'Zero Cola', 'Ginger Fizz', 'Berry Lemonade', 'Iced Tea'];
 
-const bundleSlots: Slot[] = [
+const bundleSlots: ComboSlot[] = [
   { name: 'Side', saving: 1.5, choices: ['Sideline Fries', 'Potato Puffs', 'Onion Hoops', 'Skillet Mac'] },
   { name: 'Drink', saving: 1, choices: drinks },
 ];

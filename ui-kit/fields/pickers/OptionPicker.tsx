@@ -45,8 +45,8 @@ export function OptionPicker({ title, options, value, onPick, onCancel }: Option
         initialNumToRender={ROWS_IN_SIGHT * 2}
         windowSize={7}
         initialScrollIndex={startRow}
-        // Remove `initialScrollIndex` when the list scrolls. With this prop, `FlatList` adds no rows at offset 0. So
-        // after a jump to the top (Home key), the list could be empty.
+        // Remove `initialScrollIndex` after the first scroll. Otherwise, `FlatList` could show no rows in browsers
+        // after a jump to the top (Home key).
         onScroll={() => setStartRow(undefined)}
         renderItem={({ item, index }) => (
           <Touchable

@@ -40,6 +40,7 @@ export type MParticleCheckoutParams = {
   disableMParticle?: boolean;
 };
 
+/** The placed order, for the customer-data service (mParticle). */
 export type MParticlePurchaseParams = {
   order?: Pick<OrderRecord, 'items' | 'discounts'>;
   allProducts?: MenuProducts;
@@ -110,7 +111,7 @@ export const mParticleReorder = (
     attributes: { store_id: storeId, store_name: storeName, reordering_flag: 'true' },
   }));
 
-/** Logs a checkout in mParticle, the customer-data service, with the priced bag. */
+/** Logs a checkout in mParticle, the customer-data service, with the bag's products and their prices. */
 export const mParticleCheckout = (checkout: MParticleCheckoutParams) =>
   sendIfAllowed(checkout.disableMParticle, () => ({
     action: 'checkout',

@@ -2,7 +2,8 @@ import { logAnalyticsEvent } from '../logAnalyticsEvent';
 import { ERROR_CATEGORY, ERROR_DESCRIPTION } from '../vocabulary/errorValues';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 
-// The reports expect these parameter names without the prefix "error_" that `logGenericError` uses.
+// These names lack the prefix "error_" that `logGenericError` uses. Don't add it, because the analytics reports depend
+// on these names.
 const LOCATION_ERROR = {
   category: ERROR_CATEGORY.UNAVAILABLE_ITEM_AT_LOCATION_ERROR,
   description: ERROR_DESCRIPTION.UNAVAILABLE_ITEM_AT_LOCATION,

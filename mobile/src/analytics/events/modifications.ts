@@ -15,8 +15,8 @@ export const handleAddExtraAnalytics = (category: string | undefined, itemName: 
   logModifierSelections(category, itemName, isAdded ? Action.ADD : Action.REMOVE);
 
 /**
- * Logs a choice of wings or sauce. `isAdded` is false if the customer chooses the standard wings or unchecks a sauce
- * option.
+ * Logs a press on a wing type, a crispiness or a sauce option. `isAdded` is false for the standard type or crispiness,
+ * and if the press unchecks a sauce option.
  */
 export const handleCustomWingAnalytics = (itemName: string, isAdded: boolean) =>
   handleAddExtraAnalytics('Wings Customization', itemName, isAdded);

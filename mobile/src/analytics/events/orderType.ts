@@ -12,6 +12,7 @@ export const logOrderTypeEvent = (linkText: string, linkType: string) =>
 export const logSwitchToDeliveryEvent = () =>
   logOrderTypeEvent(PLACEMENT.SWITCH_TO_DELIVERY, PLACEMENT.SELECT_RESTAURANT);
 
+/** Logs that the customer opens the pickup tab in the list of restaurants. */
 export const logSwitchToPickupEvent = () =>
   logOrderTypeEvent(PLACEMENT.SWITCH_TO_PICKUP, PLACEMENT.ENTER_DELIVERY_ADDRESS);
 

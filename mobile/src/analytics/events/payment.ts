@@ -50,7 +50,7 @@ export function logSelectedTip(isNobix: boolean, tip: Partial<TipOption>): void 
   });
 }
 
-/** Logs the tip of a pickup order that was placed. */
+/** Logs a pickup order's tip in dollars (`label`). Does nothing if `label` is missing, as for deliveries. */
 export function logTips(label?: string | number | null): void {
   if (label === undefined || label === null) return;
   logAnalyticsEvent(ANALYTICS_EVENTS.TIP_SELECTION, { action: ANALYTICS_EVENTS.TIP_SELECTION, label });

@@ -60,5 +60,5 @@ export const logRewardRefund = certificateLogger(ANALYTICS_EVENTS.REWARD_REFUND,
 export const logJoinRewards = (label?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.JOIN_NOBIX_REWARDS, { category: 'sign_up', action: 'nobix_rewards', label });
 
-/** Logs an event that the games on the play page have sent. */
+/** Logs an event from the "fan hub", the web page with the games of the points programme. */
 export const logFanHubEvent = (name: string, params: EventParams) => logAnalyticsEvent(name, params);

@@ -33,8 +33,8 @@ function readRecord(sample: unknown, variable: object): unknown {
 }
 
 /**
- * Returns the flag's value, or the default if the value is missing or invalid. If the value is an object, leaves out
- * only its invalid fields.
+ * Returns the flag's value, or the default if the value is missing or invalid. Invalid fields of an object are removed,
+ * and get no default.
  */
 export function readFlagVariable<Value>(
   { flagVariable, flagDefaultValue }: FlagDescriptor<Value>,

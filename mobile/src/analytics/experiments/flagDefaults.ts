@@ -72,5 +72,8 @@ export const DEFAULT_SOFT_NOTIFICATION_JSON = {
  */
 export const DEFAULT_PLP_CTA = { addToBagByOptimizely: '', modifyByOptimizely: '', viewItemByOptimizely: '' };
 
-/** Whether the bag suggests additional items while experiments are off. Only for `OPTIMIZELY_SUGGESTED_SELL_BRANDS`. */
+/**
+ * Whether the bag suggests additional items while experiments are off. Brands outside
+ * `OPTIMIZELY_SUGGESTED_SELL_BRANDS` use the remote configuration instead.
+ */
 export const DEFAULT_SHOW_SUGGESTED_SELL = false;

@@ -25,7 +25,7 @@ export const RADAR_GEOFENCING_FLAG = defineFlag('radar_geofencing_flag', 'radar_
 /** Turns on the consent banner and the cookie preferences. */
 export const KETCH_CONSENT_FLAG = defineFlag('ketch_consent_flag', 'ketch_consent_enabled', false);
 /**
- * The flag with the settings for partner offers. Pass this key to `useExperimentDecision`, which also returns whether
+ * The key of the flag for partner offers. `useExperimentDecision` returns the flag's settings for this key, and whether
  * the flag is on.
  */
 export const ROKT_CONFIGURATION_FLAG_KEY = 'rokt_configuration_flag';

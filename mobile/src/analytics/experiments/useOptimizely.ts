@@ -12,7 +12,7 @@ type ConversionEvent = (typeof OPTIMIZELY_EVENTS)[keyof typeof OPTIMIZELY_EVENTS
 
 /** The customer's attributes to change in the experiment service. Missing attributes keep their values. */
 export type AttributeChanges = {
-  /** The store id. */
+  /** The id of the store that the customer has chosen. */
   location_selection?: string;
   /** "pickup" or "delivery". Only sent together with `payment_method`. */
   fulfillment_method?: string;

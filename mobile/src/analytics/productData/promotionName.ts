@@ -1,8 +1,8 @@
 import type { MenuProduct, MenuProducts, Offer } from '@corvane/core';
 
 /**
- * Finds the first size of a dish in the menu, and returns the complete product. Analytics then reports the same
- * promotion for all sizes.
+ * Returns the dish's first size in the menu, whichever size is passed. Analytics then reports the same promotion for
+ * all sizes.
  */
 export function getCompleteProductItem(products: MenuProducts | undefined, productId: string): MenuProduct | undefined {
   const ids = [productId, ...(products?.[productId]?.relatedProducts ?? [])];

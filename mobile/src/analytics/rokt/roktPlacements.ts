@@ -49,7 +49,7 @@ export const getShouldUseRokt = () => !!settings.rokt_enabled;
 export const getShouldUseRoktForViewName = (placement?: ERoktViewName) =>
   getShouldUseRokt() && (!placement || !!getViewName(placement));
 
-/** Pass true while the order details screen has the focus, because partner offers should open over this screen. */
+/** Sets whether the open page is ready for a partner offer. Such offers should open over the order details screen. */
 export function setIsReadyForOverlay(isReady: boolean): void {
   isReadyForOverlay = isReady;
 }

@@ -63,7 +63,7 @@ export const ANALYTICS_EVENTS = {
   FAVORITE: 'favorite',
   REORDER: 'reorder',
 
-  // Calls to action, content, modals
+  // Buttons ("CTA": call to action), banners, links, modals and experiments
   CTA_STARTORDER: 'cta_startorder',
   CTA_CLICK: 'cta_click',
   CTA_TOP_PICK: 'cta_toppick',

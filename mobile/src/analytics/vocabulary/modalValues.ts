@@ -1,18 +1,21 @@
-/** Values of the analytics parameter `modal_type`. */
+/**
+ * Most values of the analytics parameter `modal_type`. Loyalty messages use `ModalTypes`, and a few modals use
+ * `EModalEvent.INFORMATION`.
+ */
 export enum EModalType {
   PROMOTION = 'promotion',
   INFORMATION = 'information',
   ECOMMERCE = 'ecommerce',
 }
 
-/** The `modal_type` for messages about the loyalty programme. */
+/** The value of `modal_type` for messages about the loyalty programme. For other modals, see `EModalType`. */
 export enum ModalTypes {
   REWARDS = 'Rewards',
 }
 
 /**
- * Values of the analytics parameter `modal_interaction`. For a press on a button, use `EModalEvent.CTA_CLICK`. Only
- * loyalty messages use `CTA`.
+ * What happens to a modal: values of the analytics parameter `modal_interaction`. `CTA` ("call to action") is only for
+ * loyalty messages. For a press on another modal's button, use `EModalEvent.CTA_CLICK`.
  */
 export enum ModalInteractionEvent {
   IMPRESSION = 'Impression',

@@ -10,7 +10,7 @@ export const ANALYTICS_LOGOUT_STATUSES = {
   FAILURE: 'FAILURE',
 } as const;
 
-/** The value that analytics events usually send as `user_action`. Some send another value, such as "SET". */
+/** The usual value of the analytics parameter `user_action`. Some events send another string instead, such as "SET". */
 export enum EUserActions {
   CLICK = 'CLICK',
 }

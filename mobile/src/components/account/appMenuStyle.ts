@@ -31,5 +31,5 @@ export const ACTIVE_ICON_COLOR = colors.primary;
 /** The color of the number beside "Deals" or "Rewards" in `AccountScreen`. */
 export const DEALS_COUNT_TEXT_COLOR = byBrand({ [ZAQ]: palette.grey[8] }, palette.common.white);
 
-/** A style that only sets the corner radius of the cards in `AppMenuScreen` and `AccountScreen`, not their border. */
+/** The corner radius of the cards in `AppMenuScreen` and `AccountScreen`, as a style. */
 export const cardBorder = { borderRadius: byBrand({ [ZAQ]: 2, [Nobix]: 6 }, 0) };

@@ -21,7 +21,9 @@ type Props = Pick<ProductCardProps, 'displayName' | 'image' | 'textTransform' | 
   onPress?: () => void;
   /** If true, the whole card is one button for screen readers. They can't reach links inside it. */
   isButton?: boolean;
-  /** The deal's name, if `displayName` contains another text. Screen readers add this name to the card's buttons. */
+  /**
+   * The deal's name, if `displayName` contains a subtitle instead. Screen readers add this name to the card's buttons.
+   */
   dealName?: string;
   /** Shown over the card. Position each badge with `dealBadgeStyle`. */
   badges?: ReactNode;

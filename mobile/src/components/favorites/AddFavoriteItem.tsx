@@ -11,6 +11,7 @@ import { t } from '../../locales/t';
 import { joinParts } from '../../utils/texts/joinParts';
 import { OutsidePressHandler } from '../screen/OutsidePress';
 
+/** The props of the heart button for a product or a restaurant. */
 export type AddFavoriteItemProps = {
   /** The name of the product or the restaurant. */
   name?: string;

@@ -40,8 +40,8 @@ const nameRule = (field: NameField, stored?: string) =>
     .min(1, t(`account.${field}.validation.incomplete`));
 
 /**
- * Returns the validation of the card holder's name. Characters are only checked if the name differs from the name in
- * the customer's profile.
+ * Returns the validation of the card holder's name. Accepts any characters in the profile's name, so that customers
+ * needn't change it.
  */
 export const schemaCardholderName = (profile: { firstName?: string; lastName?: string }) =>
   z.object({

@@ -26,7 +26,7 @@ export const boxStyles = (style: PickupFieldProps['style']) => ({
 });
 
 /**
- * Looks like `PickupDate`, but calls `onPick` instead of opening a calendar. No screen uses this, but
+ * A box that looks like a date field. A press calls `onPick`, and doesn't open a calendar. No screen uses this, but
  * `components/index.ts` exports it. @public
  */
 export const PickupField = ({ value = '', style, quantumComponentType: privacy, ...field }: PickupFieldProps) => (

@@ -2,7 +2,7 @@ import { isSameInstant } from '@corvane/core';
 import { useState } from 'react';
 import { type ChosenTime, usePickupTimeDependencies } from '../../hooks/time/usePickupTimeDependencies';
 import { format } from '../../utils/time/formatInZone';
-import { firstEntryText } from './firstEntryText';
+import { asapEntryText } from './asapEntryText';
 import { PickupTimeField, type PickupTimeFieldProps } from './PickupTimeField';
 import { TimeList } from './TimeList';
 
@@ -25,7 +25,7 @@ export function PickupTime(props: PickupTimeProps) {
   function entryOf(value: string, index: number) {
     const clockTime = format(value, timeFormat, timezone);
     if (index > 0 || !startsWithAsap) return { value, label: clockTime };
-    return { value, label: firstEntryText({ clockTime, showFutureOrder, showAsapTime, preparationTime }) };
+    return { value, label: asapEntryText({ clockTime, showFutureOrder, showAsapTime, preparationTime }) };
   }
 
   function choose(entry: string) {

@@ -1,5 +1,6 @@
 // Patterns for Luxon's `toFormat` and `fromFormat`.
 
+/** Such as "2026-06-05", for requests and keys. Not for texts that customers read. */
 export const DATE_FORMAT = 'yyyy-MM-dd';
 /** Not used at present, but exported by `config/index.ts`. @public */
 export const DATE_TIME_FORMAT = 'yyyy-MM-dd HH:mm:ss';

@@ -14,8 +14,8 @@ export const LOG_EVENT_TYPE = `${BuildConfig.BRAND_ID}${environment}_APP_INFO`;
  */
 export const BRANCH_QUICK_LINK_ERROR = 'branch_qiuck_link_error';
 /**
- * Logged if an unexpected exception occurs while the app loads the menu and the rewards. Failed requests don't cause
- * this log entry.
+ * The name of the log entry for an unexpected exception while the app loads the menu and the rewards. Failed requests
+ * don't cause this log entry.
  */
 export const MENU_REWARDS_ERROR = 'menu_rewards_error';
 

@@ -10,8 +10,8 @@ export {
 } from '@corvane/core/domain';
 
 /**
- * How many items of an order some screens show before the customer opens the full list. In the order history, a press
- * on "more" shows at most this many further orders.
+ * Some lists first show this many entries, such as an order's dishes. A press on "more" adds at most this many orders
+ * to the order history.
  */
 export const ORDER_ITEMS_TO_SHOW = 3;
 /** How many orders `loadMoreOrders` requests at once. */
@@ -61,7 +61,7 @@ export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 /** 1000 feet, in miles. Within this distance, the customer counts as being at the store when they check in. */
 export const NOBIX_CHECKIN_DISTANCE = 1000 / 5280;
 
-/** The `fixedCacheKey` of an order's check-in request, so that components share its loading state. */
+/** The key with which components share the state of an order's check-in request (`fixedCacheKey`). */
 export enum MFA_VALIDATION {
   POST_ORDER_MUTATION = 'postOrderCheckInMutation',
 }

@@ -9,11 +9,11 @@ export const LA_PROMO_CODE_HAS_EXPIRED = 'LA_Promo_code_has_expired.';
 export const LA_PROMO_CODE_IS_INVALID = 'LA_Promo_code_is_invalid.';
 /** The back end's reason code for a promo code that has reached its limit, and is no longer available. */
 export const LA_PROMO_CODE_THRESHOLD_HAS_BEEN_REACHED = 'LA_Promo_code_threshold_has_been_reached.';
-/** The back end's reason code, with its prefix "LA": the selected restaurant doesn't accept the promo code. */
+/** The back end's reason code if the selected restaurant doesn't accept the promo code. */
 export const LA_PROMO_CODE_INVALID_LOCATION = 'LA_This_location_is_not_accepting_this_promo_code.';
 /**
- * The back end's reason code if a guest enters a promo code for signed-in customers. The codes that begin with `ERA`
- * and `EPS` mean the same.
+ * The back end's reason code if a guest enters a promo code for signed-in customers. The next two codes mean the same.
+ * The prefixes `LA`, `ERA` and `EPS` come from the back end.
  */
 export const LA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'LA_Promo_code_is_invalid_for_guest.';
 /**

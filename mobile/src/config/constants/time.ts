@@ -16,7 +16,7 @@ export const dateFormat = 'MMM, dd';
  * has this format, too, unless it is "ASAP".
  */
 export const PICKUP_TIME_FORMAT = 'HH:mm';
-/** The format of the date in the analytics event `pickup_time`. */
+/** The format of the analytics parameter `pickup_date`, as in "2024-06-05". */
 export const PICKUP_DATE_FORMAT = 'yyyy-MM-dd';
 /** The format of a weekday, as in "Monday". Not used at present, but exported by `config/index.ts`. @public */
 export const PICKUP_DAY_FORMAT = 'EEEE';
@@ -34,8 +34,8 @@ export const DEFAULT_TIMEZONE = 'America/Chicago';
  */
 export const CLOSING_SOON_TIME_BUFFER = 30;
 /**
- * How many minutes before closing time, or before the last app order, a Nobix store can show "Closing Soon". "OA"
- * stands for "order ahead", an order in the app.
+ * How many minutes before a deadline a Nobix store can show "Closing Soon". The deadline is closing time, or the end of
+ * orders in the app.
  */
 export const OAHOURS_CLOSE_WARNING = 90;
 
@@ -52,7 +52,9 @@ export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
 /** The default time of day at which app orders begin. Used if the app finds no order-ahead hours. */
 export const OA_OPEN_MARGIN = '05:00';
-/** The default time of day at which app orders end. Used for days without order-ahead hours. */
+/**
+ * The default time of day at which orders in the app ("order ahead", OA) end. Used for days without order-ahead hours.
+ */
 export const OA_CLOSE_MARGIN = '23:40';
 
 /**
@@ -68,8 +70,8 @@ export const PICKUP_ASAP_RESERVE_TIME_IN_MINUTES = 1;
  */
 export const DRIVING_MINUTES = 25;
 /**
- * The minutes between two time slots that the app calculates for Nobix. Also an ASAP order's default preparation time,
- * not only at Nobix.
+ * The minutes between two time slots that the app calculates for Nobix. Other brands can also use this number, as an
+ * ASAP order's default preparation time.
  */
 export const NOBIX_INTERVAL_STEP = 5;
 /**

@@ -36,7 +36,7 @@ export const OPTIMIZELY_SUGGESTED_SELL_BRANDS: FeatureList = [Mervos, ZAQ];
  * Optimizely.
  */
 export const OPTIMIZELY_SUPPORT_BRANDS: FeatureList = [Mervos, ZAQ, Nobix];
-/** The app logs an analytics event when it opens the sign-up page, before the account exists. */
+/** When the app opens the sign-up page, it logs that the customer has begun to create an account. */
 export const SHOULD_LOG_ACCOUNT_CREATION_ON_SIGNUP: FeatureList = [Nobix];
 /** For signed-in customers, an experiment can change where home shows the link to the full menu. */
 export const VIEW_MENU_BTN_EXPERIMENT: FeatureList = [Mervos];

@@ -3,7 +3,7 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /**
- * An alert from the content system can appear below the main header. Checkout shows it, too, unless its field
+ * An alert from the content system can appear below the main header. Checkout shows it, too, unless the alert's field
  * `showOnCheckout` is false.
  */
 export const ALERT_BANNER_ENABLED: FeatureList = [Mervos, Nobix];

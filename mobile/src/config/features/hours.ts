@@ -20,7 +20,10 @@ export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: FeatureList = [Nobix]
  * headings.
  */
 export const BRANDS_WITH_HEADER_TIMESLOTS: FeatureList = [ZAQ];
-/** In checkout, the date field for a delivery order starts today, and not on the first day with available times. */
+/**
+ * For a delivery, the earliest date that checkout offers is today. For other brands, it is the first day with available
+ * times.
+ */
 export const BRANDS_WITH_MINIMUM_DATE_TODAY: FeatureList = [Mervos];
 /** For a pickup, the app asks the back end for the earliest possible time (the next available time slot). */
 export const BRANDS_WITH_NEXT_AVAILABLE_TIMESLOT: FeatureList = [ZAQ];

@@ -9,7 +9,9 @@ export const BRANDS_WITHOUT_HEADER_STRIPE: FeatureList = [ZAQ, Nobix];
  * categories of combo items.
  */
 export const BRANDS_WITH_CHILD_PRODUCT_CATEGORIES: FeatureList = [];
-/** Replacing a combo's $2 drink with a $3 drink adds $1 to the price. Other brands add $3. */
+/**
+ * If a combo's price includes a $2 drink, a $3 drink adds only $1. Other brands' combos cost as much as their items.
+ */
 export const BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES: FeatureList = [Nobix];
 /**
  * A combo's price already includes the items that the menu marks with `COMBO_DEFAULT_BUILD`, so they cost nothing
@@ -32,7 +34,7 @@ export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
 export const CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM: FeatureList = [Nobix];
 /** Menu lists and home's top picks leave out the products that the back end marks as invisible. */
 export const FILTER_INVISIBLE_PRODUCTS: FeatureList = [Nobix];
-/** A category's page shows the category's promotion banners. */
+/** A category's page shows the category's promotion banners. "PLP" means product list page. */
 export const PROMOTION_BANNER_PLP_ENABLED: FeatureList = [Nobix];
 /** While no store is chosen, a category's page asks the customer to choose one. */
 export const SELECT_LOCATION_REMINDER_ENABLED: FeatureList = [Nobix];

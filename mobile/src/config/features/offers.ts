@@ -21,7 +21,8 @@ export const BRANDS_WITH_AUTO_DISCOUNTS: FeatureList = [Nobix];
 /** The availability of buy-one-get-one dishes ("BOGO") and favorites depends on the order's time, not only on stock. */
 export const BRANDS_WITH_BOGO_ITEMS: FeatureList = [ZAQ];
 /**
- * With the new order system (`newOMSMigrationFlagEnabled`), the items of combos also count towards the deal in the bag.
+ * With the new order management system (`newOMSMigrationFlagEnabled`), a deal that requires a burger also accepts the
+ * burger in a combo.
  */
 export const BRANDS_WITH_COMBO_ITEMS_IN_DEALS: FeatureList = [Nobix];
 /** The app formats the dates of rewards and points. For other brands, it shows them as the back end sends them. */
@@ -36,13 +37,13 @@ export const BRANDS_WITH_DEALS_ALERT: FeatureList = [Mervos, Nobix];
 /** The bag lists applied offers below its products. Fees that an offer waives are shown as $0.00. */
 export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
 /**
- * A deal on a single item counts as fulfilled only after the back end has subtracted its discount. Otherwise, the
- * checkout button opens an alert. Only with the new order system (`newOMSMigrationFlagEnabled`).
+ * With the new order management system (`newOMSMigrationFlagEnabled`), a deal on a single item only counts as fulfilled
+ * after the back end has subtracted the discount. Before that, the checkout button opens an alert.
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
 /**
- * The app calculates discounts itself while `newOMSMigrationFlagEnabled` is off. Even when it is on, the same rules
- * decide whether the bag fulfills buy-X-get-Y deals.
+ * The app calculates discounts itself while `newOMSMigrationFlagEnabled` is off. The list also affects when buy-X-get-Y
+ * deals count as fulfilled, even if the flag is on.
  */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
 /**
@@ -123,8 +124,8 @@ export const FETCH_USER_REWARDS_ON_STARTUP: FeatureList = [Nobix];
 /** If a promo code is for members only, the app asks a guest to sign in. */
 export const GUEST_SIGNIN_ALERT: FeatureList = [ZAQ];
 /**
- * When the customer removes a promo code from the bag, the app first removes it at the back end. This needs
- * `newOMSMigrationFlagEnabled`.
+ * Removing a promo code from the bag also removes it at the back end. Only with the new order system
+ * (`newOMSMigrationFlagEnabled`).
  */
 export const REMOVE_PROMO_CODE_CALL_FROM_APPLIED_PROMO_SECTION_ENABLED: FeatureList = [Nobix];
 /** In checkout and in the order details, the applied offers are listed below the products. */
@@ -134,8 +135,8 @@ export const REVIEW_ORDER_PROMO_CODE_OFFER: FeatureList = [ZAQ];
 /** When the customer redeems a reward in the bag, the bag scrolls to its top and shows a toast. */
 export const SCROLL_TO_TOP_AND_TOAST_ENABLED: FeatureList = [Nobix];
 /**
- * Choosing another pickup store refetches the rewards, except during checkout. Also, the store list doesn't scroll when
- * the customer presses a store.
+ * Choosing another pickup store refetches the rewards, except during checkout. Unlike at other brands, the store list
+ * doesn't scroll to a pressed store.
  */
 export const SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE: FeatureList = [Nobix];
 /** The button that closes checkout also refetches the bag's discount, if the order has a discount. */

@@ -12,17 +12,17 @@ export const BRANDS_WITH_CATEGORIZED_ORDER_HISTORY: FeatureList = [ZAQ, Nobix];
 export const BRANDS_WITH_DIVIDER_IN_ORDER_DETAILS: FeatureList = [Mervos, Nobix];
 /**
  * On home, the cards of cancelled orders and orders in progress have a "Have a question?" button. Prerelease builds
- * hide it.
+ * hide it. For the same button in the order details, see `DEFAULT_ORDER_STATUSES`.
  */
 export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner can invite a guest to create an account. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
 /**
- * If the app no longer has the displayed order, signed-in customers are taken to home. At other brands, they are taken
- * to the list of orders.
+ * When the displayed order no longer exists in the app, signed-in customers are taken to home. At other brands, they
+ * are taken to the list of orders.
  */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
-/** A completed order's page has its reorder button below the restaurant, not at the bottom. */
+/** The reorder button on a completed order's page is below the restaurant, not at the bottom. */
 export const BRANDS_WITH_ONLY_REORDER: FeatureList = [ZAQ];
 /** The details of an order in progress show its number, but not when it was placed. Other brands show both. */
 export const BRANDS_WITH_ORDER_CONFIRMATION_NUMBER: FeatureList = [ZAQ, Nobix];
@@ -42,7 +42,10 @@ export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
 export const BRANDS_WITH_VIEW_DETAILS: FeatureList = [Mervos, ZAQ];
 /** The details of a delivery in progress say that the estimated time is subject to change. */
 export const BRAND_WITH_ESTIMATED_TIME_SUBJECT: FeatureList = [Nobix];
-/** Order details and home's order cards can have buttons such as "Have a question?". Nobix has other buttons there. */
+/**
+ * The order details have buttons such as "Have a question?". Home's cards of cancelled orders and orders in progress
+ * can have links. Nobix has other buttons in both places.
+ */
 export const DEFAULT_ORDER_STATUSES: FeatureList = [Mervos, ZAQ];
 /** The details of an order can have a link that shares or downloads a picture of the receipt. */
 export const DOWNLOAD_RECEIPT_ENABLED: FeatureList = [Nobix];
@@ -81,15 +84,15 @@ export const ORDER_DISPLAY_CROSS_ICON_ATOP: FeatureList = [Nobix];
 export const ORDER_STALL_NUMBER_ENABLED: FeatureList = [Nobix];
 /** Home's order cards still show "Placed 3:05 PM" when the order is ready. Other brands show "Ready". */
 export const ORDER_STATUS_DEFAULT: FeatureList = [Mervos];
-/** Home's order cards can have links to check in, cancel or reorder. */
+/** Home's order cards can have links that depend on the order's status: check in, cancel or reorder. */
 export const ORDER_STATUS_MAPPING_ENABLED: FeatureList = [Nobix];
 /** Past orders and the order details show how the customer picks up the order, such as at the drive-through. */
 export const PICKUP_OPTION_ENABLED: FeatureList = [Nobix];
 /** After an order was sent successfully, a signed-in customer's order history is refetched. */
 export const RE_REQUEST_ORDERS_ON_SUBMIT: FeatureList = [Mervos];
 /**
- * A completed order's card and `CompletedOrderDetails` only reorder extras that the dish still offers. Other brands
- * reorder all extras of the old order.
+ * Despite the name, a reorder usually leaves out extras that the dish no longer offers. Other brands only do this for
+ * cancelled orders.
  */
 export const SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER: FeatureList = [Nobix];
 /** Order cards and the order details can show where the driver leaves a delivery, and the customer's note. */

@@ -4,7 +4,10 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 // In these names, "tally" means the pricing request, which returns the price of the bag.
 
-/** The pricing request contains the id of a signed-in customer, if `newOMSMigrationFlagEnabled` is on. */
+/**
+ * The pricing request contains the id of a signed-in customer, but only with the new order system
+ * (`newOMSMigrationFlagEnabled`).
+ */
 export const BRANDS_WITH_CUSTOMER_ID_TALLY_BODY: FeatureList = [Nobix];
 /** The pricing request can also contain automatic discounts, which need no deal or promo code. */
 export const BRANDS_WITH_EXTENDED_DISCOUNT_PAYLOAD_FOR_TALLY: FeatureList = [Nobix];
@@ -25,8 +28,8 @@ export const BRANDS_WITH_SEND_COORDINATES_IN_DELIVERY: FeatureList = [Nobix];
  */
 export const BRANDS_WITH_TALLY_RESPONSE_DISCOUNTS_FILTERING: FeatureList = [Nobix];
 /**
- * Requests to the back end can have the header `CORV-CHANNEL`, which says that they come from the ordering app. "OA"
- * stands for "order ahead".
+ * Requests to the back end name the "order ahead" (OA) app in the header `CORV-CHANNEL`. Builds with an empty
+ * `OA_APP_CARRY_…` setting omit this header.
  */
 export const BRAND_WITH_OA_HEADER: FeatureList = [Mervos, ZAQ, Nobix];
 /** The request that places an order contains the phone's IP address. */

@@ -56,7 +56,7 @@ export function useMoreProductsDisabled() {
   const getPrevProductCount = (productId = '') => counts[productId] ?? 0;
 
   /**
-   * At Nobix, shows a toast if the added unit reaches the product's limit. Call this before a rerender, or the unit
+   * At Nobix, shows a toast when a product reaches its limit. Call this in the handler that adds the unit, or the unit
    * counts twice.
    */
   function showPopupIfNeeded(productId: string, name?: string) {

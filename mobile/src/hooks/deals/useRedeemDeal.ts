@@ -18,15 +18,14 @@ type Redemption = {
 };
 
 /**
- * Returns a function that opens the deal's page if the deal's code for the cashier is still valid. If the function
- * returns true, don't apply the deal.
+ * Returns a function to call before applying the deal. If the customer has a valid code to use this deal at the
+ * cashier, the function opens the deal's page, and returns true. Don't apply the deal then, because the customer could
+ * use it twice.
  */
 export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
   const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
 
-  // If this returns true, don't apply the deal. Its code for the cashier is still valid, so the deal's page opens
-  // instead.
   return (): boolean => {
     const code = select.user.userRewards(getState()).instoreRedemptionOffer;
     const isRunning = code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
@@ -54,8 +53,8 @@ export function useRedeemDeal(offer: Offer) {
     if (applied && replacesApplied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
     if (toast) showToast(toast);
-    // Call `getDealAlert` after the deal was added to the bag. Otherwise, it could check whether the old deal is valid
-    // at this restaurant.
+    // Call `getDealAlert` after adding the deal to the bag. Its check of the restaurant uses the bag's deal, not the
+    // passed id.
     if (opensItems && select.bag.getDealAlert(getState(), offer.id).lacks) openMissingItems();
   };
 }

@@ -5,8 +5,8 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 /**
- * Returns the flag's value or its default. Returns `undefined` if experiments are switched off, or if `applies` is
- * false.
+ * Returns the value that an experiment has chosen for the flag, or the flag's default. Returns `undefined` if
+ * experiments are switched off, or if `applies` is false.
  */
 export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = true): Value | undefined {
   const decision = useOptimizelyDecision(flag);
@@ -15,8 +15,8 @@ export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = t
 }
 
 /**
- * Returns a value that combines all experiment decisions so far. `next` adds a new decision to the previous value. For
- * example, a button keeps its label if the new decision contains none.
+ * Returns the result of `next`, which combines each new decision of an experiment with the previous result. So the
+ * result can keep parts that the new decision lacks, such as a label.
  */
 export function useAccumulatedValue<Decision, Value>(
   decision: Decision,
@@ -32,7 +32,10 @@ export function useAccumulatedValue<Decision, Value>(
   return value;
 }
 
-/** Returns the flag's decision. If experiments are switched off while the screen is open, keeps the last decision. */
+/**
+ * Returns the flag's value, like `useGatedDecision`. While experiments are switched off, returns the last value, or
+ * else the flag's default.
+ */
 export function useLastDecision<Value>(flag: FlagDescriptor<Value>): Value {
   return useAccumulatedValue(useGatedDecision(flag), flag.flagDefaultValue, (held, decision) => decision ?? held);
 }

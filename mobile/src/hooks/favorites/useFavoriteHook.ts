@@ -40,7 +40,9 @@ export function useFavoriteHook(configuration: FavoriteConfiguration, placement?
   return { ...heart, favoriteItemPayload };
 }
 
-/** Returns a saved favorite as a bag line. The product's page preselects the modifiers and combo items of this line. */
+/**
+ * Returns the choices saved in a favorite, as a bag line. The product's page preselects its modifiers and combo items.
+ */
 export function useFavoriteItemModifiers(favHashCode?: string, products?: MenuProducts): NewBagLine | undefined {
   const stored = useStoredFavorite(favHashCode);
   return stored && transformFavoriteItemToBagItemPayload(stored, products);

@@ -31,7 +31,8 @@ export function useGetUpdatedStoreData(onSearched?: OnSearched) {
  */
 export function useRefreshStoresData(isEnabled = true, onSearched?: OnSearched): void {
   const search = useGetUpdatedStoreData(onSearched);
-  // Keep the callback the same between renders. Otherwise, it would run again while the screen has the focus.
+  // Keep the callback the same between renders. With a new callback, `useFocusEffect` would search again after each
+  // render.
   useFocusEffect(
     useEventCallback(() => {
       if (isEnabled) void search();

@@ -32,8 +32,8 @@ const endOfCancelWindow = (order?: OrderRecord): number =>
 export function useCancelOrder(orderId = '') {
   const navigation = useNavigation();
   const order = useAppSelector(select.order.byId(orderId));
-  // The order can't be canceled after a check-in was sent to the back end. Check-ins that weren't sent are stored as
-  // `null`.
+  // Despite its name, `checkedInOffline` contains a number if the back end has received the check-in. The order can't
+  // be canceled then.
   const hasCheckedIn = useAppSelector((state) => Number.isFinite(select.order.checkedInOffline(state)?.[orderId]));
   const isPickup = isEmptyRecord(useAppSelector(select.user.deliveryAddress));
   const hasTimeLimit = useBrandFlag(BRANDS_WITH_PICKUP_OPTIONS);

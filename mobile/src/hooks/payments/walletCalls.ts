@@ -38,7 +38,7 @@ export function useIsFirstCard(): boolean {
   return isWalletKnown && !hasCard;
 }
 
-/** The call that makes a saved card the default one. All uses of this hook share its state. */
+/** The request that makes a saved card the default card. Components that use this hook share its loading state. */
 export const useMakeDefaultCard = () => useMakeDefaultUserPaymentCardMutation({ fixedCacheKey: 'shared-default-card' });
 
 /** Shows the error of a request that changes or removes a saved card or gift card. */

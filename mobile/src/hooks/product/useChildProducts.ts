@@ -77,8 +77,8 @@ export function useChildProducts(
 
   const [choices, setChoices] = useState((): readonly Choice[] => {
     if (previous?.length) return choose(previous);
-    // `initial` comes from a bag line or favorite, which doesn't store the offered modifiers (`from`). Without them,
-    // `fitItem` tries to keep all saved modifiers.
+    // Don't set `from`, because bag lines and favorites don't store which modifiers the item offered. `fitItem` then
+    // tries to keep all saved modifiers.
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
     return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });

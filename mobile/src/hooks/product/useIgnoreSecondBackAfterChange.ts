@@ -4,8 +4,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 
 /**
- * Protects a changed `choice` from a double press on Back. The first press closes the page above, and the second would
- * close this page.
+ * Ignores a double press on Back when the page above closes. The second press would close this page, and discard the
+ * changed `choice`.
  */
 export function useIgnoreSecondBackAfterChange(choice: unknown): void {
   const screen = useContext(NavigationContext);

@@ -88,7 +88,10 @@ export function useSelectionHandler(
 
   return {
     modifiers,
-    /** Changes the latest selection, which may be newer than the rendered one. */
+    /**
+     * Changes the selection with a function that receives the latest selection. Don't use `modifiers` for this, because
+     * it can miss a change until the next render.
+     */
     change,
     onModifiersChange: (selection: SelectedModifierGroup[]) => void change(() => selection),
     increment,

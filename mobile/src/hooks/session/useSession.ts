@@ -3,8 +3,8 @@ import { createContext, use } from 'react';
 /** The period for which the app remembers the chosen store, the delivery address and the bag. */
 export type ShoppingSession = {
   /**
-   * When the session started. The stored copy instead says when the customer last used the app. After a long absence,
-   * the session expires.
+   * In memory, the time when the session started. On the device, the time when the customer last used the app, because
+   * a long absence ends the session.
    */
   sessionStartTime: Date | string | null;
   isSessionValid: boolean;

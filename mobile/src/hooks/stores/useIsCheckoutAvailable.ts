@@ -14,7 +14,7 @@ import { isOrderAheadOpen } from '../../utils/hours/orderAhead';
 import { useTimeDependentValue } from '../time/useTimeDependentValue';
 import { useStoreOpenStatus } from './useStoreOpenStatus';
 
-/** The situations that affect whether the customer can check out. */
+/** The reasons why the customer can or can't check out. */
 export enum EReason {
   noTimeslots = 'noTimeslots',
   noStoreSelected = 'noStoreSelected',
@@ -29,8 +29,8 @@ export enum EReason {
   /** The store can't take the order now. Checkout may still be available, for a later time. */
   storeUnavailable = 'storeUnavailable',
   /**
-   * The earliest pickup time isn't known. Checkout is still available, because another request has loaded the list of
-   * pickup times.
+   * The request for the earliest pickup time has no result. Checkout is still available, because a separate request has
+   * loaded the list of pickup times.
    */
   noNextAvailableTimeslot = 'noNextAvailableTimeslot',
   storeAvailableForOrdering = 'storeAvailableForOrdering',

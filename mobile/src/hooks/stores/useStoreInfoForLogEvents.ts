@@ -6,8 +6,8 @@ import { select } from '../../store/select/select';
 type ViewedProduct = { displayName: string; productId: string; totalPrice?: number; quantity: number };
 
 /**
- * Returns functions that tell mParticle which products were viewed or added to the bag. Other analytics services need
- * separate calls, such as `logAddToBag`.
+ * Returns functions that log viewed and added products in mParticle, the customer-data service. Other analytics
+ * services need separate calls, such as `logAddToBag`.
  */
 export function useStoreInfoForLogEvents() {
   const place = useAppSelector(select.analytics.storeForCustomerData);

@@ -30,8 +30,8 @@ export function useCorvaneHeader({ onTitlePress, onHeaderRightPress }: Handlers)
     headerTitleContainerStyle,
     headerRightContainerStyle,
     headerStyleInterpolator: fadeLeftButtonOnly,
-    // Let the components below read the Redux store, not this hook. Otherwise, a new address in the title would
-    // rerender the whole stack.
+    // Read the Redux store in the components below. If this hook read it, a new address in the title would rerender the
+    // whole stack.
     headerTitle: ({ tintColor }) => <LocationTitle tintColor={tintColor} onPress={onTitlePress} />,
     headerLeft: ({ canGoBack, onPress, tintColor }) =>
       canGoBack ? (

@@ -12,8 +12,8 @@ type NeededKeys<Params> = { [Key in keyof Params]-?: undefined extends Params[Ke
 type StringKeys<Params> = { [Key in keyof Params]-?: string extends Params[Key] ? Key : never }[keyof Params];
 
 /**
- * The string parameters that a page accepts from back-end content. `undefined` if the page needs other values, because
- * content can only pass strings.
+ * The string parameters of a page, marked as needed or optional. `undefined` if the page needs other values, because
+ * back-end content only passes strings.
  */
 type ContentParams<Params> =
   Exclude<NeededKeys<Params>, StringKeys<Params>> extends never
@@ -92,7 +92,8 @@ const CONTENT_PARAMS: Table = {
 };
 
 /**
- * Returns a page's name and allowed parameters for `readContentTarget`, or `undefined` if content can't open this page.
+ * Returns a page's name and allowed parameters. `undefined` if back-end content, such as a banner, can't open this
+ * page.
  */
 export function readContentPage(
   name: string,

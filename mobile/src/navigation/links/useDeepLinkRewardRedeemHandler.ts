@@ -65,7 +65,8 @@ export function useDeepLinkRewardRedeemHandler() {
       // This waits for the call that is already in flight. `initiate` doesn't start another call.
       await dispatch(getUserRewards.initiate(undefined, { subscribe: false }));
       await waitUntilTabsAreInFront();
-      // Stop if the customer has left the list meanwhile.
+      // If the customer has left the list of offers during the wait, ignore the link. Otherwise, another page would
+      // open unexpectedly.
       if (!isAtFirstScreen(tab)) return;
     }
 

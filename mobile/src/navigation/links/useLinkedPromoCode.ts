@@ -53,9 +53,9 @@ export function useLinkedPromoCode() {
     },
     /** Applies a code without opening the bag, so that the customer stays on the current page. */
     redeemWithoutPage(code: string) {
-      const isOrderPlaced = select.bag.hasNoDish(getState());
+      const isBagEmpty = select.bag.hasNoDish(getState());
       if (!mayUseCodes()) keepForSignIn(code);
-      else void redeem(code, isOrderPlaced ? 'bag.promoCodeForNextOrder' : 'bag.promoCodeApplied');
+      else void redeem(code, isBagEmpty ? 'bag.promoCodeForNextOrder' : 'bag.promoCodeApplied');
     },
   };
 }

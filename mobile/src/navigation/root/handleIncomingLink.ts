@@ -61,8 +61,8 @@ const selectConfigurationCall = queryApi.endpoints.getAppVersion.select({
 /** True if the app can handle the link now. Usually, a link must wait until the app's configuration has loaded. */
 const isConfiguredFor = (params: LinkParams, uri: string) => (state: StoreState) =>
   !!select.applicationConfig.loadedAt(state) ||
-  // If the configuration can't load, open the link anyway. But Nobix's product and category links wait for a later
-  // attempt: the configuration must allow them.
+  // If the configuration can't load, handle the link anyway. Only Nobix's links to products and categories keep waiting
+  // until a later load succeeds.
   (selectConfigurationCall(state).isError && !(isBrandIn(BRAND_IDS.Nobix) && readLink(params, uri).productNavObj));
 
 let latestLink: OpenedLink | undefined;

@@ -28,8 +28,8 @@ const findFocused = () => (document.activeElement === document.body ? null : doc
  * focus by itself.
  */
 const wasLeftByCustomer = (control: Element) =>
-  // Also return true for a text field that is still in the document. Restoring its focus would open the on-screen
-  // keyboard again.
+  // Treat a text field that still exists as left by the customer. Restoring its focus would open the on-screen keyboard
+  // again.
   isReachableAndEnabled(control) || (control.isConnected && control.matches('input, textarea'));
 
 /** Where a control was in the document: after the node `after`, or at the start of `within` if `after` is null. */

@@ -39,8 +39,8 @@ function getPressedControl(event: Event) {
   const { target, type } = event;
   if (event instanceof KeyboardEvent && !PRESSING_KEYS[type]?.includes(event.key)) return undefined;
   const control = target instanceof Element && target.closest<HTMLElement>('a, button, input, [tabindex="0"]');
-  // Ignore text fields, because focusing them later would open the on-screen keyboard. Ignore the tab bar, which isn't
-  // part of a page.
+  // Ignore text fields. Focusing one when the customer returns to the page would open the on-screen keyboard. Also
+  // ignore the tab bar, which isn't part of a page.
   return control && !control.matches(`input, textarea, ${TAB_BAR} *`) ? control : undefined;
 }
 
@@ -78,8 +78,8 @@ function focusHeading(heading: HTMLElement) {
 export function useAnnouncePages(isNavigationReady: boolean) {
   const hadFocus = useRef(false);
 
-  // Remember whether an element was focused during the app's start. If nothing has the focus afterwards, focus the
-  // first page's heading.
+  // Remember whether an element gets the focus while the app starts. If this focus is then lost, focus the first page's
+  // heading.
   useEffect(() => {
     const noteFocus = () => (hadFocus.current = true);
     document.addEventListener('focusin', noteFocus, { once: true });

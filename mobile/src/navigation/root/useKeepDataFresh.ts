@@ -22,8 +22,8 @@ import { select } from '../../store/select/select';
 import { stageOf } from '../../utils/orders/orderFacts';
 
 /**
- * Calls `refresh` when the app comes online or to the foreground. Unless `isAwaited` returns true, the call can wait up
- * to a minute.
+ * Calls `refresh` when the network is back, or when the customer returns to the app. A return refreshes at most once a
+ * minute, unless the customer needs the data at once (`isAwaited`).
  */
 function useRefresh(refresh: () => unknown, isAwaited: (state: StoreState) => boolean): void {
   const { getState } = useStore<StoreState>();
@@ -60,8 +60,8 @@ function useTimeSlotRefresh() {
 function useOrdersRefresh() {
   const store = useStore<StoreState>();
 
-  // If an order is in progress, refetch as soon as the customer returns to the app. They want to see the order's
-  // status.
+  // While an order is in progress, refetch at once, because the customer wants to see its status. Otherwise, the
+  // refetch can wait.
   useRefresh(() => refreshOrders(queryApi, store), hasOrderInProgress);
 }
 

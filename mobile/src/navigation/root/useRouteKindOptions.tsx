@@ -92,7 +92,8 @@ export function useRouteKindOptions(): (kind: RouteKind, params?: object) => Sta
     plain: NO_HEADER,
     card: { presentation: 'card', ...NO_HEADER },
     sheet: { ...TRANSPARENT_MODAL, ...slideUp, transitionSpec: { open: SLIDE, close: SLIDE } },
-    // Used for the onboarding. Don't let the customer swipe it away, because it could open again at the next start.
+    // Used for the onboarding. Don't let the customer swipe it away. The app wouldn't save that it was shown, and could
+    // open it again.
     overlay: { ...TRANSPARENT_MODAL, cardStyle: { backgroundColor: 'transparent' }, gestureEnabled: false },
     blur: { ...TRANSPARENT_MODAL, ...createBlurModalOptions() },
     editPage: editHeader,

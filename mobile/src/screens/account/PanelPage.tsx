@@ -8,7 +8,7 @@ type Props = {
   children?: ReactNode;
   backgroundColor?: string;
   picture?: ImageSourcePropType;
-  /** Limits the picture to this half of the page. Without a picture, limits the background color. */
+  /** Shows the picture only in this half of the page. Without a picture, the background color fills only this half. */
   half?: 'top' | 'bottom';
 };
 

@@ -111,8 +111,7 @@ function Buttons(props: ButtonsProps) {
 export function BagCTAView(props: Props) {
   const whyClosed = useTimeDependentSelector(select.user.closedReason);
   const canSwitchToPickup = whyClosed === 'noDelivery';
-  // True if the bag explains why the restaurant can't take the order. `ZAQ`'s bag only does so if the customer can
-  // switch to pickup.
+  // True if this bar says why the restaurant can't take the order. `ZAQ` shows most reasons in the header instead.
   const isBlocked = !!whyClosed && (!leavesLimitsToCheckout || canSwitchToPickup);
   const loadTimes = useRetryTimeSlots();
   const isKeyboardOpen = useKeyboardHeight().height > 0;

@@ -57,8 +57,8 @@ export const getMissingChoiceNames = (state: RootState, line: BagLine): string =
     .join(', ');
 
 /**
- * Counts the bag's lines with missing choices. Lines with too many choices count, too, but not dishes that the
- * restaurant can't sell.
+ * Counts the bag's lines that lack a choice, or have too many in one group. Leaves out lines that the restaurant can't
+ * sell.
  */
 export const countLinesMissingChoices = (state: RootState): number =>
   bag

@@ -17,8 +17,8 @@ import { palette } from '../../theme/colors/palette';
 const BANNER_HEIGHT = 100;
 
 /**
- * Tells the customer which sold-out extras are left out of the order. The total doesn't show this if the extras were
- * free.
+ * Lists the sold-out extras that are left out of the order. Free extras don't change the total, so customers might not
+ * notice otherwise.
  */
 function SoldOutExtrasNotice() {
   const names = useAppSelector(select.order.soldOutExtraNames);

@@ -42,10 +42,7 @@ export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?
   return { topPicksProductsList: [...entries].sort(compareSequenceIds).map(pickOf) };
 }
 
-/**
- * Returns whether home offers the "View Menu" button or the "View Full Menu" link. Also returns the button's colors,
- * and whether the link is highlighted.
- */
+/** Returns the settings of home's "View Menu" button and "View Full Menu" link. An experiment chooses between them. */
 export function useShowViewMenuInHome() {
   const isOffered = useBrandFlag(VIEW_MENU_BTN_EXPERIMENT);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

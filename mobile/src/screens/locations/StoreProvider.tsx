@@ -50,13 +50,13 @@ export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?:
   const nearestStore = useNearestStore(initialRegion);
   const storePins = useStorePins(nearestStore);
 
-  // The restaurant that the bag has proposed, because it is closer than the chosen one. It is usually highlighted
-  // instead of `nearestStore`, which may be closed.
+  // The closer restaurant that the app proposed before checkout, if any. Usually highlighted instead of `nearestStore`,
+  // which may be closed.
   const proposedStore = useAppSelector(select.store.list).find(({ storeId }) => storeId === proposedStoreId);
   // True if the map last moved to an address or a restaurant, and not to the customer's position.
   const hasMoved = useAppSelector(select.geolocation.geolocationSelectedOnMapMeta).event === ADDRESS_FIELD;
 
-  // When the nearest restaurant changes, highlight it or `proposedStore`. The restaurant highlighted before may be far
+  // When the nearest restaurant changes, choose again which restaurant to highlight. The highlighted one may be far
   // away now.
   const [selectedStore, setSelectedStore] = useState('');
   const [lastNearest, setLastNearest] = useState<StoreInfo>();

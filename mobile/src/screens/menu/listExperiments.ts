@@ -37,10 +37,7 @@ export function useProductListCustomization() {
   };
 }
 
-/**
- * Returns functions for the page that lists a category's subcategories. They change its heading and order, if an
- * experiment says so.
- */
+/** Returns functions with which an A/B experiment changes the heading and the order of a list of subcategories. */
 export function useNestedMenuCategories() {
   const byParent = useLastDecision(OPTIMIZELY_SUBMENU_CATEGORIES_FLAG);
 

@@ -22,8 +22,8 @@ function reusableFlags({ loadedAt, ...entries }: RemoteConfigState): RemoteConfi
   const flags = Object.entries(entries).flatMap(([name, value]) =>
     typeof value === 'object' && '_value' in value ? [[name, value] as const] : [],
   );
-  // If there is only one flag, load the flags again. The app itself adds this flag (`newOMSMigrationFlagEnabled`), even
-  // if the server has sent none.
+  // If there is only one flag, return `undefined`, so that the caller loads the flags again. The app adds
+  // `newOMSMigrationFlagEnabled` itself, even if the server has sent no flags.
   return flags.length > 1 ? Object.fromEntries(flags) : undefined;
 }
 

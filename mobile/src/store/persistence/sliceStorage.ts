@@ -6,8 +6,8 @@ import { shallowEqual } from 'react-redux';
 export type StoredSlices = Record<string, unknown>;
 
 /**
- * Large lists that seldom change, each stored in its own record. Don't add the bag or the pending order. A crash
- * between two writes could save one without the other.
+ * Large lists that seldom change, each stored in its own record. Don't add the bag or the pending order. They must be
+ * saved together, even if the app crashes.
  */
 const LISTS = ['order.orders', 'userData.userRewards.yourRewards'];
 
@@ -115,8 +115,8 @@ export function createSliceStorage(storage: TextStorage) {
       try {
         await writeIrreplaceable(key, slices);
       } catch {
-        // Free space by deleting slices that the app can load again. A deleted slice is stored again as soon as its
-        // data changes.
+        // Free space by deleting slices that the app can load again, such as the menu. The loop below may skip them
+        // until their data changes.
         await removeParts(key, RELOADABLE);
         await writeIrreplaceable(key, slices);
       }

@@ -16,8 +16,8 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
     userData: {
       store,
       authorizedUsers,
-      // Keep the id, so that a new tab can clear this customer's remaining data. `checkAuth` does this if it finds the
-      // id, but no sign-in tokens.
+      // Keep the id, so that `checkAuth` can sign the customer out in a new tab. Otherwise, the rest of their data
+      // would stay.
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },
@@ -32,8 +32,7 @@ async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
   try {
     await siteStorage.setItem(key, slices);
   } catch {
-    // Delete the old state to free space. Otherwise, if the retry also fails, the app could restore an already ordered
-    // bag.
+    // Delete the old state to free space. Its bag may already be ordered, so don't keep it if the retry fails, too.
     await siteStorage.removeItem(key);
     await siteStorage.setItem(key, slices);
   }

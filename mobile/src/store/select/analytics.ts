@@ -20,7 +20,10 @@ const { applicationConfig, bag, favoriteItems, menu, payment, tally, user } = co
 
 const DATE = 'MM/dd/yyyy';
 
-/** What `getProductDataFiller` needs to describe products in analytics events. */
+/**
+ * The menu, and whether the customer is signed in. `getProductDataFiller` needs both to describe products in analytics
+ * events.
+ */
 export const productContext = derive(
   [menu.categories, menu.products, menu.sizeGroups, user.isLoggedIn],
   (categories, products, sizeGroups, isLoggedIn) => ({ categories, products, sizeGroups, isLoggedIn }),

@@ -38,9 +38,7 @@ export const items = derive([itemsWithValidity], (lines) => lines.map(prepared))
  */
 export const isEmpty = (state: RootState) => items(state).length === 0 && unavailableItems(state).length === 0;
 
-/**
- * The bag's lines, except removed lines that the customer can still restore. Includes lines whose dish is unavailable.
- */
+/** All lines of the bag that the customer hasn't removed, even if their dish is unavailable. */
 export const validBagItems = derive([items, itemIdsToRemove], (lines, marked) =>
   marked.length > 0 ? lines.filter(({ lineItemId }) => !marked.includes(lineItemId)) : lines,
 );
@@ -115,8 +113,8 @@ export const combinedRelatedProductsCountMap = derive(
 );
 
 /**
- * The id of the product's bag line, if the customer has removed this line but can still restore it. Otherwise
- * `undefined`. Only checks the product's first line.
+ * The id of the product's first bag line, if the customer has removed this line but can still restore it. To delete the
+ * line for good, pass the id to `removeMarkedItem`.
  */
 export const lineItemIdToRemoveByProductId = memoizeByArguments((productId?: string) => (state) => {
   const firstLine = items(state).find((line) => line.productId === productId);

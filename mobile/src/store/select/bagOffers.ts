@@ -111,16 +111,16 @@ export const isDiscountCalculatedByApp = (state: RootState) =>
   isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) && !coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
 
 /**
- * True if the bag's promo code can't be used any more. Can be false for ZAQ's codes, because `isPromoCodeApplied`
- * doesn't find all of them.
+ * True if the bag's promo code can't be used any more. Returns false for codes that ZAQ's customers enter, because
+ * `isPromoCodeApplied` doesn't find them.
  */
 export const hasPromoCodeEnded = (state: RootState) =>
   coreSelect.bag.isPromoCodeApplied(state) &&
   isOfferOver(coreSelect.bag.appliedPromoCode(state), offerTimeContext(state));
 
 /**
- * True if `appliedDiscounts` contains a deal or promo code. Can be false for ZAQ's promo codes, which are in
- * `appliedPromoCode`.
+ * True if a deal or promo code is applied to the bag. At ZAQ, codes that customers enter don't count, because only
+ * `appliedPromoCode` contains them.
  */
 export const hasAppliedOffer = (state: RootState) => coreSelect.bag.appliedDiscounts(state).length > 0;
 

@@ -93,7 +93,7 @@ const takesPickupOption = (state: RootState): boolean =>
 export const showsPickupOptions = (state: RootState): boolean =>
   takesPickupOption(state) && availablePickUpOptions(state).length > 0;
 
-/** If the restaurant doesn't offer the chosen pickup option, returns the option's title for a warning. */
+/** Returns the title of the chosen pickup option if the restaurant doesn't offer it, and otherwise `undefined`. */
 export function unavailablePickupOption(state: RootState): string | undefined {
   const chosen = checkout.chosenPickUpOption(state);
   const options = pickupOptions(state);
@@ -166,7 +166,7 @@ const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], 
 
 const listedTimes = deriveEachMinute([checkout.restaurantTimes, asapUntil], (times, end) => {
   const ahead = times?.filter((time) => Date.parse(time) > Date.now());
-  // If no ASAP order is possible, leave out the first time. It is usually the opening time, when no food is ready.
+  // Leave out the first time if it isn't soon. It is then usually the opening time, when no food is ready.
   return isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isSoon(ahead?.[0], end) ? ahead?.slice(1) : ahead;
 });
 
@@ -205,13 +205,13 @@ const readyTime = deriveEachMinute([user.storePreparationTime, user.orderOption]
 });
 
 /**
- * When the customer will get the order, as an ISO string. To check whether dishes are served then, use `menuTime`,
- * because the check needs full minutes.
+ * When the customer will get the order, as an ISO string. To check whether dishes are served then, use the rounded
+ * `menuTime`.
  */
 export const handOverTime = deriveEachMinute(
   [chosenTime, readyTime, user.storePreparationTime],
   ({ time, status }, ready, preparationTime) => {
-    // An ASAP order can be ready before the first time slot, so return `ready`. For `BRANDS_WITH_TIMESLOTS`, even ASAP
+    // An ASAP order needn't wait for a time slot, so it can be ready sooner. For `BRANDS_WITH_TIMESLOTS`, even ASAP
     // orders need a slot.
     const isReadySooner = status === 'asap' && preparationTime > 0 && !isBrandIn(BRANDS_WITH_TIMESLOTS);
     return isReadySooner || !isDateValid(time) ? ready : time;

@@ -22,7 +22,10 @@ const countedBag = (state: RootState) => ({
   products: menu.products(state),
 });
 
-/** Checks whether the bag in the Redux state fulfills an offer. For guests, `isDealFulfilled` is always false. */
+/**
+ * Returns whether the bag fulfills an offer, and usually a message that says why not. For guests, `isDealFulfilled` is
+ * always false.
+ */
 export function getDealAlert(state: RootState, offerId?: string): DealAlert {
   // If the customer has no offer with this id, `dealById` returns the applied promo code. The alert is then about this
   // code.
@@ -46,10 +49,7 @@ export function getDealAlert(state: RootState, offerId?: string): DealAlert {
   return time ? { ...alert, isDealFulfilled: false, message: t('bag.dealAlert.notYet', { time }), time } : alert;
 }
 
-/**
- * True if the bag fulfills the conditions of the deal or promo code in `appliedDiscounts`. For guests, always false
- * (see `getDealAlert`).
- */
+/** True if the bag fulfills the deal or promo code in `appliedDiscounts`. Always false for guests. */
 export function isDealFulfilled(state: RootState): boolean {
   const [deal] = bag.appliedDiscounts(state);
   return !!deal && getDealAlert(state, deal.id).isDealFulfilled;

@@ -75,8 +75,8 @@ const tip = derive([tally.chargedTip, user.orderOption], (amount, option): Order
 });
 
 /**
- * True if the customer wants marketing e-mails. Only tests use this value, because `createApprovedOrder` replaces it
- * before the order is sent.
+ * True if the customer wants marketing e-mails. `createApprovedOrder` overwrites this value before the order is sent,
+ * so only tests check it.
  */
 const marketingSignup = (state: RootState) =>
   bag.checkout(state).signup || (user.isLoggedIn(state) && wantsEmails(state));
@@ -96,8 +96,8 @@ const recipient = derive(
 const payments = derive([payment.data, tally.totalAmount, customerContact], createOrderPayments);
 
 /**
- * The order, in the format of the request that places it. The app only uses `orderData`, because it creates the
- * payments when it sends the request.
+ * The order, in the format of the request that places it. `createOrderBody` creates `payments` again when the order is
+ * sent, because the payment data can still change.
  */
 export const orderBody = derive(
   [

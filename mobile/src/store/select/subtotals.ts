@@ -49,7 +49,8 @@ export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =
   derive(
     [menu.products, unitPriceOf, bag.discountBagItems, remoteConfig.newOMSMigrationFlagEnabled],
     (allProducts, priceOf, discountLines, isNewOms) => {
-      // True if the sum uses the dish's price from the menu. At Nobix, the line's own price may already be discounted.
+      // True if the total uses the menu's price instead of the line's own price. At Nobix, the line's own price may
+      // already be discounted.
       function startsFromMenuPrice({ lineItemId, priceType, childItems }: BagLine): boolean {
         if (atMenuPrices) return true;
         if (!isBrandIn(BRAND_IDS.Nobix)) return false;

@@ -86,16 +86,16 @@ export const hasCurrentPrice = (state: RootState) =>
 export const isPayable = (state: RootState) => hasCurrentPrice(state) && !tally.hasUnannouncedTotal(state);
 
 /**
- * The order's main facts in one string, such as the restaurant and the time. If the string changes, the customer must
- * check the order again.
+ * The customer's main decisions about the order in one string, such as the restaurant and the time. If the string
+ * changes, the customer must check the order again.
  */
 export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames], (body, customerId, leftOut) =>
   [customerId, getDecisionsKey(body), ...leftOut].join(),
 );
 
 /**
- * True if the customer saw a price for this restaurant, address, time and number of items. The items may have changed
- * since.
+ * True if the last price that the customer saw was for a similar order. The restaurant, address, time and number of
+ * items must match, but not the dishes.
  */
 export const hasSeenPrice = (state: RootState) =>
   getSeenPriceState(tally.data(state)).seenPrice?.decisions === getDecisionsKey(postBody(state));
@@ -129,7 +129,7 @@ export function needsPrice(state: RootState): boolean {
 /** The order's data for Apple Pay. `PhoneWalletButton` replaces the total, because gift cards may pay a part of it. */
 export const applePayOrderDetails = derive([tally.idempotentId, tally.totalAmount], (id, total) => ({
   id,
-  // Don't list the dishes, because their prices may not add up to the total.
+  // Don't list the dishes in Apple Pay. Because of taxes or gift cards, their prices may not add up to the total.
   displayItems: [],
   total: { label: BuildConfig.BRAND_ID, amount: { value: roundPriceToString(total), currency: ECurrencyCodes.USD } },
 }));

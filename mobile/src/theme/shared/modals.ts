@@ -16,6 +16,7 @@ import {
 import { upper } from '../textStyle';
 import { centredRow } from './boxes';
 
+/** The default styles of the ui-kit's bottom sheet, `Modal`, for all brands. */
 export const commonModalStyles: ThemeStyles = {
   container: { flex: 1 },
   modal: { paddingBottom: MODAL_PADDING_BOTTOM, backgroundColor: 'common.white' },

@@ -16,6 +16,7 @@ export const buttons = StyleSheet.create({
   regularButtonBase: { ...brandedCommonStyle.regularButtonBase },
 });
 
+/** Unused text styles for hints, which are short explanations in small print. */
 export const hints = StyleSheet.create({
   secondaryHintZaq: { ...font('paragraph', '500'), ...size(12, 16) },
   hintNobix: { ...font('hint'), ...size(12, 16) },

@@ -1,7 +1,10 @@
 import type { ThemeObject } from '@corvane/ui-kit';
 import { createVariant, type TextVariants } from '../shared/textVariant';
 
-/** The colour of emphasised words on white. ZAQ's yellow and the palette's pale accent can't be read there. */
+/**
+ * ZAQ's colour for emphasised words on white, where its yellow and pale accent can't be read. Outside the theme, use
+ * `accentTextColor`.
+ */
 export const readableAccent = 'secondary.brown';
 
 /** ZAQ's fonts for the ui-kit, by the names that styles use, such as `primary.extraBold`. */

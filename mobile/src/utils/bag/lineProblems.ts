@@ -50,8 +50,8 @@ export type Menu = { products?: MenuProducts; productGroups?: ProductGroups };
 export const nameOf = (product?: MenuProduct): string => product?.parentName ?? product?.displayName ?? '';
 
 /**
- * Returns the choice's name with its amount, such as "Extra Bacon". A message about just "Bacon" would be wrong if the
- * dish still allows regular bacon.
+ * Returns the choice's name with its amount, such as "Extra Bacon". If the dish still allows regular bacon, the app
+ * mustn't call "Bacon" unavailable.
  */
 function titleOf({ productId, quantity }: SelectedModifier, products: MenuProducts): string {
   const { displayName, relatedItems } = products[productId] ?? {};

@@ -13,7 +13,7 @@ import { extractProductIdsFromChildItems, extractProductIdsFromModifierGroups } 
 import { mergeEqualBagItems } from './mergeEqualBagItems';
 import { updateBagItemsPrices, withPrice } from './refreshPrices';
 
-/** Matches a line of the discount response (`priced`) with units in the bag (`taken`). */
+/** A line of the discount response (`priced`), and the bag's units that match it (`taken`). */
 type Claim = {
   priced: DiscountLine;
   /** How many units of the response's line still have no match in the bag. */

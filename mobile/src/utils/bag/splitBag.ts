@@ -25,9 +25,7 @@ export function isValidItem(line: NewBagLine, products?: MenuProducts, unavailab
   return getUnavailableItems(products, line, slots).length === 0;
 }
 
-/**
- * Combines the available and the unavailable lines into a `BagSplit`, and adds the products of the unavailable lines.
- */
+/** Returns the bag's available and unavailable lines, together with the products of the unavailable lines. */
 export function formatFilterBagItemsResult(
   unavailableProducts: MenuProducts | undefined,
   bagItems: BagLine[],
@@ -66,11 +64,11 @@ export const filterBagItems = (
   );
 
 /**
- * Nobix uses this instead of `filterBagItems`. At present, all lines stay in `bagItems`, because Nobix doesn't show
- * unavailable lines separately.
+ * Nobix's version of `filterBagItems`, which can put unavailable lines into a separate list. At present, all lines stay
+ * in `bagItems`, because Nobix doesn't show unavailable lines separately.
  */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
-  // Don't pass `unavailableProducts` to `isValidItem`, because at Nobix it can also contain available products.
+  // Don't pass `unavailableProducts` to `isValidItem`, because this parameter can contain Nobix's whole menu.
   splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));
 
 /**

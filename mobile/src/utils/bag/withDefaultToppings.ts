@@ -12,8 +12,8 @@ import { getFlatModifiers } from './lineContents';
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: Part[] };
 
 /**
- * Adds a group's default modifiers if the order lists only extras. If the order lists some defaults, adds none, because
- * the customer has removed the others.
+ * Adds a group's default modifiers if the order lists only extras. If the order lists any default, the customer has
+ * removed the missing ones.
  */
 function withUnnamedDefaults(
   ordered: SelectedModifierGroup,
@@ -24,15 +24,15 @@ function withUnnamedDefaults(
   const isNamed = ({ productId }: SelectedModifier) => modifiers.some((named) => named.productId === productId);
   const usual = getFlatModifiers(collectProductSelectedModifiers(ownGroups));
   if (modifiers.every(({ quantity }) => quantity === 0) || usual.some(isNamed)) return ordered;
-  // Leave out replaced defaults. If a group allows only one sauce, for example, the ordered sauce replaces the default
-  // sauce.
+  // Add only the defaults that still fit. If a group allows one sauce, for example, the ordered sauce replaces the
+  // default sauce.
   const withPlace = getFlatModifiers(getPreservedModifiers(ownGroups, [ordered], [], 'none'));
   return { ...ordered, modifiers: [...modifiers, ...withPlace.filter((modifier) => !isNamed(modifier))] };
 }
 
 /**
- * Adds the default toppings to an order's line if `modifierGroups` is missing, and to groups that list only extras. An
- * empty `modifierGroups` stays empty, because the customer wanted no toppings.
+ * Adds default toppings to a line without `modifierGroups`, and to groups that only list extra toppings. An empty
+ * `modifierGroups` stays empty, because the customer wanted no toppings.
  */
 export function withDefaultToppings<Line extends Part>(line: Line, products?: MenuProducts): Line {
   const { productId, modifierGroups, childItems } = line;

@@ -44,8 +44,8 @@ export const preparePayloadForFavourite = ({
 export const comboItemsForFavorite = (items: readonly ChildLine[], products: MenuProducts): ChildLine[] =>
   items.map((item) => ({
     ...item,
-    // For Nobix, leave out modifiers that the customer hasn't chosen, because saved combos don't contain them. Removals
-    // such as "no onions" stay.
+    // At Nobix, leave out extras that were removed again (quantity 0), because saved combos don't contain them. Keep
+    // removed ingredients, such as "no onions".
     ...(isBrandIn(BRAND_IDS.Nobix) && {
       modifierGroups: filterSelectedModifiers(item.modifierGroups, products[item.productId]?.modifiers),
     }),

@@ -43,8 +43,8 @@ export const withoutClosures = (store: MaybeStore, openings: OpeningWindow[]): O
   );
 
 /**
- * Splits a day's hours into the parts before and after a temporary closure. `current` is the part for `instant`, or
- * `undefined` during the closure.
+ * Splits a day's hours into the parts before and after a temporary closure. `current` is the part to which `instant`
+ * belongs, or `undefined` during the closure.
  */
 export function splitByClosure(
   store: MaybeStore,

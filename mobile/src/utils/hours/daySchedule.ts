@@ -33,8 +33,8 @@ export const effectiveHours = (
 ) => splitByClosure(store, instant, withHolidayHours(store, instant, regular));
 
 /**
- * Returns the day's hours with holidays and closures applied (`undefined` during a closure). Unused, but exported in
- * `storeTimeHandler`.
+ * Returns the date's hours with holidays and temporary closures applied. `undefined` if the store is temporarily closed
+ * at `instant`. Unused, but exported in `storeTimeHandler`.
  */
 export const applyHolidaysAndExceptions = (store: MaybeStore, instant: DateTime, regular?: StoreHours) =>
   effectiveHours(store, instant, regular).current;
@@ -98,7 +98,7 @@ export const dateOnWeekday = (now: DateTime, weekday?: string) => addDays(now, d
 export type StoreTimeFrame = {
   storeLocationHours?: StoreHours;
   storeLocationHoursNextDay?: StoreHours;
-  /** The `instant` that `formDates` received, but moved to the requested weekday. */
+  /** The `instant` that `formDates` received, moved to the requested weekday of the same week. */
   currentMomentInStoreZone: DateTime;
   /**
    * The requested weekday's opening time, but with the date of `instant`. So the date is wrong if you request another
@@ -110,14 +110,16 @@ export type StoreTimeFrame = {
    * later.
    */
   closeMomentInStoreZone: DateTime;
-  /** The opening time on the day before the `instant` that `formDates` received. Ignores the requested weekday. */
+  /**
+   * Yesterday's opening time, seen from the `instant` that `formDates` received. The same for every requested weekday.
+   */
   previousOpenMomentInStoreZone: DateTime;
   previousCloseMomentInStoreZone: DateTime;
 };
 
 /**
- * Returns a store's hours on `weekday`. If the result has no `storeLocationHours`, the store is closed. Then ignore
- * `openMomentInStoreZone` and `closeMomentInStoreZone`.
+ * Returns a store's opening and closing times on a weekday. If the result has no `storeLocationHours`, the store is
+ * closed. Then ignore `openMomentInStoreZone` and `closeMomentInStoreZone`.
  */
 export function formDates(
   store: MaybeStore,

@@ -3,7 +3,7 @@ import type { OpeningTimes } from './openingWindow';
 import { hoursOnWeekdayOf } from './serviceHours';
 import { atTime, type Instant, inStoreZone, type MaybeStore } from './zonedTime';
 
-// The app never calls these functions. They are kept because `storeTimeHandler` exports them. Use `withHolidayHours`
+// The app never calls these functions. They are kept as public exports, in `storeTimeHandler`. Use `withHolidayHours`
 // instead.
 
 /** Returns the special opening times of the holidays on this date. */

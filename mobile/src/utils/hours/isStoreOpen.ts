@@ -28,8 +28,8 @@ export const isStoreOpenToday = (store: MaybeStore, now?: Instant) =>
 export const isStoreClosed = (store: MaybeStore, now?: Instant) => !isStoreOpen(store, now);
 
 /**
- * True if the store is open 24 hours on a weekday of the current week, by default today. To check a pair of times, use
- * `is24HoursStore`.
+ * True if the store is open 24 hours on a weekday of this week, by default today. If you only have an opening and a
+ * closing time, use `is24HoursStore`.
  */
 export const is24hours = (store: MaybeStore, weekday?: string, applyHolidays = true, now?: Instant) =>
   hoursAt(store, dateOnWeekday(inStoreZone(store, now), weekday), applyHolidays)?.isTwentyFourHourService ?? false;
@@ -46,8 +46,8 @@ export function isHappyHour(store: MaybeStore, instant?: Instant | null): boolea
 /** Returns the pickup or delivery hours that include `instant`, if ASAP orders are still possible. */
 export function asapWindowAt(store: MaybeStore, option: EOrderOption, instant?: Instant): OpeningWindow | undefined {
   const now = inStoreZone(store, instant);
-  // Stop ASAP orders some minutes early if pickup or delivery has its own hours today. Otherwise, accept them until the
-  // store closes.
+  // Stop ASAP orders some minutes before today's pickup or delivery hours end. Without such hours, stop when the store
+  // closes.
   const stopsEarly = !!hoursOnWeekdayOf(findService(store, option)?.hours, now);
   return handOverWindowsAround(store, now, option).find((hours) =>
     isWithin(now, stopsEarly ? withThresholds(hours) : hours),
@@ -60,8 +60,8 @@ export function isAfterLastOrder(store: MaybeStore, option: EOrderOption, instan
   const opening = openingWindowAt(store, now);
   if (!opening || asapWindowAt(store, option, now)) return false;
   const handOvers = handOverWindowsAround(store, now, option).filter(({ close }) => close > opening.open);
-  // If pickup or delivery starts again today, more orders are possible, so return false. A 24-hour restaurant may pause
-  // delivery at night.
+  // True if pickup or delivery starts again today, for example after a pause at night. Customers can then still order
+  // today.
   const isBackToday = handOvers.some(({ open }) => open > now && open < opening.close && open.hasSame(now, 'day'));
   return !isBackToday && handOvers.some(({ open }) => open <= now);
 }
@@ -91,7 +91,7 @@ export function getAsapDeadline(
 }
 
 /**
- * True if the store is open all day, but not after midnight, for example before a holiday. Unused, but exported in
+ * True if a 24-hour store closes at midnight tonight or earlier, for example before a holiday. Unused, but exported in
  * `storeTimeHandler`. @public
  */
 export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant?: Instant): boolean {

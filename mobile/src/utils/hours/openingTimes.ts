@@ -96,8 +96,8 @@ export const operationalHoursOn = (store: MaybeStore, day: DateTime) =>
   withHolidayHours(store, day, hoursOnWeekdayOf(store?.locationHours, day));
 
 /**
- * Returns the opening hours on the next date with this weekday, which can be today. A closure can split the day into
- * two entries.
+ * Returns the opening hours on the next date with this weekday, which can be today. There can be two entries, if the
+ * store is temporarily closed in between.
  */
 export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant): OpeningTimes[] {
   const today = inStoreZone(store, now);

@@ -32,7 +32,7 @@ export const intersectWindows = (one: OpeningWindow, other = one): OpeningWindow
   close: DateTime.min(one.close, other.close),
 });
 
-/** Merges windows that overlap or touch. They must be sorted by `open`. */
+/** Merges a store's opening windows that overlap or touch. They must be sorted by `open`. */
 export function mergeWindows(windows: readonly OpeningWindow[]): OpeningWindow[] {
   const result: OpeningWindow[] = [];
   for (const next of windows) {

@@ -10,8 +10,8 @@ import { findService, getStoreWithOALocationHours, hoursOnWeekdayOf } from './se
 import { addDays, atTime, dateNumberOf, type MaybeStore } from './zonedTime';
 
 /**
- * The days to check, as offsets from the requested date. Yesterday's opening can last until today, and today's opening
- * can last for days if the store is open 24 hours.
+ * The days whose hours are combined, as offsets from the requested date. Hours can last beyond midnight, or for days if
+ * a store is open 24 hours.
  */
 const DAYS_AROUND = [-1, 0, 1, 2];
 
@@ -84,8 +84,8 @@ export const orderingWindowsAround = forEachOption((option) => (store, noon) => 
 });
 
 /**
- * Returns the period for app orders that contains `instant`. Includes the last minutes before `close`, in which some
- * brands take no orders.
+ * Returns the order-ahead hours (for app orders) that contain `instant`. They include the last minutes, although some
+ * brands then take no orders.
  */
 export const orderingWindowAt = (store: MaybeStore, instant: DateTime, option?: EOrderOption) =>
   orderingWindowsAround(store, instant, option).find((ordering) => isWithin(instant, ordering));

@@ -56,10 +56,10 @@ export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, inst
   // Check that the store opens on this day. `hoursOn` also returns hours for a holiday on which the store is closed.
   const isOpenOn = (day: DateTime) => openPeriodsOn(store, day).length > 0;
   // Use today's hours until they end, because `findNextHours` starts its search tomorrow. Only Nobix (`hasThresholds`)
-  // needs this, because other brands never show this opening time.
+  // shows this opening time, so other brands skip this step.
   const isToday = hasThresholds && today && now <= today.close && isOpenOn(now);
-  // Prefer the next day on which the store opens. If the store stays closed all week, use a closed day's hours rather
-  // than a default time.
+  // Prefer the next day on which the store opens. If the store is closed all week, use its regular hours for app
+  // orders.
   const nextHours = () =>
     findNextHours(now, (day) => (isOpenOn(day) ? hoursOn(day) : undefined)) ?? findNextHours(now, hoursOn);
   const hours = isToday ? today.hours : nextHours();

@@ -33,8 +33,8 @@ function limitedHoursOn(store: MaybeStore, day: DateTime, shop?: StoreHours): St
 }
 
 /**
- * Returns the date's hours for app orders, even if the store is closed that day. `openPeriodsOn` tells whether it is
- * open.
+ * Returns the date's hours for app orders. The store can still be closed that day, for example on a holiday. To check
+ * this, use `openPeriodsOn`.
  */
 export const orderAheadHoursAt = (store: MaybeStore, instant: DateTime) =>
   limitedHoursOn(store, instant, effectiveHours(store, instant).current);

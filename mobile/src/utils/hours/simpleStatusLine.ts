@@ -30,8 +30,8 @@ function statusText(store: MaybeStore, t: TextLookup, now: DateTime): string {
 }
 
 /**
- * Returns a store's status line, such as "Open Now - Closes at 9:00PM". `isOrderAvailable` is always true, even for a
- * closed store: only `storeWorkingScheduleHelperNobix` calculates it.
+ * Returns a store's opening status. `storeStatus` is the text to show, such as "Open Now - Closes at 9:00PM". Ignore
+ * `isOrderAvailable`, which is true even for a closed store.
  */
 export function storeWorkingScheduleHelper(store: MaybeStore, t: TextLookup, now?: Instant): StoreStatusLine {
   return { storeStatus: statusText(store, t, inStoreZone(store, now)), isHighlighted: false, isOrderAvailable: true };

@@ -20,8 +20,8 @@ import * as timeSlots from './timeSlots';
 import { getCurrentDateInString, getMomentInTimeZone, getTodayDayOfWeek, isDateTomorrow } from './zonedTime';
 
 /**
- * Functions about a store's hours, such as `storeTimeHandler.isHappyHour(store)`. Don't remove unused functions,
- * because `utils/index.ts` exports this object.
+ * Functions about a store's hours, such as `storeTimeHandler.isHappyHour(store)`. Unused functions are kept as public
+ * exports of `utils/index.ts`.
  */
 export const storeTimeHandler = {
   ...openRules,

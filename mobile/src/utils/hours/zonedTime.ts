@@ -48,9 +48,7 @@ export function daysToWeekday(day: DateTime, weekday: string, firstDay: 'Monday'
   return WEEKDAYS.includes(weekday) ? position(weekday) - position(weekdayOf(day)) : 0;
 }
 
-/**
- * Returns the instant at which the clock shows `time`, `daysLater` days after `day`. Without `time`, this is midnight.
- */
+/** Returns `time` on the date `daysLater` days after `day`, in the time zone of `day`. The default time is midnight. */
 export function atTime(day: DateTime, time?: string, daysLater = 0): DateTime {
   const minutes = toMinutes(time) || 0;
   const result = day.set({

@@ -28,8 +28,8 @@ const hasContent = (value: unknown) =>
   typeof value === 'string' ? value !== '' : isRecord(value) && !isEmptyRecord(value);
 
 /**
- * Returns the items in the same sequence, but with the names from an Optimizely experiment (`entries`). `field` is the
- * property with the name, such as `categoryName`.
+ * Returns a copy of the list in which the items have an experiment's names (`entries`). `field` is the property with
+ * the name, such as `categoryName`.
  */
 export const getOptimizelySectionName = <Key extends string, Field extends string, Item extends Keyed<Key>>(
   items: readonly Item[] | undefined,

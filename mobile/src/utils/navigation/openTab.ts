@@ -27,7 +27,10 @@ export function getCurrentTab(): TabTarget['tab'] | undefined {
   return name && isTab(name) ? name : undefined;
 }
 
-/** True if this tab is the current one and shows its first screen. Pages that cover the tabs are ignored. */
+/**
+ * True if this is the current tab, and no other page of the tab is open. Ignores pages that cover all tabs, such as
+ * checkout.
+ */
 export const isAtFirstScreen = (tab: TabTarget['tab']): boolean =>
   getCurrentTab() === tab && pagesInFront().length === 0;
 
@@ -51,8 +54,8 @@ export const getCurrentPlace = (): string =>
   [getCurrentTab(), ...[...pagesInFront(), ...getStacksOverTabs()].map(({ key }) => key)].join(' ');
 
 /**
- * Waits until the open routes meet the condition `hold`. The tabs count as one route, followed by everything that
- * covers them.
+ * Waits until `hold` returns true. `hold` gets the root stack's routes: first the tabs, and then the pages that cover
+ * them.
  */
 export function waitForRoutes(hold: (routes: readonly { key: string; name: string }[]) => boolean): Promise<void> {
   const navigation = navigationRef.current;
@@ -161,11 +164,12 @@ export const showHomeTab = () =>
   navigationRef.current?.dispatch({ ...TabActions.jumpTo('HOME_STACK'), target: tabsState()?.key });
 
 export const openHome = () => openTab({ tab: 'HOME_STACK' });
-/** Opens the tab with the restaurant's dishes, not the app menu. */
+/** Opens the tab with the restaurant's dishes. The app menu, with the account and other links, is a separate page. */
 export const openMenu = () => openTab({ tab: 'MENU_STACK' });
 export const openBag = () => openTab({ tab: 'BAG_STACK' });
 export const openRewards = () => openTab({ tab: 'REWARDS_STACK' });
 /** Opens the tab with the customer's orders. */
 export const openOrders = () => openTab({ tab: 'ORDERS_STACK' });
 
+/** Opens the tab with the customer's offers: the deals tab or, at ZAQ and Nobix, the rewards tab. */
 export const openDeals = () => openTab({ tab: OFFERS_TAB });

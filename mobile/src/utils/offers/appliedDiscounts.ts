@@ -36,11 +36,11 @@ export const getAppliedAutoDiscountItems = (
 export const getAppliedDiscountItems = (lines: readonly DiscountLine[] = []): AppliedItem[] =>
   lines.filter(({ discountableQuantity = 0, offers }) => discountableQuantity > 0 && offers?.length).map(toAppliedItem);
 
-/** True if an offer applies to the line, and the caller's own condition (`isEnabled`) is true. */
+/** True if an offer applies to the line. Always false if `isEnabled` is false or missing. */
 export const isAppliedAsPartOfOffer = (isEnabled?: boolean, line?: Pick<DiscountLine, 'offers'>): boolean =>
   !!isEnabled && !!line?.offers?.length;
 
-/** Returns only the first line to which an offer applies. */
+/** Returns a single line: the first one to which an offer applies. */
 export const findDiscountedItems = (discount?: BagDiscount): DiscountLine | undefined =>
   discount?.items?.find(({ offers }) => offers);
 

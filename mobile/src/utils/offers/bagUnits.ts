@@ -4,7 +4,8 @@ import { LINE_ID_STEP } from '@corvane/core';
 export type BagUnit<Item> = { item: Item; lineId: number };
 
 /**
- * Returns one entry for each unit: two colas may get the line ids 101 and 201. The ids in between are for combo items.
+ * Splits the bag's items into single units, with new line ids such as 101 and 201. The ids in between are free for a
+ * combo's items.
  */
 export function splitOrderItems<Item>(
   items: readonly Item[],
@@ -12,7 +13,8 @@ export function splitOrderItems<Item>(
   reservedIds: readonly number[] = [],
   toUnitItem: (item: Item) => Item = (item) => item,
 ): BagUnit<Item>[] {
-  // If another line has an id such as 201, skip 201 to 299. These ids may belong to its combo items.
+  // Don't reuse the ids of other bag lines (`reservedIds`). For 201, also skip 202 to 299, because its combo items may
+  // have these ids.
   const blocked = new Set(reservedIds.map((id) => Math.floor(id / LINE_ID_STEP)));
   let number = 0;
   const nextId = () => {

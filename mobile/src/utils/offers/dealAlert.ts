@@ -95,8 +95,8 @@ function buyXGetYAlert({ offer, flatBagItems, products }: DealAlertInput): DealA
   const progress = calculateBuyXGetYFulfillment(offer, flatBagItems, products);
   const { isAllItemsAdded, isBuyIdsFulfilled, isGetIdsFulfilled, isFulfilledPartially } = progress;
   const { buyIdsIntersect, getIdsIntersect } = progress;
-  // For brands whose discounts the app can calculate, require `isAllItemsAdded`. If this flag is false,
-  // `calculateBagDiscountHelper` doesn't apply the deal.
+  // For some brands, the app can calculate discounts itself. This calculation ignores the deal unless `isAllItemsAdded`
+  // is true, so require it here, too.
   const canCalculate = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
   const isMet =
     canCalculate || offer.applicability?.isIncludesAll ? isAllItemsAdded : isBuyIdsFulfilled && isGetIdsFulfilled;
@@ -141,7 +141,10 @@ function judgeBag(input: DealAlertInput): DealAlertResult {
   return { isDealFulfilled: !input.isBrandBagUIRelyOnDiscountAPI || Number(subtotal) > Number(discountedPrice) };
 }
 
-/** Checks whether the passed bag fulfills an offer. `getDealAlert` checks the bag in the Redux state. */
+/**
+ * Tells whether the passed bag fulfills an offer, and usually why not. For the bag in the Redux state, use
+ * `getDealAlert`.
+ */
 export function calculateDealAlert(input: DealAlertInput): DealAlertResult {
   const alert = judgeBag(input);
   if (!alert.message) return alert;

@@ -20,8 +20,8 @@ export type DealFulfillment = {
   isBuyIdsFulfilled: boolean;
   isGetIdsFulfilled: boolean;
   /**
-   * The product ids of the bag's items that count towards the deal's required purchase. Can be empty if all products
-   * count.
+   * The product ids of the bag's items that count towards the deal's required purchase. Can be empty if any product
+   * counts, because then no ids need to match.
    */
   buyIdsIntersect: string[];
   /** The product ids of the bag's items that can get the discount of a buy-X-get-Y deal. */
@@ -35,14 +35,15 @@ type Deal = Pick<Offer, 'type' | 'applicability'>;
 /** True if the app compares prices to decide which bag items are the X of a buy-X-get-Y deal. */
 export const isBuyItemChosenByPrice = ({ type, applicability }: Deal) =>
   BUY_X_GET_Y.includes(type) &&
-  // Without `buyIds`, any product can be X, so compare prices. Also compare prices if X must cost at least as much as
-  // Y.
+  // Without `buyIds`, any product can be X, so the product ids don't show which one is X. Prices also decide if X must
+  // cost at least as much as Y.
   (!applicability?.buyIds?.length || !!applicability.getRestrictions?.getItemValueIsLessThanBuyItemValue);
 
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
 
 /**
- * True if the bag contains a separate unit for each step of a deal. `levels` lists the product ids that fit each step.
+ * True if the bag contains a separate unit for each required purchase. `levels` lists the product ids that count for
+ * each purchase.
  */
 export function buyIdsFulFilledLevels(ids: readonly string[], levels: readonly (readonly string[])[]): boolean {
   const [level, ...others] = levels;
@@ -56,7 +57,7 @@ export function buyIdsFulFilledLevels(ids: readonly string[], levels: readonly (
   });
 }
 
-/** True if `ids` contains enough units (`count`) of a single product that the deal can discount (`getIds`). */
+/** True if a product that the deal discounts (`getIds`) occurs at least `count` times in `ids`. */
 export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly string[], count: number): boolean =>
   getIds.some((id) => countOccurrences(id, ids) >= count);
 
@@ -76,8 +77,8 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
   const getUnits = [...split.discountedItems, ...split.unusedGetItems];
   const buyUnits = [...split.unassignedUnappliedBuyItems, ...split.assignedBuyItems];
   const isPaidFor = !comparesPrices || split.assignedBuyItems.length > 0;
-  // If no item earns the discount yet, return the items that could (except at Nobix). Otherwise, the bag wouldn't
-  // suggest this deal.
+  // If the deal discounts nothing in the bag yet, still count the items that it requires. The app can then suggest the
+  // deal. Nobix doesn't count them, so it suggests fewer deals.
   const countsCandidates = !isPaidFor && !isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
   const buyIdsIntersect = comparesPrices && !countsCandidates ? split.assignedBuyItems : buyUnits;
   const getIdsIntersect = comparesPrices ? split.discountedItems : getUnits;

@@ -16,13 +16,16 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
 ];
 
 /**
- * Offer types that can require another purchase besides the discounted products (`excludeEligSpend`). `alias` tells the
- * export checker Knip that this is the same list as `BUY_X_AND_Y`.
+ * The types of offers that can require another purchase besides their own products (`excludeEligSpend: 'Y'`). `alias`
+ * tells the export checker Knip that this is the same list as `BUY_X_AND_Y`.
  * @alias BUY_X_AND_Y
  */
 export const EXCLUDE_ELIGIBLE_SPEND_Y = BUY_X_AND_Y;
 
-/** Offer types that discount the bought products (X), and the types of other discounts, such as promo codes. */
+/**
+ * Offer types that discount the required products themselves. Also contains types that only name a discount's source,
+ * such as `PROMO_CODE`.
+ */
 export const BUY_X: Kinds = [...BUY_X_AND_Y, ...Object.values(ETallyDiscountProvidedType)];
 /**
  * The types of buy-X-get-Y offers, and types that only name a discount's source, such as `PROMO_CODE`. To find only
@@ -44,7 +47,7 @@ export enum EOfferRestrictions {
  */
 export const rewardType = { OFFER_REWARD: ETallyDiscountProvidedType.OFFER_REWARD } as const;
 
-/** The fees with an info button in a `Nobix` bag. The button opens an explanation of the fee. */
+/** The fees that Nobix's bag explains. Each fee has an info button in its row. */
 export enum TInfo {
   DELIVERY = 'delivery',
   SERVICE = 'service',

@@ -35,8 +35,8 @@ function findPayers<Unit extends Priced>(
 }
 
 /**
- * The first, simple search of `pairUnits`. Discounts up to `limit` units, but only units that follow each other in
- * `getPool`.
+ * Finds up to `limit` units to discount, but only units that are side by side in `getPool`. If it finds fewer,
+ * `pairUnits` also tries other combinations.
  */
 function searchWindows<Unit extends Priced>(deal: Deal<Unit>, limit: number, buysPerGet: number): Pairing<Unit> {
   let best: Pairing<Unit> = { gets: [], buys: [] };
@@ -73,18 +73,18 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
   const getOnly = getPool.filter((unit) => !buyUnits.has(unit));
 
   const pairings: Pairing<Unit>[] = [];
-  // The `size` discounted units can come from both lists. Try every possible number (`count`) from `getOnly`, and take
-  // the others from `couldPay`.
+  // Discount `count` units of `getOnly`, and fill up to `size` with units of `couldPay`. Try each possible `count`,
+  // because `couldPay` units may be needed as the required purchase.
   for (let count = Math.max(0, size - couldPay.length); count <= Math.min(size, getOnly.length); count += 1) {
-    // Only try the cheapest units. Some deals don't discount a unit that costs more than the required purchase.
+    // Only try the cheapest units. If the deal can't discount these, it can't discount more expensive ones either.
     const chosen = new Set([...cheapest(getOnly, count), ...cheapest(couldPay, size - count)]);
     const gets = getPool.filter((unit) => chosen.has(unit));
     const buys = findPayers(deal, gets);
     if (buys.length === size) pairings.push({ gets, buys });
   }
 
-  // If pairings are equally cheap, prefer units near the end of `getPool`, as `cheapest` does. Put these pairings
-  // first, because `cheapestPairing` takes the first one.
+  // If pairings cost the same, `cheapestPairing` takes the first one. So sort by the rule of `cheapest`: prefer the
+  // last units in `getPool`.
   return pairings.sort((a, b) => {
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;

@@ -50,7 +50,7 @@ export const isRejectedForGuests = (error?: PromoCodeError): boolean =>
 export function promoRejectionText(error: PromoCodeError, isNewOms: boolean): string {
   if (!isBrandIn(BRAND_IDS.Nobix)) return error.customerErrorMessage;
   const key = isNewOms ? TEXT_BY_REASON.get(error.errorReasonCode) : TEXT_BY_STATUS.get(error.status);
-  // If the app has no text for this error, show the server's message. If that is missing, `customerErrorMessage` is a
-  // general text.
+  // Prefer the app's own text, and then the server's message (`defaultErrorMessage`). Without both, use the general
+  // error text in `customerErrorMessage`.
   return key ? t(key) : error.defaultErrorMessage || error.customerErrorMessage;
 }

@@ -15,8 +15,8 @@ function savingsOf(discount: TallyDiscount) {
     amount: Number(amount ?? 0),
     quantity: quantity || 1,
   }));
-  // In the older order system, `amount` is for all units together, not for one. Multiplying it by the quantity then
-  // gives too much, which `share` corrects.
+  // The older order system sends one `amount` for all units together. `share` then reduces the calculated total to the
+  // discount's real amount.
   const calculatedTotal = sumOf(entries, ({ amount, quantity }) => amount * quantity);
   const share = Math.min(1, Number(discount.amount ?? calculatedTotal) / calculatedTotal || 1);
   return entries.flatMap(({ lineItemId, amount, quantity }) =>

@@ -8,12 +8,12 @@ import { type Pairing, pairUnits } from './pairUnits';
  * or delivery.
  */
 export type FulfillmentSplit<Item> = {
-  /** All units of `allBagItems`, in the same order. */
+  /** All units in the bag, in the sequence of the bag's lines. */
   splitBagItems: Item[];
   discountedItems: Item[];
   /** The units in the bag that count as the required purchase for `discountedItems`. */
   assignedBuyItems: Item[];
-  /** Units that the deal could discount, but neither discounts nor counts as the required purchase. */
+  /** Units that the deal could discount, but doesn't. They don't count as the required purchase either. */
   unusedGetItems: Item[];
   /** Units whose purchase could earn the discount, but which the deal doesn't use at all. */
   unassignedUnappliedBuyItems: Item[];
@@ -35,7 +35,7 @@ type SplitRequest<Item> = {
   reservedIds?: readonly number[];
 };
 
-/** Splits the bag into single units, and finds the units that a deal discounts or requires. */
+/** Splits the bag into single units, grouped by their role in a deal, such as discounted or required. */
 export function splitItemsByFulfillment<Item>({
   appliedDiscount,
   type,

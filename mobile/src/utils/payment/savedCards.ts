@@ -19,7 +19,7 @@ export function getMaskedNameForCard(card?: SavedCard | null): string | undefine
   return `${nameOfCard(card)} **** ${card.maskedCardNumber?.slice(-4) ?? ''}`;
 }
 
-/** Returns the payment data for an order that is paid with a saved card. Pass the data to `updatePaymentDetails`. */
+/** Returns the payload for the action `updatePaymentDetails` when the customer pays with this saved card. */
 export const createPaymentDetailsAction = ({ cardType, token = '', maskedCardNumber = '' }: SavedCard) => ({
   paymentType: EPaymentType.WALLET,
   paymentKeys: [''],

@@ -27,8 +27,8 @@ export const neededItemsOf = (product?: Pick<MenuProduct, 'modifiers'>): Modifie
     .filter(({ minQuantity = 0 }) => minQuantity > 0);
 
 /**
- * True if all items that can't be removed from the product are available. Ignores default modifiers that customers can
- * remove.
+ * True if all fixed parts of the product, such as a burger's meat, are available. Ignores ingredients that customers
+ * can remove.
  */
 export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>, products?: MenuProducts): boolean {
   // Check the ingredient itself, too. If onions have run out, "extra onions" may still be marked as available.
@@ -49,8 +49,8 @@ export function hasMainIngredient(productId: string, products?: MenuProducts): b
   const product = products?.[productId];
   const [firstGroup] = product?.modifiers ?? [];
   if (!firstGroup) return isProductAvailable(productId, products);
-  // The first group usually lists the product's ingredients. If this group is empty, the main ingredient is missing, so
-  // return false.
+  // Return false if the first group is empty. This group should list the ingredients, so the main ingredient is
+  // missing.
   return !!firstGroup.modifierItems?.length && hasAllDefaultModifiers(product, products);
 }
 
@@ -82,7 +82,7 @@ export const isChildItemsAvailable = (slots: readonly ChildSlot[] = [], products
 function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: MenuProducts): boolean {
   const marked = childProducts.filter(({ isEntree }) => isEntree);
   const entrees = getFlatProducts(marked.length > 0 ? marked : childProducts.slice(0, 1)).map(({ id }) => id);
-  // If the first slot has a default item, ignore the other main items. The combo's page opens with the default item.
+  // If the first slot has a default item, check only this item, because the combo's page preselects it.
   const defaultId = childProducts[0]?.defaultProductId;
   return entrees.length > 0 && (defaultId ? [defaultId] : entrees).every((id) => canBeMade(id, products));
 }
@@ -113,7 +113,8 @@ export function canBeMade(productId: string | undefined, products?: MenuProducts
 }
 
 /**
- * True if the product has sizes, and not all of them are unavailable. Unused, but exported by `utils/index.ts`. @public
+ * Returns whether to tell the customer that a size is unavailable. False if all sizes are unavailable, or if the
+ * product has none. Unused, but exported by `utils/index.ts`. @public
  */
 export const showProductSizeUnavailableMessage = (sizes?: readonly unknown[], areAllUnavailable?: boolean): boolean =>
   !!sizes?.length && !areAllUnavailable;

@@ -76,8 +76,8 @@ export const moveToFront = (selection: Selection, groupId: string, modifierId: s
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
   const rank = ({ productId, quantity }: SelectedModifier) => {
     if (productId === modifierId) return 0;
-    // Move removed modifiers (quantity 0) to the end. If one stood before the latest choice, `comesBack` in
-    // `groupPress.ts` would think that this choice had replaced it.
+    // Put removed modifiers (quantity 0) last. Otherwise, choosing one again could replace the latest choice instead of
+    // `modifierId` (see `groupPress.ts`).
     return quantity > 0 ? 1 : 2;
   };
   return withModifiers(

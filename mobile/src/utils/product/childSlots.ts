@@ -99,8 +99,8 @@ export const collectFilledChildGroups = (
   });
 
 /**
- * Returns a combo's slots, such as "drink", with their products. To get a drink's sizes or its extra charge, call
- * `collectFilledChildGroups` instead.
+ * Returns a combo's slots, such as "drink", with the menu's data about the products in each slot. To get a drink's
+ * sizes or its extra charge, call `collectFilledChildGroups` instead.
  */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,
@@ -109,12 +109,11 @@ export const collectFilledChildProducts = (
 ): FilledChildSlot[] =>
   (combo?.childProducts ?? []).map((slot) => ({
     ...slot,
-    // Subtract nothing (0) from the price. Here, `defaultPrice` should be the product's full price, not its extra
-    // charge in the combo.
+    // Pass 0 as the slot's default price, so that `fillProduct` subtracts nothing from the product's price.
     products: slot.products.map((entry) => fillProduct(entry, 0, products, productGroups)),
   }));
 
-/** Returns the product that is selected by default, or else the first one. */
+/** Returns the product of the list that is selected by default, or else the list's first product. */
 export const getDefaultSelectedProduct = <Product extends { isSelectedByDefault?: boolean }>(
   products: readonly Product[] = [],
 ): Product | undefined => products.find(({ isSelectedByDefault }) => isSelectedByDefault) ?? products[0];

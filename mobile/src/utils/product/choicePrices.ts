@@ -96,8 +96,8 @@ export const costOfChoices = (choices: readonly PricedChoice[], products?: MenuP
   );
 
 /**
- * Returns what an unchosen item would add to the dish's price. For a chosen item, returns its own price, or 0 if it is
- * free.
+ * Returns what an unchosen item would add to the dish's price. For a chosen item, returns one unit's price, or 0 if all
+ * units are free.
  */
 export function displayedItemPrice(
   groups: Groups | undefined,

@@ -58,10 +58,7 @@ function sizeNameOf({ size = '' }: FilledSlotEntry, sizeGroups?: SizeGroups): st
   return name && name.toLowerCase() !== NONE_STRING && sequence !== NO_SIZE_SEQUENCE ? name : undefined;
 }
 
-/**
- * Adds the known calories. If `first` is 0 and `second` is unknown, returns `undefined`, because "0 calories" could be
- * wrong.
- */
+/** Adds the known calories. A `first` of 0 can stand for unknown calories, so 0 plus `undefined` is `undefined`. */
 const addCalories = (first?: number, second?: number) =>
   first !== undefined && second !== undefined ? first + second : first || second;
 
@@ -78,7 +75,9 @@ type ChosenCombo = {
   sizeGroups?: SizeGroups;
   itemGroups?: ItemGroups;
   products?: MenuProducts;
-  /** If true, also looks for modifiers that the dish no longer offers. Set this in checkout and for placed orders. */
+  /**
+   * Set this in checkout and for placed orders. The summary can then include modifiers that the dish no longer offers.
+   */
   isOrdered?: boolean;
 };
 

@@ -80,9 +80,9 @@ function findModifierToReplace(selection: Selection, group: GroupLimits, next: F
 
   const last = places.at(-1);
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
-  // Find the modifier that the latest choice has replaced: usually the entry before it, with quantity 0.
+  // The entry before the latest choice. If its quantity is 0, the latest choice has probably replaced this modifier.
   const replaced = last && entries[entries.indexOf(last) - 1];
-  // True if, for example, mustard has just replaced mayo (`next`). Choosing mayo again then replaces mustard, and not
+  // True if, for example, mustard has just replaced mayo, and `next` is mayo again. Mayo then replaces mustard, and not
   // the oldest choice.
   const comesBack = !soldOut && replaced?.quantity === 0 && !!nextItem && itemOf(replaced.productId) === nextItem;
   return { first: soldOut ?? (comesBack ? last : places[0]), isSoldOut: !!soldOut, comesBack };
@@ -112,10 +112,7 @@ function canReplaceFirst(selection: Selection, group: GroupLimits, item: FilledM
   return !!first && (isSoldOut || makesRoomItself(group));
 }
 
-/**
- * True if the customer's next choice can replace this item. A press on the item then means `goFirst`, if the group's
- * minimum forbids removing the item.
- */
+/** True if a later choice can replace this item. A press can then make the item the next to be replaced (`goFirst`). */
 function canBeReplacedNext(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
   const { first, isSoldOut } = findModifierToReplace(selection, group, item);
   return !!first && !isSoldOut && makesRoomItself(group) && !isBaseModifier(item);
@@ -149,8 +146,8 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without a stepper, customers can't remove a single unit. So if the group can spare one, allow this press,
-    // although it removes all.
+    // A press removes all units of the item. Without "+" and "-" buttons, allow this even if the group can spare only
+    // one unit. Otherwise, customers couldn't remove any.
     if (canSpare(selection, group, hasStepper ? quantity : 1)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';
   }
@@ -187,8 +184,8 @@ export function stepperState(
   { keepsMinimum = false } = {},
 ) {
   const quantity = quantityOf(selection, group, item);
-  // In a full group, "+" can replace a sold-out item. With `keepsMinimum`, "-" may be disabled, so customers can't make
-  // room themselves. So "+" can then replace an available item, too.
+  // In a full group, "+" can replace a sold-out item. With `keepsMinimum`, "+" can also replace an available item.
+  // Otherwise, customers couldn't change a group whose "-" buttons are disabled.
   const hasPlace =
     !isGroupFull(selection, group) ||
     findModifierToReplace(selection, group, item).isSoldOut ||

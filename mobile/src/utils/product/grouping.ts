@@ -19,8 +19,8 @@ export function groupByKey<Item>(items: readonly Item[], keyOf: (item: Item) => 
 }
 
 /**
- * Groups the items by product id. The groups are sorted like the keys of a JavaScript object: numbers first, in rising
- * order.
+ * Groups the items by product id. The groups are ordered like a JavaScript object's keys: rising numbers, and then the
+ * other ids.
  */
 export const groupByProductId = <Item extends { productId: string }>(items: readonly Item[]): Group<Item>[] =>
   groupByKey(items, ({ productId }) => productId).sort(([a], [b]) => rankOf(a.productId) - rankOf(b.productId));

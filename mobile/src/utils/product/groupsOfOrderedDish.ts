@@ -27,8 +27,8 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
 });
 
 /**
- * Returns the ordered modifiers that the dish no longer offers, in their groups. Usually finds their data in other
- * dishes.
+ * Returns the menu's data for modifiers that the ordered dish no longer offers (`selection`). Other dishes may still
+ * offer them.
  */
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
@@ -40,8 +40,8 @@ function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], produc
       const item = offered.find((other) =>
         [other, ...(other.modifierItems ?? [])].some(({ modifierProductId }) => modifierProductId === productId),
       );
-      // Quantity 0 means that the customer removed a default modifier, such as onions. With `isRecipe`, an ingredient
-      // that is no longer offered counts as a default, too.
+      // Quantity 0 means that the customer removed a default modifier. In a group of defaults (`isRecipe`), a modifier
+      // no longer offered was probably a default, too.
       const isDefault = quantity === 0 || (!item && isRecipe);
       if (!isDefault) return item;
       // Leave out a default modifier that the menu no longer contains, because its name would be missing.

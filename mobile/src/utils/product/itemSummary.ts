@@ -39,7 +39,7 @@ export type ItemPriceSummary = {
 };
 
 type Product = {
-  /** The product's price without its modifiers. */
+  /** The product's price without its modifiers. It can be discounted, unlike the regular price `defaultPrice`. */
   basePrice?: number;
   baseCalories?: number;
   defaultPrice?: number;
@@ -61,7 +61,7 @@ export function createSingleProductPriceAndCalories(
 
   // The items that the customer hasn't removed. Don't copy these items, because `kept.has` only finds the same objects.
   const kept = new Set(choices.flatMap(({ item, modifier }) => (item && modifier.quantity !== 0 ? item : [])));
-  // If the selection doesn't contain a group, the customer has removed nothing from this group.
+  // Skip the groups that the selection doesn't contain, because the customer has removed nothing from them.
   const removed = groups
     .filter(({ productGroupId }) => selection.some(({ productId }) => productId === productGroupId))
     .flatMap(({ modifierItems = [] }) => modifierItems)

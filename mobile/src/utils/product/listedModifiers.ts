@@ -25,8 +25,8 @@ export type ListedModifier = PricedChoice & {
   title: string;
   calories: number;
   /**
-   * The price for the modifier's whole quantity, including choices inside it. ZAQ's choices with a size aren't
-   * included, because they are listed separately.
+   * The price of all units, including nested choices. ZAQ's nested choices with a size, such as a large dip, have rows
+   * and prices of their own.
    */
   price: number;
 };
@@ -55,8 +55,8 @@ const withSizedBelow = (choices: CustomerChoice[], products?: MenuProducts): Cus
 ];
 
 /**
- * Returns the selected modifiers for `listModifiers`. At ZAQ, also returns sized choices inside a modifier, such as a
- * large dip for fries.
+ * Returns the selected modifiers that can be listed under a product. At ZAQ, also returns sized choices inside a
+ * modifier, such as a large dip for fries.
  */
 export function getCustomerChoices(
   { groups, products }: ModifiersCollection,
@@ -134,8 +134,8 @@ export function listModifiers(
     if (!known && leavesOutUnknown) return [];
     // Only count the added units, because the product's own calories already include its default modifiers.
     const addedUnits = Math.max(0, quantity - (item?.defaultQuantity ?? 0));
-    // Remove the choices inside the modifier if some have rows of their own (`sized`). Otherwise, `modifierCalories`
-    // would return their calories instead of the modifier's own.
+    // If nested choices have rows of their own (`sized`), count only the modifier's own calories here.
+    // `modifierCalories` does this if `modifierGroups` is missing.
     const added = { ...modifier, quantity: addedUnits, ...(sized.length > 0 && { modifierGroups: undefined }) };
     return {
       ...choice,

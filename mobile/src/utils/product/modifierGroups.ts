@@ -13,8 +13,8 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 
 /**
- * Returns the product's modifier groups with names and prices from the menu. Includes the modifiers' own groups, such
- * as a sauce's spiciness.
+ * Returns the product's modifier groups and, inside each modifier, its own groups, such as a sauce's spiciness. The
+ * names and prices come from the menu.
  */
 export function fillModifiersWithModifiers(
   product: Pick<MenuProduct, 'modifiers'> | undefined,
@@ -23,7 +23,8 @@ export function fillModifiersWithModifiers(
 ): FilledModifierGroup[] {
   function withOwnGroups(item: FilledModifierItem): FilledModifierItem[] {
     const own = products?.[item.modifierProductId];
-    // If the menu lacks this modifier, leave it out of the group. At Nobix, keep it, although it has no name.
+    // If the menu lacks this modifier, leave it out of the group. Nobix keeps it, so Nobix's groups can contain
+    // modifiers without a name.
     if (!own) return isBrandIn(BRAND_IDS.Nobix) ? [item] : [];
     const modifiers = own.modifiers && fillModifiers(own, products, productGroups);
     return [{ modifiers, ...item }];
@@ -34,8 +35,8 @@ export function fillModifiersWithModifiers(
 }
 
 /**
- * Returns the selection with only the chosen modifiers. Also keeps removals of default ingredients, such as "no
- * onions", unless the group allows only one choice.
+ * Returns the selection without modifiers of quantity 0. Removed default ingredients, such as "no onions", stay unless
+ * the group allows only one choice.
  */
 export const filterSelectedModifiers = (
   selection: readonly SelectedModifierGroup[] = [],
@@ -45,8 +46,8 @@ export const filterSelectedModifiers = (
     const group = groups.find(({ productGroupId }) => productGroupId === selected.productId);
     const modifiers = (selected.modifiers ?? []).flatMap((modifier) => {
       const item = group?.modifierItems?.find(({ modifierProductId }) => modifierProductId === modifier.productId);
-      // Keep a removed default (quantity 0), such as "no onions". In a group with one choice, leave this entry out:
-      // another choice, or an empty group, already shows the removal.
+      // Keep a removed default (quantity 0), such as "no onions". In a group for one choice, another choice or an empty
+      // list already shows the removal.
       const keepsRemoval = !!item?.defaultQuantity && group?.maxQuantity !== 1;
       if (!(modifier.quantity > 0 || keepsRemoval)) return [];
       if (!modifier.modifierGroups) return modifier;

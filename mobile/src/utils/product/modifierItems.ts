@@ -15,7 +15,7 @@ import {
  */
 export const priceOfRegularAmount = (item: FilledModifierItem) => (isPredefinedModifier(item) ? 0 : item.defaultPrice);
 
-/** Returns the data that is needed to add a modifier to the customer's selection, or to remove it. */
+/** Returns the modifier's ids and price, for functions of `useSelectionHandler` such as `increment`. */
 export const createModifierItem = (item: FilledModifierItem, group: Pick<AnyModifierGroup, 'productGroupId'>) => ({
   modifierGroupId: group.productGroupId,
   productId: item.modifierProductId,
@@ -82,7 +82,7 @@ export function isOptionalAddOn(dish: MenuProduct | undefined, groupId: string, 
   // Return false if the group requires a choice, or if the menu doesn't list the modifier. An unlisted modifier may be
   // essential, like meat.
   if (!item || !group || group.minQuantity) return false;
-  // In a group that allows one modifier, another bun replaces the default bun, for example. So the dish needs the other
+  // True if a choice replaces the group's default, such as another bun. Without this choice, the dish would have no
   // bun.
   const replacesDefault = group.maxQuantity === 1 && group.modifierItems?.some(isPredefinedModifier);
   return !replacesDefault && !isPredefinedModifier(item) && !isGroupItem(item);

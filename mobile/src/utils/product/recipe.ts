@@ -26,8 +26,8 @@ export const isRecipe = (group: AnyModifierGroup, index: number): boolean =>
 export const includedItemsOf = (groups: readonly AnyModifierGroup[]): FilledModifierItem[] =>
   groups.flatMap((group, index) =>
     (group.modifierItems ?? []).filter(
-      // Also include ingredients that have variants, such as lettuce with the variant "extra lettuce". The dish
-      // contains such an ingredient even if its `defaultQuantity` is 0.
+      // Also include ingredients that have variants, such as "extra lettuce". The menu may send their default quantity
+      // as 0, even if the dish contains them.
       (item) => isPredefinedModifier(item) || (isRecipe(group, index) && item.modifierItems?.length),
     ),
   );

@@ -27,8 +27,8 @@ function isVariant(group: AnyModifierGroup, sauceId: string, variant: SauceVaria
 }
 
 /**
- * Returns the chosen sauces, which the checkboxes "on the side" and "extra" change. If no sauce is chosen, can return a
- * removed one, so that "on the side" stays checked.
+ * Returns the sauces to which the checkboxes "on the side" and "extra" apply. These are the chosen sauces, or sometimes
+ * one removed sauce (see below).
  */
 function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedModifier[] {
   const isSauce = ({ productId }: SelectedModifier) => !itemOf(group, productId)?.withoutAnything;
@@ -50,8 +50,8 @@ export const isVariantChosen = (group: AnyModifierGroup, selection: Selection, v
   saucesInBoxes(group, selection).some(({ productId }) => isVariant(group, productId, variant));
 
 /**
- * Returns the group with only the items that customers can choose or remove. For sauces, the checkboxes "on the side"
- * and "extra" decide which variants the group contains.
+ * Returns the group with only the items that customers can choose or remove. If a sauce has several variants, the
+ * checkboxes "on the side" and "extra" decide which variant to keep.
  */
 export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   filterModifierItemsSoSAware(group, {
@@ -61,8 +61,8 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   });
 
 /**
- * Like `offeredGroupOf`, but only chosen sauces decide which variants the group contains, not removed ones. For lists
- * without the checkboxes "on the side" and "extra", where customers can't switch the variant.
+ * Like `offeredGroupOf`, returns the group with only the items that customers can choose or remove. For lists without
+ * the checkbox "on the side". After all sauces are removed, such lists offer regular sauces again.
  */
 export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(
@@ -72,7 +72,10 @@ export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selec
     filterModifiers(selection, ({ quantity }) => quantity > 0),
   );
 
-/** Returns the old sauces (`sauce`) and their replacements (`next`) for a press on a checkbox such as "extra". */
+/**
+ * Returns the sauces (`sauce`) that a press on a checkbox such as "extra" replaces, and their replacements (`next`).
+ * For example, the larger portion replaces the regular one.
+ */
 export function sauceSwapsFor(group: AnyModifierGroup, selection: Selection, variant: SauceVariant) {
   const wanted = isVariantChosen(group, selection, variant) ? 'reg' : variant;
 

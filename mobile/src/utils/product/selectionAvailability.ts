@@ -15,8 +15,8 @@ import { isProductAvailable } from './availability';
 import { getIntensityModifierByActionCode, removalIdsOf } from './modifierItems';
 
 /**
- * Returns the variants of all ingredients, such as "Extra onions", by id. Different ingredients can share a variant, so
- * each variant has a set of `ingredientIds`.
+ * Returns the variants of all ingredients, such as "Extra onions", by id. The menu can list a variant for several
+ * ingredients (`ingredientIds`).
  */
 const levelsIn = lruMemoize((products: MenuProducts) => {
   const levels = new Map<string, { actionCode?: string; ingredientIds: Set<string> }>();
@@ -80,8 +80,8 @@ export function isAvailableWithRelated(productId: string, products: MenuProducts
 }
 
 /**
- * True if all variants of a modifier, such as "Extra onions", are available (see `isAvailableWithRelated`). A modifier
- * without variants must be available itself.
+ * True if all variants of `item` are available, such as "Extra onions" for onions. An item without variants must be
+ * available itself.
  */
 export const isAllRelatedProductsAvailable = (item: FilledModifierItem, products: MenuProducts): boolean =>
   (item.modifierItems?.length ? item.modifierItems : [item]).every(({ modifierProductId }) =>

@@ -23,8 +23,8 @@ const savingOf = (entries: AppliedDiscountItem[]) =>
 const isAutomatic = ({ offerType }: TallyDiscount) => offerType === ETallyDiscountProvidedType.AUTO_DISCOUNT;
 
 /**
- * True if the offer's `appliedItems` show that this line is discounted. Otherwise, the line's discount counts as
- * unknown.
+ * True if the offer's `appliedItems` prove that this line is discounted. Otherwise, `getLineDiscount` returns a
+ * discount of 0.
  */
 function namesLine(line: Line, offer: TallyDiscount): boolean {
   const entries = entriesOfLine(line, offer);

@@ -44,12 +44,13 @@ export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   const discounts = roundToCents(saving + offerDiscounts);
 
   const fees = sumOf(bill.fees, ({ amount }) => amount);
-  // True if the subtotal is already reduced by `saving`. Then this sum equals the total without subtracting `saving`
+  // True if `subTotal` is already reduced by `saving`. Then the amounts add up to `total` without subtracting `saving`
   // again.
   const holdsSaving = roundToCents(subTotal - offerDiscounts + fees + tax + tip) === roundToCents(total);
 
   return {
-    // The discounts row subtracts the saving. If the subtotal is already reduced by the saving, add it back first.
+    // Show the subtotal before the saving, because the row with the discounts subtracts the saving. `subTotal` may
+    // already be reduced by it.
     subTotal: textOf(bill.subTotal, holdsSaving ? saving : 0),
     discountsApplied: discounts ? roundPriceToString(discounts) : undefined,
     totalTax: textOf(bill.tax),

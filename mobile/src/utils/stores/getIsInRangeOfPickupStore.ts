@@ -8,8 +8,8 @@ const whenKnown = ({ latitude, longitude }: Position = {}) =>
   latitude == null || longitude == null ? undefined : { latitude, longitude };
 
 /**
- * True if the customer is close enough to the restaurant to check in. Returns `undefined` as long as `isGranted` isn't
- * known.
+ * True if the customer is close enough to the restaurant to check in. `undefined` until the app knows whether it may
+ * read the customer's position.
  */
 export function getIsInRangeOfPickupStore({
   order,

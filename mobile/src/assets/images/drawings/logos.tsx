@@ -19,7 +19,7 @@ function logo(shape: LogoShape, ownColor: string, ownHeight: number) {
 export const MervosLogoDrawing = logo(mervosMark, mervosBrandColors.mediumRed, 32);
 /** ZAQ's symbol, without the brand's name. */
 export const LogoZAQ = logo(zaqMark, zaqBrandColors.black, 40);
-/** The name "Nobix" in the brand's own letters. */
+/** The name "Nobix" in the brand's own letters, for the headers of pages. */
 export const LogoNobix = logo(nobixWordmark, nobixBrandColors.cherry, 24);
 /** The name "ZAQ" in the brand's own letters, for the loader. */
 export const ZaqTextLogo = logo(zaqWordmark, zaqBrandColors.black, 56);
@@ -29,7 +29,7 @@ export const VerifierLogoMervos = logo(mervosWordmark, mervosBrandColors.mediumR
 /** The name "ZAQ" in the brand's own letters, for account pages such as the phone verification. */
 export const VerifierLogoZAQ = logo(zaqWordmark, zaqBrandColors.black, 40);
 /**
- * The name "Nobix" in the brand's own letters. Used on account pages, such as the phone verification, and for an empty
- * list of favourite restaurants.
+ * The name "Nobix" in the brand's own letters, for account pages such as the phone verification. Also shown for an
+ * empty list of favourite restaurants.
  */
 export const VerifierLogoNobix = logo(nobixWordmark, nobixBrandColors.cherry, 32);

@@ -34,7 +34,7 @@ export function TKRRewardsHeader(props: SvgProps) {
   return <ProgrammeLogo width={107} height={40} flameColor={yellow} nameColor={white} {...props} />;
 }
 
-/** The logo of ZAQ's points programme ("TKR") on the page about earned points. */
+/** The logo of "Torchin' Rewards" ("TKR"), ZAQ's points programme, on the page about earned points. */
 export function TKRPointsEarnedLogo(props: SvgProps) {
   return <ProgrammeLogo width={173} height={52} flameColor={yellow} nameColor={white} {...props} />;
 }

@@ -33,8 +33,8 @@ const CLIENT_CHECK_INTERVAL_MS = 500;
 
 /** Returns the script that starts Fiserv's card form and forwards its messages to the app. */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
-  // Forward the form's messages in two formats. The app reads the card's data from `data.message`. The other format,
-  // `iframe_communication`, only shows that the form works. Checkout then hides its loader.
+  // Forward the form's messages twice. The app reads the card's data from `data.message`. The other copy,
+  // `iframe_communication`, only makes checkout hide its loader.
   onlyOn(
     origins,
     `var origins = ${literal(origins)};

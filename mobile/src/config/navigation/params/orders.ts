@@ -6,7 +6,10 @@ type CompletedOrderParams = {
 };
 
 type OrderDetailsParams = CompletedOrderParams & {
-  /** True if the customer opened the order from its card. The page then doesn't invite guests to create an account. */
+  /**
+   * True if the customer opened the order from its card, for example on home. The page then leaves out `JoinBanner`,
+   * which is for new orders.
+   */
   isOrderHistory?: boolean;
 };
 

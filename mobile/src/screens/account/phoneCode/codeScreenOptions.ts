@@ -5,8 +5,8 @@ import { t } from '../../../locales/t';
 export const PHONE_CODE_SCREEN_OPTIONS: StackNavigationOptions = {
   title: t('account.verify'),
   presentation: 'modal',
-  // On iPhones, a swipe down closes this screen. `undefined` lets the swipe start further from the top than
-  // `createStack` does.
+  // On iPhones, a swipe down closes this screen. `undefined` removes `createStack`'s short limit, so that the swipe can
+  // start lower.
   gestureResponseDistance: undefined,
   cardStyleInterpolator:
     os === 'ios' ? CardStyleInterpolators.forVerticalIOS : CardStyleInterpolators.forBottomSheetAndroid,

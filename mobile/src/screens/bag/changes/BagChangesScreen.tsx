@@ -68,8 +68,7 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // Keep the lines as they were when this page opened. Otherwise, a rejected dish would count as sold out after the
-  // customer adds its missing choice.
+  // Keep the lines as they were when this page opened. They still show which rejected dishes only lacked a choice.
   const [refusedLines] = useState(lines);
   const unavailableIds = findSoldOutIds(refusedIds, refusedLines, { products });
   const menu = { products, productGroups, unavailableIds };
@@ -80,7 +79,10 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   return { changes, unavailableIds };
 }
 
-/** Lists the lines that can't be ordered as they are, and those with a new price. */
+/**
+ * Lists the dishes that the customer must change or remove before checkout, such as sold-out ones. Also lists dishes
+ * with a new price.
+ */
 export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<'BAG_CHANGES'>) {
   const { reason, unavailableItemsIds, priceChangesItems, botMessage, formerTime } = params ?? {};
   /** True if the page has opened because a dish isn't served at the chosen time. */
@@ -106,7 +108,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
   }
 
   /**
-   * Opens the line's product page. If products are sold out, first updates the menu, so that the page asks for other
+   * Opens the line's product page. First marks sold-out products in the app's menu, so that the page asks for other
    * choices.
    */
   function modify(line: BagLine) {

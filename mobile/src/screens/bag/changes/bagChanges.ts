@@ -61,8 +61,8 @@ export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly B
   const rejectedDishes = lines
     .flatMap((line) => [line, ...(line.childItems ?? [])])
     .filter(({ productId }) => rejectedIds.includes(productId));
-  // Find the available choices of rejected dishes. The back end may reject them together with the dish, but they aren't
-  // sold out.
+  // Together with a dish, the back end may reject the dish's choices. Find those that are available, to leave them out
+  // below.
   const partIds = rejectedDishes
     .flatMap((dish) => productIdsOf(dish).slice(1))
     .filter((id) => menu.products?.[id]?.isAvailable);
@@ -76,8 +76,8 @@ export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly B
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
   const product = products?.[partId];
-  // If `name` contains an amount, such as "Bacon (2)", return this name. Just "Bacon" would be wrong, because one
-  // portion may be allowed.
+  // If `name` contains an amount, such as "Bacon (2)", return this name. The dish may allow one portion of bacon, but
+  // not two.
   return product && nameOf(product) === name ? product : { id: partId, displayName: name };
 }
 

@@ -5,7 +5,7 @@ import { RewardProductIcon } from '../../../assets/images/drawings/rewards';
 import { colors } from '../../../theme/colors/colors';
 import { BagLineTitleText, cardStyle, greyBorder } from '../lines/lineStyles';
 
-/** A hint that promo codes and rewards lower the price only in checkout. */
+/** ZAQ's hint in the bag that promo codes and rewards lower the price only in checkout. */
 export function RewardCertificateSection() {
   const {
     BAG_LOYALTY_BANNER_HAVE_PROMOCODE_REWARD: title,

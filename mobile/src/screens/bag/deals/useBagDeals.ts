@@ -11,7 +11,7 @@ import { useStableWhilePressing } from '../StableLinesProvider';
 export const isEarnedByAnyPurchase = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
   BUY_X_GET_Y.includes(offer?.type) && !offer?.applicability?.buyIds?.length;
 
-/** Returns the state of a single deal or promo code in the bag, for example whether it has expired. */
+/** Returns whether this deal or promo code is valid at the restaurant, has expired, or needs more items. */
 export function useBagDeals(offer: Offer) {
   const message = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).message);
   const lacks = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).lacks);

@@ -16,8 +16,8 @@ const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
   times.some((time) => isPickupAvailable(store, time));
 
 /**
- * A closer store must offer pickup at the order's time. If the customer must choose another time anyway, pickup now is
- * enough, too.
+ * A closer store must offer pickup at one of these times. The list includes the current time if the customer must
+ * choose a new time anyway.
  */
 const wantedTimes = (state: StoreState) => [
   select.checkout.handOverTime(state),

@@ -48,7 +48,7 @@ const subtotalBeforeDiscount = (state: RootState) => select.bag.discount(state).
 /** True if the total has risen although the order is the same, for example because a happy hour has ended. */
 const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   bagTotals(now).total > bagTotals(before).total &&
-  // If the subtotal has changed, too, a dish may have a new price. Ignore this here, because checkout itself lists such
+  // Return false if the subtotal has changed, too. A dish may have a new price then, and checkout itself lists such
   // dishes.
   subtotalBeforeDiscount(now) === subtotalBeforeDiscount(before) &&
   select.tally.decisionsKey(now) === select.tally.decisionsKey(before);

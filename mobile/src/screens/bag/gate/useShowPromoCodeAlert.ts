@@ -11,7 +11,10 @@ import { openPromoAlert } from '../alerts/openPromoAlert';
 
 type Continuations = { startCheckout: () => void; signInFromBag: () => void };
 
-/** Returns a function that opens an alert about the promo code. For example, the code may be for members only. */
+/**
+ * Returns a function that calls `openPromoAlert` with the texts and buttons for a promo code's problem, such as
+ * "membersOnly".
+ */
 export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continuations) {
   const dispatch = useAppDispatch();
   const { getAuth } = useAuthorization();
@@ -24,8 +27,8 @@ export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continua
 
   /** Removes the promo code at the back end, and continues to checkout. */
   function removePromoAndCheckout() {
-    // Use `promoCode` as it was when the alert opened. The alert's confirm button has already removed the code from the
-    // Redux store.
+    // `promoCode` still contains the code from when the alert opened. The Redux store doesn't, because the alert's
+    // confirm button has removed it.
     if (!promoCode) return;
     void removePromoCode(promoCode);
     startCheckout();

@@ -83,8 +83,8 @@ export function PromotionName({ offerName, autoDiscountName, promoCodeName }: Na
 
 const styles = StyleSheet.create({
   twoPrices: { alignItems: 'flex-end' },
-  // At `Nobix`, the negative margin closes the gap below the old price. At other brands, the next row can contain a
-  // price, which would overlap the old one.
+  // At `Nobix`, move the row below up, beside the old price. At other brands, that row can contain another price, and
+  // both would overlap.
   oldPrice: { marginBottom: isNobix ? -16 : 0 },
   promotion: { marginTop: 4 },
 });

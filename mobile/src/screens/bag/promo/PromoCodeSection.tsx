@@ -26,7 +26,7 @@ import { hasUsableOffers, isDealUsableHere } from '../deals/dealSelectors';
 import { scrollIntoView } from '../scrollIntoView';
 import { formatTypedCode, showsAppliedCodeInField, usePromoCodeField } from './usePromoCodeField';
 
-/** What the parent of `PromoCodeSection` can call through its `ref`. */
+/** The type of `PromoCodeSection`'s `ref`, with which the bag applies a typed code before checkout. */
 export type PromoCodeHandle = {
   /** Applies a promo code that the customer has typed but not submitted. Resolves with `false` if that fails. */
   applyTyped: () => Promise<boolean>;
@@ -112,7 +112,7 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
         />
         {isApplied ? <Icon name="check" size={16} color={colors.green} style={styles.check} /> : null}
         <SubmitButton
-          // Replace the pressed button (new `key`), so that the focus moves on. On a disabled button, screen readers
+          // When "Remove" becomes a disabled "Apply", replace the button (new `key`). On the old button, screen readers
           // would fall silent.
           key={String(isLocked)}
           meaning={isLocked ? 'remove' : undefined}

@@ -57,8 +57,7 @@ export function getPromoFieldState({
   }
   if (!error) return { isError: false };
 
-  // Show no error to guests, because an alert asks them to sign in instead. Signed-in customers see the error's
-  // message.
+  // Show guests no message, because an alert already asks them to sign in. Signed-in customers see the error's message.
   if (isRejectedForGuests(error)) {
     return { isError: false, errorMessage: isLoggedIn ? error.customerErrorMessage : undefined };
   }

@@ -105,8 +105,8 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
   }
 
   /**
-   * Applies a code that the customer has typed but not submitted, before checkout opens. Resolves with `false` if the
-   * code was not applied.
+   * Called before checkout opens. Applies a code that the customer has typed but not submitted. Resolves with `false`
+   * if that fails.
    */
   async function submitTyped(): Promise<boolean> {
     if (!typed || isLocked) return true;

@@ -23,8 +23,8 @@ export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   });
 
   /**
-   * Saves the view's position before the new content moves it. So call this function in the press handler, not in an
-   * effect.
+   * Saves the position of `part` before new content moves it. Call this in the press handler, because an effect runs
+   * too late.
    */
   function rememberPosition() {
     topBefore.current = getTop();

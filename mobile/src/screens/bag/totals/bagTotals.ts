@@ -45,7 +45,7 @@ function totalOf(facts: TotalsFacts, brand?: string): number {
     : lineSubtotal;
 }
 
-/** Calculates the bag's amounts before tax and fees. */
+/** Calculates the bag's amounts before tax and fees from `facts`. To get them from the Redux state, use `bagTotals`. */
 export function calculateBagTotals(facts: TotalsFacts, brand?: string) {
   const subtotal = facts.menuSubtotal;
   const total = roundToCents(totalOf(facts, brand));
@@ -69,14 +69,14 @@ function discountedPriceOf(lines: readonly BagLine[], state: RootState): number 
   const discounted = ({ lineItemId }: BagLine) => items.filter((item) => item.lineItemId === lineItemId);
   const menuPrice = bag.priceOfLines(true)(state)(lines);
   const menuPriceOf = ({ productId, price }: BagLine) => menu.products(state)[productId]?.defaultPrice ?? price;
-  // Subtract each line's saving from the menu price. Don't add up `bag.unitPriceOf` instead, because it returns a free
-  // combo's full price.
+  // Subtract each line's saving from the menu price. Adding up `bag.unitPriceOf` would charge for a combo that a deal
+  // makes free.
   const sumAt = (priceOf: (line: BagLine) => number) =>
     menuPrice - sumOf(lines, (line) => (menuPriceOf(line) - priceOf(line)) * line.quantity);
   if (bag.isDiscountCalculatedByApp(state)) return sumAt((line) => discounted(line)[0]?.price ?? line.price);
 
-  // Subtract the discounts of single lines from the menu price. At `Nobix`, `line.price` is already reduced by them.
-  // Elsewhere, `discounted` lists them.
+  // Subtract the discounts on single lines. At `Nobix` (`BRANDS_WITH_AUTO_DISCOUNTS`), `line.price` is the discounted
+  // price. For other brands, `discounted` returns the discounts.
   const price = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)
     ? sumAt((line) => line.price)
     : menuPrice - sumOf(lines.flatMap(discounted), getLineSaving);
@@ -108,8 +108,8 @@ const totalsFacts = (state: RootState): TotalsFacts => ({
 });
 
 /**
- * The bag's amounts before tax and fees. Returns the same object until an amount changes, so that components don't
- * render needlessly.
+ * Selects the bag's amounts before tax and fees from the Redux state. Returns the same object until an amount changes,
+ * so that components don't render needlessly.
  */
 export const bagTotals = deriveEachMinute([totalsFacts], (facts) => calculateBagTotals(facts));
 

@@ -82,6 +82,7 @@ function useEditCustomerInfo() {
   };
 }
 
+/** Lets a member change the name and phone number in their profile during checkout. */
 export function EditCustomerInfoModal() {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
   const profile = useAppSelector(select.user.customerInfo);

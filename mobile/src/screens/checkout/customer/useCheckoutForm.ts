@@ -60,7 +60,8 @@ export function useCheckoutForm() {
   // Update the form when the delivery instructions change elsewhere. For example, a new delivery address deletes them.
   const renderedInstructions = useAppSelector((state) => select.bag.checkout(state).instructions ?? '');
   useEffect(() => {
-    // Set the latest instructions, not `renderedInstructions`: the customer may have typed more since this render.
+    // Read the instructions from Redux again. `renderedInstructions` may lack the letters that the customer has just
+    // typed.
     if (renderedInstructions !== getValues('instructions')) setValue('instructions', readInstructions());
   }, [renderedInstructions, getValues, setValue, readInstructions]);
 

@@ -93,7 +93,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     );
   }
   if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
-  // If a member could sign out and order as a guest, show `LoadErrorPage` below, because it has a sign-out button.
+  // Skip this page if the member could order as a guest. `LoadErrorPage` below has a sign-out button for this.
   if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED) && !canContinueAsGuest) {
     return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
   }

@@ -5,8 +5,8 @@ import { select } from '../../../store/select/select';
 import { findPromoCodeProblem } from './findPromoCodeProblem';
 
 /**
- * Returns why the applied promo code gives no discount. Only `ZAQ` reports this in checkout, so other brands get
- * `undefined`.
+ * Selects from the Redux state why the applied promo code gives no discount (`findPromoCodeProblem`). Only `ZAQ`
+ * reports this in checkout, so other brands get `undefined`.
  */
 export const promoCodeProblem = (state: RootState) =>
   isBrandIn(ZAQ_ONLY)

@@ -9,16 +9,13 @@ import { isDiscountLoading } from '../../../store/isDiscountLoading';
 import { select } from '../../../store/select/select';
 import { priceOrder } from './priceOrder';
 
-/**
- * True if the menu's prices may be wrong, after a change of restaurant or a rejected order. Price requests contain
- * these prices.
- */
+/** True if the menu's prices may be stale. Price requests contain these prices, so they wait while a new menu loads. */
 const isMenuOutdated = (state: RootState) =>
   state.menu.storeId !== select.user.storeId(state) || !!select.tally.data(state).wasOrderRejected;
 
 /**
- * True if the last price request found unavailable products or changed prices. Don't request another price until the
- * customer has seen these changes (`BAG_CHANGES`).
+ * True if the last price request found unavailable products or changed prices. The page `BAG_CHANGES` must show them
+ * before another request deletes them.
  */
 function hasBagChanges(state: RootState): boolean {
   const { unavailableItemsIds, priceChangesItems } = select.tally.data(state).error?.meta ?? {};
@@ -45,8 +42,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Rerun the effect after each new price request (`requestId`). If the order changes while a request starts,
-  // `needsPrice` may stay `true`, which alone wouldn't rerun the effect.
+  // Keep the dependency `requestId`. Without it, the effect could miss a change of the order while a price request
+  // starts.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

@@ -49,8 +49,8 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   );
   // True if the back end reports "closed", although the restaurant should be open at the order's time.
   const isStopped = !!locationFacilityValidationError && isOpenThen;
-  // Why the restaurant can't take the order. If the back end unexpectedly reports it as closed, "offline" is the
-  // default reason.
+  // Why the restaurant can't take the order. If only the back end says that the restaurant is closed, the reason is
+  // "offline".
   const whyClosed = useTimeDependentSelector(select.user.closedReason) ?? (isStopped ? 'offline' : undefined);
   // True if the back end has rejected the order's time. Always false if the customer must choose a time anyway
   // (`missing`).
@@ -88,7 +88,10 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     showAsapTime,
     isUnavailable,
     whyClosed,
-    /** Why the order isn't possible at its time. Undefined if it is possible. */
+    /**
+     * The message if the order isn't possible, for example because the restaurant is closed. `undefined` if there is no
+     * problem.
+     */
     problem: hasUnservedDish ? notServedText : problem,
     /** True if the only problem is a dish that isn't served at this time. */
     hasUnservedDish,

@@ -24,9 +24,7 @@ const ErrorToast = () => (
   </View>
 );
 
-/**
- * Returns error messages for an unavailable pickup or delivery time, and `showErrorToast`. The caller checks the time.
- */
+/** Returns the error messages and the toast for an order time that isn't available. The caller checks the time. */
 export function useValidateSelectedTime() {
   const kind = useAppSelector(select.user.isDelivery) ? 'Delivery' : 'Pickup';
   const bottomOffset = useToastBottomOffset();

@@ -33,8 +33,8 @@ function Expiry({ offer }: { offer: Offer }) {
 export function MervosDealPage({ offer, redemption }: Props) {
   const { isInstoreOn, isQrCodeShown, isRequesting, ownCode, active } = redemption;
   const { image } = useAppSelector(select.product.imageById(offer.id));
-  // Without `isInstoreOn`, every online deal is "Online Only", because customers get no code for the cashier. With
-  // `isInstoreOn`, `getOfferBadge` returns no badge.
+  // If `isInstoreOn` is true, there is no badge. Otherwise, online deals are "Online Only", because customers get no
+  // code for the cashier.
   const badge = getOfferBadge(offer.isRedeemableOnline ? { isRedeemableOnlineOnly: true } : offer, isInstoreOn);
 
   // `tabIndex: 0` lets keyboard users scroll the page even if all its buttons are disabled.

@@ -55,8 +55,8 @@ export function useDealRedemption(offer: Offer, redeemsOnline = false) {
     bag: applied && (applied.id === offer.id ? 'this' : 'other'),
   };
   const ownCode = active.code === 'this' ? code : undefined;
-  // With `redeemsOnline`, the page may open with a confirmation question. Redeeming the deal online would cancel its
-  // code for the cashier.
+  // If the customer has this deal's code for the cashier, redeeming online would cancel it. So `redeemsOnline` can open
+  // the page with a question.
   const [question, setQuestion] = useState(redeemsOnline ? questionBeforeOnlineRedemption(active) : undefined);
 
   const giveUpCode = () => dispatch(slices.userData.actions.resetInstoreRedemptionOffer());

@@ -25,7 +25,8 @@ const NUMBER_OF_MODIFIERS_LINES_TO_SHOW_MAP = { [BRAND_IDS.Mervos]: 2, [BRAND_ID
 const unbroken = (label: string) => label.replaceAll(' ', '\u00a0');
 
 /**
- * Shows a deal's step as a page: what the customer has chosen so far, the items to choose from, and nutrition facts.
+ * One step of a deal at Mervos and ZAQ: the customer's choices, the items to choose from, and nutrition facts. Deals
+ * from the bag's `AutoSuggestCard` use `SuggestedDealStep` instead.
  */
 export function DealStepPage({ flow }: { flow: DealFlow }) {
   const { deal, step, choices, choose, setChoices } = flow;

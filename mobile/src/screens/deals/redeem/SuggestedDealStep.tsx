@@ -20,7 +20,10 @@ import { StepButtons } from './StepButtons';
 import { choiceOfTile, isTileLocked } from './tileChoice';
 import type { DealFlow } from './useDealFlow';
 
-/** Shows one step of redeeming a deal that the bag has suggested. Nobix uses `NobixDealStep` instead. */
+/**
+ * One step of a deal: the customer chooses items, such as a drink. Used at Mervos and ZAQ for deals from the bag's
+ * `AutoSuggestCard`.
+ */
 export function SuggestedDealStep({ flow }: { flow: DealFlow }) {
   const { step, choices, choose } = flow;
   return (

@@ -15,7 +15,10 @@ function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category
   );
 }
 
-/** Returns all products of `ids` that the menu lists, cheapest first. Unavailable products are included, at the end. */
+/**
+ * Returns the products of `ids` that the menu lists, cheapest first. Here, "available" means listed: sold-out products
+ * come last.
+ */
 export function getAvailableItems(products: MenuProducts, categories: readonly MenuCategory[], ids: readonly string[]) {
   const canBeChosen = canBeChosenFrom(products);
   const priceOf = ({ defaultPrice }: MenuProduct) => defaultPrice ?? Number.MAX_VALUE;
@@ -45,8 +48,8 @@ export function getCombinedRelatedEligibleItems(products: MenuProducts, items: r
 }
 
 /**
- * Returns the product's sizes in `items`, from small to large. A single size needs no selector, so the list is then
- * empty.
+ * Returns the product's sizes in `items`, smallest first. Returns an empty list for a single size, because there is
+ * nothing to choose.
  */
 export function getSizesOfProduct(
   items: readonly MenuProduct[],

@@ -7,7 +7,7 @@ import { t } from '../../../locales/t';
 
 const { ZAQ, Nobix, Vedevoz } = BRAND_IDS;
 
-/** Returns the links in the account menu, such as nutrition facts and legal information. */
+/** Returns the brand's links for `AppMenuScreen`, such as nutrition facts and legal information. */
 export function useAppMenuLinks(): AppMenuLink[] {
   const navigation = useNavigation();
 

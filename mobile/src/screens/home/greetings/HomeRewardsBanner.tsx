@@ -10,7 +10,7 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
-/** Greets signed-in customers of Nobix by name. */
+/** The greeting on Nobix's home, with the name of the signed-in customer. */
 export function HomeRewardsBanner() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const name = useAppSelector(select.user.name);

@@ -20,7 +20,10 @@ import { TorchingRewardsGreeting } from './TorchingRewardsGreeting';
 
 const LINK_HEIGHT = 24;
 
-/** Shows a ZAQ member's points and tier. If they can't be refetched, the last known values stay visible. */
+/**
+ * The block on home that greets a ZAQ member, and shows their points and tier. If the points can't be refetched, the
+ * last known values stay visible.
+ */
 export function LoyaltyBlock() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -16,7 +16,7 @@ type Props = { name?: string; points?: number; isLoading: boolean; onPressPoints
 
 const PILL_HEIGHT = 32;
 
-/** Greets a signed-in ZAQ customer, and shows their points from the loyalty program ("Torchin' Rewards"). */
+/** The top row of `LoyaltyBlock`: a greeting, and the customer's points in Torchin' Rewards, the loyalty program. */
 export function TorchingRewardsGreeting({ name = '', points, isLoading, onPressPoints }: Props) {
   const { APP_FIRST_LOGIN_GREETING, APP_NOT_FIRST_LOGIN_GREETING } = useContentfulConstants('Account');
   const isFirstTime = useAppSelector(select.user.isFirstUserAuthorizationOnDevice);

@@ -55,7 +55,9 @@ const A_CARD: ContentCard = {
   },
 };
 
-/** Converts a marketing card to a tile for home. Returns `undefined` if the card lacks its list of widgets. */
+/**
+ * Converts a marketing card to a tile for home. Returns `undefined` if the card's list of parts (`widgets`) is missing.
+ */
 function tileOf(card: ContentCard): MarketingTile | undefined {
   const read = parseBySample(A_CARD, card);
   const widgets = read?.template?.containers?.[0]?.widgets;
@@ -88,14 +90,14 @@ function tileOf(card: ContentCard): MarketingTile | undefined {
 const rankOf = ({ sequence }: MarketingTile) => Number(sequence) || 0;
 
 /**
- * Converts marketing cards to tiles for both of home's carousels. Also tells MoEngage, the marketing service, that the
- * cards were shown.
+ * Converts marketing cards to tiles for home's two carousels. Also reports each card as shown to MoEngage, the
+ * marketing service.
  */
 export function transformToExploreMore(cards: ContentCard[]): MarketingTile[] {
   const tiles = cards.flatMap((card) => {
     const tile = tileOf(card);
     if (!tile) return [];
-    // A card counts as shown as soon as it has loaded. The customer may not have seen it yet.
+    // Report the card as shown as soon as it has loaded. By design, the app doesn't wait until the customer sees it.
     contentCards.reportShown(card);
     return tile;
   });
@@ -103,7 +105,8 @@ export function transformToExploreMore(cards: ContentCard[]): MarketingTile[] {
 }
 
 /**
- * Loads MoEngage's marketing cards as tiles for home's carousels. Also tells MoEngage that the cards were delivered.
+ * Loads MoEngage's marketing cards as tiles for home's carousels. Reports the cards to MoEngage as delivered, and then
+ * as shown.
  */
 export const fetchMoEngageCards = () =>
   ask(async () => {

@@ -2,7 +2,10 @@ import { useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent } from 'react-native';
 import type { MarketingCarouselHandle } from './MarketingCarousel';
 
-/** Tells a carousel when its lower edge becomes visible. The page must call both returned handlers. */
+/**
+ * Returns a carousel's `ref` and two handlers, for layout and scrolling, which tell the carousel when its lower edge
+ * becomes visible.
+ */
 export function useCarouselVisibility() {
   const carousel = useRef<MarketingCarouselHandle>(null);
   const lowerEdge = useRef(0);

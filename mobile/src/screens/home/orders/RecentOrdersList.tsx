@@ -19,7 +19,7 @@ import { useOnReturn } from './useOnReturn';
 
 const ORDERS_SHOWN = byBrand({ [BRAND_IDS.Nobix]: 5 }, 3);
 
-/** The latest orders of a signed-in customer. While the order history loads, shows the orders saved on this device. */
+/** The latest orders of a signed-in customer, with a link to the list of all orders. */
 export function RecentOrdersList() {
   const refreshOrders = useRefreshOrders();
   const newest = useAppSelector(select.order.recentList(ORDERS_SHOWN));

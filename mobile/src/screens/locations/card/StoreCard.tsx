@@ -60,8 +60,7 @@ export function StoreCard(props: StoreCardProps) {
   });
 
   const lines = storeCardPropsOf(store, listed);
-  // Only used for a card without a delivery button. Its order button is below the texts, not beside them, so they can
-  // be wider.
+  // Widen the texts on cards without a delivery button. There, the order button is below the texts, not beside them.
   const wideTexts = { rightColumn: styles.corner, mainTitle: [lines.styles?.mainTitle, !!heart && styles.besideHeart] };
   const buttons = (
     <CardButtons

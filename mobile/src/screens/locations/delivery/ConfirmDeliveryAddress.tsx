@@ -48,8 +48,8 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // Clear the found address when the customer leaves, so that the form doesn't show again later. Don't give the form a
-  // changing `key`: a remount would also clear the address.
+  // Clear the address when the customer leaves, so that this form is closed on their return. Give the form no `key`,
+  // because remounting would clear the address, too.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );

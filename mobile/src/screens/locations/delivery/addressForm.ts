@@ -37,8 +37,8 @@ const field = (name: keyof AddressValues): FormInputDescriptor => ({
 });
 
 /**
- * A field that the customer can't edit. Otherwise, the address could differ from the found place, whose id is also
- * sent.
+ * A field that the customer can't edit. The delivery check uses the position of the found address, so the address
+ * mustn't change.
  */
 const fixedField = (name: keyof AddressValues) => ({ ...field(name), isRequired: true, isDisabled: true });
 

@@ -10,7 +10,7 @@ import type { LocationsParams } from '../../../config/navigation/params/location
 import { createSession, useSession } from '../../../hooks/session/useSession';
 import { queryApi } from '../../../store/appStore';
 import { select } from '../../../store/select/select';
-import { goTo, isCheckoutAboveTabs } from '../pick/goTo';
+import { isCheckoutAboveTabs, openDestination } from '../pick/openDestination';
 import { useOpenPageAfterChoice } from '../pick/useOpenPageAfterChoice';
 import { showSearchFailure } from '../search/storeSearches';
 import type { AddressValues } from './addressForm';
@@ -50,7 +50,7 @@ export function useConfirmAddress(placeId: string, params: LocationsParams) {
     if (!delivery?.isInDeliveryZone || !navigation.isFocused()) return;
     // If checkout is open, return to the bag. The new address can belong to another restaurant, with other dishes and
     // prices.
-    if (isCheckoutAboveTabs()) goTo('bag');
+    if (isCheckoutAboveTabs()) openDestination('bag');
     else moveOn(select.user.storeId(appStore.getState()) !== storeBefore);
   }
 

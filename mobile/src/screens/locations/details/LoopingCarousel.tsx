@@ -23,7 +23,8 @@ export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCaro
   const scrollView = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
 
-  // Add two copied items at each end. While the first copy is in the middle, the second is partly visible beside it.
+  // Repeat two items at each end, so that the carousel can loop. One isn't enough, because its neighbour is partly
+  // visible.
   const copies = items.length > 1 ? 2 : 0;
   const pages = [...items.slice(items.length - copies), ...items, ...items.slice(0, copies)];
   const isCopy = (page: number) => page < copies || page >= copies + items.length;

@@ -17,8 +17,8 @@ function useIsScrolled() {
 }
 
 /**
- * Returns scroll view props, and a header style with a shadow while the content is scrolled. Not used at present, but
- * exported by `hooks/index.ts`. @public
+ * Returns scroll view props, and a style that adds a shadow while the content is scrolled. Unused, but kept as one of
+ * the app's public names (`hooks/index.ts`). @public
  */
 export function useShadowOnScroll({
   enabled,

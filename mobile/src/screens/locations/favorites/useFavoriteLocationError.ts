@@ -32,8 +32,7 @@ export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,
   reset: () => void,
   /**
-   * If true, the hook clears an error after the first render that returns it. If false, the caller must call
-   * `removeError` after showing the error.
+   * If true, the hook clears an error right after returning it. If false, the caller must clear it with `removeError`.
    */
   resetsAtOnce = true,
 ) {

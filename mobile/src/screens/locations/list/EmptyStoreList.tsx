@@ -24,7 +24,7 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /** Shown while the list has no restaurants: a loader, an error, or a hint. */
 export function EmptyStoreList({ onPressRequestLocation, ...props }: EmptyStoreListProps) {
-  // A changed permission can start a search just after this render. Defer `permission`, so that no message flashes
+  // Defer `permission`, because a new permission can start a search a moment later. Otherwise, a hint would flash
   // before the loader.
   const permission = useDeferredValue(props.permission);
   const isSearching = useAppSelector(isSearchingStores);

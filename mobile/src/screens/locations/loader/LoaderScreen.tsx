@@ -7,14 +7,14 @@ import { navigationRef } from '../../../config/navigation/navigationRef';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { useIsMenuFetching, useProductsFetching } from '../../../hooks/menu/useProductsFetching';
 import { select } from '../../../store/select/select';
-import { dispatchOnRoot, goTo, rootRoutes } from '../pick/goTo';
+import { dispatchOnRoot, openDestination, rootRoutes } from '../pick/openDestination';
 import { trimStack } from './trimStack';
 
 const STACKS_WITH_PRODUCTS = ['MENU_STACK', 'HOME_STACK'];
 
 /**
- * The routes that lead to the page with favorite restaurants, and this loader. They close after the customer selects a
- * restaurant there.
+ * The routes to close after the customer has chosen a favorite restaurant. `FULL_LOADER` is this loader. The others
+ * lead to the favorites.
  */
 const WAY_TO_FAVORITES = ['APP_MENU_SCREEN', 'ACCOUNT_STACK', 'FULL_LOADER'];
 
@@ -49,10 +49,10 @@ export function LoaderScreen({ route }: ScreenProps<'FULL_LOADER'>) {
   const { isError } = useProductsFetching();
 
   const moveOn = useEffectEvent(() => {
-    if (isError) return goTo('menu');
+    if (isError) return openDestination('menu');
     trimTabStacks(appStore.getState());
     if (route.params?.redirectScreen) closeFavorites();
-    else goTo(route.params?.destination ?? 'back');
+    else openDestination(route.params?.destination ?? 'back');
   });
 
   useEffect(() => {

@@ -15,8 +15,8 @@ import { offerLocationSettings } from './offerLocationSettings';
 const { Blocked, Denied, Granted, Limited, Unavailable } = PermissionResult;
 
 /**
- * Returns the status of the location permission, and may open a modal that asks for it. Calls `onGranted` if the
- * customer then agrees.
+ * Returns the status of the location permission. A modal asks for a missing permission, unless the customer has already
+ * answered. Calls `onGranted` if the customer grants the permission.
  */
 export function usePermissionStatus(onGranted: () => void) {
   const navigation = useNavigation();
@@ -38,7 +38,8 @@ export function usePermissionStatus(onGranted: () => void) {
 
   useEffect(() => void learnFrom(checkLocationPermissions), [learnFrom]);
 
-  // If true, `onGranted` is called when the customer returns from the settings with the permission.
+  // True after the app has sent the customer to the settings. If they return with the permission, `onGranted` is
+  // called.
   const wasSentToSettings = useRef(false);
   useAppState({
     onForeground() {

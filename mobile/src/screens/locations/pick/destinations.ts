@@ -12,8 +12,8 @@ type Choice = Pick<LocationsParams, 'isReordering' | 'shouldRefreshStoreList'> &
 };
 
 /**
- * The pages from which customers open the list of restaurants to start an order. So the menu usually opens after their
- * choice.
+ * Customers who open the list of restaurants from these pages want to start an order. So the default next page is the
+ * menu.
  */
 const STARTS_OF_AN_ORDER = ['HOME', 'FAVORITE_LOCATIONS', 'USER_FAVORITES'];
 
@@ -26,7 +26,10 @@ export function getDestinationAfterChoice({ openedFrom = '', ...choice }: Choice
 
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };
 
-/** Returns the page to open after the customer has kept the current restaurant, or changed it during checkout. */
+/**
+ * Returns the next page if the customer chooses the current restaurant again. Also used for another restaurant if
+ * checkout opened the list (`changeLocation`).
+ */
 export function getReturnDestination({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';
   if (brand === ZAQ || brand === Nobix) return isCheckoutAboveTabs && !wasDelivery ? 'back' : 'tabs';

@@ -10,7 +10,7 @@ import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
 import { useAppDispatch } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { getDestinationAfterFavorite } from './destinations';
-import { goTo, isCheckoutAboveTabs } from './goTo';
+import { isCheckoutAboveTabs, openDestination } from './openDestination';
 import { loadMenuThenRewards, startPickupAt } from './pickSteps';
 
 /**
@@ -39,7 +39,7 @@ export function useFavoriteStorePick() {
       isNewStore,
       isCheckoutAboveTabs: isCheckoutAboveTabs(),
     });
-    goTo(way, { redirectScreen: 'FAVORITE_LOCATIONS' });
+    openDestination(way, { redirectScreen: 'FAVORITE_LOCATIONS' });
     if (isNewStore) void apptentiveEngageLocationChanged();
   });
 }

@@ -12,7 +12,7 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { useAppDispatch } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { getDestinationAfterChoice } from './destinations';
-import { goTo, pageBeneathList } from './goTo';
+import { openDestination, pageBeneathList } from './openDestination';
 
 /**
  * True if the list of restaurants was opened from an empty bag or an empty list of orders. After the choice, open the
@@ -45,7 +45,7 @@ export function useOpenPageAfterChoice(params: LocationsParams) {
       viewDeals();
       return logDealsViewDeals();
     }
-    if (viewFromOrderDetails) return goTo('back');
+    if (viewFromOrderDetails) return openDestination('back');
 
     const order = orderedAgain(params, getState());
     if (order) {
@@ -60,6 +60,6 @@ export function useOpenPageAfterChoice(params: LocationsParams) {
       isOpenerEmpty: isPreviousPageEmpty(getState()),
       redeemsInStore: !isNobix && getFlagDecision(REDEEM_DEAL_INSTORE_FLAG),
     });
-    goTo(isNobix && isNewStore ? 'loader' : destination, { destination });
+    openDestination(isNobix && isNewStore ? 'loader' : destination, { destination });
   };
 }

@@ -25,7 +25,7 @@ import { createSession, useSession } from '../../../hooks/session/useSession';
 import { useAppDispatch } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { getReturnDestination } from './destinations';
-import { goTo, isCheckoutAboveTabs } from './goTo';
+import { isCheckoutAboveTabs, openDestination } from './openDestination';
 import { loadMenuThenRewards, startPickupAt } from './pickSteps';
 import { isPreviousPageEmpty, useOpenPageAfterChoice } from './useOpenPageAfterChoice';
 
@@ -66,7 +66,7 @@ export function useStorePick(params: LocationsParams) {
     setSession(createSession());
     if (isOrderAvailable(store)) logOrderableStore(store, select.user.isLoggedIn(before));
     startPickupAt(store, isNewStore, dispatch);
-    if (!isNewStore) return goTo(isPreviousPageEmpty(before) ? 'menu' : wayBack);
+    if (!isNewStore) return openDestination(isPreviousPageEmpty(before) ? 'menu' : wayBack);
 
     followNewStore(store, before);
     if (!changeLocation) {
@@ -74,9 +74,9 @@ export function useStorePick(params: LocationsParams) {
       if (!viewDeals && !viewFromOrderDetails) void apptentiveEngageLocationChanged();
     } else if (isOrderAvailable(store)) {
       dispatch(changeLocation());
-      goTo(wayBack);
+      openDestination(wayBack);
     } else {
-      goTo('bag');
+      openDestination('bag');
     }
   });
 }

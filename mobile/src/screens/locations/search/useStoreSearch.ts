@@ -6,7 +6,7 @@ import { useAppDispatch } from '../../../store/hooks';
 import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 import { select } from '../../../store/select/select';
 import { useStoreDataPaginationControl } from '../list/useStoreDataPaginationControl';
-import { rootRoutes } from '../pick/goTo';
+import { rootRoutes } from '../pick/openDestination';
 import { queueStoreSearch, showSearchFailure } from './storeSearches';
 
 /**

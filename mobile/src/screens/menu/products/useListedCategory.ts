@@ -38,8 +38,8 @@ export function useHasCategoryEnded(id: string): boolean {
   const order = useAppSelector((state) =>
     [select.user.storeId(state), select.user.orderOption(state), select.checkout.scheduledTime(state)].join(),
   );
-  // Return false if the restaurant, order option or scheduled time has changed since the page opened. This change, and
-  // not the passing time, may have made the category unavailable.
+  // Remember `order` as it was when the page opened. If it has changed, the hours may not be why the category is
+  // unavailable.
   const [initialOrder] = useState(order);
   return isInMenu && !isAvailable && order === initialOrder;
 }

@@ -28,7 +28,8 @@ export function useDataForCheckInUILogic(orderId: string) {
   }
 
   /**
-   * Closes this screen and starts the check-in again from the beginning. This can also update the customer's position.
+   * Closes this screen and starts the check-in again. Called after the customer presses "Try Again" or grants the
+   * location permission.
    */
   function startAgain() {
     if (!navigation.isFocused()) return;

@@ -19,7 +19,10 @@ import { getPickupSteps } from './pickupSteps';
 
 const { DEFAULT, AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED } = EInstructionType;
 
-/** After the check-in, use only these types of instructions. Other types may still ask for a check-in. */
+/**
+ * The types of instructions that fit after a check-in, with or without the phone's location. Other types may still ask
+ * for the check-in.
+ */
 const TYPES_AFTER_ARRIVAL = [AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED];
 
 function useGetPickUpInstructions(order: OrderRecord) {

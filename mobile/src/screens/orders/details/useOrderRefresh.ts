@@ -12,12 +12,12 @@ import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
 /**
- * Keep this interval well below 60 seconds. After 60 seconds, RTK Query can delete the last response, which cancels a
+ * Keep this interval well below 60 seconds. RTK Query can delete a response after 60 seconds, and then also cancels a
  * running refetch.
  */
 const CHECK_IN_POLL_MS = 50_000;
 
-/** Refetches the status of an order in progress when the screen gets the focus or is pulled down. */
+/** Refetches the status of an order in progress, for example when the screen gets the focus or is pulled down. */
 export function useOrderRefresh(order: OrderRecord) {
   const store = useStore<StoreState>();
   const load = () => refreshOrder(queryApi, store, order);
@@ -42,8 +42,8 @@ export function useOrderRefresh(order: OrderRecord) {
 }
 
 /**
- * Allows advertisements (partner offers) to open over the order details. Also tells the feedback service that an order
- * is shown.
+ * Reports that an order's details are shown, so that partner offers (advertisements) can open over them. Also tells the
+ * feedback service.
  */
 export function useReportOrderShown() {
   useFocusEffect(

@@ -6,7 +6,7 @@ import { t } from '../../../locales/t';
 
 const Message = byBrand({ [BRAND_IDS.Nobix]: Subheader2 }, ParagraphSmallStrong);
 
-/** The message that an order's item details are unavailable. Shown if the back end has set `isMBDP`. */
+/** Says that the details of the ordered items are unavailable, which the back end reports as `isMBDP`. */
 export function OrderInfoMessage() {
   return <Message style={styles.message}>{t('orders.orderDetailsUnavailableMessage')}</Message>;
 }

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 type Props = { label: string; value: string; labelTestID: string; valueTestID: string };
 
-/** A label, such as "Order Placed" or "Pickup", with one of the order's times below it. */
+/** Shows one of an order's times below its label, such as "Order Placed" or "Pickup". */
 export function OrderPickupField({ label, value, labelTestID, valueTestID }: Props) {
   if (!value) return null;
 

@@ -19,8 +19,8 @@ const askToOpenSettings = () =>
   });
 
 /**
- * Checks and requests the location permission for a check-in. Calls `onGranted` after a successful request, but not
- * after the first check.
+ * Checks and requests the location permission for a check-in. If the permission already exists when the screen opens,
+ * doesn't call `onGranted`.
  */
 export function useLocationPermissions(onRefused?: () => void, onGranted?: () => void) {
   const [permission, setPermission] = useState<PermissionResult>();

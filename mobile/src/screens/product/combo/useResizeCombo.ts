@@ -31,8 +31,8 @@ export function useResizeCombo(comboId: string) {
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // Pass 'none', because `resized` contains no modifiers to check for removals, such as "No onions".
-    // `carryOverChoices` adds the modifiers below.
+    // Don't look for removals, such as "No onions", because `resized` has no modifiers yet. `carryOverChoices` adds
+    // them below.
     const noRemovalTest = 'none';
     const fitted = upgradeSizeOfChildProducts(after, resized, noRemovalTest);
     return selection.map((item, position) => {

@@ -25,7 +25,10 @@ import { ModifiersSections } from './tiles/ModifiersSections';
 
 const logImpression = () => void logImpressionCustomizeModalEvent();
 
-/** The screen for the modifiers of one item of a combo or a deal. The Save button passes the modifiers to `onApply`. */
+/**
+ * Nobix's screen for the modifiers of a combo's or a deal's item. The Save button passes the modifiers to `onApply`.
+ * For a combo's entrée, the review page opens `CustomizeComboItemPage` instead.
+ */
 export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<'PRODUCT_CUSTOMIZE'>) {
   const {
     selectedProductId: id,

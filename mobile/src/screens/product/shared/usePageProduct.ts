@@ -8,8 +8,8 @@ import { useLastKnownProduct, useSizesInMenu } from './useLastKnownProduct';
 import { useProductQuantifier } from './useProductQuantifier';
 
 /**
- * True if the product isn't served at the order's time. Always false for a bag line, because customers can edit lines
- * at any time.
+ * True if the product isn't served at the order's time. Always false for a bag line, so that customers can still edit
+ * it.
  */
 export function useIsOutOfHours({ id, lineItemId, categoryValidity }: ProductDetailsParams): boolean {
   const isServed = useIsServedAtOrderTime(id, categoryValidity);

@@ -42,8 +42,8 @@ export function useProductQuantifier(
   const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);
   useIgnoreSecondBackAfterChange(productQuantity);
 
-  // The edited line's units of this product, in any size. 0 if the line still contains another product, such as the
-  // burger that becomes this meal.
+  // The line's quantity if the line already contains this product. Otherwise 0, for example if a burger is being
+  // upgraded to this meal.
   const editedQuantity =
     line && [productId, ...relatedProducts, ...optionProducts].includes(line.productId) ? line.quantity : 0;
   const inBag = getPrevProductCount(productId);

@@ -23,8 +23,8 @@ const CERTIFICATE_ACTIONS: Partial<Record<RewardDetails['status'], RewardAction>
 };
 
 /**
- * Returns when a reward expires. Rewards in the catalog have no date. For these, uses the customer's reward with the
- * same title.
+ * Returns when a reward expires. Catalog rewards have no date, so the customer's own reward with the same title
+ * provides it.
  */
 function endOf(
   { title, expirationDateTime, displayExpirationDate }: RewardDetails,

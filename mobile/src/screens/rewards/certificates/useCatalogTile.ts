@@ -15,7 +15,7 @@ import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemMod
 export type TilePlace = {
   screen: ERewardsScreen;
   /**
-   * The title of the tile's section. By design, a tile without this title logs no presses, and opens no
+   * The title of the tile's section. Tiles outside a section have none. By design, they log no presses, and open no
    * `RedeemPointsModal` after a purchase.
    */
   placement?: string;

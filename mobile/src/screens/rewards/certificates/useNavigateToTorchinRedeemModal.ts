@@ -5,8 +5,8 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { select } from '../../../store/select/select';
 
 /**
- * Returns a function that opens `RedeemPointsModal` after a purchase with points. `needsTier` excludes `LEGACY`
- * members.
+ * Returns a function that opens `RedeemPointsModal` after a member has bought a reward. With `needsTier`, the modal
+ * doesn't open for members without a tier.
  */
 export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: boolean }) {
   const navigation = useNavigation();

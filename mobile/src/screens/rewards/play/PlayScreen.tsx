@@ -21,8 +21,8 @@ import { readPlayMessage } from './readPlayMessage';
 /** The loader disappears after this time, even if the page is still loading. */
 const LONGEST_WAIT_MS = 2000;
 /**
- * Keep the loader up to this long after the page has loaded. The page may then reload, because the app has set new
- * cookies.
+ * After the page's first load, the loader stays for at most this time. The loader hides the reload that new cookies
+ * cause.
  */
 const WAIT_AFTER_LOAD_MS = 500;
 

@@ -14,8 +14,7 @@ export function generatePlayUrl(parameters: Record<string, string | number | boo
 }
 
 /**
- * Returns the hash of `cookieText`, for the games page's cookie `torchin_hash`. The hash isn't a security feature,
- * because the app contains the salt.
+ * Returns a hash to detect stale cookies of the games page. Not a safe signature, because the app contains the salt.
  */
 export const getTorchinHashedCookie = (cookieText: string): string =>
   sha256Hex(`${cookieText}${BuildConfig.PLAY_COOKIE_SALT}`);

@@ -11,7 +11,7 @@ import { PermissionResult, requestCameraPermission } from '../../../utils/permis
 const { getUserRewardsLoyaltyProfile, postReceiptClaimNumber } = queryApi.endpoints;
 const { CLAIM_NUMBER, SCAN_QR_CODE } = EConfirmationModalVariant;
 
-/** With this cache key, one screen can claim a receipt's points, and another screen can show the result. */
+/** Options for the request that claims a receipt's points, so that another screen can show the result. */
 export const CLAIM_CACHE_KEY = { fixedCacheKey: EUserDataFixedCacheKey.CLAIM_NUMBER_DEFAULT };
 
 /** The screen for each way to claim the points of a receipt. */
@@ -38,7 +38,7 @@ export function useOpenReceiptClaim() {
   return () => void open();
 }
 
-/** Returns a function that claims the points of a receipt by its claim number. */
+/** Returns a function that sends the claim for a receipt's points. To also open the result, use `useStartClaim`. */
 export function useClaimReceipt(modalVariant: EConfirmationModalVariant) {
   const dispatch = useAppDispatch();
 
@@ -50,7 +50,7 @@ export function useClaimReceipt(modalVariant: EConfirmationModalVariant) {
   };
 }
 
-/** Returns a function that claims the points of a receipt and opens the result. */
+/** Returns a function that sends the claim for a receipt's points, and replaces the current screen with the result. */
 export function useStartClaim(modalVariant: EConfirmationModalVariant) {
   const navigation = useNavigation();
   const claim = useClaimReceipt(modalVariant);

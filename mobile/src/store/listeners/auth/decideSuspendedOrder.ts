@@ -25,8 +25,8 @@ type Situation = {
 export type SuspendedOrderOutcome = 'restore' | 'wait' | 'reset' | 'ignore';
 
 /**
- * Decides whether to restore the customer's earlier choices in checkout, such as the tip. Called after each attempt to
- * sign in again.
+ * Decides whether to restore the customer's choices for a suspended order, such as the tip. An order is suspended if
+ * the session ended before the order was placed. Called after each attempt to sign in again.
  */
 export function decideSuspendedOrder({
   isStillInBag,

@@ -58,8 +58,8 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
   const hasEnded = isAnyOf(getAuth.matchFulfilled, getAuth.matchRejected);
 
   /**
-   * Resolves with the sign-in's error, or `undefined` on success. Waits for a running payment to end, because restored
-   * choices could disturb the payment.
+   * Resolves with the sign-in's error, or `undefined` on success. Also waits for a running payment, because the caller
+   * may change choices such as the tip.
    */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
     // Wait until `getAuth` ends or the profile has loaded, whichever comes first. With a profile, the customer can

@@ -159,8 +159,8 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_PROMO_CODE_OPTIONS));
   const { data, error } = await wait(call);
   const refusal = asPromoCodeError(error);
-  // Only keep the error for the promo code field if the bag has no discount. Otherwise, the error would seem to be
-  // about this discount.
+  // Clear the call's error if an offer is applied. Otherwise, the promo code field would show the error as if it
+  // concerned this offer.
   if (!refusal || select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState())) call.reset();
 
   const [offer] = data?.offers ?? [];

@@ -34,8 +34,8 @@ export function removeDealFromBag({ bag }: Slices, { dispatch, getState }: Pick<
 }
 
 /**
- * Removes an unusable deal, because the back end would reject the order. But some brands keep an expired deal, and warn
- * at checkout.
+ * Removes an unusable deal, because the back end would reject the order. Some brands usually keep the deal instead, and
+ * warn at checkout.
  */
 export function removeUnusableDeal(slices: Slices, api: Pick<ListenerApi, 'dispatch' | 'getState'>) {
   const state = api.getState();

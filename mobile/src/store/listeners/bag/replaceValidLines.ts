@@ -2,8 +2,8 @@ import { type BagLine, type RootState, restoreLinePositions, setBagItems } from 
 import { select } from '../../select/select';
 
 /**
- * Returns the ids of lines marked for removal, which new bag lines must not get. `unavailableItems` is empty at
- * present, so `localDiscount.ts` adds the ids of sold-out lines itself.
+ * Returns the ids of lines marked for removal, so that new lines get other ids. `unavailableItems` adds no ids, because
+ * all brands keep sold-out lines in `items`.
  */
 export const reservedLineIds = (state: RootState): number[] => [
   ...select.bag.itemIdsToRemove(state),

@@ -15,14 +15,14 @@ import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 
 /**
- * Returns a string that changes when the bag needs a new discount. A response must not change the string, to avoid
- * endless requests.
+ * Returns a string that changes when the bag needs a new discount. If the discount's response changed this string, too,
+ * the requests would never end.
  */
 const discountInputs = derive(
   [
     select.bag.flatValidBagItems,
-    // `badgeCount` also counts sold-out dishes. When the customer removes one, `useLineActions` can delete the
-    // discount, so request it again.
+    // Include sold-out dishes, too. Removing such a dish can delete the bag's discount (see `useLineActions`), so
+    // request a new one.
     select.bag.badgeCount,
     select.bag.appliedDiscounts,
     select.bag.orderableSubtotals(true),
@@ -33,7 +33,8 @@ const discountInputs = derive(
 );
 
 function getDiscountInputs(state: RootState): string | undefined {
-  // Wait until the chosen restaurant's menu has loaded. The previous restaurant's menu may have other prices.
+  // Return `undefined` (request nothing) until the chosen restaurant's menu has loaded. The previous restaurant's menu
+  // may have other prices.
   if (state.menu.storeId !== select.user.storeId(state)) return undefined;
   // The app's own calculation includes automatic discounts, which need no deal. So return the inputs without checking
   // for a deal.
@@ -47,7 +48,7 @@ export const isDiscountStale = (state: RootState) =>
   !!getDiscountInputs(state) &&
   Number(select.bag.discount(state).subTotal) !== Number(select.bag.orderableSubtotals(true)(state));
 
-/** Updates the bag's discount after changes of the bag or the menu. */
+/** When the bag or the menu changes, lets the app or the back end calculate the bag's discount again. */
 export const addRequestDiscountListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) => {
   const selectRequest = endpoints.getRewardsDiscount.select(EBagQueriesFixedCacheKey.BAG_DISCOUNT_DEFAULT);
   const changesLines = isAnyOf(
@@ -89,8 +90,8 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
       // request is loading, checkout already waits, and a pause does no harm.
       const requestsAtOnce =
         select.bag.hasAutomaticDiscounts(getState()) && changesLines(action) && !selectRequest(getState()).isLoading;
-      // Otherwise, pause, so that the next change can cancel this request. A deal or reorder changes the bag several
-      // times.
+      // Pause briefly, because a deal or reorder changes the bag several times in a row. Only the last change then
+      // sends a request.
       if (!requestsAtOnce) await pause(Promise.resolve());
       dispatch(select.bag.isDiscountCalculatedByApp(getState()) ? calculateBagDiscountAction() : getBagDiscount());
     },

@@ -89,8 +89,8 @@ export function applyDiscountedPrices({ dispatch, getState }: ListenerApi) {
 }
 
 /**
- * Requests the bag's discount from the back end. For brands with automatic discounts, also updates the lines' prices
- * from the response.
+ * Handles `getBagDiscount`: requests the bag's discount from the back end. For brands with automatic discounts, also
+ * updates the lines' prices from the response.
  */
 export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) => {
   startListening({

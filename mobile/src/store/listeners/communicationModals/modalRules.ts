@@ -65,8 +65,8 @@ const shouldShowModal = ({ id, dateRange }: Modal, customer: CustomerFacts, now:
   isWithinDateRange(dateRange, now) && !!AUDIENCES[id]?.(customer, now);
 
 /**
- * True if the customer has already seen this modal. For the reminder about expiring certificates, false if one of the
- * `codes` is new.
+ * True if the customer has already seen this modal. A reminder about expiring certificates counts as unseen if `codes`
+ * contains a new certificate.
  */
 function modalWasAlreadyShown(key: string, shown: readonly ShownModal[], codes: readonly string[] = []): boolean {
   const showing = shown.find(({ type }) => type === key);

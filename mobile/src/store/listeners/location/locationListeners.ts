@@ -13,12 +13,13 @@ import { isFirstRestore } from '../isFirstRestore';
 import { getMenuQueryArgs } from '../menu/loading';
 import { REFETCH_ONCE } from '../refetchOptions';
 
-/** Logs an error if a store change in checkout has emptied the bag. */
+/** Logs an error if the bag is empty after a store change in checkout. Such a change dispatches `changeLocation`. */
 const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     actionCreator: changeLocation,
     async effect(_action, { dispatch, getState }) {
-      // Wait for the new store's menu. If its request is still running, `REFETCH_ONCE` doesn't send another one.
+      // Wait for the new store's menu, because it updates the bag that the next line checks. `REFETCH_ONCE` reuses a
+      // running request.
       await dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(select.user.storeId(getState())), REFETCH_ONCE));
       if (select.bag.itemsWithValidity(getState()).length === 0) logUnavailableItemAtLocationError();
     },

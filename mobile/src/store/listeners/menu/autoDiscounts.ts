@@ -20,8 +20,8 @@ export const addApplyAutoDiscountsOnMenuListener: ListenerRegistrar = (
   { endpoints },
 ) => {
   const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
-  // The discounts that the menu's prices include. Comparing `state` with `before` would miss expired discounts, because
-  // `activeAutoDiscounts` already omits them in both.
+  // The discounts that the menu's prices include at the moment. Remember them here, because both `state` and `before`
+  // omit expired discounts.
   let discountsOnMenu: Offer[] = [];
 
   const loadsMenuWithoutDiscounts = (action: unknown) =>

@@ -38,7 +38,7 @@ export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (star
   });
 
 /**
- * Returns the line as if the back end had never rejected the menu's price. The line then uses the menu's price again.
+ * Returns the line without the back end's correction of a rejected price. The line then uses the menu's price again.
  */
 const withoutRejectedPrice = ({ refusedPrice: _, namedPrice: __, ...line }: BagLine): BagLine => line;
 

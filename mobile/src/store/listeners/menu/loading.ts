@@ -28,7 +28,7 @@ const isSchedulerOn = (state: RootState) =>
 
 /**
  * Loads the menu after `pickStoreAction`, which selects a store or updates the selected store's data. If
- * `isSchedulerOn`, the scheduler loads the menu instead.
+ * `isSchedulerOn`, `addInitializeSchedulerListener` loads the menu instead, and polls it.
  */
 export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
@@ -74,8 +74,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
     },
   });
 
-  // If the menu's refresh fails before polling has started, start polling here. After a success, `refreshMenu` does
-  // this.
+  // Start polling the menu even if `refreshMenu` fails, unless the polling has already begun. After a success,
+  // `refreshMenu` itself starts it.
   startListening({
     actionCreator: refreshMenuFailure,
     effect(_action, { dispatch, getState }) {

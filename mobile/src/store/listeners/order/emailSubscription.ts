@@ -13,6 +13,6 @@ const canSubscribe = (state: RootState): boolean =>
  * the subscription.
  */
 export const requestsEmailSubscription = (state: RootState) =>
-  // Repeat the subscription of an earlier order (`isEmailSubscribed`) until the customer's profile contains it. The
-  // back end may have lost it.
+  // If an earlier order requested the subscription (`isEmailSubscribed`), request it again until the profile shows it.
+  // The back end may have lost the first request.
   canSubscribe(state) && (!!select.bag.checkout(state).signup || select.user.isEmailSubscribed(state));

@@ -13,8 +13,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
     async effect(_action, { dispatch, getState }) {
       const isBeingPaid = select.order.isBeingPaid(getState());
       dispatch(setStartedPayment(isBeingPaid ? 'order' : undefined));
-      // Save the record at once, not after the usual delay. If the customer locks the phone, Android stops the delay's
-      // timer.
+      // Save at once that a payment has started, not after the usual delay. If the customer locks the phone, Android
+      // stops the delay's timer.
       if (isBeingPaid) await dispatch(saveState());
     },
   });
@@ -22,9 +22,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.reloadGiftCard.matchPending,
     effect(_action, { dispatch, getState }) {
-      // Record a gift card's top-up only during a payment. Otherwise, the record would stay, and the next start would
-      // report an interrupted payment. Check `isBeingPaid`, because a sign-out deletes `paymentUnderWay` even during a
-      // payment.
+      // Record a top-up only during a payment. The payment's end deletes the record, which would otherwise cause a
+      // false alert after a restart. Don't check `paymentUnderWay` instead, because a sign-out can delete it too early.
       if (select.order.isBeingPaid(getState())) dispatch(setStartedPayment('reload'));
     },
   });

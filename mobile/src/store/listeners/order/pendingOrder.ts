@@ -120,8 +120,8 @@ export const addPendingOrderListener: ListenerRegistrar = (startListening, _conf
     actionCreator: pendingOrderGivenUp,
     async effect({ payload: { tally } }, { dispatch, getState }) {
       const dishes = createOrderProductsQuantityNameString(select.menu.products(getState()), tally.items);
-      // This happens while the customer pays for a new order. Show the toast afterwards, so that the order's page
-      // doesn't hide it.
+      // The app gives up the old order while the customer pays for a new one. Show the toast afterwards, so that the
+      // new order's page doesn't hide it.
       await dispatch(waitForPaymentToEnd());
       showToast(t('checkout.orderGivenUp', { dishes }), EToastTypes.ERROR);
     },

@@ -11,8 +11,8 @@ const { isBeingPaid, paymentStage } = select.order;
  */
 export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
-    // While the phone's wallet was open (`approving`), no order was sent. Keep the requested pages then, because they
-    // hide no result.
+    // Don't cancel pages if the payment ended while the phone's wallet was open (`approving`). No order was sent then,
+    // so there is no result to hide.
     predicate: (_, state, before) => isBeingPaid(before) && !isBeingPaid(state) && paymentStage(before) !== 'approving',
     effect(_, { dispatch }) {
       if (isInCheckout()) dispatch(cancelPendingPages(slices));

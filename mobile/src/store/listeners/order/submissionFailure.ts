@@ -22,7 +22,10 @@ import { describeFailure } from '../outages';
 const writeCrashLog = (line: string) => void ignoreErrors(() => crashReports.log(line));
 const recordError = (error: Error) => void ignoreErrors(() => crashReports.recordError(error));
 
-/** Logs the failure. The event's name and type are swapped, because the monitoring expects them like this. */
+/**
+ * Logs the failure. The monitoring expects the failure's name in `eventType`, and the constant `LOG_EVENT_TYPE` in
+ * `eventName`.
+ */
 const reportFailure = (
   eventType: string,
   { correlationId = '', order }: Partial<OrderSubmitMeta>,

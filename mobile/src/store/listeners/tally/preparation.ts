@@ -21,8 +21,8 @@ export const addPrepareForTallyListener: ListenerRegistrar = (startListening, _c
     // Keep this function synchronous, so that the price request uses the new prices. The return type `undefined` makes
     // TypeScript check this.
     effect(_action, api): undefined {
-      // Keep the payment data if the customer has already seen a price for this order, because they may be typing on a
-      // payment page.
+      // Delete old payment data, unless the customer has already seen this order's price. They may then be entering new
+      // data on a payment page.
       if (!select.tally.hasSeenPrice(api.getState())) api.dispatch(slices.payment.actions.resetPaymentData());
       refreshPrices(api);
     },

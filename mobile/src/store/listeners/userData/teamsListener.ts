@@ -22,8 +22,8 @@ export const addTeamsListener: ListenerRegistrar = (startListening, _config, sli
         savedReplies = outcome.payload;
         return;
       }
-      // After a sign-out, don't restore the teams, because they were deleted. An aborted request has its error in
-      // `error`, not in `payload`.
+      // A sign-out deletes the teams, so don't restore them then. If the sign-out has aborted this request, the error
+      // is in `error`, not in `payload`.
       if (isAbortedOrSignedOut(fieldAt(outcome, 'payload') ?? fieldAt(outcome, 'error'))) return;
       if (savesInFlight === 0) dispatch(slices.userData.actions.restoreTeamReplies(savedReplies));
       showToast(t('common.genericError'), EToastTypes.ERROR);

@@ -17,8 +17,8 @@ type Props = {
   /** Called at the press. If it returns `false`, the wallet's sheet stays closed. */
   check: () => boolean;
   /**
-   * Resolves with `true` if the order is being sent. Must call `onToppedUp` after a gift card's top-up, so that the
-   * wallet reports a successful payment.
+   * Resolves with `true` if the order is being sent. After topping up a gift card, must call `onToppedUp`. The customer
+   * has paid then, so the wallet shows success.
    */
   pay: (approval: WalletApproval, onToppedUp: () => void) => Promise<boolean>;
   style?: StyleProp<ViewStyle>;

@@ -43,8 +43,8 @@ export type WalletApproval = {
 export const startWalletPayment =
   ({ payment, ...order }: WalletApproval) =>
   async (dispatch: ReturnType<typeof useAppDispatch>): Promise<boolean> => {
-    // Prepare the payment with the endpoint for the brand's gateway. After a success, this endpoint also sends the
-    // order (see `placeOrderAfterSuccess`).
+    // Call the endpoint for the brand's payment gateway. If the call succeeds, the endpoint's `onQueryStarted` handler
+    // sends the order.
     const { error } = isBrandIn(FISERV_IFRAME_ENABLED)
       ? await dispatch(
           nativePaymentFiServ.initiate(

@@ -4,8 +4,8 @@ import { select } from '../../../../store/select/select';
 import { returnToCheckout } from './checkoutNavigation';
 
 /**
- * Returns a function that wraps press handlers, so that they run only if `check` returns `true`. A plain function, not
- * a React hook.
+ * Returns a wrapper for press handlers, which then run only if `check` returns `true`. This is an ordinary function,
+ * not a React hook.
  */
 export const useWithMiddlewareCreator = (check: () => boolean) => (action: () => unknown) => () => {
   if (check()) action();

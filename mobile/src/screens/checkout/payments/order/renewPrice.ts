@@ -49,7 +49,7 @@ export const renewPrice =
       return true;
     dispatch(setStage(undefined));
     returnToCheckout();
-    // Explain in a toast that the order would be ready later, or had to be priced again. Checkout itself explains other
+    // Tell the customer why the payment has stopped: a later time, or an outdated price. Checkout itself explains other
     // problems.
     if (isLater) dispatch(cancelPaymentForLaterTime());
     else if (!mustBeTold && !select.tally.data(state).error) showToast(t('checkout.priceHasEnded'), EToastTypes.ERROR);

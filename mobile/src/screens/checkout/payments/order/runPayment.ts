@@ -3,7 +3,9 @@ import { addListener, type Dispatch, isAnyOf, removeListener, type UnknownAction
 import { queryApi, slices } from '../../../../store/appStore';
 import { createApprovedOrder } from '../../../../store/listeners/order/createApprovedOrder';
 
-/** Starts to pay and send the order. Returns `false` if no order is sent. `timestamp` is when the payment started. */
+/**
+ * Starts to pay and send the order. Returns `false` if no order is sent. `timestamp` is when `runPayment` was called.
+ */
 export type StartPayment = (timestamp: number) => boolean | Promise<boolean>;
 
 /**

@@ -49,8 +49,8 @@ const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootStat
 };
 
 /**
- * After a failed order, closes the page that tops up a gift card. Otherwise, the customer could pay for the same top-up
- * twice.
+ * Closes the page that tops up a gift card. The top-up may have succeeded before the order failed, so customers mustn't
+ * repeat it.
  */
 function leaveReload() {
   if (isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
@@ -127,7 +127,7 @@ export function usePlaceOrder() {
   }
 
   async function pay(start: StartPayment): Promise<boolean> {
-    // If the price is outdated, renew the price, so that the payment can go on.
+    // Renew an outdated price first. Stop if this fails, or if something has changed, such as the total.
     if (!select.tally.isPayable(getState()) && !(await dispatch(renewPrice()))) return false;
     return dispatch(
       runPayment(start, (outcome, approvedAt) => {

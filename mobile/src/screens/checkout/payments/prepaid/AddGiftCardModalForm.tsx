@@ -18,7 +18,9 @@ type Props = {
   goBack: () => void;
 };
 
-/** The form for a gift card's number. Saves the card, or only uses it for this order (`onLookUp`). */
+/**
+ * Asks for a gift card's number and saves the card. Guests and members at the card limit only use it for this order.
+ */
 export function AddGiftCardModalForm({ isLookingUp, problem, onLookUp, goBack }: Props) {
   const navigation = useNavigation();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -41,8 +41,8 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
   const offersReload = isShort && !isReloadDisabled && canCover;
 
   function openReload(balance: number) {
-    // Remove the order's other gift cards, so that this card pays alone. Skip this for a typed card, which would be
-    // removed, too.
+    // Remove the order's gift cards, so that only this saved card pays. Keep a typed card, which already belongs to the
+    // order.
     if (isSaved) dispatch(slices.payment.actions.clearGiftCardState());
     openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance: balance } });
   }

@@ -33,13 +33,12 @@ export function useReloadAmount(shortfall: number) {
   const { minimum, maximum, canCover } = getReloadLimits(shortfall, config);
   const { options, preselected } = returnReloadAmountOptions(config.suggestReloadAmountOptions ?? {}, minimum);
 
-  // Remember the highest `minimum`, not the latest. Otherwise, a lower order total could run `preselect` and replace
-  // the customer's chosen amount.
+  // Remember the highest minimum so far. Otherwise, a cheaper order would rerun `preselect` and replace the customer's
+  // chosen amount.
   const [highestMinimum, setHighestMinimum] = useState(minimum);
   if (minimum > highestMinimum) setHighestMinimum(minimum);
   const preselect = useEventCallback(() => void dispatch(setSelectedReloadAmount(preselected)));
-  // Preselect an amount when the page opens or the minimum rises. The stored amount may be too low, or from an earlier
-  // order.
+  // Preselect an amount for the top-up. The stored amount may be from an earlier order, or below the new minimum.
   useEffect(preselect, [preselect, highestMinimum]);
 
   const chosen = Number(selectedReloadAmount?.amount);

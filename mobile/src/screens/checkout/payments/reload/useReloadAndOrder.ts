@@ -29,16 +29,16 @@ const isSaved = (cardNumber: string, state: RootState) =>
   select.user.giftCards(state).some(({ number }) => number === cardNumber);
 
 /**
- * Tells the customer if the balance has risen by a multiple of the wanted amount. A browser may have repeated the
- * request after a lost connection.
+ * Tells the customer if the card was topped up by several times the wanted amount. A browser may have sent the request
+ * twice.
  */
 function warnAboutRepeatedReload(balance: number, before: number, wanted: number) {
   const reloaded = roundToCents(balance - before);
   const times = Math.round(reloaded / wanted);
   if (times < 2 || reloaded !== roundToCents(times * wanted)) return;
   const amounts = { balance: inDollars(balance), reloaded: inDollars(reloaded), wanted: inDollars(wanted) };
-  // The extra money may also come from an earlier, delayed top-up. So the message doesn't say that this top-up was
-  // repeated.
+  // Don't say in the message that this top-up was repeated. An earlier, delayed top-up may have raised the balance
+  // instead.
   const message = t('checkout.reloadGiftCard.reloadedMore', amounts);
   showAlert(t('checkout.reloadGiftCard.reloadedMoreTitle'), message, [{ text: t('common.ok') }]);
 }

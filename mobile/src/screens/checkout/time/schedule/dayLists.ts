@@ -60,8 +60,8 @@ export function getExtendedHrs(
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
   const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
   const firstAfterCutOff = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
-  // By design, return an empty list if `times` has no time after the cut-off. The next day still lists the times
-  // between midnight and the cut-off.
+  // If no time is after `cutOff`, return an empty list. This isn't a bug: the next day also lists the times after
+  // midnight.
   if (firstAfterCutOff < 0) return [];
   return times.slice(first, firstAfterCutOff).filter((time) => isTimeStillAvailable(time, zone));
 }
@@ -114,8 +114,8 @@ export function getClosedDaysWithAvailableTimes(
 }
 
 /**
- * Returns pairs of successive times: [a, b, c] becomes [[a, b], [b, c]]. Not used at present, but exported by
- * `utils/index.ts`. @public
+ * Returns pairs of successive times, without formatting them: [a, b, c] becomes [[a, b], [b, c]]. Not used at present,
+ * but exported by `utils/index.ts`. @public
  */
 export const pairAndFormatTimes = (times: readonly string[]) =>
   times.flatMap((time, index): [string, string][] => {
@@ -124,8 +124,8 @@ export const pairAndFormatTimes = (times: readonly string[]) =>
   });
 
 /**
- * Groups time slots by their day, such as "2026-12-24". The app doesn't use this function. It is kept because
- * `utils/index.ts` exports it. @public
+ * Groups time slots by their day, such as "2026-12-24". Unused, but one of the app's public names, which
+ * `utils/index.ts` lists. @public
  */
 export function groupDatesByDay(slots?: TimeSlot): Record<string, string[]> | undefined {
   if (!slots?.times) return undefined;

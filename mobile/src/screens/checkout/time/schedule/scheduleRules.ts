@@ -45,7 +45,9 @@ function dayOf(time: string, { days, zone }: Schedule): ClosedDayTimes | undefin
   return eveningBefore?.hasExtendedHrs && !eveningBefore.storeClosed ? eveningBefore : entryOn(0);
 }
 
-/** Returns the day and slot to select when the sheet opens: the order's time, or else the day's earliest slot. */
+/**
+ * Returns the day and slot to select when the sheet opens. If the order's time isn't offered, another slot is selected.
+ */
 export function getInitialChoice(time: string, schedule: Schedule, dropsFirstTime: boolean, now: number): SlotChoice {
   const day = dayOf(time, schedule) ?? schedule.days.find(({ storeClosed }) => !storeClosed);
   const slots = day ? orderableSlots(day, schedule, dropsFirstTime, now) : [];

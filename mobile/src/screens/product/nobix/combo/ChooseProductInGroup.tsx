@@ -21,7 +21,7 @@ import { sodiumOfModifiers } from './comboSodium';
 import { useDraftChoices } from './useComboDraft';
 import { useProductTagItemTypeWithModifierGroupType } from './useProductTagItemTypeWithModifierGroupType';
 
-/** Adds the missing `products` to an item with a single size. Each tile reads its sizes from this list. */
+/** If an item has only one size, creates its list of sizes (`products`). The item's tile needs this list. */
 const asGroup = (entry: FilledSlotEntry): FilledSlotEntry =>
   entry.products ? entry : { id: entry.id, name: entry.displayName, products: [entry] };
 

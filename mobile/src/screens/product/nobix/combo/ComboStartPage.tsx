@@ -35,7 +35,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   function start() {
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    // "Add to bag" itself only closes modals. So if this page is in a tab, `closePage` must close it.
+    // After "Add to bag", the app closes the combo's modals. If this page isn't a modal, `closePage` must close it,
+    // too.
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 

@@ -80,7 +80,7 @@ export function closeComboPage(
   // Use `navigationRef`, because `navigation` belongs to the combo's page, and can't close the pages above it.
   const dispatch = (action: NavigationAction) => navigationRef.current?.dispatch(action);
   const pageIndex = routes.findIndex(({ key }) => key === pageKey);
-  // If the combo was made from a single product, close that product's page, too.
+  // If the combo's page was opened from its main dish's page (`isOverDish`), close both pages.
   const firstIndexToClose = fieldAt(routes[pageIndex]?.params, 'isOverDish') ? pageIndex - 1 : pageIndex;
   if (firstIndexToClose > 0) dispatch(StackActions.pop(routes.length - firstIndexToClose));
   // If all pages must close, show the stack's start page (the first of `routeNames`), because a stack can't be empty.

@@ -4,7 +4,7 @@ type Options = {
   /** One slot of a combo, such as the drink. Each entry of `products` contains the sizes of one item. */
   productGroup?: { products?: FilledSlotEntry[] };
   selectedProduct?: { productId: string } | null;
-  /** The product types to look for in the slot, such as drinks. A product's type is its `MODIFIER_GROUP_TYPE`. */
+  /** The product types to look for in the slot, such as drinks. A product's type is in its `metadata`. */
   modifierGroupTypeCollections?: readonly string[];
   /** The combo types to look for, such as kids' meals. */
   tagsItemTypeCollections?: readonly string[];
@@ -31,7 +31,7 @@ export function useProductTagItemTypeWithModifierGroupType({
 
   return {
     totalProductInGroup: entries.length,
-    /** True if the combo and a product in the slot have the given types. Example: a kids' meal with drinks. */
+    /** True if the combo and its slot match the caller's types. Example: the drinks of a kids' meal. */
     isModifierItemTagsWithGroupTypeAvailable: hasItemType && hasGroupType,
     selectedProductInProductGroup: entries.filter(({ products }) =>
       products?.some(({ id }) => id === selectedProduct?.productId),

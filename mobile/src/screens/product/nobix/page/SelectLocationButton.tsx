@@ -9,8 +9,7 @@ type Props = {
   /** True if the product is unavailable. False if the only problem is that no restaurant is chosen yet. */
   isSelectNewLocation: boolean;
   /**
-   * Enables the button, which opens the list of restaurants. True if all sizes are sold out here, or if no restaurant
-   * is chosen.
+   * True if all sizes are sold out here, or if no restaurant is chosen. Then the button opens the list of restaurants.
    */
   areAllSizesUnavailable: boolean;
 };
@@ -20,8 +19,8 @@ type Props = {
  * the list of restaurants.
  */
 export function SelectLocationButton({ isSelectNewLocation, areAllSizesUnavailable }: Props) {
-  // If the customer could choose another size or time here, don't suggest another restaurant. Show a disabled "Add to
-  // bag" button instead.
+  // If `areAllSizesUnavailable` is false, the restaurant has another size, or serves the product at other hours. So
+  // don't suggest another restaurant.
   const unavailableText = areAllSizesUnavailable ? t('menu.productDetails.selectNewLocation') : t('common.addToBag');
 
   return (

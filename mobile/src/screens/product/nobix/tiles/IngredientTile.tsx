@@ -41,8 +41,8 @@ export const IngredientTile = memo(function IngredientTile(props: ModifierTilePr
   const { isAvailable: isNoneAvailable = false } = useAppSelector(
     select.product.byId(noneIntensity?.modifierProductId),
   );
-  // Even if "Extra" is sold out, let customers remove the ingredient or add it back. Otherwise, they could get an
-  // ingredient that they don't want.
+  // `isAvailable` is false if any amount, such as "Extra", is sold out. Even then, let customers remove the ingredient
+  // or add it back.
   const canChange = isAvailable || (isNone ? item.isAvailable !== false : isNoneAvailable);
   const isTakenOff = hasLevels ? isNone : isPredefinedModifier(item) && !isFixed && !isChosen;
 

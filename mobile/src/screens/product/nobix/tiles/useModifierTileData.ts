@@ -14,8 +14,8 @@ export type ModifierTileProps = {
   item: FilledModifierItem;
   group: AnyModifierGroup;
   /**
-   * True if the selection contains `item` itself. Amounts such as "Extra Bacon" are separate menu items, and set
-   * `intensity` instead.
+   * True if the selection contains the item itself, such as "Bacon". For another amount, such as "Extra Bacon", see
+   * `intensity`.
    */
   isChosen: boolean;
   /**

@@ -33,8 +33,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
     const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
-      // Add or remove the charge for extra sauce here, so that analytics logs the change. Otherwise, `useZaqSelection`
-      // would change the charge silently.
+      // Add or remove the item that charges for extra sauce, so that analytics logs it. `useZaqSelection` would do the
+      // same, but without logging.
       const isChargedForOtherGroup = groups.some(
         (other) => other !== group && isVariantChosen(other, selection, 'extra'),
       );
@@ -53,8 +53,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Put the new sauce last. If all sauces are removed, the last one sets the checkbox "on the side". An older
-        // sauce could set it wrongly.
+        // Put the new sauce last. If all sauces are removed later, the last one still decides whether "on the side" is
+        // checked.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);

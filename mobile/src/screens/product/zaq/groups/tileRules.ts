@@ -59,8 +59,8 @@ export function getMaxTileCount(offered: AnyModifierGroup, tags?: ProductTags): 
  * the defaults.
  */
 export function sortTiles(offered: AnyModifierGroup, selection: Selection): Items {
-  // Put chosen items first, because a long group doesn't show all its items. Exception: in a short `MODIFICATIONS`
-  // group, chosen items stay in place.
+  // If the row may be too short for all items, move the chosen ones forward. Always do this for `GROUPS_TO_SORT`, such
+  // as sauces.
   const putsChosenFirst = !showsAllTiles(offered) || GROUPS_TO_SORT.includes(offered.modifierGroupType);
   const chosenIds = putsChosenFirst
     ? chosenModifiersOf(selection, offered.productGroupId).map(({ productId }) => productId)

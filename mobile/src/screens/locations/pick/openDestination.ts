@@ -38,10 +38,10 @@ const WAYS: Record<Destination, () => void> = {
 };
 
 /**
- * Opens the next page after the customer has chosen a restaurant or an address. "loader" first shows a loader until the
- * new menu has loaded.
+ * Opens `destination` after the customer has chosen a restaurant or an address. "loader" opens `LoaderScreen`, which
+ * waits for the new menu.
  */
-export function goTo(destination: Destination | 'loader', loaderParams?: RouteParams['FULL_LOADER']): void {
+export function openDestination(destination: Destination | 'loader', loaderParams?: RouteParams['FULL_LOADER']): void {
   if (destination === 'loader') dispatchOnRoot(StackActions.replace(EModalScreens.FULL_LOADER, loaderParams));
   else WAYS[destination]();
 }

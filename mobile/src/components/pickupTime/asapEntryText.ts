@@ -11,8 +11,8 @@ type FirstEntry = {
   preparationTime: number;
 };
 
-/** Returns the label for an ASAP order in the list of times, such as "ASAP 12:30 PM". It is the list's first entry. */
-export function firstEntryText({ clockTime, showFutureOrder, showAsapTime, preparationTime }: FirstEntry): string {
+/** Returns the label of the ASAP entry, the first in the list of times. For example, "ASAP 12:30 PM". */
+export function asapEntryText({ clockTime, showFutureOrder, showAsapTime, preparationTime }: FirstEntry): string {
   const text =
     showFutureOrder && preparationTime > 0 ? t('checkout.readyInFewMinutes', { preparationTime }) : ASAP_LABEL;
   const addsTime = showAsapTime && isBrandIn(BRANDS_WITH_ASAP_TEXT_AND_TIME) && clockTime !== ASAP_LABEL;
