@@ -19,7 +19,7 @@ module.exports = {
   runtime: './testing/runtime.js',
   setupFilesAfterEnv: ['./testing/setup.ts', './platform/testing/setup.ts'],
   transform: {
-    // Compile for Hermes, as on phones. It keeps classes and other new syntax, which also runs faster.
+    // Compile for Hermes, as for phones. Babel then keeps classes and other new syntax, so the tests run faster.
     [SCRIPTS]: [
       babelJest,
       { ...babelOptions, caller: { ...babelOptions.caller, engine: 'hermes', supportsReactCompiler: true } },

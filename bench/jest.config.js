@@ -1,4 +1,4 @@
-// Benchmarks of functions and hooks, beside the code in core and mobile. Playwright runs the ones in this folder.
+// Runs the `*.bench.ts` files of core and mobile, which measure functions and hooks. Playwright runs those in `bench`.
 module.exports = {
   ...require('../jest.config'),
   rootDir: '..',

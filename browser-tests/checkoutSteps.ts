@@ -24,7 +24,7 @@ const PHONE_OWNER = {
   email: 'jose@example.com',
 };
 
-/** Fills in the form without focusing the fields, as a phone's autofill can do. */
+/** Fills in the form without focusing the fields, like a phone's autofill. */
 export async function fillInGuestDetails(page: Page) {
   for (const [kind, text] of Object.entries(PHONE_OWNER)) {
     await page.locator(`input[autocomplete="${kind}"]`).evaluate((field: HTMLInputElement, text) => {

@@ -9,8 +9,8 @@ function shiftPoint(value: number, places: number): number {
  */
 export function roundToCents(amount: number): number {
   const cents = Math.round(amount * 100);
-  // If the amount contains about half a cent, such as 1.005, `cents` can be wrong. Otherwise, return `cents` in
-  // dollars. `+ 0` turns -0 into 0.
+  // Return `cents` in dollars, unless the amount contains about half a cent, such as 1.005. Then `cents` can be wrong.
+  // `+ 0` turns -0 into 0.
   if (Math.abs(amount * 100 - cents) < 0.49) return cents / 100 + 0;
   return shiftPoint(Math.round(shiftPoint(amount, 2)), -2);
 }

@@ -8,8 +8,8 @@ const wordsOf = (text: string): string[] =>
 const upperFirst = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 /**
- * Joins a text's words: "Café BBQ!" becomes "CaféBBQ!". With the mode "start", it becomes "CafeBBQ", and with "camel",
- * "cafeBbq".
+ * Removes the spaces from a text: "Café BBQ!" becomes "CaféBBQ!". With a `mode`, also removes accents and punctuation:
+ * "start" returns "CafeBBQ", and "camel" returns "cafeBbq".
  */
 export function stringRemoveWhiteSpace(text?: string | null, mode?: string): string {
   if (!text) return '';

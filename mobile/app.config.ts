@@ -62,11 +62,12 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   // The brands have no dark mode. On Android, this setting needs expo-system-ui.
   userInterfaceStyle: 'light',
-  // The colour behind screens outside the navigation.
+  // The background of pages that set none, such as the request to update the app.
   backgroundColor: '#ffffff',
   icon,
   ios: {
-    // Expo also registers this id as a URL scheme.
+    // Expo also registers this id as a URL scheme. The sign-in page and links to shared dishes use this scheme to open
+    // the app.
     bundleIdentifier: bundleId,
     buildNumber: keys.BUILD_NUMBER,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
@@ -75,7 +76,7 @@ const config: ExpoConfig = {
     config: { usesNonExemptEncryption: false },
     infoPlist: {
       LSApplicationQueriesSchemes: ['maps', 'comgooglemaps', 'waze'],
-      // A production build can't use http in the local network. Other builds reach the bundler and the sandbox by it.
+      // Except in production, allow http in the local network: the bundler and the sandbox use it.
       NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: !isProduction },
       ...permissionTexts,
     },

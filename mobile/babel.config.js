@@ -2,6 +2,6 @@ const importEachName = require('./build/importEachName');
 
 module.exports = (api) => ({
   presets: ['babel-preset-expo'],
-  // Not on the development server, because packages can get new exports while it runs.
+  // Skip this plugin on the development server. With it, the server wouldn't find exports that you add later.
   plugins: api.caller((caller) => caller?.isDev) ? [] : [importEachName],
 });

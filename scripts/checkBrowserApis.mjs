@@ -21,7 +21,7 @@ const OLDEST = browserslist.map((query) => {
 });
 
 /**
- * True if one of the oldest supported browsers is too old for this API. Ignores browsers that never had this API:
+ * True if a browser added this API after its oldest supported version. Ignores browsers that never added the API:
  * Safari on a Mac, for example, needs no touch events.
  */
 const isTooNew = ({ __compat: compat }) =>
@@ -31,8 +31,8 @@ const isTooNew = ({ __compat: compat }) =>
   });
 
 /**
- * The APIs that are too new. The entry `checkVisibility` → `['Element']` means that `Element.checkVisibility` is too
- * new.
+ * The APIs that are too new for some of the oldest supported browsers. The entry `checkVisibility` → `['Element']`
+ * stands for `Element.checkVisibility`.
  */
 const tooNew = new Map();
 

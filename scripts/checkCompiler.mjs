@@ -1,5 +1,5 @@
-// Finds components and hooks that the React Compiler can't compile. The compiler skips them silently, and they lose its
-// automatic memoisation.
+// Finds components and hooks that the React Compiler can't compile. The compiler skips them silently. Without its
+// memoisation, they can make the app slower.
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';

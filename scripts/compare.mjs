@@ -21,8 +21,8 @@ import { ROOT, run } from './processes.mjs';
 const FOLDER = path.join(ROOT, '.cache/compare');
 const EARLIER = path.join(FOLDER, 'earlier');
 /**
- * These files are copied into the earlier commit's folder, so that both apps have the same simulated customers and
- * servers.
+ * These files are copied into the earlier commit's folder. So the earlier and the current app have the same simulated
+ * customers and servers.
  */
 const SHARED = ['mobile/compare', 'mobile/testing/killApp.ts', 'testing/random.ts', 'sandbox'];
 

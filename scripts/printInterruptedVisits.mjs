@@ -18,7 +18,7 @@ function linesMissingIn(others = [], lines = []) {
  */
 const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(line);
 /**
- * True for a line of the log with the earliest pickup time, such as "ASAP 12:15 PM". This line isn't compared, because
+ * True for a line that contains only a time, such as "ASAP 12:15 PM". Pages are compared without such lines, because
  * each price request can change the time.
  */
 const isEarliestPickupTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
@@ -50,8 +50,8 @@ function outcomeOf(log) {
 }
 
 /**
- * Compares a customer's results without interruptions (`before`) and with interruptions (`after`). Returns missing
- * lines with "-" and new lines with "+".
+ * Compares the orders and pages of a visit without interruptions (`before`) and with interruptions (`after`). Returns
+ * lines only in `before` with "-", and lines only in `after` with "+".
  */
 function changesOf(before, after) {
   return Object.entries({ orders: 'Order', pages: 'Before paying order' }).flatMap(([kind, heading]) => {

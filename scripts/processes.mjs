@@ -7,7 +7,7 @@ export const ROOT = path.join(import.meta.dirname, '..');
 const OFFLINE_EXPO = {
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
-  // Without this, the development server can download React Native DevTools when it starts.
+  // Stops the development server from downloading React Native DevTools, because Expo shouldn't use the internet here.
   EXPO_UNSTABLE_HEADLESS: '1',
   // Avoids Expo's warning "Skipping web setup", which `EXPO_UNSTABLE_HEADLESS` would otherwise cause.
   EXPO_NO_WEB_SETUP: '0',
@@ -64,8 +64,8 @@ export async function isPortFree(port) {
 
 /** Resolves with a free port. Tries `port` first, and then the next ones. */
 export async function findFreePort(port) {
-  // Reserve `port` by occupying a second port, which is calculated from `port`. Other calls of this function then skip
-  // `port`, even before a server uses it.
+  // Mark `port` as taken by occupying a second port. Other calls then skip `port`, which itself stays free for the
+  // server.
   const claim = await listenOn(1024 + ((port + 20_000) % 60_000));
   if (claim && (await isPortFree(port))) return port;
   claim?.close();

@@ -30,8 +30,8 @@ async function compile({ project, files }) {
 }
 
 /**
- * Compiles every source file once, in parallel, before a run of the whole test suite. Otherwise, with an empty cache,
- * each worker would compile the whole app for its first test.
+ * Compiles the app's source files once, in parallel, before a run of the whole test suite. Otherwise, with an empty
+ * cache, each worker would compile the whole app for its first test.
  */
 module.exports = async function compileAhead({ maxWorkers, testPathPatterns }, project) {
   if (maxWorkers === 1 || testPathPatterns.isSet()) return;

@@ -5,7 +5,10 @@ declare const sandboxFetch: typeof fetch;
 declare const isResponsePending: () => boolean;
 /** Waits in real time, even while the test has stopped the phone's timers. */
 declare const wait: (milliseconds?: number) => Promise<void>;
-/** Node's `FormData` and `Blob`, for requests to the sandbox. React Native's own only describe their content. */
+/**
+ * Node's `FormData` and `Blob`, for requests to the sandbox. Tests replace the global ones by React Native's, which
+ * Node can't send.
+ */
 declare const ServerForm: { FormData: typeof FormData; Blob: typeof Blob };
 /** Node's versions of globals that jest's React Native preset replaces with stubs. */
 declare const nodeGlobals: Record<string, unknown>;

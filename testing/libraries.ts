@@ -1,5 +1,5 @@
-// `loadAs` reloads the app's modules, but not these libraries. A second copy of some would break React's hooks or lose
-// the fake phone, and loading them all again would take most of a test's time.
+// `loadAs` reloads the app's modules, but not these libraries. Second copies of React and React Native would break
+// hooks and lose the tests' mocks. Loading all libraries again would also take most of a test's time.
 const LOADED_ONCE = [
   '@react-navigation/bottom-tabs',
   '@react-navigation/elements',

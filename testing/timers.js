@@ -1,7 +1,7 @@
 const HEARTBEAT_MS = 250;
 const STALL_MS = 2000;
 
-/** True for the lengths that the time limits of requests and of a test's waits have. */
+/** Assumes that a timer of this length is a time limit, such as a request's timeout. */
 const isTimeLimit = (delay) => delay >= 5000 && delay <= 60_000;
 
 /**
@@ -9,7 +9,7 @@ const isTimeLimit = (delay) => delay >= 5000 && delay <= 60_000;
  * the file ends, such as those of Redux Toolkit's cache.
  */
 exports.installTimers = (global) => {
-  // Weak references, because a timer's callback keeps the whole app in memory that started the timer.
+  // Use weak references, because normal ones to finished timers would keep the whole app in memory.
   const timers = [];
   const note = (timer) => {
     timers.push(new WeakRef(timer));

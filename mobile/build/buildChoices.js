@@ -14,8 +14,7 @@ function nativeFolder() {
 
 /**
  * Returns the environment variables that determine a build, such as the brand. A native project stores them when it is
- * generated, and uses them for each later bundle. So its script always belongs to the same brand as its icon and its
- * id.
+ * generated. Its later builds use the stored ones, so that the JavaScript fits the icon and the id.
  */
 function buildChoices() {
   const file = path.join(__dirname, '..', nativeFolder() ?? '', CHOICES_FILE);

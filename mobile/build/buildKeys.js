@@ -92,7 +92,10 @@ function readKeys(file) {
 
 let isWarningPrinted = false;
 
-/** Removes entries that the app doesn't use, because everything in the app is public. Other tools may need them. */
+/**
+ * Removes entries of BUILD_KEYS_FILE that the app doesn't know. They may be other tools' secrets, and anyone can read
+ * the app's code.
+ */
 function withoutUnknownKeys(keys) {
   // The sandbox's keys have every name that the app knows.
   const known = buildKeys({ SANDBOX_URL: DEFAULT_SANDBOX_URL });

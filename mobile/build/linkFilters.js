@@ -6,9 +6,8 @@ const EVERY_PATH = {};
 const isOnHost = (host) => (value) => String(value).split('/')[2] === host;
 
 /**
- * Returns Android's filters for the https URLs that open the app. If a host serves only links to the app, these are all
- * of its URLs. If a host also has other pages of the brand, these are only the paths in linkPaths.json, and "/", which
- * links to restaurants use.
+ * Returns Android's filters for the https URLs that open the app. If a host has no other pages, all its URLs open the
+ * app. Otherwise, only the paths in linkPaths.json and "/" do. Links to restaurants use "/".
  */
 function linkFilters({ LINK_HOSTS = '', ...keys }) {
   const paths = Object.values(linkPaths).flatMap((path) => [{ path: `/${path}` }, { pathPrefix: `/${path}/` }]);

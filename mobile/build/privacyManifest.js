@@ -25,8 +25,8 @@ const COLLECTED = {
 };
 
 /**
- * Covers only the app's own code. Libraries have their own manifests, and the SDKs that replace stand-ins need one,
- * too.
+ * Covers only the app's own code, because libraries have their own manifests. If an SDK replaces a simulated service of
+ * `platform`, it needs its own manifest, too.
  */
 const privacyManifest = {
   NSPrivacyTracking: false,

@@ -1,7 +1,8 @@
 const { withAndroidManifest } = require('expo/config-plugins');
 
 /**
- * An Expo config plugin that lists URL schemes in Android's manifest. The app can ask only about these if a URL opens.
+ * An Expo config plugin that adds URL schemes to Android's manifest. Otherwise, the app can't find out whether another
+ * app opens such URLs.
  */
 module.exports = function withLinkQueries(config, schemes) {
   return withAndroidManifest(config, (android) => {

@@ -7,7 +7,8 @@ module.exports = {
   rootDir: '../..',
   roots: ['mobile/compare'],
   testMatch: ['**/*.orders.ts'],
-  // Use one cache for both commits, so that a file that is the same in both is compiled only once.
+  // This tool can compare the apps of two commits. With the same `id`, both use one cache, so unchanged files are
+  // compiled only once.
   id: 'compare',
   transform: { [scripts]: [require.resolve('./transform'), babelOptions] },
 };

@@ -10,7 +10,8 @@ import { pages } from './pages';
 import { Page } from './Sample';
 
 /**
- * Shows the ui-kit's components in their states, for developers. In a browser, `?page=buttons` opens a page directly.
+ * For developers: shows the ui-kit's components, and some of the app's, in different states. In a browser,
+ * `?page=buttons` opens a page directly.
  */
 export function Gallery() {
   const [name, setName] = useState(() => (isBrowser && new URLSearchParams(location.search).get('page')) || '');

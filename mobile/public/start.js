@@ -9,7 +9,8 @@
   style.setProperty('--mark', `url(/launcher/${document.title.toLowerCase().replace(/\W/g, '')}-mark.png)`);
 }
 
-// React Native for Web reads the window's width here, and the app must fit into its column.
+// React Native for Web reads the window's width from `visualViewport`. Return the app's width, because the app may be
+// narrower than the window.
 Object.defineProperty(visualViewport, 'width', {
   get: () => Math.min(document.documentElement.clientWidth, 480) / visualViewport.scale,
 });

@@ -89,7 +89,7 @@ export async function priceBag({ brand, dispatch, endpoints, read, select, settl
   return outcome;
 }
 
-/** Pays as a pay button does: calls `start`, which must pay for the order and send it. */
+/** Calls `start` as a press on a pay button does. `start` must pay for the order and send it. */
 export function pay({ dispatch }: App, start: () => unknown) {
   const { runPayment } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/runPayment')>(
     '../src/screens/checkout/payments/order/runPayment',
@@ -104,15 +104,15 @@ export function pay({ dispatch }: App, start: () => unknown) {
 }
 
 /**
- * Pays with a saved card of Alex, the sandbox's sample customer. Like Nobix's pay button, doesn't ask for the card's
- * security code.
+ * Starts to pay with a saved card of Alex, the sandbox's sample customer. Doesn't wait for the order: see
+ * `orderOutcome`. Like Nobix's pay button, doesn't ask for the card's security code.
  */
 export function pressPayByCard(app: App, token = 'card-everyday', timestamp = 1) {
   const card = { token, cardType: 'VISA', maskedCardNumber: '1111', expiryMonth: 12, expiryYear: 2030 };
   pay(app, () => app.dispatch(initiatePostOrderWithSavedCreditCard({ card, timestamp })));
 }
 
-/** Places an order that the customer pays for in the restaurant. */
+/** Starts an order that the customer pays for in the restaurant. Doesn't wait for the order: see `orderOutcome`. */
 export const pressPayInStore = (app: App, timestamp = 1) =>
   pay(app, () => app.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp })));
 

@@ -90,7 +90,7 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
 
     save: () => persistor.flush(),
 
-    /** Saves the state and ends this run's calls and polling, as closing the app would. */
+    /** Quits the app: saves the state, and ends this run's calls and polling. */
     async quit(): Promise<void> {
       await persistor.flush();
       persistor.pause();

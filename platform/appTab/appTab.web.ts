@@ -6,8 +6,8 @@ const WAS_REPLACED_KEY = 'hasLeftApp';
 const LAST_SEEN_KEY = 'lastSeen';
 
 /**
- * If `lastSeen` is older than this when the app starts, the customer is signed out. Keep this longer than a visit, or a
- * reload could sign the customer out.
+ * If `lastSeen` is older than this when the app starts, the customer is signed out. Keep this longer than a visit:
+ * while the customer stays in the tab, `lastSeen` doesn't change.
  */
 const LONGEST_ABSENCE_MS = 4 * 3_600_000;
 
@@ -27,8 +27,8 @@ function isAnotherTabActive(): boolean {
  * overwrite newer data.
  */
 export const stopUnlessActiveTab = (): Promise<void> =>
-  // In an inactive tab, return a promise that never resolves. This also stops orders, because the app saves each order
-  // before sending it.
+  // In an inactive tab, return a promise that never resolves. So the app also sends no orders, because it first waits
+  // until the order is saved.
   isAnotherTabActive() ? new Promise(() => {}) : Promise.resolve();
 
 /** If another tab has become active, reloads this tab to stop everything that runs here. */
@@ -44,8 +44,8 @@ function handOver(): void {
 }
 
 /**
- * Signs the customer out if `lastSeen` is too old. Otherwise, somebody else could restore the closed tab days later and
- * use the account.
+ * Signs the customer out if this tab was last opened or left hours ago. Otherwise, somebody else could restore a closed
+ * tab and use the account.
  */
 function forgetAfterLongAbsence(): void {
   const lastSeen = Number(tabStorage.getItem(LAST_SEEN_KEY) ?? Date.now());

@@ -18,21 +18,21 @@ function standOnSpareEntry() {
 }
 
 function handleHistoryMove() {
-  // A deep link (`#link=…`) adds a history entry without a state. Mark it as the spare entry, which the app needs to
-  // handle Back.
+  // A deep link (`#link=…`) has added this history entry. Mark it as a spare entry, so that the app can handle the next
+  // Back.
   if (location.hash && !history.state) return history.replaceState({ isSpare: true }, '');
   // If Back has led to the entry before the spare one, don't stay there. Otherwise, the app couldn't handle the next
   // Back.
   if (!history.state?.isSpare) {
-    // If the listeners have already run without handling Back (`isLeaving`), leave the page. Otherwise, return to the
-    // spare entry, where this function runs again and calls them.
+    // First return to the spare entry, where this function runs again and calls the listeners. If no listener has
+    // handled Back (`isLeaving`), leave the page.
     history.go(isLeaving ? -1 : 1);
     isLeaving = false;
     return;
   }
   isLeaving = ![...listeners].reverse().some((listener) => listener());
-  // If no listener has handled Back, go back one more history entry. Then this function runs again, and leaves the app
-  // if the tab has an earlier page.
+  // If no listener has handled Back, leave the spare entry. Then this function runs again, and opens the tab's previous
+  // page, if any.
   if (isLeaving) history.go(-1);
 }
 

@@ -34,7 +34,7 @@ const DURATION_MS = 1000;
 
 let failsNext = false;
 
-/** For tests: makes the next animation fail, as the SDK of Visa or Mastercard can. */
+/** Makes the next card animation fail. Tests use this, because the SDKs of Visa and Mastercard can fail, too. */
 export function failNextCardAnimation(): void {
   failsNext = true;
 }

@@ -42,8 +42,8 @@ export const consentService = {
     record('start', options);
     const isAsking = !(await keyValueStorage.getItem(ANSWERED_KEY));
     if (isAsking) consentService.showPreferences();
-    // Here, a real service must send the customer's earlier answer to the `onUpdate` listeners again. The app may have
-    // failed to save a refusal.
+    // A real consent service must send the customer's earlier answer to the `onUpdate` listeners here. Otherwise, a
+    // refusal that the app failed to save would be lost.
     return isAsking;
   },
   setIdentities: (identities: ConsentOptions['identities']) => record('setIdentities', identities),

@@ -28,7 +28,7 @@ export type ExperimentDecision = {
  * before the flags are loaded.
  */
 export type DecisionNotification = {
-  /** The kind of decision. This client only sends "flag". */
+  /** Always "flag", because this client only reports decisions about feature flags. */
   type: string;
   decisionInfo: Partial<Omit<ExperimentDecision, 'variables' | 'reasons'>> & { decisionEventDispatched?: boolean };
 };

@@ -18,8 +18,8 @@ export const getReturnUrl = (): string => `${appId}://${providerHost}/${os}/${ap
 export const canResumeSignIn = os === 'android';
 
 /**
- * If the identity provider's redirect has started the app, resolves with the redirect's URL. Check the URL's `state`,
- * because Android can return an earlier sign-in's URL again.
+ * Resolves with the identity provider's redirect URL if this URL has started the app. Compare the URL's `state` with
+ * the pending sign-in's, because Android can return an old URL again.
  */
 export async function getInitialReturnUrl(): Promise<string | undefined> {
   const url = canResumeSignIn ? await Linking.getInitialURL() : null;

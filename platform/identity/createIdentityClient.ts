@@ -90,8 +90,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
   let latestRenewal: { of: string; startedAt: number; end: Promise<Credentials> } | undefined;
 
   /**
-   * Renews the credentials. Callers share a running request for up to `RENEWAL_LIMIT_MS`. Many providers end the
-   * session if a refresh token is sent twice.
+   * Renews the credentials. For up to `RENEWAL_LIMIT_MS`, callers share a running request. If a caller sent the refresh
+   * token again, many providers would end the session.
    */
   function renew(stored: Credentials, refreshToken: string): Promise<Credentials> {
     const isLost = Date.now() - (latestRenewal?.startedAt ?? 0) > RENEWAL_LIMIT_MS;

@@ -4,8 +4,8 @@ import NativeMap, { Marker } from 'react-native-maps';
 import type { MapMarker, MapViewProps } from './MapViewProps';
 
 /**
- * On Android, a new pin's picture must load within this time. Then the map stops redrawing the pin, because constant
- * redrawing is slow.
+ * On Android, the map stops redrawing a pin after this time, because constant redrawing is slow. A picture that loads
+ * later may not appear.
  */
 const PICTURE_LOAD_MS = 500;
 
@@ -26,7 +26,8 @@ function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {
       accessibilityLabel={marker.label}
       zIndex={marker.isFocused ? 1 : 0}
       tracksViewChanges={isLoading}
-      // Move the pin up, so that its tip is at the coordinate. By default, Apple's map puts the pin's center there.
+      // On iPhones, move the pin up, so that its tip is at the coordinate. Android ignores `centerOffset`, and puts the
+      // tip there by default.
       centerOffset={{ x: 0, y: -height / 2 }}
       onPress={onPress}
     >

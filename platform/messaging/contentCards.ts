@@ -44,7 +44,7 @@ const countOutside = async (ids: Set<string>) => (await loadCards()).filter(({ c
 
 /**
  * The stand-in for a service that provides marketing cards. Functions such as `reportShown` send nothing, but tests can
- * check their calls. Call `messaging.startCards` before you load cards.
+ * check their calls. Before you load cards, call `messaging.startCards` (see messaging.ts).
  */
 export const contentCards = {
   all: loadCards,

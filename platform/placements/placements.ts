@@ -2,7 +2,7 @@ import { createEmitter } from '../standIn/createEmitter';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
 /**
- * An event of the service that shows partners' offers (placements), such as "PlacementClosed". `viewName` identifies
+ * An event, such as "PlacementClosed", from the service that shows partners' offers (placements). `viewName` identifies
  * the placement, for example "confirmation" for offers after an order.
  */
 export type PlacementEvent = { event: string; viewName?: string };

@@ -17,8 +17,8 @@ export function PressGuard({ children }: PropsWithChildren) {
     <View
       style={styles.app}
       onTouchStart={noteStart}
-      // After scrolling, forget the last press, or the next one could be ignored. Scrolling ends in `onTouchCancel` on
-      // Android, and in `onTouchEnd` on iPhones.
+      // After scrolling, forget the last press, or the next one could count as a double press. Scrolling ends in
+      // `onTouchCancel` on Android, and in `onTouchEnd` on iPhones.
       onTouchEnd={({ nativeEvent }) => forgetPressIfMoved(nativeEvent.pageX, nativeEvent.pageY)}
       onTouchCancel={() => forgetPressIfMoved()}
     >

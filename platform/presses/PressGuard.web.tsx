@@ -5,8 +5,8 @@ import { forgetPressIfMoved, recordTouchStart } from './touches';
 import { useTrackUnexpectedContent } from './unexpectedContent';
 
 /**
- * If the finger moves this far, `keepPressOnItsControl` doesn't redirect the click. The customer may have moved the
- * finger to cancel the press.
+ * If the finger moves this far, the customer may want to cancel the press. So the click isn't redirected to the pressed
+ * control.
  */
 const STEADY_PX = 10;
 

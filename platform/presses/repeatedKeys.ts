@@ -4,8 +4,8 @@ import { getEventTime } from './getEventTime';
 const TREMOR_MS = 500;
 
 /**
- * The elements that Enter or Space can press, including a sheet's backdrop (`presentation`). Scrollable areas aren't
- * included, so that a held Space scrolls them.
+ * The elements on which this file can block Enter and Space, including a sheet's backdrop (`presentation`). Scrollable
+ * areas aren't included, because a held Space must scroll them.
  */
 const CONTROL = 'a, button, [role][tabindex="0"]:not(input, textarea), [role="presentation"][tabindex]';
 
@@ -42,8 +42,8 @@ export function blockRepeatedKeys() {
   }
 
   function endPress(event: KeyboardEvent) {
-    // If the app has moved the focus, restart `TREMOR_MS` when the key is released. People with a tremor may press
-    // again right afterwards.
+    // After the app has moved the focus, restart the pause when the held key is released. People with a tremor may
+    // press it again.
     if (pausedUntil && isPress(event) && event.target !== pressed) ignoreKeysBriefly();
   }
 

@@ -5,8 +5,8 @@ export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
 /**
- * A long press counts as if it had begun only this long before the finger lifted. Otherwise, an accidental second press
- * could count.
+ * A longer press counts as if it had lasted only this long. So `acceptPress` can still ignore an accidental second
+ * press after a long one.
  */
 const LONGEST_PRESS_MS = 250;
 
@@ -40,8 +40,8 @@ const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y
  */
 export function recordTouchStart(x: number, y: number, at: number, heardAt = performance.now()): void {
   const previous = touch;
-  // If the customer keeps tapping a disabled button, measure `DOUBLE_PRESS_MS` from the previous tap. Otherwise, a tap
-  // could press a button that has just appeared.
+  // After a quick tap on a disabled button, measure `DOUBLE_PRESS_MS` from this tap. Otherwise, the next tap could
+  // press a new button at the same place.
   if (lastPress && previous && !previous.isPress && previous.at - lastPress.at < DOUBLE_PRESS_MS) {
     lastPress.at = previous.at;
     lastPress.countedAt = previous.heardAt;
@@ -61,8 +61,7 @@ export function forgetPressIfMoved(x = Number.POSITIVE_INFINITY, y = Number.POSI
 
 /** Makes `acceptPress` also ignore a quick second press on the same control. Call this right after the first press. */
 export function ignoreDoublePress(): void {
-  // Forget the pressed control, because `acceptPress` accepts quick presses on the same control, such as "+". Here, the
-  // second press may be accidental.
+  // Forget which control was pressed. So `acceptPress` ignores a quick second press, as if it hit another control.
   if (lastPress) lastPress.control = undefined;
 }
 
@@ -89,8 +88,8 @@ export function acceptPress(control: Control, event?: PressEvent, changedAt?: nu
   // Ignore a press right after unexpected content has appeared or the control has changed. Don't pass `touch.at`,
   // because its clock can differ from that of `changedAt`.
   if (isTouchTooSoon(touch.heardAt, changedAt)) return false;
-  // A quick press on another control, but at the same place, may be accidental. `recordTouchStart` has already compared
-  // the places.
+  // A quick press at the same place, but on another control, may be accidental. For another place, `recordTouchStart`
+  // has cleared `lastPress`.
   const isDoublePress = lastPress && lastPress.control !== control && touch.at - lastPress.at < DOUBLE_PRESS_MS;
   // After `MOST_IGNORED` ignored presses, ignore another only if `performance.now()` confirms that it is quick.
   // Otherwise, wrong event timestamps could block presses forever.
@@ -100,8 +99,8 @@ export function acceptPress(control: Control, event?: PressEvent, changedAt?: nu
     return false;
   }
   const liftedAt = event.timestamp ?? event.timeStamp ?? touch.at;
-  // Treat a long press as if it had begun only `LONGEST_PRESS_MS` before the finger lifted. Otherwise,
-  // `DOUBLE_PRESS_MS` could already be over, and an accidental second press would count.
+  // For a long press, save a later start (`at`), because `DOUBLE_PRESS_MS` is measured from there. Otherwise, an
+  // accidental second press could be accepted.
   lastPress = { ...touch, at: Math.max(touch.at, liftedAt - LONGEST_PRESS_MS), control, countedAt: now, ignored: 0 };
   return true;
 }

@@ -2,7 +2,10 @@
 // customer wanted to press what was there before.
 import { useEffect, useReducer } from 'react';
 
-/** About the time that a page takes to slide in. A customer who touches new content sooner can't have seen it yet. */
+/**
+ * After unexpected content has appeared, touches are ignored for this time. The customer can't have seen the content
+ * yet.
+ */
 const TIME_TO_SEE_MS = 250;
 
 /**
@@ -13,13 +16,13 @@ const LONGEST_PAINT_MS = 1500;
 
 let isPainted = true;
 /**
- * When the latest unexpected content became visible, or will count as visible. `NEGATIVE_INFINITY` means that there was
- * none yet.
+ * When the latest unexpected content became visible. At first, a future time, so that touches are ignored until the
+ * content is visible. `NEGATIVE_INFINITY` if there was no such content yet.
  */
 let paintedAt = Number.NEGATIVE_INFINITY;
 /**
- * Re-renders the component that uses `useTrackUnexpectedContent`, to record when new content becomes visible. The hook
- * replaces this empty function.
+ * Makes the hook `useTrackUnexpectedContent` run again, to record when new content becomes visible. Does nothing until
+ * the hook replaces this function.
  */
 let draw = () => {};
 
@@ -29,7 +32,8 @@ let draw = () => {};
  */
 export function ignoreTouchesOnNewContent(): void {
   isPainted = false;
-  // Set a future time, so that touches are ignored until the content is visible.
+  // Set a time in the future, because touches before `paintedAt` are ignored. The real time replaces it when the
+  // content becomes visible.
   paintedAt = performance.now() + LONGEST_PAINT_MS;
   draw();
 }
@@ -42,8 +46,8 @@ export function useTrackUnexpectedContent(): void {
   const [, drawNext] = useReducer((count: number) => count + 1, 0);
 
   useEffect(() => {
-    // `ignoreTouchesOnNewContent` calls `draw` to re-render this component. Then this effect runs again and records
-    // when the new content becomes visible.
+    // `ignoreTouchesOnNewContent` calls this function to re-render this component. Then this effect runs again and
+    // records when the new content becomes visible.
     draw = drawNext;
     if (isPainted) return;
     // The content is rendered, but not visible yet. Wait for the next frame, which shows it.

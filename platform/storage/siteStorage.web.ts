@@ -71,7 +71,7 @@ const ofBrand = (storage: SiteStorage): SiteStorage => ({
   getItem: (key) => storage.getItem(keyPrefix + key),
   setItem: (key, text) => storage.setItem(keyPrefix + key, text),
   removeItem: (key) => storage.removeItem(keyPrefix + key),
-  // Deletes the data of all brands that share this origin, such as localhost. Don't call this to reset only one brand.
+  // Deletes all brands' entries in this storage. So don't call this to reset only one brand.
   clear: () => storage.clear(),
 });
 

@@ -5,8 +5,8 @@ type Header = [name: string, value: string];
 type FormPart = { headers: Header[]; string?: string; uri?: string; name?: string };
 type RequestData = { string?: string; formData?: FormPart[] };
 
-// Store the emitter on which `XMLHttpRequest` waits for responses. After `jest.resetModules`, the getter
-// `DeviceEventEmitter` returns a new emitter, and responses would get lost.
+// Store this emitter, because the global `XMLHttpRequest` keeps waiting for responses on it. After `jest.resetModules`,
+// `DeviceEventEmitter` returns another emitter.
 const events = DeviceEventEmitter;
 const exchanges = new Map<number, AbortController>();
 

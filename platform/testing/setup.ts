@@ -213,7 +213,8 @@ jest.mock('expo-web-browser', () => ({
     const typed = isSignOut ? {} : mockPhone.signInForm;
     const url = typed && (await mockVisitSignInPage(address, returnUrl, typed));
     if (mockPhone.endsAppDuring === (isSignOut ? 'sign-out' : 'sign-in')) {
-      // The app was killed while the browser was open. The browser's redirect will start the app again with this link.
+      // Simulate that Android kills the app while the browser is open. The test then restarts the app, with the
+      // redirect's URL as the initial link.
       mockPhone.initialLink = url ?? null;
       return new Promise(() => {});
     }

@@ -36,8 +36,8 @@ export function WebView(props: WebViewProps) {
       // Don't use `incognito` on Android. There, it deletes the cookies of the whole app whenever a web view opens.
       incognito={os === 'ios' && !keepsData}
       sharedCookiesEnabled={keepsData}
-      // Enable the cache on iPhones to keep the page's cookies and storage. Android keeps them anyway, and loads the
-      // newest page without a cache.
+      // On iPhones, the page's cookies and storage are kept only if the cache is on. On Android, turn the cache off to
+      // load the newest page.
       cacheEnabled={os === 'ios' && keepsData}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}

@@ -66,7 +66,6 @@ function favoriteOf(menu: MenuProducts, row: Row): FavoriteItem {
 
 const daysBefore = (now: number, index: number) => isoOf(now - (index + 1) * DAY);
 
-/** Returns the favorite products of the sample customer, such as burgers and drinks. */
 export function sampleFavoriteItems(brand: Brand, catalog: Catalog, now: number): FavoriteItem[] {
   const { products } = catalog.menuOf(brand);
   return ITEMS[brand].map((row, index) => ({
@@ -76,7 +75,6 @@ export function sampleFavoriteItems(brand: Brand, catalog: Catalog, now: number)
   }));
 }
 
-/** Returns the favorite restaurants of the sample customer. */
 export const sampleFavoriteStores = (brand: Brand, catalog: Catalog, now: number): FavoriteLocation[] =>
   catalog
     .storesOf(brand)

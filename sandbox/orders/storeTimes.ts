@@ -70,7 +70,8 @@ export function isServing(store: StoreInfo, option: EOrderOption, instant: numbe
   }
   const time = localTime(store, instant);
   const openingHours = store.locationHours ?? [];
-  // List the opening hours last. `hoursHold` then only uses them on days without hours for pickup or delivery.
+  // On days without hours for pickup or delivery, use the opening hours. They come last, because `hoursHold` uses only
+  // a weekday's first entry.
   const optionHours = [...(serviceOf(store, option)?.hours ?? []), ...openingHours];
   return [openingHours, optionHours].every((week) => hoursHold((day) => [...holidayOn(day), ...week], time));
 }

@@ -53,8 +53,8 @@ function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifie
 }
 
 /**
- * Returns how many added units of each modifier are free. Selected default units use up the group's free units
- * (`freeQuantity`) first.
+ * Returns how many units of each modifier the customer has added for free. The group's `freeQuantity` first covers the
+ * dish's default units that are still selected.
  */
 function givenAway({ freeQuantity = 0, modifierItems = [] }: ModifierGroup, chosen: SelectedModifier[]) {
   const items = modifierItems.flatMap((item) => [item, ...(item.modifierItems ?? [])]);
@@ -65,7 +65,7 @@ function givenAway({ freeQuantity = 0, modifierItems = [] }: ModifierGroup, chos
       actionCodes,
     } = items.find(({ modifierProductId }) => modifierProductId === productId) ?? {};
     const included = Math.min(quantity, defaultQuantity);
-    // A removal, such as "no onions", doesn't use up the group's free items (`freeQuantity`).
+    // A removal, such as "no onions", doesn't use up the group's free units (`freeQuantity`).
     const added = actionCodes?.includes(ActionCodes.NO) ? 0 : quantity - included;
     return { productId, price, included, added };
   });

@@ -7,8 +7,8 @@ const TALL_BAG =
 const STROKE_ACROSS = 'M0 12L12 0 256 244 244 256Z';
 
 /**
- * The icons of the app's icon font. Their order determines their code points, and fonts.test.ts checks some of these.
- * So add new icons at the end, and replace removed ones with `null`.
+ * The icons of the app's icon font. Add new icons at the end, and replace removed ones with `null`. Otherwise, the code
+ * points of other icons change, and fonts.test.ts can fail.
  */
 export const glyphs = [
   ['home', 'house', 900],

@@ -1,8 +1,8 @@
 /** Tells which controls a pressable card contains. */
 interface Contents {
   /**
-   * True if a control in the card does the same as the card. Then the Tab key skips the card, because the control is
-   * enough.
+   * True if the card contains a control with the same action as a press on the card, such as a check box. Then the Tab
+   * key skips the card, because the control is enough.
    */
   hasOwnControl?: boolean;
   /** True if a control in the card has a different action than the card. */

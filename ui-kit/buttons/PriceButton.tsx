@@ -20,8 +20,8 @@ export interface PriceButtonProps extends Omit<ButtonProps, 'styles' | 'children
   discountPrice?: number | string | null;
   freePriceLabel?: string;
   /**
-   * Formats the price that the customer pays: `discountPrice`, or `price` if there is no discount. Without this
-   * function, this price isn't shown.
+   * Formats the price that the customer pays, after any discount. Despite its name, it gets no calories. Without this
+   * function, the button doesn't show this price.
    */
   createPriceCaloriesString?: (price?: number | string) => string;
   styles?: StylesOf<typeof defaultStyles>;

@@ -16,8 +16,8 @@ export interface BlurOverlayProps extends ViewProps {
 const intensityOf = (blurAmount: number) => Math.min(100, 30 + blurAmount * 5);
 
 /**
- * Covers its parent, and blurs and darkens everything behind it. On Android, it only darkens, because expo-blur can't
- * blur there without a `blurTarget`.
+ * Covers its parent, and blurs and darkens everything behind it. On Android, it only darkens. To blur there, expo-blur
+ * would need a `BlurTargetView` around the page.
  */
 export function BlurOverlay(ownProps: BlurOverlayProps) {
   const [{ blurAmount = 2, style, ...rest }, styles] = useThemed('BlurOverlay', ownProps, defaultStyles);

@@ -27,8 +27,8 @@ function lineAt(degrees: number) {
 }
 
 /**
- * Shows a gradient behind its `children`, such as a footer that covers the end of a page. The gradient's top part, down
- * to `locations[1]`, lets touches through to the page.
+ * Shows a gradient behind its `children`, such as buttons that cover the end of a page. Down to `locations[1]`, the
+ * gradient lets touches through, because the page is usually still visible there.
  */
 export function GradientWrapper(ownProps: GradientWrapperProps) {
   const [props, styles] = useThemed('GradientWrapper', ownProps, defaultStyles);

@@ -37,7 +37,7 @@ const withScheme = (uri: string) => (uri.startsWith('//') ? `https:${uri}` : uri
 const isRemote = (source: ImageSourcePropType): source is { uri: string } =>
   typeof source === 'object' && 'uri' in source && /^https?:/.test(source.uri ?? '');
 
-/** A picture from a server (`uri`) or from the app itself (`source`). */
+/** Shows the picture at `uri`. Without a `uri`, or if loading fails, shows `source`, such as a bundled picture. */
 export function Image(ownProps: ImageProps) {
   const { baseProps } = useComponent<ComponentThemeEntry<ImageProps>>('Image');
   const { uri, source, sourceWidth, placeholder, fadesIn, tint, style, onError, ...rest } = {
@@ -75,8 +75,8 @@ export function Image(ownProps: ImageProps) {
       onError?.();
     },
   };
-  // Use React Native's `Image` for bundled pictures. By default, this component has the picture's width and height,
-  // unlike `RemoteImage` on phones.
+  // Use React Native's `Image` for bundled pictures, because its default size is the picture's size. On phones,
+  // `RemoteImage` has no default size.
   if (!isRemote(Picture)) return <NativeImage {...imageProps} source={Picture} />;
   if (fadesIn && tint) return <FadingPicture key={Picture.uri} {...imageProps} tint={tint} source={Picture} />;
   return <RemoteImage {...imageProps} source={Picture} />;

@@ -6,7 +6,9 @@ const WORD = /[\p{L}\p{M}\p{N}]+(?:['’.][\p{L}\p{M}\p{N}]+)*/gu;
 
 const raiseFirstLetters = (text: string) => text.replace(WORD, (word) => word.charAt(0).toUpperCase() + word.slice(1));
 
-/** `write` capitalizes a text. `style` turns off `textTransform`, which would change the text again. */
+/**
+ * `write` capitalizes the first letter of each word. `style` turns off `textTransform`, because `write` replaces it.
+ */
 type Capitals = { write: (text: string) => string; style: TextStyle };
 
 // Changes only the first letter of each word. On iPhones, `textTransform: 'capitalize'` also lowercases the other

@@ -25,7 +25,7 @@ const defaultStyles = defineStyles({
 });
 
 // In browsers, removes the arrow's `top`, so that `justifyContent` centers the arrow. Browsers calculate percentages
-// from the height including padding, so 70% would be too low.
+// from the height including padding, so `70%` would move the arrow too far down.
 const centredInBrowser = isBrowser && ({ top: 'auto' } as const);
 
 export interface DropdownProps extends AccessibilityPropsWithTestID {

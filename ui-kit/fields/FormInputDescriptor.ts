@@ -67,8 +67,8 @@ export interface FormInputDescriptor extends TextEntryOptions {
   /** The field's share of the width in a row. */
   view?: { flex?: number };
   /**
-   * If true, the return key calls the `onSubmitEnd` prop of `Input`. In forms, `onSubmitEnd` usually focuses the next
-   * text field.
+   * If true, the return key can focus the form's next text field. Outside forms, this key calls the `onSubmitEnd` prop
+   * of `Input`.
    */
   isSubmitHandle?: boolean;
   blurOnSubmit?: boolean;

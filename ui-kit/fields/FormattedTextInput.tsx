@@ -30,8 +30,8 @@ function enlarged(style: StyleProp<TextStyle>): TextStyle | undefined {
 }
 
 /**
- * A `TextInput` that can format the text while the customer types. In browsers, a change in the middle of the text
- * doesn't move the cursor to the end.
+ * A `TextInput` that can format the text while the customer types. In browsers, formatting would move the cursor to the
+ * end, so `maskInPlace` keeps it in place.
  */
 export function FormattedTextInput(allProps: FormattedTextInputProps) {
   const { ref, format = asTyped, value, onChangeText, onFocus, onBlur, selectTextOnFocus, ...props } = allProps;

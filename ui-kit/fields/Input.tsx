@@ -68,8 +68,8 @@ export interface InputProps
 export function Input(ownProps: InputProps) {
   const base = useComponent<ComponentThemeEntry<InputProps>>(EInputComponents.BaseInput);
   const kind = useComponent<ComponentThemeEntry<InputProps>>(themeKeyOf(ownProps.maskInputType));
-  // Remove `undefined` props, because they would override the theme's props. For example, the theme's
-  // `renderWrapperComponent` hides the customer's input in session recordings.
+  // Remove `undefined` props, because they would override the theme's props. For example, without the theme's
+  // `renderWrapperComponent`, session recordings could show the customer's input.
   const [themedProps, styles] = useThemed(EInputComponents.Input, definedOnly(ownProps), defaultStyles);
   const props: Omit<InputProps, 'styles'> = { ...base.baseProps, ...kind.baseProps, ...themedProps };
   const {
@@ -150,8 +150,8 @@ export function Input(ownProps: InputProps) {
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
         const mayComeFromAutofill = !text;
-        // Remember the text if the customer typed it (see `isCorrectable`). Don't remember the first text of an empty
-        // field, because it may come from autofill.
+        // Remember typed text for `isCorrectable`, so that the next focus doesn't select it. The first text in an empty
+        // field doesn't count, because it may come from autofill.
         setTypedText(mayComeFromAutofill ? '' : typed);
         onChange?.(typed);
       }}

@@ -26,11 +26,14 @@ const defaultStyles = defineStyles({
   label: {},
 });
 
-/** The props of `pickupWrapper`, which tells the date field whether customers can order for a later day. */
+/**
+ * The props of the component that you pass to `PickupDate` as `pickupWrapper`. It must call `children` and return the
+ * result.
+ */
 export interface PickupWrapperProps {
   /**
-   * Call this function in the wrapper to get the date field. Pass `showFutureOrder: true` if customers can order for a
-   * later day.
+   * Returns the date field. Without `showFutureOrder: true`, the field can be disabled (see
+   * `shouldDisableIfNotShowFutureOrder`).
    */
   children: (flags: { showFutureOrder?: boolean }) => ReactNode;
 }
@@ -66,14 +69,11 @@ export interface PickupDateProps extends WrappedValueProps {
   onDateSelect?: (date: Date) => void;
   colors?: InputColors;
   todayLabel?: string;
-  /**
-   * A component around the field. It tells the field whether customers can order for a later day (see
-   * `PickupWrapperProps`).
-   */
+  /** A component that is rendered around the field, and can disable it (see `PickupWrapperProps`). */
   pickupWrapper?: ComponentType<PickupWrapperProps>;
   /**
-   * Disables the field if `pickupWrapper` says that customers can't order for a later day. Fields without a `timezone`,
-   * such as birthdays, aren't affected.
+   * Disables the field if `pickupWrapper` doesn't pass `showFutureOrder: true`. Fields without a `timezone`, such as
+   * birthdays, aren't affected.
    */
   shouldDisableIfNotShowFutureOrder?: boolean;
   styles?: StylesOf<typeof defaultStyles>;
@@ -83,8 +83,8 @@ const AlwaysOffered = ({ children }: PickupWrapperProps) => children({ showFutur
 
 /** A field that opens a date picker, for the day of an order or for dates such as birthdays. */
 export function PickupDate(ownProps: PickupDateProps) {
-  // Remove `undefined` props, because they would override the theme's props. For example, the theme's
-  // `renderWrapperComponent` hides the chosen date in session recordings.
+  // Remove `undefined` props, because they would override the theme's props. Without the theme's
+  // `renderWrapperComponent`, session recordings could show the chosen date.
   const [props, styles] = useThemed(EInputComponents.PickupDate, definedOnly(ownProps), defaultStyles);
   const {
     dateFormat = DEFAULT_PICKUP_DATE_FORMAT,
@@ -123,8 +123,8 @@ export function PickupDate(ownProps: PickupDateProps) {
             {...props}
             value={getDateText(props, dateFormat)}
             isOpen={openPicker !== undefined}
-            // The theme can disable the field if customers can only order for today. Birthday fields aren't affected,
-            // because they have no `timezone`.
+            // If `showFutureOrder` is off, the theme can disable the field for an order's day. Birthday fields aren't
+            // affected, because they have no `timezone`.
             isDisabled={isDisabled || Boolean(timezone && !showFutureOrder && props.shouldDisableIfNotShowFutureOrder)}
             onPick={() => setOpenPicker(pickerDates(props, new Date()))}
             styles={stylesOfState}

@@ -47,7 +47,7 @@ export interface ControlledInputProps extends Pick<LabeledInputProps, PassedOn> 
   /** Your own errors by field name, such as errors from the server. An error in the form state has priority. */
   errors?: FieldErrors;
   /**
-   * Returns the field's blur handler, which is also called when the customer picks a date. The handler must call
+   * Returns a function that runs when the customer leaves the field or picks a date. This function must call
    * `onFieldBlur` (if passed), so that react-hook-form can validate the field.
    */
   handleOnBlur: (name: string, value: string, onFieldBlur?: (name: string, value: string) => void) => () => void;

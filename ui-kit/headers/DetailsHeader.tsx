@@ -26,7 +26,7 @@ const defaultStyles = defineStyles({
 export interface DetailsHeaderProps extends Omit<TextProps, 'style'> {
   headerComponent?: TypographyComponent;
   hasBookmark?: boolean;
-  /** `styles` overrides `containerStyle`, `headerStyle` and `bookmarkStyle`. */
+  /** The next three props style the row, the text and the small colored box. The `styles` prop overrides them. */
   containerStyle?: AnyStyle;
   headerStyle?: AnyStyle;
   bookmarkStyle?: AnyStyle;

@@ -20,11 +20,14 @@ export interface HeaderButtonProps extends Omit<TouchableProps, 'children'> {
   iconSize?: number;
   position?: HeaderPosition;
   /**
-   * The button's label for screen readers if `position` is `LEFT`. An `accessibilityLabel` overrides it, for example in
-   * `HeaderButtonLeft`.
+   * The button's label for screen readers if `position` is `LEFT`. `HeaderButtonLeft` ignores this prop, because it
+   * sets its own `accessibilityLabel`.
    */
   arrowIconA11yLabel?: string;
-  /** The button's label for screen readers if `position` isn't `LEFT`. An `accessibilityLabel` overrides it. */
+  /**
+   * The button's label for screen readers if `position` isn't `LEFT`. An `accessibilityLabel` overrides it. "Kebab"
+   * means an icon with three dots.
+   */
   kebabIconA11yLabel?: string;
   styles?: StylesOf<typeof defaultStyles>;
 }

@@ -25,7 +25,7 @@ export function useBackToTop({ maxScrollOffset = 0 }: { maxScrollOffset?: number
     const end = contentSize.height - layoutMeasurement.height;
     turn.current = Math.min(isGoingDown ? contentOffset.y : turn.current, end);
     last.current = contentOffset.y;
-    // False while the customer scrolls down. Then they want to read on, and the button would cover the content.
+    // False while the customer scrolls down. This hides the button, which would otherwise cover what they are reading.
     const hasScrolledUp = contentOffset.y < turn.current - WAY_UP;
     setIsShowToTopButton(contentOffset.y > maxScrollOffset && hasScrolledUp);
   }

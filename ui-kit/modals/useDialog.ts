@@ -2,8 +2,8 @@ import type { ViewProps } from 'react-native';
 import { useCloseOnBack } from './useCloseOnBack';
 
 /**
- * Calls `onRequestClose` when the customer presses the back button or makes the screen reader's escape gesture. Returns
- * the props for the overlay's root element.
+ * Returns the props for the root element of a dialog or another overlay. Calls `onRequestClose` for the back button and
+ * for the screen reader's escape gesture.
  */
 export function useDialog(onRequestClose?: () => void): ViewProps {
   const handleBack = useCloseOnBack(onRequestClose);

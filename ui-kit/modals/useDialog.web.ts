@@ -68,8 +68,8 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
   useEffect(() => {
     const dialog = document.getElementById(id);
     nameAfterHeading(dialog);
-    // `isConnected` is false if the focused control was removed. Don't check only `body`, because it also has the focus
-    // briefly between two fields.
+    // Focus the dialog if its focused control was removed. Also check `isConnected`, because `body` briefly has the
+    // focus while the customer moves to another field.
     const isFocusLost = document.activeElement === document.body && lastFocused.current?.isConnected === false;
     if (isFocusLost) dialog?.focus({ preventScroll: true });
   });

@@ -34,7 +34,10 @@ export interface NutritionInfoProps extends NutritionFactsProps, ViewProps {
   initialTabName?: string;
   onTabChange?: (tab: string) => void;
   onExpand?: (isExpanded: boolean) => void;
-  /** Shows the title above the facts instead of below them. Also adds the styles whose names begin with `fancy`. */
+  /**
+   * Shows the pressable title above the open facts, not below them. Also adds the styles whose names begin with
+   * `fancy`.
+   */
   shouldUseFancyDesign?: boolean;
   iconColor?: ColorToken;
   contentStyle?: AnyStyle;

@@ -47,7 +47,7 @@ export interface SodiumWarningMessageProps extends Omit<ViewProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A warning about dishes with a lot of salt, with its symbol. */
+/** A warning about dishes with a lot of salt. Shows a warning symbol before `message`. */
 export function SodiumWarningMessage({
   message,
   sodiumMessageText,

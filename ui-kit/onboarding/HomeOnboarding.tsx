@@ -23,7 +23,7 @@ export interface HomeOnboardingProps {
   profileText?: string;
   rewardsText?: string;
   bagText?: string;
-  /** Called after the animation, unless the overlay has been closed before. */
+  /** Called when the animation has finished. Not called if the customer closes `HomeOnboarding` earlier. */
   onAnimationEnd?: () => void;
   onClose?: () => void;
   width?: number;

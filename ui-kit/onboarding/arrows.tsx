@@ -42,7 +42,7 @@ function AnimatedPathBase({ d, progress, color, testID }: Omit<ArrowProps, 'targ
 const HEAD_UP = 'l-5 7 l5 -7 l5 7';
 const HEAD_DOWN = 'l-5 -7 l5 7 l5 -7';
 
-/** Draws an arrow that points up at the profile button in the top right corner. */
+/** Draws the arrow at the top right. It points up at the profile button. */
 export function RightArrow({ target: { cx, cy, r }, ...rest }: ArrowProps) {
   return <AnimatedPathBase {...rest} d={`M${cx - 18} ${cy + r + GAP + 44} q18 -4 18 -44 ${HEAD_UP}`} />;
 }

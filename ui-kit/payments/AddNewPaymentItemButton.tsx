@@ -12,11 +12,8 @@ export enum EAddNewPaymentItemButtonComponents {
   AddNewPaymentItemButton = 'AddNewPaymentItemButton',
 }
 
-/** The default `iconName` of `AddNewPaymentItemButton`. */
 export const DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_NAME = 'add';
-/** The default `iconColor` of `AddNewPaymentItemButton`. */
 export const DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_COLOR = 'common.black';
-/** The default `iconSize` of `AddNewPaymentItemButton`. */
 export const DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_SIZE = 14;
 
 const defaultStyles = defineStyles({

@@ -37,7 +37,10 @@ const defaultStyles = defineStyles({
 
 export interface GiftCardProps extends Omit<ViewProps, 'children'> {
   nickname?: string;
-  /** The full card number. Only show its masked form, even in a `testID`. */
+  /**
+   * The full card number. Only show its masked form. Also mask it in a `testID`, because browsers include test ids in
+   * the page.
+   */
   cardNumber: string;
   /** The money left on the card, or `undefined` if unknown. Only a card with a balance of 0 can be removed. */
   balance?: number;

@@ -19,7 +19,7 @@ const defaultStyles = defineStyles({
 export interface StrikethroughPriceProps extends Omit<ViewProps, 'children'> {
   /** The amount without a currency sign. The component adds the "$". */
   oldPrice: string | number;
-  /** The formatted price, with its currency sign. */
+  /** The reduced price, already formatted, such as "$4.99". */
   newPrice?: string;
   calories?: string | number;
   caloriesWarnText?: string;

@@ -100,8 +100,7 @@ export function ProductItem(ownProps: ProductItemProps) {
         {...getPressAreaProps(displayName, { hasOwnControl: Boolean(infoButton) })}
         testID={`productContainer - ${displayName}`}
         disabled={disabled}
-        // Also called for presses on the `View` with the texts. So this `View` needs no `onPress`, even if it has the
-        // role "button".
+        // The `View` with `infoButton` needs no `onPress`, because its presses also reach this `Touchable`.
         onPress={() => onPress?.()}
         style={styles.container}
       >

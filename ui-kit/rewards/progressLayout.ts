@@ -17,7 +17,7 @@ export function getProgressLayout(
   // Return no `place` until both widths are measured. Until then, the message stays invisible, because its place
   // depends on these widths.
   if (!trackWidth || !textWidth) return { target };
-  // If the message fits into the filled part, show it there ("inside"). Otherwise, center the message in the whole bar
-  // ("onTrack").
+  // Show the message in the filled part ("inside") if it fits, or if the bonus is unlocked. Otherwise, center the
+  // message in the whole bar ("onTrack").
   return { target, place: isBonusUnlocked || ratio * trackWidth >= textWidth ? 'inside' : 'onTrack' } as const;
 }

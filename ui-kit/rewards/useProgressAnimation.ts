@@ -17,8 +17,8 @@ function useAnimatedTarget(target: number, duration: number, easing = Easing.lin
   return value;
 }
 
-// `ProgressBar` renders its message in two places, and fades from one to the other. Start each fade-in late, so that
-// the copies don't overlap.
+// `ProgressBar` has two copies of its message, and shows the one that fits. Start each fade-in late, so that the copies
+// don't overlap.
 const FADE = { inputRange: [0, 0.65, 1], outputRange: [0, 0, 1] };
 
 /**

@@ -79,7 +79,7 @@ export function RichTextNodeView({ node, ...shared }: RichTextNodeViewProps) {
         </View>
       ) : null;
     }
-    // Render all other nodes too, because no word of a legal text may be missing.
+    // Also render nodes of all other types. Otherwise, words would be missing, for example in a legal notice.
     default:
       return (
         <Text style={runStyle}>

@@ -6,8 +6,8 @@ import { useStoreLocationCardConfig } from './storeLocationCardConfig';
 const NoStatusSource = ({ children }: StoreStatusConsumerProps) => children({});
 
 /**
- * Shows a restaurant or a delivery address, for example of an order. The prop `storeStatusConsumer` is a component that
- * provides the opening status and the order's status.
+ * Shows a restaurant or a delivery address, for example of an order. The `storeStatusConsumer` component passes the
+ * restaurant's and the order's status to the card.
  */
 export function StoreLocationCard(ownProps: StoreLocationCardProps) {
   const config = useStoreLocationCardConfig();

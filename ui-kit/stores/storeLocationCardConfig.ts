@@ -41,7 +41,7 @@ export function useStoreLocationCardConfig() {
 }
 
 /**
- * Returns only those props of a card that decide the color of its opening status. Leaves out `undefined` values,
+ * Returns only the `StoreStatusLook` props of a card, such as `closedNowIconColor`. Leaves out `undefined` values,
  * because they would override the theme's values.
  */
 export function pickStoreStatusLook(props: StoreStatusLook = {}): StoreStatusLook {
@@ -55,7 +55,8 @@ export function pickStoreStatusLook(props: StoreStatusLook = {}): StoreStatusLoo
 }
 
 /**
- * Returns the props and styles of `StoreStatusMessage`. In the theme, they are in the entry for `StoreLocationCard`.
+ * Returns the default props and styles of `StoreStatusMessage`. To change them, edit the theme's entry for
+ * `StoreLocationCard`.
  */
 export function useStoreStatusMessageStylesConfig() {
   const { baseProps, styles } = useStoreLocationCardConfig();

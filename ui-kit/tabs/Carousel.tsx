@@ -25,7 +25,7 @@ const defaultStyles = defineStyles({
 
 /** How much of the list stays rendered, as a multiple of its visible width. */
 const WINDOW_SIZE = 7;
-/** The number of cards that are rendered first. A phone's screen has no room for more cards. */
+/** The number of cards in the first paint, enough for a phone's screen. The other cards follow right after it. */
 const CARDS_IN_SIGHT = 4;
 
 /**

@@ -60,8 +60,8 @@ export function swipe(start: Element, distance: number, { ms = 1000, beforeRelea
   const eventAt = (step: number) =>
     touchEvent(target, (distance * Math.max(0, step - 1)) / STEPS, (distance * step) / STEPS, 1 + (ms * step) / STEPS);
 
-  // Responder events don't bubble out of a React Native `Modal`. So ask only the views inside it. If none of them takes
-  // the touch, the `Modal` does.
+  // Responder events don't leave a React Native `Modal`. So only the views inside the `Modal` can take the touch. If
+  // none of them does, the `Modal` takes it.
   const modal = views.findIndex(({ type }) => ['RCTModalHostView', 'Modal'].includes(String(type)));
   let taker = findTaker(modal < 0 ? views : views.slice(0, modal), 'Start', eventAt(0)) ?? views[modal];
   act(() => taker?.props.onResponderGrant?.(eventAt(0)));

@@ -48,12 +48,12 @@ export function getFontStyleForWeight(
   if (os === 'ios') {
     return { fontFamily: (mapper.universalFont ?? faceOfWeight)(fontFamily, fontStyle), fontWeight, fontStyle };
   }
-  // A font such as "Roboto-Bold" is already bold. Override the `fontWeight` of earlier styles, because it could make
-  // the text even bolder.
+  // A font such as "Roboto-Bold" is already bold. A `fontWeight` from another style could make it even bolder, so
+  // override it with `undefined`.
   return { fontFamily: faceOfWeight(fontFamily, fontStyle), fontWeight: undefined };
 }
 
-/** Returns the text style for a font token, such as "primary.bold". In components, use `useFont` instead. */
+/** Converts a font token, such as "primary.bold", to a text style. In components, use `useFont` instead. */
 export function populateFontInTextView(theme: ThemeObject, token: FontToken = 'primary.main'): FontEntry {
   const [role = '', weightKey = ''] = token.split('.');
   const { fontFamily, fontWeight, fontStyle } = theme.typography?.[role]?.[weightKey] ?? {};

@@ -33,8 +33,8 @@ export interface TipCustomProps<Option extends TipOption = TipOption> extends Om
   styles?: StylesOf<typeof customTipStyles>;
 }
 
-// Lets the field shrink if the tip option is narrow. Removes the browser's focus outline, which would cover the first
-// digit.
+// Lets the field shrink if the tip option is narrow. `outlineWidth: 0` hides the browser's focus outline, which would
+// cover the first digit.
 const FIT_CELL = { flexShrink: 1, minWidth: 0, width: 64, outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 /** A radio button that opens a field, in which the customer types the amount. */
@@ -62,10 +62,11 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
   }, [isSelected]);
 
   function select({ target }: GestureResponderEvent) {
-    // Ignore clicks in the field itself. In browsers, they also reach the box around the field.
+    // Ignore clicks in the field, which the browser has already focused. In browsers, such clicks also reach the
+    // `Touchable` around the field.
     if (target === field.current) return;
-    // If this option is already selected, don't call `onSetTip` again. The typed amount could be lost, because `tip`
-    // doesn't always contain it.
+    // If this option is already selected, don't call `onSetTip` again. `tip` may have no amount, and would then replace
+    // the typed amount.
     if (!isSelected) onSetTip?.(tip);
     // Wait for the next render, because the field is hidden until this option is selected.
     focusTimer.current = setTimeout(() => openKeyboard(field.current));

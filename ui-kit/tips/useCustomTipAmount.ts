@@ -3,7 +3,10 @@ import { useState } from 'react';
 import { useEventCallback } from '../hooks/useEventCallback';
 import type { TipOption } from './TipOption';
 
-/** Matches an amount, even an incomplete amount such as "5.". For "5.129", the capture group contains "5.12". */
+/**
+ * Matches an amount, even an incomplete amount such as "5.". The capture group has at most two decimals: "5.12" for
+ * "5.129".
+ */
 const AMOUNT = /^(\d*\.?\d{0,2})\d*$/;
 
 /**

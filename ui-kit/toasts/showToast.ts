@@ -65,8 +65,8 @@ function present(toast: ToastShowParams) {
 }
 
 /**
- * Shows toasts at the top while the calling component is mounted. At the bottom, they would cover its buttons. New
- * toasts can set another `position`.
+ * Shows toasts at the top while the calling component is mounted. At the bottom, they would cover its buttons. A toast
+ * that appears later can still set its own `position`.
  */
 export function useMoveToastsToTop() {
   useEffect(() => {
@@ -108,8 +108,8 @@ export function hideToast() {
 }
 
 /**
- * Hides the current toast if it could cover the buttons at the bottom. A toast without a `position` is also hidden,
- * because Android shows it at the bottom.
+ * Hides the current toast if it could cover the buttons at the bottom. A toast without a `position` counts as at the
+ * bottom, although only Android shows it there.
  */
 export function hideToastOverButtons() {
   const { position, bottomOffset = 0 } = shown ?? {};

@@ -4,8 +4,8 @@ import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM 
 import { EToastPosition } from './toastEnums';
 
 /**
- * The space below toasts if the theme sets `shouldUseCustomToastOffset`. So toasts don't cover a hint above the bottom
- * button, for example on a product page.
+ * The larger space below a toast, for themes with `shouldUseCustomToastOffset`. It leaves room for a line of text above
+ * the page's button.
  */
 const CUSTOM_MARGIN_BOTTOM = 24;
 

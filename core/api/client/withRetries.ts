@@ -105,8 +105,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         if (!failedWithoutResponse(error)) outages.set(context.endpoint, Date.now());
         return outcome;
       }
-      // On Android, timers such as `pause` stop in the background. A GET can wait until the customer returns. Other
-      // requests can't, so `pauseWhileOpen` then ends at once.
+      // On Android, `pause` doesn't end while the app is in the background. A payment mustn't wait that long, so
+      // `pauseWhileOpen` ends at once there.
       await (isGet(request) ? pause : pauseWhileOpen)(wait);
       if (context.signal.aborted) return outcome;
     }

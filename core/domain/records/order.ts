@@ -78,7 +78,10 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   orderStatus?: EOrderStatuses;
   displayStatus?: string;
   created?: string;
-  /** The approximate time of the order, by the phone's clock. `timestamp` is the time when the customer pressed pay. */
+  /**
+   * When the app sent the order or received its confirmation, by the phone's clock. For when the customer pressed pay,
+   * use `timestamp`.
+   */
   submittedAt?: string;
   /** When the customer pressed pay, in milliseconds. Only orders that were placed on this device have it. */
   timestamp?: number;

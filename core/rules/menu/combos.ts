@@ -42,8 +42,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns a combo's products, first those of the part (slot) at `position`. `find` then prefers them, because a product
- * can have another price in each part.
+ * Returns a combo's products, beginning with the part (slot) at `position`. If this part contains a product, `find`
+ * then returns it with this part's price.
  */
 export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],

@@ -220,8 +220,8 @@ export function upgradeModifiers(
 }
 
 /**
- * Returns the selection with removed default modifiers, such as onions, listed with the quantity 0. So the kitchen
- * leaves them out.
+ * Adds removed default modifiers, such as onions, to the selection, with the quantity 0. So the kitchen leaves them
+ * out.
  */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...addRemovedDefaults(selection, groups),

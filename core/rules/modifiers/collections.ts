@@ -23,8 +23,8 @@ export const isBaseModifier = ({
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
 /**
- * True if the item is in the dish's default selection. False for ingredients that come in several amounts, because
- * selections only list a change, such as "extra onions".
+ * True if the dish's default selection lists the item. An ingredient with several amounts is listed only after a
+ * change, such as to "extra onions".
  */
 export const isChosenByDefault = (item: FilledModifierItem): boolean =>
   isPredefinedModifier(item) && !item.modifierItems?.length;

@@ -117,8 +117,8 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
 /**
- * Returns the group without its fixed items, which customers can't change. For sauces, keeps only the wanted variants,
- * such as sauces on the side ("SoS"), if the menu has them.
+ * Returns the group without its fixed items. Of each sauce, keeps the wanted variant, such as "on the side" (SoS). If
+ * it is missing, usually keeps the regular sauce.
  */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,

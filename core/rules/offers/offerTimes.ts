@@ -84,8 +84,8 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
 }
 
 /**
- * Returns the start of the offer's next hours (`redemptionTimeRanges`) after the order's `time`. If there are none,
- * searches from the present time instead.
+ * Returns when the offer can next be used, searching from the order's `time`. If there is no such time, searches from
+ * now instead.
  */
 export function getStartOfUsableHours(
   offer: OfferTimes,

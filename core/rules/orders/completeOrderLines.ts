@@ -74,8 +74,8 @@ function canMatch(received: PricedLine, known: PricedLine, receivedLines: Priced
   const others = receivedLines.filter((line) => line !== received);
   const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
   const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
-  // True if this line really has no toppings. The response may leave out toppings, unless another line of the same dish
-  // has some.
+  // True if this line really has no toppings. If another line of the same dish has some, the response hasn't left them
+  // out.
   const isPlain =
     !received.modifierGroups?.length &&
     others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);

@@ -15,8 +15,8 @@ export const orders = (state: RootState) => state.order;
 /** The customer's current and past orders. Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
 /**
- * The parking space in which the customer waits, by the order's confirmation number. `null` means an offline check-in,
- * at the restaurant's menu board.
+ * The check-ins by order number, not only offline ones. Each value is a parking space, or `null` for check-ins at the
+ * restaurant's menu board.
  */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 

@@ -33,8 +33,8 @@ export const addClearDropOffListener: ListenerRegistrar = (startListening, _conf
     effect(_action, { dispatch, getState, getOriginalState }) {
       const { deliverySearchText } = coreSelect.user;
       if (deliverySearchText(getState()) === deliverySearchText(getOriginalState())) return;
-      // Don't use `updateCustomerInfo` here, because it tells the app that the customer has opened checkout. The last
-      // order's inputs could then stay for the next order.
+      // Don't use `updateCustomerInfo` here, because it also resets `checkout.isSent`. Then the app could keep a sent
+      // order's checkout inputs for the next order.
       dispatch(bag.actions.checkoutInputChange({ name: 'instructions', value: '' }));
       dispatch(checkout.actions.setSelectedOptionForDelivery(''));
     },

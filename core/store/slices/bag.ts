@@ -28,8 +28,8 @@ import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };
 /**
- * More units for the bag's line `lineItemId`. The line also gets the removals that it lacks, such as "no onions", from
- * `modifierGroups`.
+ * More units for the bag's line `lineItemId`. The line also takes over their removals, such as "no onions", so that
+ * none gets lost.
  */
 type LineAddition = { lineItemId: number; quantity?: number; modifierGroups?: SelectedModifierGroup[] };
 

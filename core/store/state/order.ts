@@ -5,8 +5,8 @@ import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 export type OrderState = {
   orders: OrderRecord[];
   /**
-   * The parking space in which the customer waits, by the order's confirmation number. `null` means an offline
-   * check-in, at the restaurant's menu board.
+   * The check-ins by order number, not only offline ones. Each value is a parking space, or `null` for check-ins at the
+   * restaurant's menu board.
    */
   checkedInOffline: Record<string, number | null>;
   totalElements: number;

@@ -38,7 +38,7 @@ const sheets: Record<string, OverlayDemo> = {
       </ScrollView>
     </Modal>
   ),
-  // Only Nobix has drawers. In the other themes, the handle has no size.
+  // A modal with a drag handle, which only Nobix's theme makes visible.
   Drawer: ({ close }) => (
     <Modal showDrawer showCloseIcon={false} drawerTestId="modalSwipableDrawer" onRequestClose={close}>
       <Lines count={3} />

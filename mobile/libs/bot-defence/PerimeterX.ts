@@ -18,7 +18,7 @@ export const PerimeterX = {
     }
   },
 
-  /** Resolves with "solved" if the customer has passed the challenge. */
+  /** Handles the response to a rejected request. Resolves with "solved" if the app should send the request again. */
   handleErrorResponse: async (data: unknown, status: number, url: string): Promise<string> =>
     isEnabled ? botDefence.handleResponse(JSON.stringify(data ?? null), status, url) : 'false',
 };

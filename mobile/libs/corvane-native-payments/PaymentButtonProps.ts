@@ -9,7 +9,7 @@ export type PaymentButtonProps = {
   onPaymentStartShouldContinue: () => boolean;
   /** Charges the payment. Resolves with true if that has succeeded. */
   onPaymentFinish: (payment: WalletPaymentData) => Promise<boolean>;
-  /** Called if the payment fails, and also if the customer closes the sheet. */
+  /** Called if the customer closes the payment sheet, if the sheet fails, or if `onPaymentFinish` rejects. */
   onPaymentError?: (error: unknown) => void;
   /** The total in dollars. Only Google Pay uses it. */
   total: number;

@@ -1,4 +1,4 @@
-// The values that Google Pay and Apple Pay use. The app compares and sends them, but never shows them.
+// The enums contain values that Google Pay, Apple Pay and the back end expect. So don't translate them.
 
 export enum ECardNetworks {
   DISCOVER = 'DISCOVER',
@@ -9,9 +9,9 @@ export enum ECardNetworks {
 }
 
 export enum ECardDisplayNames {
-  /** The back end's card type, in capitals. */
+  /** Matches the back end's card type, which the app converts to capitals first. */
   AMERICANEXPRESS = 'AMERICANEXPRESS',
-  /** The issuer sent with a wallet payment. */
+  /** Sent as the card's issuer when customers top up a gift card with the phone's wallet. */
   AMERICAN_EXPRESS_DISPLAY_NAME = 'AmericanExpress',
 }
 
@@ -40,7 +40,7 @@ export const DISABLED_BUTTON_OPACITY = 0.5;
 export const BUTTON_BORDER_RADIUS = 24;
 export const BUTTON_BORDER_RADIUS_ZERO = 0;
 
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** Not used at present, but exported by `utils/index.ts`. @public */
 export enum SupportedNetworkEnum {
   Amex = 'amex',
   Bancontact = 'bancontact',

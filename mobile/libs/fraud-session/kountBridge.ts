@@ -5,7 +5,7 @@ export enum Environment {
   prod = 'prod',
 }
 
-/** The device's session at the service against fraud. */
+/** The client of a fraud prevention service. The app sends the service's session id with orders and payments. */
 export const kountBridge = {
   initializeKount: (merchantId: number, environment: Environment): void =>
     void fraudSession.initialize(merchantId, environment),

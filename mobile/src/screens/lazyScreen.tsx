@@ -4,8 +4,8 @@ import * as screens from './lazyScreens';
 export type LazyScreens = typeof screens;
 
 /**
- * Returns a route's `getComponent` function. In browsers, `lazyScreen.web.tsx` replaces this function, and downloads
- * the screen after the start.
+ * Returns a route's `getComponent` function. Browsers use `lazyScreen.web.tsx` instead, which downloads the screens
+ * after the app has started.
  */
 export const lazyScreen =
   <Name extends keyof LazyScreens>(name: Name) =>

@@ -10,7 +10,10 @@ async function fetchScreens() {
   return fetched;
 }
 
-/** Downloads the lazy screens in the background, and then the pictures that aren't visible yet. */
+/**
+ * Downloads the screens of `lazyScreens.ts` in the background. Then loads the pictures that the customer hasn't
+ * scrolled to yet.
+ */
 export function fetchLazyScreens(): void {
   // Ignore a failed download. It is repeated when the customer opens one of these screens.
   void fetchScreens()

@@ -67,10 +67,7 @@ export type ChoiceGroup = {
 /** A part of a combo, such as the drink. The first choice is the default. `saving`: the part's discount, in dollars. */
 export type ComboSlot = { name: string; choices: string[]; saving: number; size?: string; isEntree?: boolean };
 
-/**
- * The fields in which one dish differs from the other dishes of its section. Missing fields are the same as in the
- * section.
- */
+/** The fields in which one dish differs from the other dishes of its section. A missing field changes nothing. */
 export type DishOverrides = {
   ingredients?: string;
   sizes?: Size[];
@@ -79,7 +76,7 @@ export type DishOverrides = {
   groups?: Record<string, Partial<ChoiceGroup>>;
 };
 
-/** What the menu shows about a category, besides its dishes: the name, texts, banners and a picture. */
+/** What the menu shows about a category: its name, texts, banners and look, but not its dishes. */
 export type Heading = {
   name: string;
   tagline?: string;
@@ -87,6 +84,7 @@ export type Heading = {
   badge?: string;
   banners?: Banner[];
   colour: string;
+  /** Only for `parents` and `collections`. A section shows the picture of its first dish. */
   picture?: string;
 };
 

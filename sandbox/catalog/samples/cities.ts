@@ -1,6 +1,6 @@
 import { SodiumWarningAreaEnum } from '@corvane/core/domain';
 
-/** What sets a restaurant apart from the ordinary one. */
+/** A special case that the app must handle, such as a restaurant without a phone number. */
 export type Trait =
   | 'allNight'
   | 'late'
@@ -30,7 +30,7 @@ export type City = {
   timezone: string;
   areaCode: string;
   sodiumArea?: SodiumWarningAreaEnum;
-  /** Every brand has a restaurant at each site. */
+  /** Sites in `CITIES` have a restaurant of each brand. Sites in `FAR_TOWNS` have none. */
   sites: Site[];
 };
 
@@ -122,11 +122,11 @@ export const CITIES: City[] = [
       ['Passyunk', 1700, 'East Passyunk Avenue', '19148', 39.9288, -75.1651, 'noCoordinates'],
     ],
   },
-  // Restaurants are numbered in this order, so one that opens later stands at the end.
+  // Add new restaurants at the end of this list, so that the others keep their ids.
   { ...CHICAGO, sites: [['Fulton Market', 900, 'West Fulton Market', '60607', 41.8867, -87.6525, 'ownMenu']] },
 ];
 
-/** The maps service knows these too, but no restaurant is near them. */
+/** Towns that the simulated maps service finds, but that are too far away for a delivery. */
 export const FAR_TOWNS: City[] = [
   {
     name: 'Galena',

@@ -69,7 +69,6 @@ const dip: ChoiceGroup = {
   max: 1,
 };
 
-/** Two sides, one of which needs a dressing, and dips that can also be had once more. Of what is for today there is nothing. */
 const plateGroups: ChoiceGroup[] = [
   {
     name: 'Two Sides',
@@ -88,10 +87,10 @@ const plateGroups: ChoiceGroup[] = [
     max: 4,
     each: 2,
   },
+  // A required group without choices, to test that customers can still order the dish.
   { name: 'Today’s Relish', type: EModifierGroupType.SELECTIONS, choices: [], min: 1, max: 1 },
 ];
 
-/** Two relishes come with the sandwich, two toppings are free, and there can be more of its cheese. */
 const stackGroups: ChoiceGroup[] = [
   {
     name: 'Two Relishes',

@@ -82,7 +82,10 @@ const dippingCups: ChoiceGroup = {
   free: 2,
 };
 
-/** The groups of the burger that the customer builds. They hold every kind of ingredient that the app can show. */
+/**
+ * The modifier groups of the Garage Burger, which customers build themselves. Developers can try most kinds of
+ * ingredients there, such as fixed ones.
+ */
 const garage: ChoiceGroup[] = [
   {
     name: 'Pick a Bun',
@@ -108,7 +111,6 @@ const garage: ChoiceGroup[] = [
   dippingCups,
 ];
 
-/** Two sides, one of which needs a dressing, and dips that can also be had once more. Of what is for today there is nothing. */
 const plateGroups: ChoiceGroup[] = [
   {
     name: 'Two Sides',
@@ -119,10 +121,10 @@ const plateGroups: ChoiceGroup[] = [
   },
   { ...dippingCups, name: 'Dip', min: 1, max: 1, each: 1, free: 1 },
   { ...dippingCups, name: 'More Dips', repeats: true, free: 0 },
+  // A required group without choices, to test that customers can still order the dish.
   { name: 'Today’s Relish', type: EModifierGroupType.SELECTIONS, choices: [], min: 1, max: 1 },
 ];
 
-/** Two relishes come with the burger, two toppings are free, two more come in levels, and there can be more of its cheese. */
 const stackGroups: ChoiceGroup[] = [
   { ...included(['Cheese', 'Mayo']), ownLevels: { Cheese: [] } },
   {

@@ -11,7 +11,10 @@ const undescribed = (productId: string): Shortage => ({
   change: { description: undefined, nutritionData: undefined },
 });
 
-/** What the menu lacks at the restaurant whose id ends in 04. */
+/**
+ * The products that are sold out at one restaurant of each brand (`soldOut` in cities.ts). One more product has no
+ * description there.
+ */
 export const SHORTAGES: Record<Brand, Shortage[]> = {
   MERVOS: [...soldOut('pitmaster-brisket', 'with-avocado'), undescribed('cocoa-cupcake')],
   ZAQ: [...soldOut('title-game-burger', 'with-guacamole'), undescribed('chicken-dumplings')],

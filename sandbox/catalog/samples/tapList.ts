@@ -9,7 +9,7 @@ const GUEST_TAPS = [pints('Third Rail Red', 210, 300), pints('Fog Delay Hazy', 2
 
 const group = (items: TapListBeer[]) => ({ count: items.length, items });
 
-/** Every bar pours the same beers, but for one guest tap. */
+/** All bars serve the same beers, except for one beer that depends on the restaurant. */
 export function tapListOf(storeId: string): LocalTapList {
   const guest = Number(storeId) % GUEST_TAPS.length;
   return {

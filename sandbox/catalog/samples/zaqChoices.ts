@@ -182,7 +182,6 @@ export const ribletGroups: ChoiceGroup[] = [
 
 const dips = ['Ranch', 'Blue Cheese', 'Honey Mustard'];
 
-/** Two sides, one of which needs a dressing, and dips that can also be had once more. */
 // biome-ignore format: one group a row
 export const plateGroups: ChoiceGroup[] = [
   { name: 'Two Sides', type: SELECTIONS, choices: ['Baked Beans', 'Corn on the Cob', 'Potato Salad', 'Slaw', 'Side Salad'], prices: 0, min: 2, max: 2 },
@@ -190,7 +189,6 @@ export const plateGroups: ChoiceGroup[] = [
   { name: 'More Dips', type: MODIFICATIONS, choices: dips, repeats: true, max: 4, each: 2 },
 ];
 
-/** Two relishes come with the burger, two toppings are free, and there can be more of its cheese. */
 // biome-ignore format: one group a row
 export const stackGroups: ChoiceGroup[] = [
   { name: 'Two Relishes', type: SELECTIONS, choices: ['Slaw', 'Grilled Onions', 'Jalapeños', 'Lettuce', 'Tomato'], preset: ['Slaw', 'Grilled Onions'], prices: 0, min: 2, max: 2 },
@@ -198,13 +196,14 @@ export const stackGroups: ChoiceGroup[] = [
   { name: 'Add Cheese', type: MODIFICATIONS, choices: ['Cheddar', 'Pepper Jack'], repeats: true, prices: 0.5 },
 ];
 
-/** What must be chosen here is of every kind that is optional elsewhere. Of what is for today there is nothing. */
+/** Required groups of types that are optional in other dishes, such as wing types and extras. */
 // biome-ignore format: one group a row
 export const draftGroups: ChoiceGroup[] = [
   { name: 'Pick Your Wings', type: WINGTYPE, choices: cut.choices, min: 1, max: 1 },
   { name: 'Rub', type: RECIPE, choices: ['Smoke Rub', 'Chili Rub'], min: 1, max: 1 },
   { name: 'Bread', choices: ['Cornbread', 'Garlic Toast'], min: 1, max: 1 },
   { name: 'A Side to Go With It', type: EXTRAS, choices: ['Celery & Carrots', 'Charred Corn'], min: 1, max: 1 },
+  // A required group without choices, to test that customers can still order the dish.
   { name: 'Today’s Relish', type: SELECTIONS, choices: [], min: 1, max: 1 },
 ];
 

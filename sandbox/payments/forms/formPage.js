@@ -1,12 +1,12 @@
-// Runs inside a hosted form. The page hands its settings over in the form's `data-settings`.
+// The script of the simulated payment form. formPages.ts passes its settings in the form's `data-settings` attribute.
 const form = document.forms[0];
 const { sessionKey, height, hasClient, samples } = JSON.parse(form.dataset.settings);
 const inputs = [...form.querySelectorAll('input[pattern]')];
 const reported = new Map();
 
 /**
- * Sends a message to the app. If the page has a client (`uComClient`), the app listens in the page's own window.
- * Otherwise, the form is in an iframe, and the page around it passes the message on.
+ * Sends a message to the app. At Nobix (`hasClient`), the app listens in this window. Otherwise, this page is in an
+ * iframe, and the outer page forwards the message.
  */
 function post(message) {
   if (hasClient) window.postMessage({ message: JSON.stringify(message) }, '*');

@@ -34,8 +34,7 @@ export const formErrorPage = (message: string) =>
   <script>parent.postMessage({}, '*')</script>`;
 
 /**
- * Returns an iframe that keeps posting the message, as a hostile page could. Tests check that the app ignores the
- * message.
+ * Returns an iframe that keeps posting the message, like a hostile page. Tests check that the app ignores the message.
  */
 export function foreignFrame(message: object): string {
   const script = `const message = ${JSON.stringify(message)};

@@ -49,7 +49,10 @@ export const getShouldUseRokt = () => !!settings.rokt_enabled;
 export const getShouldUseRoktForViewName = (placement?: ERoktViewName) =>
   getShouldUseRokt() && (!placement || !!getViewName(placement));
 
-/** Sets whether the open page is ready for a partner offer. Such offers should open over the order details screen. */
+/**
+ * Pass true when the order details screen opens. A waiting partner offer (advertisement) can then appear over this
+ * screen.
+ */
 export function setIsReadyForOverlay(isReady: boolean): void {
   isReadyForOverlay = isReady;
 }

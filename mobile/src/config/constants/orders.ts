@@ -61,7 +61,10 @@ export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 /** 1000 feet, in miles. Within this distance, the customer counts as being at the store when they check in. */
 export const NOBIX_CHECKIN_DISTANCE = 1000 / 5280;
 
-/** The key with which components share the state of an order's check-in request (`fixedCacheKey`). */
+/**
+ * With this `fixedCacheKey`, components share the state of an order's check-in request. Despite the name, it has
+ * nothing to do with signing in.
+ */
 export enum MFA_VALIDATION {
   POST_ORDER_MUTATION = 'postOrderCheckInMutation',
 }

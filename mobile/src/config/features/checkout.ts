@@ -45,7 +45,7 @@ export const ERROR_PAGE_WITH_PHONE_ENABLED: FeatureList = [ZAQ];
 /** For a delivery order, checkout preselects the option "leave at door". */
 export const SELECT_DEFAULT_DELIVERY_OPTION: FeatureList = [Nobix];
 /**
- * Checkout preselects a pickup option: `PICKUP` if the restaurant offers it, or else the restaurant's first option.
- * Nobix never offers `PICKUP`, only other options such as the drive-through.
+ * Checkout preselects normal pickup (`PICKUP`), or else the restaurant's first pickup option. Other brands' checkout
+ * never offers `PICKUP`.
  */
 export const SELECT_DEFAULT_PICKUP_OPTION: FeatureList = [Mervos];

@@ -18,8 +18,8 @@ export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner can invite a guest to create an account. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
 /**
- * When the displayed order no longer exists in the app, signed-in customers are taken to home. At other brands, they
- * are taken to the list of orders.
+ * If a displayed order disappears, signed-in customers go to home, not to the list of orders. Despite the name, this
+ * shows no button.
  */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
 /** The reorder button on a completed order's page is below the restaurant, not at the bottom. */

@@ -1,7 +1,10 @@
 import { useEffect } from 'react';
 import { nameRule, phoneRule } from '../../utils/validation/personRules';
 
-/** The delay before the validation rules run. Without a delay, they would slow down the bag's first render. */
+/**
+ * The validation rules for checkout run once in advance, after this delay. Without it, they would slow down the bag's
+ * first render.
+ */
 const LOAD_AFTER_MS = 500;
 
 function runContactRules() {

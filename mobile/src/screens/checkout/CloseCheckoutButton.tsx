@@ -2,8 +2,8 @@ import { HeaderButtonLeft } from '@corvane/ui-kit';
 import { t } from '../../locales/t';
 
 /**
- * The close button in the headers of checkout's screens. `onPress` closes one payment screen or, in
- * `LeaveCheckoutButton`, the whole checkout.
+ * A close button for the headers of checkout's screens. `onPress` decides whether one screen closes, or the whole
+ * checkout.
  */
 export function CloseCheckoutButton({ color, onPress }: { color?: string; onPress: () => void }) {
   return (

@@ -3,8 +3,8 @@ import { useAppInit } from '../../hooks/app/useAppInit';
 import { t } from '../../locales/t';
 
 /**
- * Shown if home's content failed to load. The button repeats the requests of the app's start, because others may have
- * failed, too.
+ * Shown if home's content failed to load. The button also repeats other requests, such as the menu's, because they may
+ * have failed, too.
  */
 export function HomeErrorPage() {
   const { initApp } = useAppInit();

@@ -50,8 +50,7 @@ export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?:
   const nearestStore = useNearestStore(initialRegion);
   const storePins = useStorePins(nearestStore);
 
-  // The closer restaurant that the app proposed before checkout, if any. Usually highlighted instead of `nearestStore`,
-  // which may be closed.
+  // A restaurant closer to the customer than the chosen one, which the app proposed before checkout.
   const proposedStore = useAppSelector(select.store.list).find(({ storeId }) => storeId === proposedStoreId);
   // True if the map last moved to an address or a restaurant, and not to the customer's position.
   const hasMoved = useAppSelector(select.geolocation.geolocationSelectedOnMapMeta).event === ADDRESS_FIELD;
@@ -62,8 +61,8 @@ export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?:
   const [lastNearest, setLastNearest] = useState<StoreInfo>();
   if (nearestStore && nearestStore !== lastNearest) {
     setLastNearest(nearestStore);
-    // Highlight the proposed restaurant, because the nearest one may be closed. If the map has moved elsewhere, the
-    // proposed one may be too far away.
+    // Highlight the proposed restaurant, because the nearest one may be closed. If the map has moved elsewhere,
+    // highlight the nearest restaurant there.
     setSelectedStore(((!hasMoved && proposedStore) || nearestStore).storeId);
   }
 

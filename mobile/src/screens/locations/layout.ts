@@ -11,7 +11,10 @@ const LEAST_MAP_HEIGHT = 160;
 /** The height that the header, the search bar and one restaurant's card with its order button need. */
 const ROOM_FOR_THE_REST = byBrand({ [BRAND_IDS.Mervos]: 400 }, 475);
 
-/** The map's visible height in dp. Short phones get a smaller map, so that the first restaurant is visible. */
+/**
+ * The map's visible height in dp, not as a share of the screen. Short phones get a smaller map, so that the first
+ * restaurant is visible.
+ */
 export const mapHeightRelativeToTheScreen = Math.max(
   LEAST_MAP_HEIGHT,
   Math.min(DEVICE_HEIGHT * MAP_SHARE, DEVICE_HEIGHT - ROOM_FOR_THE_REST),

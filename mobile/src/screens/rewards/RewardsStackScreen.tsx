@@ -56,8 +56,8 @@ export function RewardsStackScreen() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const tabHeader = { ...useTabStackHeader(), headerMode: undefined };
   const pageHeader = { ...useCorvaneModalHeader(), headerLeft: tabHeader.headerLeft };
-  // The first view of the rewards page: the games for `screen: 'PLAY'`, otherwise the rewards. A link's `activeTab`
-  // replaces this value.
+  // If this tab was opened with `screen: 'PLAY'`, first show the games instead of the rewards. A link's `activeTab`
+  // overrides this.
   const activeTab = toRewardsTab(fieldAt(route.params, 'screen'));
 
   return (

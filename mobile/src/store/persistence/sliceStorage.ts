@@ -115,8 +115,8 @@ export function createSliceStorage(storage: TextStorage) {
       try {
         await writeIrreplaceable(key, slices);
       } catch {
-        // Free space by deleting slices that the app can load again, such as the menu. The loop below may skip them
-        // until their data changes.
+        // Free space by deleting slices that the app can load again, such as the menu. They may stay deleted until
+        // their data changes.
         await removeParts(key, RELOADABLE);
         await writeIrreplaceable(key, slices);
       }

@@ -68,7 +68,8 @@ export const filterBagItems = (
  * in `bagItems`, because Nobix doesn't show unavailable lines separately.
  */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
-  // Don't pass `unavailableProducts` to `isValidItem`, because this parameter can contain Nobix's whole menu.
+  // Don't pass `unavailableProducts` to `isValidItem`. Despite its name, it can also contain available products,
+  // because Nobix passes its whole menu.
   splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));
 
 /**

@@ -84,8 +84,8 @@ export type LocationsRouteParams = {
    */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
   /**
-   * Shows a loader while the menu loads, and then opens `destination` or the previous page. But with `redirectScreen`,
-   * closes the list of favorite restaurants and the app menu instead.
+   * Shows a loader until the menu has loaded, and then opens `destination` or the previous page. But with
+   * `redirectScreen`, closes the list of favorite restaurants and the app menu instead.
    */
   FULL_LOADER: { destination?: Destination; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
 };

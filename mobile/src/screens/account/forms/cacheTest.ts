@@ -1,6 +1,6 @@
 /**
- * Wraps `check`, which validates a form value, so that it reuses the last result for an unchanged value. Doesn't reuse
- * `undefined`, which means a failed request.
+ * Wraps the check of a form field, and caches its last result. Doesn't cache `undefined`, because this means a failed
+ * request.
  */
 export function cacheTest(check: (value: string) => Promise<boolean | undefined>) {
   // Keep the last result, because forms check a field again when another field changes. An unchanged value needs no

@@ -120,7 +120,7 @@ export const createProfileFields = (
     name: 'birthDate',
     label: t('profile.form.birthDate.label'),
     placeholder: t('profile.form.birthDate.placeholder'),
-    // At `ZAQ`, a saved date of birth can't be changed. So it needs no date picker, just a text field (`false`).
+    // `false` means a text field without a date picker. Only ZAQ uses it, for a saved date of birth.
     type: isDate(stored.birthDate) && isBrandIn(BRANDS_WITH_DOB_DISABLED) ? false : EInputTypes.DATEPICKER,
     isDisabled: isDate(stored.birthDate) && !isBrandIn(BRANDS_WITH_UPDATE_DOB_ENABLED),
     isLabelNeeded: isNobix,

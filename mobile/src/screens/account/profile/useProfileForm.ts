@@ -58,8 +58,8 @@ export function useProfileForm(onNumberInUse: () => void) {
     [subscribe, trigger],
   );
 
-  // Mark saved fields as not dirty. Otherwise, `keepDirtyValues` would keep their values, even if the profile changes
-  // on another device.
+  // Mark saved fields as not dirty. Otherwise, the form would ignore later profile changes from another device
+  // (`keepDirtyValues`).
   const syncWithProfile = useEventCallback(() => {
     const unsaved = getProfileChanges(getValues(), stored);
     for (const name of PROFILE_FIELDS) {

@@ -57,7 +57,10 @@ const feeStyles = byBrand<ConfirmationModalProps['styles']>(
   {},
 );
 
-/** Asks whether to remove the lines in `unavailableItems`. Not used at present, because this list is always empty. */
+/**
+ * Asks whether to remove the bag's unavailable lines. Only for brands that keep these lines in `unavailableItems`. At
+ * present, no brand does.
+ */
 export function RemoveUnavailableItems() {
   const dispatch = useAppDispatch();
   const close = useCloseAlert();

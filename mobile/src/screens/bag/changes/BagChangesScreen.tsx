@@ -68,7 +68,8 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // Keep the lines as they were when this page opened. They still show which rejected dishes only lacked a choice.
+  // Keep the lines from when this page opened. Otherwise, a dish whose missing choice was added would count as sold
+  // out.
   const [refusedLines] = useState(lines);
   const unavailableIds = findSoldOutIds(refusedIds, refusedLines, { products });
   const menu = { products, productGroups, unavailableIds };

@@ -61,8 +61,8 @@ export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly B
   const rejectedDishes = lines
     .flatMap((line) => [line, ...(line.childItems ?? [])])
     .filter(({ productId }) => rejectedIds.includes(productId));
-  // Together with a dish, the back end may reject the dish's choices. Find those that are available, to leave them out
-  // below.
+  // Together with a dish, the back end may reject choices that are available. Find such choices, to leave them out of
+  // the result.
   const partIds = rejectedDishes
     .flatMap((dish) => productIdsOf(dish).slice(1))
     .filter((id) => menu.products?.[id]?.isAvailable);
@@ -76,8 +76,7 @@ export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly B
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
   const product = products?.[partId];
-  // If `name` contains an amount, such as "Bacon (2)", return this name. The dish may allow one portion of bacon, but
-  // not two.
+  // Keep an amount in `name`, such as "Bacon (2)". Otherwise, the app would say that all bacon is unavailable.
   return product && nameOf(product) === name ? product : { id: partId, displayName: name };
 }
 
@@ -89,8 +88,8 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const { lineItemId, productId, modifierGroups, childItems = [] } = line;
     const choices = childItems.length > 0 ? { childItems } : { modifierGroups };
     const change = { lineItemId, product: menu.products?.[productId] ?? {}, ...choices };
-    // Report a sold-out choice only if it blocks the order (`unavailableIds`). The order can leave out the others, such
-    // as sold-out extras.
+    // Report a sold-out choice only if `unavailableIds` lists it. Other sold-out choices are usually extras, which the
+    // order leaves out.
     const problems = problemsOf(line, { products, productGroups }).filter(
       ({ why, id }) => why !== 'soldOut' || unavailableIds.includes(id),
     );
@@ -157,8 +156,8 @@ const removeModifiersOfPart = <Part extends Pick<ChildLine, 'modifierGroups'>>(
 ): Part => (part.modifierGroups ? { ...part, modifierGroups: removeModifiers(ids, part.modifierGroups) } : part);
 
 /**
- * Returns the choices of a line without the unavailable ones. Combo items lose their line ids, because the bag assigns
- * new ones.
+ * Returns the line's choices without the unavailable ones. Omits the line ids of a combo's items, because `modifyBag`
+ * sets them again.
  */
 export const removeUnavailableChoices = ({ modifierGroups, childItems }: BagLine, ids: readonly string[]) => ({
   modifierGroups: removeModifiers(ids, modifierGroups),

@@ -21,7 +21,7 @@ export function useBagDeals(offer: Offer) {
   return {
     appliesHere: useAppSelector(select.bag.isDealLocationApplicable),
     isExpired: useTimeDependentSelector((state) => isOfferOver(offer, select.bag.offerTimeContext(state))),
-    /** Says why the deal gives no discount. */
+    /** Tells the customer why the deal gives no discount. `undefined` if there is nothing to tell. */
     message,
     /** True if the deal needs more items, which the customer can choose through a `SelectItemsLink`. */
     offersItems: useStableWhilePressing(lacks === 'dealItems' || (lacks === 'otherItems' && !needsAnyPurchase)),

@@ -49,7 +49,7 @@ export function useDealAddedNotice() {
   const isDue = useAppSelector((state) => isAwaited && isFocused && isDealDiscountReady(state));
 
   useEffect(() => {
-    // Check again with the current state, because the bag may just have started to load a new discount.
+    // Also check the current state, because a new discount may have started to load since this render.
     if (!isDue || !isDealDiscountReady(appStore.getState())) return;
     announceDiscountedItem(appStore.getState());
     navigation.setParams({ from: undefined });

@@ -7,7 +7,10 @@ import { isPickupAvailable } from '../../../utils/hours/isStoreOpen';
 import { isOrderingUnavailableDueWorkingHours } from '../../../utils/hours/orderAhead';
 import { isSelectedStoreNearest } from '../../../utils/stores/storeDistance';
 
-/** Returns a filter for stores that take orders in the app and offer pickup at one of these `times`. */
+/**
+ * Returns a filter for stores that take orders in the app and offer pickup at one of these `times`. At Nobix, the store
+ * must also take orders right now.
+ */
 const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
   !!store.orderAheadAvailable &&
   store.facilityStatus === EFacilityStatus.OPEN &&

@@ -135,8 +135,8 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
     const search = findCloserStore(dispatch, appStore.getState);
     const isSlow = await Promise.race([search.then(() => false), waitFor(LOADER_DELAY_MS).then(() => true)]);
     if (isSlow) {
-      // Stop if the customer has left or emptied the bag. Otherwise, the loader could cover the undo button of a
-      // removed dish.
+      // Stop if the customer has left or emptied the bag. Otherwise, the loader would cover the next page, or the undo
+      // button of a removed dish.
       if (!canStillCheckOut()) return;
       navigation.navigate(EModalScreens.GENERAL_FULL_LOADER);
       await search;

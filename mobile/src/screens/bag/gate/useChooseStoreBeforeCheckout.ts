@@ -34,9 +34,9 @@ export function useChooseStoreBeforeCheckout() {
   return (next: () => void) => {
     nextStep.current = next;
     openStoreList({ viewFromOrderDetails: true });
-    // If the customer closes the store list without returning to the bag, forget `next`. Otherwise, a later visit to
-    // the bag would open checkout.
     void waitUntilStoreListCloses().then(() => {
+      // If `next` is still stored, the customer hasn't returned to the bag. Forget `next`, because a later visit would
+      // open checkout.
       if (nextStep.current === next) nextStep.current = undefined;
     });
   };

@@ -49,7 +49,7 @@ export function LinePrice({ name, price, newPrice, menuPrice }: Props) {
   if (newPrice !== undefined) return <PromoBagItem originalPrice={price} newPrice={newPrice} />;
 
   const isFree = isNobix && price === 0;
-  // Highlight the word "Free" only if the dish normally costs something.
+  // Highlight "Free" only if the menu has a price for the dish. Otherwise, the customer saves nothing.
   return (
     <BagLineTitleText color={isFree && menuPrice ? 'primary.main' : undefined} testID={`${name}-price`}>
       {isFree ? t('bag.free') : inDollars(price)}

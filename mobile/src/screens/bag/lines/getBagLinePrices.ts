@@ -49,7 +49,7 @@ export type BagLinePrices = {
  */
 const startsFromMenuPrice = (brand: string) => isBrandIn(SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE, brand);
 
-/** Returns the `regular` price of one unit, and this line's `own` price, which a promotion can reduce. */
+/** Returns two prices for one unit of the line. `regular` is the full price, and `own` may already be reduced. */
 function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string) {
   const menuPrice = product.defaultPrice ?? line.price;
   if (startsFromMenuPrice(brand)) {
@@ -79,8 +79,7 @@ function getPromoPrice(input: LinePriceInput, promotion: PromoPriceFacts, price:
     return withUpcharge(Number((discounted ?? line).price) || 0);
   }
 
-  // At `Mervos` and `ZAQ`, only one line of the bag shows the deal's price. So subtract the bag's whole saving from
-  // this line.
+  // At `Mervos` and `ZAQ`, only the line with the deal reaches this code. So subtract the bag's whole saving here.
   const subTotal = Number(discount.subTotal);
   const saving = roundToCents(subTotal - Number(discount.discountedPrice));
   if (discount.isSavingUnknown || Number.isNaN(saving)) return price;

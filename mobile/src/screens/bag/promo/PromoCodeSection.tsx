@@ -74,7 +74,8 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
   const section = useRef<View>(null);
   useImperativeHandle(ref, () => ({
     async applyTyped() {
-      // If a deal disables the field, open checkout without the typed code. An order takes only one deal or promo code.
+      // If a deal disables the field, skip the typed code, and let checkout open. An order takes only one deal or promo
+      // code.
       const mayGoOn = isDisabled || (await field.submitTyped());
       if (!mayGoOn) scrollIntoView(section.current, page?.current ?? null);
       return mayGoOn;
@@ -112,8 +113,8 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
         />
         {isApplied ? <Icon name="check" size={16} color={colors.green} style={styles.check} /> : null}
         <SubmitButton
-          // When "Remove" becomes a disabled "Apply", replace the button (new `key`). On the old button, screen readers
-          // would fall silent.
+          // When "Remove" becomes a disabled "Apply", replace the button (new `key`). Otherwise, screen readers would
+          // stay on the disabled button and say nothing.
           key={String(isLocked)}
           meaning={isLocked ? 'remove' : undefined}
           text={isLocked ? t('bag.removePromo') : t('bag.applyPromo')}

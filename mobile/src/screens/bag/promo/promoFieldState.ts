@@ -21,7 +21,7 @@ export type PromoFieldState = {
   isError: boolean;
   errorMessage?: string;
   errorCode?: string;
-  /** The code that the field shows until the customer types. */
+  /** The applied code, or the code that has failed. The field shows this code until the customer types. */
   defaultPromoCode?: string;
   successMessage?: string;
 };
@@ -57,7 +57,7 @@ export function getPromoFieldState({
   }
   if (!error) return { isError: false };
 
-  // Show guests no message, because an alert already asks them to sign in. Signed-in customers see the error's message.
+  // Show guests no message, because an alert already asks them to sign in for this code.
   if (isRejectedForGuests(error)) {
     return { isError: false, errorMessage: isLoggedIn ? error.customerErrorMessage : undefined };
   }

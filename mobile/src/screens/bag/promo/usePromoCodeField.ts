@@ -35,7 +35,8 @@ function usePromoCodeError(facts: PromoFieldFacts) {
   const errorData = getPromoFieldState(facts);
   const { errorMessage } = errorData;
 
-  // Log errors here, not in `apply`. An applied code can also fail later, for example at another restaurant.
+  // Log errors here, not when the customer submits the code. An applied code can also fail later, for example at
+  // another restaurant.
   useEffect(() => {
     if (errorMessage) logBagPromoCodeInfoEvent(ERROR_CATEGORY.BAG_PROMOCODE_ERROR, errorMessage);
   }, [errorMessage]);

@@ -23,8 +23,8 @@ export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   });
 
   /**
-   * Saves the position of `part` before new content moves it. Call this in the press handler, because an effect runs
-   * too late.
+   * Saves the present position of `part`. Call this in the press handler that adds content above `part`, because an
+   * effect runs too late.
    */
   function rememberPosition() {
     topBefore.current = getTop();

@@ -69,8 +69,8 @@ function discountedPriceOf(lines: readonly BagLine[], state: RootState): number 
   const discounted = ({ lineItemId }: BagLine) => items.filter((item) => item.lineItemId === lineItemId);
   const menuPrice = bag.priceOfLines(true)(state)(lines);
   const menuPriceOf = ({ productId, price }: BagLine) => menu.products(state)[productId]?.defaultPrice ?? price;
-  // Subtract each line's saving from the menu price. Adding up `bag.unitPriceOf` would charge for a combo that a deal
-  // makes free.
+  // Subtract each line's saving from the menu price. Adding up `bag.unitPriceOf` would be wrong, because it can ignore
+  // a combo's discount.
   const sumAt = (priceOf: (line: BagLine) => number) =>
     menuPrice - sumOf(lines, (line) => (menuPriceOf(line) - priceOf(line)) * line.quantity);
   if (bag.isDiscountCalculatedByApp(state)) return sumAt((line) => discounted(line)[0]?.price ?? line.price);

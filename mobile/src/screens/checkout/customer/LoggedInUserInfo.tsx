@@ -21,7 +21,7 @@ function Private({ privacy, children }: { privacy: EQuantumPrivacy; children: Re
   return isRecorded ? <PrivacyWrapper privacy={privacy}>{children}</PrivacyWrapper> : children;
 }
 
-/** Shows a member's contact details in checkout, with a link to edit them. */
+/** Shows a member's contact details in checkout, with a link to edit the name and the phone number. */
 export function LoggedInUserInfo() {
   const navigation = useNavigation();
   const { firstName, lastName, phoneNumber, email } = useAppSelector(select.user.customerInfo);

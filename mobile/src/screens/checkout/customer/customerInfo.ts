@@ -125,7 +125,7 @@ const phoneFirst = Object.entries(FIELDS).map(([name, { input }]) => asInput(nam
 // `ZAQ` shows the e-mail before the phone number.
 const brandInputs = isBrandIn(BRAND_IDS.ZAQ) ? replaceItemsInArray(phoneFirst, 2, 3) : phoneFirst;
 
-/** Returns a copy of the form fields in which the keyboard's return key moves to the next field. */
+/** Returns copies of these form fields. In the copies, the keyboard's return key moves to the next field. */
 export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInputDescriptor[] =>
   inputs.map((descriptor, index) => ({
     ...descriptor,

@@ -36,7 +36,10 @@ function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value
   });
 }
 
-/** Shows a message if the same order now costs more. Also shows a message after the back end has rejected an order. */
+/**
+ * Tells the customer if the order's total has risen unexpectedly. After a rejected order, shows a message even if the
+ * total is unchanged.
+ */
 export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -48,7 +51,7 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   useOnceWhenFocused(isPriced && isNew, () => {
     dispatch(slices.tally.actions.markTotalAnnounced());
     ignoreTouchesOnNewContent();
-    // After a rejected order, `isNew` is true even for an unchanged total. If unchanged, just show an error toast.
+    // If the total is unchanged, the reason for this notice is a rejected order. So show an error, not a new total.
     if (original.total === seenPrice?.total) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
     else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal, hasPendingOrder });
   });

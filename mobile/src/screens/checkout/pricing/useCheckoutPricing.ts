@@ -30,7 +30,7 @@ export function useCheckoutPricing() {
   const isPricing = !!requestId && !isSettled;
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   const isDiscountAutomatic = useAppSelector(select.bag.hasAutomaticDiscounts);
-  // Repeat a pending price request when the app leaves the background, where phones can interrupt requests. During a
+  // When the customer returns to the app, repeat a pending price request. The phone may have interrupted it. During a
   // payment, `renewPrice` retries instead.
   useReloadOnReturn(priceAgain, { isNeeded: () => isPricing && !isBeingPaid, isAwaited: () => true });
 

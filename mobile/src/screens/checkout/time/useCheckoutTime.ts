@@ -18,7 +18,10 @@ import { useValidateSelectedTime } from './useValidateSelectedTime';
 /** The order's time, the times to choose from, and the functions that change the time. */
 export type CheckoutTime = ReturnType<typeof useCheckoutTime>;
 
-/** Shows toasts about a time that was rejected or is no longer available. */
+/**
+ * Shows a toast if the back end rejects the order's time. Most brands also show one if the restaurant no longer offers
+ * this time.
+ */
 function useTimeToasts(isRejected: boolean, isUnavailable: boolean, { isBusy, showsErrorPage }: CheckoutPricing) {
   const showErrorToast = useEventCallback(useValidateSelectedTime().showErrorToast);
 

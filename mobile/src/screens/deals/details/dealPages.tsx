@@ -33,8 +33,7 @@ function Expiry({ offer }: { offer: Offer }) {
 export function MervosDealPage({ offer, redemption }: Props) {
   const { isInstoreOn, isQrCodeShown, isRequesting, ownCode, active } = redemption;
   const { image } = useAppSelector(select.product.imageById(offer.id));
-  // If `isInstoreOn` is true, there is no badge. Otherwise, online deals are "Online Only", because customers get no
-  // code for the cashier.
+  // If `isInstoreOn` is false, customers can't get a code for the cashier. So mark online deals as "Online Only".
   const badge = getOfferBadge(offer.isRedeemableOnline ? { isRedeemableOnlineOnly: true } : offer, isInstoreOn);
 
   // `tabIndex: 0` lets keyboard users scroll the page even if all its buttons are disabled.

@@ -30,7 +30,7 @@ const lineOf = (item: DealStepItem): NewBagLine => ({
   listName: ERouteNames.REWARDS,
 });
 
-/** Adds the chosen items of all steps to the bag, and logs them. */
+/** Adds a deal's chosen items to the bag, and reports them to analytics. */
 export function addDealItems(items: readonly DealStepItem[], isMultistepDeal: boolean, { dispatch, getState }: Store) {
   if (items.length === 0) return;
   const lines = items.map(lineOf);

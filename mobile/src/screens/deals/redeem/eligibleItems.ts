@@ -16,8 +16,8 @@ function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category
 }
 
 /**
- * Returns the products of `ids` that the menu lists, cheapest first. Here, "available" means listed: sold-out products
- * come last.
+ * Returns the products in `ids` that a menu category lists, cheapest first. Sold-out products come last, although the
+ * function's name says "available".
  */
 export function getAvailableItems(products: MenuProducts, categories: readonly MenuCategory[], ids: readonly string[]) {
   const canBeChosen = canBeChosenFrom(products);

@@ -90,8 +90,8 @@ function tileOf(card: ContentCard): MarketingTile | undefined {
 const rankOf = ({ sequence }: MarketingTile) => Number(sequence) || 0;
 
 /**
- * Converts marketing cards to tiles for home's two carousels. Also reports each card as shown to MoEngage, the
- * marketing service.
+ * Converts marketing cards to tiles for home's two carousels. Also tells the marketing service MoEngage that these
+ * cards were shown.
  */
 export function transformToExploreMore(cards: ContentCard[]): MarketingTile[] {
   const tiles = cards.flatMap((card) => {

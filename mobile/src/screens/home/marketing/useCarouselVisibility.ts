@@ -11,8 +11,8 @@ export function useCarouselVisibility() {
   const lowerEdge = useRef(0);
 
   /**
-   * The handler for a view that begins at the page's top and ends with the carousel. The view's height tells where the
-   * carousel ends.
+   * Pass this as `onLayout` to a view that contains everything from the page's top down to the carousel. The view's
+   * height then tells where the carousel ends.
    */
   function onLayout({ nativeEvent }: LayoutChangeEvent) {
     // Don't use the carousel's own `onLayout`. Browsers don't call it when other content pushes the carousel down.

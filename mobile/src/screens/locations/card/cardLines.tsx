@@ -8,7 +8,10 @@ import { capitalized, size } from '../../../theme/textStyle';
 import { constructAddressLine } from '../../../utils/stores/address';
 import { IconTitle } from './IconTitle';
 
-/** A function that returns the texts of a restaurant's card. For a favorite's card, `listed` is `undefined`. */
+/**
+ * Returns the texts of a restaurant's card. `listed` is `undefined` for a favorite. For other cards, `number` is the
+ * position in the list.
+ */
 type Lines = (store: StoreInfo, listed?: { number: number; isHighlighted: boolean }) => StoreListItemCardProps;
 
 const twoLineAddress = ({ contactDetails }: StoreInfo) =>

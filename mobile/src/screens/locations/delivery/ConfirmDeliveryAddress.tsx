@@ -48,8 +48,8 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // Clear the address when the customer leaves, so that this form is closed on their return. Give the form no `key`,
-  // because remounting would clear the address, too.
+  // When the customer leaves, clear the address, which also closes this form. Don't reset the form through a `key`,
+  // because remounting would clear the new address.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );

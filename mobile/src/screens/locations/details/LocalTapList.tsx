@@ -29,8 +29,7 @@ function useTapList({ storeId, localTapList }: StoreInfo) {
     { locationId: storeId },
     { skip: !!stored, refetchOnMountOrArgChange: true },
   );
-  // Fall back to the response, because Redux doesn't always contain it. Redux saves this response only for restaurants
-  // in the search results.
+  // For a restaurant outside the search results, use the response, because Redux doesn't store its beers.
   return stored ?? currentData?.localTapList;
 }
 

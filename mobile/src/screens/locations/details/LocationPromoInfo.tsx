@@ -51,8 +51,8 @@ export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; 
   }
 
   /**
-   * True if the button's link works here. A link to the menu needs `showStoreMenu`. Otherwise, it could open another
-   * restaurant's menu.
+   * False for a link to the menu without `showStoreMenu`. The link could open the menu of a restaurant that the
+   * customer chose earlier.
    */
   const canFollow = ({ buttonLinkType }: LocationPromoCard) =>
     !!showStoreMenu || buttonLinkType !== CHANGE_STORE_SHOW_MENU;

@@ -25,8 +25,8 @@ const inWords = ({
 });
 
 /**
- * Returns the error of a failed request to add or remove a favorite restaurant. By design, returns no error while the
- * list is full (`MAX_FAVORITES`), so the customer sees no message then.
+ * Returns the error of a failed request to add or remove a favorite restaurant. By design, returns no error if the
+ * customer has `MAX_FAVORITES` favorites, so the failure stays silent.
  */
 export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,

@@ -23,7 +23,10 @@ export function useFavoriteStores() {
   const [load, setLoad] = useState<LoadState>('loading');
   const seenIds = useRef<readonly string[]>([]);
 
-  /** Handles a failed load. An empty page needs no toast, because it shows the failure itself. */
+  /**
+   * Handles a failed load. Shows a toast only if the page lists restaurants, because an empty page already shows an
+   * error message.
+   */
   function noteFailure(error: unknown) {
     setLoad('failed');
     if (select.searchLocations.list(appStore.getState()).length > 0) showSearchFailure(error);

@@ -19,7 +19,7 @@ type StoreMapProps = {
   activeTab: EOrderOption;
   locationEnabled: boolean;
   onPressLocation: () => void;
-  /** Called when a restaurant's pin is pressed, with the restaurant's index in the list. */
+  /** Called when a restaurant's pin is pressed, with the restaurant's index in `StoreList`. */
   onPinClick: (index: number) => void;
 };
 

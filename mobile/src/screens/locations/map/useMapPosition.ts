@@ -15,8 +15,8 @@ type Start = {
 };
 
 /**
- * Sets the map's position when a tab opens. The selected restaurant usually comes first, then the delivery address,
- * then the customer's position.
+ * Centers the map when the pickup or delivery tab opens. Without `prefersDevice`, the selected restaurant comes first,
+ * then the delivery address.
  */
 export function useMapPosition({ activeTab, permission, prefersDevice, searchAroundDevice }: Start) {
   const appStore = useStore<StoreState>();

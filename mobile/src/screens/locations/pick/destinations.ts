@@ -27,8 +27,8 @@ export function getDestinationAfterChoice({ openedFrom = '', ...choice }: Choice
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };
 
 /**
- * Returns the next page if the customer chooses the current restaurant again. Also used for another restaurant if
- * checkout opened the list (`changeLocation`).
+ * Returns the next page if the customer chooses the current restaurant again. Also used if they choose another
+ * restaurant during checkout.
  */
 export function getReturnDestination({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';

@@ -5,7 +5,7 @@ import type { RouteParams } from '../../../config/navigation/routeParams';
 import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
 import { closeAllOverTabs, openBag, openDeals, openMenu } from '../../../utils/navigation/openTab';
 
-/** Returns the open routes of the root navigator, the lowest one first. */
+/** Returns the open routes of the root navigator, beginning at the bottom of the stack. */
 export const rootRoutes = () => navigationRef.current?.getRootState()?.routes ?? [];
 
 /** Returns the name of the page that shows again when the list of restaurants closes. */

@@ -29,7 +29,7 @@ import { isCheckoutAboveTabs, openDestination } from './openDestination';
 import { loadMenuThenRewards, startPickupAt } from './pickSteps';
 import { isPreviousPageEmpty, useOpenPageAfterChoice } from './useOpenPageAfterChoice';
 
-/** Returns a function that selects a restaurant, and then opens the next page. */
+/** Returns a function that selects a restaurant and opens the next page, such as the menu. */
 export function useStorePick(params: LocationsParams) {
   const { viewDeals, viewFromOrderDetails, changeLocation } = params;
   const appStore = useStore<StoreState>();

@@ -33,7 +33,10 @@ export function useStoreSearch() {
     if (navigation.isFocused()) showSearchFailure(error);
   }
 
-  /** Shows a toast about a failed search if the list contains restaurants. An empty list shows the error itself. */
+  /**
+   * Shows a toast about a failed search, but only if the list contains restaurants. An empty list already shows an
+   * error message.
+   */
   function showUnlisted(error: unknown) {
     if (select.store.list(appStore.getState()).length > 0) showFailure(error);
   }

@@ -24,7 +24,8 @@ type Props = {
   /** The category that the customer opened. Analytics events and bag lines use its name. */
   openedCategory: MenuCategory;
   /**
-   * The category whose products are listed. If the restaurant or the order's time changes, it comes from the new menu.
+   * The category whose products are listed. Its products can differ from those of `openedCategory` after a change of
+   * restaurant or order time.
    */
   category: MenuCategory;
   isUserFavorites: boolean;

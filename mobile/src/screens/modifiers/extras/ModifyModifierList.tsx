@@ -45,10 +45,7 @@ import { SauceListItem } from '../sauces/SauceListItem';
 
 type Selection = SelectedModifierGroup[];
 
-/**
- * Logs the removed options, and then the whole new selection as "add option". By design, this selection includes
- * options that were chosen before.
- */
+/** Logs the removed options. Then intentionally logs all chosen options, and not only the new ones. */
 function logOptions(name: string | undefined, groups: GroupLimits[], before: Selection, after: Selection) {
   const removed = groups.flatMap((group) =>
     modifierNamesIn(

@@ -30,7 +30,7 @@ const INSET = 20;
 
 type OrderProps = { order: OrderRecord };
 
-/** A white card in the list of orders. A press does nothing if the item details are missing. */
+/** A white card in the list of orders. If the item details are unavailable (`isMBDP`), a press does nothing. */
 export function OrderListCardFrame({
   order,
   onPress,

@@ -12,8 +12,8 @@ import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
 /**
- * Keep this interval well below 60 seconds. RTK Query can delete a response after 60 seconds, and then also cancels a
- * running refetch.
+ * Keep this interval well below 60 seconds. At that age, RTK Query can delete a response, and cancel the refetch that
+ * would replace it.
  */
 const CHECK_IN_POLL_MS = 50_000;
 

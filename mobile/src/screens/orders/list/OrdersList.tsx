@@ -72,7 +72,7 @@ export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersLis
   );
 }
 
-/** The heading above the orders in progress, or above the past orders. */
+/** Rendered above each order. Only the first order in progress and the first past order get a heading. */
 function GroupTitle({ position, currentCount }: { position: number; currentCount: number }) {
   const isFirstPast = position === currentCount;
   if (!isBrandIn(BRANDS_WITH_CATEGORIZED_ORDER_HISTORY) || (position > 0 && !isFirstPast)) return null;

@@ -56,7 +56,8 @@ export function StoreLocation({ order, isDelivery, showExtendedPhoneNumberView }
   const contact = store?.contactDetails;
   const title = (isBrandIn(USE_STORE_ADDRESSLINE) ? contact?.addressLine1 : undefined) ?? store?.displayName ?? '';
   const cityLine = constructAddressLine(contact);
-  // At ZAQ, show the delivery address instead of the restaurant's. `isDelivery` is only set for a delivery in progress.
+  // For a ZAQ delivery in progress, show the delivery address instead of the restaurant's. For past orders,
+  // `isDelivery` isn't set.
   const showsDestination = isDelivery && isBrandIn(HIDE_REFERENCE_POINT_FOR_DELIVERY);
 
   return (

@@ -24,8 +24,8 @@ const askToOpenSettings = () =>
  */
 export function useLocationPermissions(onRefused?: () => void, onGranted?: () => void) {
   const [permission, setPermission] = useState<PermissionResult>();
-  // `false` if the customer has declined to open the settings, or if the permission is unavailable. `undefined` if the
-  // permission is missing, but may still be granted.
+  // `undefined` while the permission can still be granted. `false` if location services are off, or if the customer
+  // declined to open the settings.
   const [isGranted, setIsGranted] = useState<boolean>();
   const hasVisitedSettings = useRef(false);
 

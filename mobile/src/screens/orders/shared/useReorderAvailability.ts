@@ -21,7 +21,10 @@ export function useReorderAvailability(order: OrderRecord) {
     hasStore,
     takesOrders,
     hasAvailableProducts,
-    /** True if the chosen store has none of the order's dishes. The reorder button then opens the list of stores. */
+    /**
+     * False until the menu has loaded. If true, the order's dishes are sold out, and the reorder button opens the list
+     * of stores.
+     */
     isSoldOut,
     isDisabled: !!isMBDP || (takesOrders && !hasAvailableProducts && !isSoldOut),
     reorderLabel: isBrandIn(BRANDS_WITH_ONLY_REORDER) ? t('common.reorder') : t('orders.actions.oneClickCheckout'),

@@ -78,8 +78,8 @@ export function useCombo(params: ProductDetailsParams) {
     modifyItem,
     /** Shows another size of the combo, and converts the customer's choices to this size. */
     showSize: (sizeId: string) =>
-      // If the menu lacks the combo's current size, `selection` is empty. Pass no choices then, so that the page keeps
-      // the earlier ones.
+      // If the restaurant doesn't sell the shown size, `selection` is empty. Passing it on would delete the customer's
+      // choices.
       showSize(sizeId, slots.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };
 }

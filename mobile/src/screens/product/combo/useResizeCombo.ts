@@ -4,7 +4,10 @@ import type { ChildSelection } from '../../../hooks/product/useChildProducts';
 import { carryOverChoices } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
 
-/** Finds the default size of a combo's item. `itemId` can be the id of any size. */
+/**
+ * Returns an item's default size in the combo, such as medium fries. `itemId` can be the id of another size, such as
+ * large fries.
+ */
 function standardSizeOf(itemId: string, slot?: FilledChildSlot) {
   const entries = getFlatProducts(slot && [slot]);
   const sizes = entries.filter(({ id, relatedProducts }) => id === itemId || relatedProducts?.includes(itemId));
@@ -31,8 +34,8 @@ export function useResizeCombo(comboId: string) {
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // Don't look for removals, such as "No onions", because `resized` has no modifiers yet. `carryOverChoices` adds
-    // them below.
+    // `resized` contains no modifiers, so skip the check for removals, such as "No onions". `carryOverChoices` adds the
+    // modifiers below.
     const noRemovalTest = 'none';
     const fitted = upgradeSizeOfChildProducts(after, resized, noRemovalTest);
     return selection.map((item, position) => {

@@ -40,8 +40,8 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
   const navigation = useNavigation();
   const { product, products, name, quantifier, sizes, lowestPrice, takesOrders, isOutOfHours, savedModifiers } =
     usePageProduct(params);
-  // If the customer chooses a restaurant without this size, keep the previous restaurant's modifier groups. `carryTo`
-  // needs them to apply the customer's choices to another size.
+  // Keep the modifier groups even if a newly selected restaurant doesn't sell this size. When the customer then chooses
+  // another size, `carryTo` needs them to transfer the choices.
   const groups = useLastKnown(useAppSelector(select.product.filledModifiersWithModifiers(id)), !!products[id]);
   const offer = useAppSelector(select.user.offerById(params.offer));
   const { choice, selectedModifiers, onModifiersChange, carryTo } = useProductModifiers(

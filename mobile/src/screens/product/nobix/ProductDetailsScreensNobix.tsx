@@ -22,8 +22,8 @@ export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPa
  * items.
  */
 export function ComboProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
-  // Holds the customer's choices for the combo. While the customer edits one item (`bagReview`), this is a copy. Save
-  // then changes the combo.
+  // The customer's choices for the combo. With `bagReview`, this is a copy: the Save button applies its changes to the
+  // combo.
   const draft = useComboDraft(params);
   return params.bagReview ? (
     <CustomizeComboItemPage params={params} review={params.bagReview} draft={draft} />

@@ -43,8 +43,8 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { product, products, name, quantifier, sizes, lowestPrice, isOutOfHours, savedModifiers } =
     usePageProduct(params);
-  // If a newly selected restaurant lacks this size, keep the last restaurant's modifier groups. `carryTo` needs them to
-  // transfer the customer's choices to another size.
+  // Keep the modifier groups even if a newly selected restaurant doesn't sell this size. When the customer then chooses
+  // another size, `carryTo` needs them to transfer the choices.
   const groups = useLastKnown(useAppSelector(select.product.filledModifiers(id)), !!products[id]);
   const sizeName = useAppSelector((state) => select.menu.sizeGroups(state)[product.size ?? '']?.name);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);

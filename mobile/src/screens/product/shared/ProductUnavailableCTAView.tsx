@@ -11,8 +11,8 @@ import { size } from '../../../theme/textStyle';
 import { openStoreList } from '../../../utils/stores/openLocations';
 
 /**
- * Says that the restaurant takes no online orders, or that none is selected. Except at ZAQ, a button opens the list of
- * restaurants. `isProductUnavailable` only changes the title.
+ * Says that the restaurant takes no online orders, or that no restaurant is selected. With `isProductUnavailable`, the
+ * title can also be "Item not available".
  */
 export function ProductUnavailableCTAView({ isProductUnavailable }: { isProductUnavailable?: boolean }) {
   const hasStore = useAppSelector((state) => !!select.user.store(state));

@@ -32,8 +32,8 @@ export function useSizesInMenu({ id = '', relatedProducts = [] }: Partial<MenuPr
   const onSale = (ids: string[]) => ids.flatMap((size) => products[size] ?? []);
   const [first] = onSale([id, ...relatedProducts]);
   if (!first) return NO_ITEMS;
-  // Read the other sizes from `first`, which is in this restaurant's menu. `relatedProducts` may come from another
-  // restaurant's menu.
+  // Use the `relatedProducts` of `first`, because `first` is in the current menu. The parameter `relatedProducts` may
+  // come from the previous restaurant's menu.
   const others = onSale(first.relatedProducts ?? []);
   return others.length > 0 || first.id !== id ? sizeSorter([first, ...others], sizeGroups) : NO_ITEMS;
 }

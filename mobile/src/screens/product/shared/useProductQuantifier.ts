@@ -35,7 +35,7 @@ export function useProductQuantifier(
 ) {
   const { displayName, relatedProducts = [], optionProducts = [] } = useAppSelector(select.product.byId(productId));
   const lineInBag = useAppSelector((state) => select.bag.items(state).find((item) => item.lineItemId === lineItemId));
-  // Use the line with all its units, as it was when the page opened. Since then, a discount may have split the line.
+  // Prefer the line as it was when the page opened. Since then, a discount may have moved some units to another line.
   const line = openedLine ?? lineInBag;
   const isProductQuantifierEnabled = useIsStepperOn();
   const { maxAllowedPerProduct, getPrevProductCount } = useMoreProductsDisabled();

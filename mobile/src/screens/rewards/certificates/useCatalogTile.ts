@@ -15,8 +15,8 @@ import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemMod
 export type TilePlace = {
   screen: ERewardsScreen;
   /**
-   * The title of the tile's section. Tiles outside a section have none. By design, they log no presses, and open no
-   * `RedeemPointsModal` after a purchase.
+   * The title of the tile's section, for analytics. By design, a tile without a section logs no presses, and a purchase
+   * opens no `RedeemPointsModal`.
    */
   placement?: string;
 };
@@ -34,7 +34,7 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     if (status === ECertificateStatuses.ACTIVE)
       return { text: t('rewards.refundPoints'), isBusy, onPress: () => refund() };
     if (status === ECertificateStatuses.PENDING_CANCELLATION) return { text: t('rewards.refundPending') };
-    // A certificate without a price can't be bought.
+    // If the price is missing, the certificate can't be bought. A free certificate has the price 0.
     if (points === undefined) return undefined;
     const steps = { logPress: () => logRewardRedeemPress(placement, title), onBought: () => confirmPurchase(points) };
     return { text: t('rewards.redeem'), isBusy, onPress: () => redeem(screen, placement ? steps : {}) };

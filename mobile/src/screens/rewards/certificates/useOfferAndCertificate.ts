@@ -36,7 +36,8 @@ export function useOfferAndCertificate() {
         logPress();
         const { error } = await dispatch(endpoints.returnCertificate.initiate(number, { track: false }));
         showOutcome(error, t('rewards.refundPendingMessage'), logCancelRewardError);
-        // Refetch after an error, because the certificate may have expired or been redeemed in the restaurant.
+        // After an error, refetch the rewards, because they may be outdated. The certificate may have expired or been
+        // redeemed in the restaurant.
         if (error && !isAbortedOrSignedOut(error))
           await dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
       }),

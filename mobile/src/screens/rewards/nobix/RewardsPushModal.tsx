@@ -11,7 +11,10 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { centred } from '../../../theme/textStyle';
 import { turnOnNotifications } from './turnOnNotifications';
 
-/** Asks whether the customer wants notifications, before the system's own dialog asks for the permission. */
+/**
+ * Asks whether the customer wants push notifications, for example about deals. Opens before the system's own dialog,
+ * which asks for the permission.
+ */
 export function RewardsPushModal({ route, navigation }: ScreenProps<'REWARDS_PUSH_MODAL'>) {
   const dispatch = useAppDispatch();
   const pushState = useAppSelector(select.user.pushState);

@@ -21,8 +21,8 @@ import { readPlayMessage } from './readPlayMessage';
 /** The loader disappears after this time, even if the page is still loading. */
 const LONGEST_WAIT_MS = 2000;
 /**
- * After the page's first load, the loader stays for at most this time. The loader hides the reload that new cookies
- * cause.
+ * After the first load, the loader stays for at most this time. Behind the loader, the page may reload with new
+ * cookies.
  */
 const WAIT_AFTER_LOAD_MS = 500;
 

@@ -11,7 +11,10 @@ import { PermissionResult, requestCameraPermission } from '../../../utils/permis
 const { getUserRewardsLoyaltyProfile, postReceiptClaimNumber } = queryApi.endpoints;
 const { CLAIM_NUMBER, SCAN_QR_CODE } = EConfirmationModalVariant;
 
-/** Options for the request that claims a receipt's points, so that another screen can show the result. */
+/**
+ * Shares the state of the request that claims a receipt's points. One screen can send the request, and another can show
+ * the result.
+ */
 export const CLAIM_CACHE_KEY = { fixedCacheKey: EUserDataFixedCacheKey.CLAIM_NUMBER_DEFAULT };
 
 /** The screen for each way to claim the points of a receipt. */

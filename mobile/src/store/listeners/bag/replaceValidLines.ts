@@ -2,8 +2,8 @@ import { type BagLine, type RootState, restoreLinePositions, setBagItems } from 
 import { select } from '../../select/select';
 
 /**
- * Returns the ids of lines marked for removal, so that new lines get other ids. `unavailableItems` adds no ids, because
- * all brands keep sold-out lines in `items`.
+ * Returns the ids of lines marked for removal, so that new lines get other ids. At present, `unavailableItems` is
+ * empty, so it adds no ids.
  */
 export const reservedLineIds = (state: RootState): number[] => [
   ...select.bag.itemIdsToRemove(state),

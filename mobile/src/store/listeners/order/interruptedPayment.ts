@@ -22,8 +22,9 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.reloadGiftCard.matchPending,
     effect(_action, { dispatch, getState }) {
-      // Record a top-up only during a payment. The payment's end deletes the record, which would otherwise cause a
-      // false alert after a restart. Don't check `paymentUnderWay` instead, because a sign-out can delete it too early.
+      // Record a top-up only during a payment, because the payment's end deletes the record. A record that stays would
+      // cause a false alert after a restart. Don't check `paymentUnderWay` instead, because a sign-out can delete it
+      // too early.
       if (select.order.isBeingPaid(getState())) dispatch(setStartedPayment('reload'));
     },
   });

@@ -122,8 +122,8 @@ function FreedomPayPayment({ route, navigation }: Props) {
         )}
         {session.isOpen && url ? (
           <HostedFormBox
-            // Mount a new form for each saved card. Otherwise, the app could send the previous card's security code
-            // with the new card.
+            // Mount a new form when the customer selects another saved card. Otherwise, the app could send the previous
+            // card's security code.
             key={savedCard?.token}
             url={url}
             title={t('checkout.payWithCreditCard')}
@@ -188,7 +188,6 @@ function FiservPayment({ route, navigation }: Props) {
 
 const styles = StyleSheet.create({
   content: { padding: 20 },
-  // Dims the background of the error sheet. The navigator doesn't do that, because `PAYMENT_MODAL` is an ordinary
-  // screen, not a modal.
+  // Dims the background of the error sheet. The navigator does this only for sheets that have a route of their own.
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 });

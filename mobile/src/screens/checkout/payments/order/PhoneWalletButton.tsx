@@ -17,8 +17,8 @@ type Props = {
   /** Called at the press. If it returns `false`, the wallet's sheet stays closed. */
   check: () => boolean;
   /**
-   * Resolves with `true` if the order is being sent. After topping up a gift card, must call `onToppedUp`. The customer
-   * has paid then, so the wallet shows success.
+   * Resolves with `true` if the order is being sent. If the payment tops up a gift card, `pay` must call `onToppedUp`.
+   * The wallet then shows success, even if the order fails.
    */
   pay: (approval: WalletApproval, onToppedUp: () => void) => Promise<boolean>;
   style?: StyleProp<ViewStyle>;

@@ -15,8 +15,8 @@ const { resetPaymentData, setStage } = slices.payment.actions;
  * customer to check the time and pay again.
  */
 export const cancelPaymentForLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  // Remove the gift cards now. Otherwise, `GiftCardPaymentsScreen` removes them when it closes, and its toast may
-  // replace the toast below.
+  // Remove the gift cards before `GiftCardPaymentsScreen` closes and removes them. Otherwise, its toast could replace
+  // the toast below.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),

@@ -16,7 +16,10 @@ export type PaymentOutcome = { order: OrderRecord } | { error?: CallError; payme
 
 const { matchFulfilled, matchRejected } = queryApi.endpoints.postOrder;
 
-/** Listens for the outcome of the order. Another Redux listener sends the order, so its call can't be awaited here. */
+/**
+ * Listens to Redux actions for the order's outcome. This file can't await the request, because `submission.ts` sends
+ * it.
+ */
 function listenForOutcome(dispatch: Dispatch) {
   let settle: (outcome: PaymentOutcome) => void;
   const outcome = new Promise<PaymentOutcome>((resolve) => {

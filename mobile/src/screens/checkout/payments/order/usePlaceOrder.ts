@@ -127,7 +127,7 @@ export function usePlaceOrder() {
   }
 
   async function pay(start: StartPayment): Promise<boolean> {
-    // Renew an outdated price first. Stop if this fails, or if something has changed, such as the total.
+    // Renew an outdated price first. Don't pay if this fails, or if the customer must see a higher total first.
     if (!select.tally.isPayable(getState()) && !(await dispatch(renewPrice()))) return false;
     return dispatch(
       runPayment(start, (outcome, approvedAt) => {

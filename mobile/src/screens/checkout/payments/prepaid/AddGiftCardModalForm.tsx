@@ -19,7 +19,8 @@ type Props = {
 };
 
 /**
- * Asks for a gift card's number and saves the card. Guests and members at the card limit only use it for this order.
+ * Asks for a gift card's number and saves the card. Guests, and members who can't save more cards, use the card only
+ * for this order.
  */
 export function AddGiftCardModalForm({ isLookingUp, problem, onLookUp, goBack }: Props) {
   const navigation = useNavigation();

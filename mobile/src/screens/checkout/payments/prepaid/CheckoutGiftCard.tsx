@@ -41,8 +41,8 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
   const offersReload = isShort && !isReloadDisabled && canCover;
 
   function openReload(balance: number) {
-    // Remove the order's gift cards, so that only this saved card pays. Keep a typed card, which already belongs to the
-    // order.
+    // A saved card replaces the order's gift cards, so remove them. A typed card is already in the order, so change
+    // nothing.
     if (isSaved) dispatch(slices.payment.actions.clearGiftCardState());
     openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance: balance } });
   }

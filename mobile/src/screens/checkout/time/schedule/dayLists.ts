@@ -60,8 +60,8 @@ export function getExtendedHrs(
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
   const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
   const firstAfterCutOff = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
-  // If no time is after `cutOff`, return an empty list. This isn't a bug: the next day also lists the times after
-  // midnight.
+  // If no time is after `cutOff`, return an empty list. The times after midnight then appear only under the next day,
+  // not under both.
   if (firstAfterCutOff < 0) return [];
   return times.slice(first, firstAfterCutOff).filter((time) => isTimeStillAvailable(time, zone));
 }

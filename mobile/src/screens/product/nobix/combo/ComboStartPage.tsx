@@ -23,8 +23,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   const { layout, choices, child, combo } = useComboItemPage(draft, 0);
   const sizes = useSizesInMenu(combo);
   const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
-  // Keep the chosen items even if a newly selected restaurant lacks this size. `showSize` needs them when the customer
-  // chooses another size.
+  // Keep the chosen items even if a newly selected restaurant doesn't sell this size. `showSize` needs them when the
+  // customer then chooses another size.
   const items = useLastKnown(choices.selectedChildProducts, choices.slots.length > 0);
   const comboName = combo.displayName;
 

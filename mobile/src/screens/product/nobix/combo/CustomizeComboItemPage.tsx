@@ -18,7 +18,7 @@ import { useComboItemPage } from './useComboItemPage';
 
 type Props = { params: ProductDetailsParams; review: ComboItemEdit; draft: ComboDraft };
 
-/** Customises one item of a combo. Opened from the combo's last page, where the customer checks all choices. */
+/** Customises one item of a combo. Opened from the combo's last page, where the customer reviews all choices. */
 export function CustomizeComboItemPage({ params, review, draft }: Props) {
   const navigation = useNavigation<ComboPageNavigationProp>();
   const products = useAppSelector(select.menu.products);

@@ -2,7 +2,8 @@ type Subscriber<Value> = (value: Value) => void;
 
 /** An event emitter. `emit(value)` calls all functions that were added with `subscribe`. */
 export class Observer<Value> {
-  // Always replace this array instead of changing it, because a running `emit` still iterates over the old one.
+  // Always replace this array instead of changing it. Otherwise, `emit` could skip a subscriber when another one
+  // unsubscribes.
   subscribers: readonly Subscriber<Value>[] = [];
 
   subscribe(subscriber: Subscriber<Value>): () => void {

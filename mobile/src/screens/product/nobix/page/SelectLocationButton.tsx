@@ -6,7 +6,7 @@ import { centred } from '../../../../theme/textStyle';
 import { openStoreList } from '../../../../utils/stores/openLocations';
 
 type Props = {
-  /** True if the product is unavailable. False if the only problem is that no restaurant is chosen yet. */
+  /** True if the product is unavailable. If false, a hint asks the customer to choose a restaurant first. */
   isSelectNewLocation: boolean;
   /**
    * True if all sizes are sold out here, or if no restaurant is chosen. Then the button opens the list of restaurants.
@@ -19,8 +19,8 @@ type Props = {
  * the list of restaurants.
  */
 export function SelectLocationButton({ isSelectNewLocation, areAllSizesUnavailable }: Props) {
-  // If `areAllSizesUnavailable` is false, the restaurant has another size, or serves the product at other hours. So
-  // don't suggest another restaurant.
+  // If another size or other hours are possible, don't suggest another restaurant. The button then says "Add to Bag",
+  // but is disabled.
   const unavailableText = areAllSizesUnavailable ? t('menu.productDetails.selectNewLocation') : t('common.addToBag');
 
   return (

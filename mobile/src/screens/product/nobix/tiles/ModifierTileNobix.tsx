@@ -21,8 +21,8 @@ export const ModifierTileNobix = memo(function ModifierTileNobix(props: Modifier
   const initialIntensity = intensityToAdd(item);
   const subtitle = useModifierSubtitle({ ...props, intensity: intensity ?? initialIntensity });
   const isSelected = isChosen || !!intensity;
-  // By design, one sold-out amount, such as "Extra", makes the whole item unavailable. Below, `disabled` still lets
-  // customers remove a chosen item.
+  // By design, one sold-out amount, such as "Extra", makes the whole item unavailable. A chosen item can still be
+  // removed.
   const isAvailable = hasAllLevels && (isSelected || item.isAvailable !== false);
 
   const press = () => actions.toggle(group, item, { title, intensity: intensity ?? initialIntensity });

@@ -22,8 +22,8 @@ type Choice = { title: string; text?: string; intensity?: FilledModifierItem };
  */
 export function useTileActions(handler: SelectionHandler, toastOptions: ToastOptions, loggers: ComboModifyLoggers) {
   /**
-   * Shows a toast that the item was added or removed. `analyticsText` is the item's name for `loggers`, if it differs
-   * from `text`.
+   * Shows a toast that the item was added or removed, and logs this for analytics. The log contains `analyticsText`, or
+   * by default `text`.
    */
   const announce = useEventCallback(
     (group: AnyModifierGroup, isAdded: boolean, text: string, analyticsText?: string) => {

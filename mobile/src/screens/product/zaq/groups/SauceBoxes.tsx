@@ -33,8 +33,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
     const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
-      // Add or remove the item that charges for extra sauce, so that analytics logs it. `useZaqSelection` would do the
-      // same, but without logging.
+      // Add or remove the paid item for extra sauce here, so that `handler` logs it. Otherwise, `useZaqSelection` would
+      // do this without logging.
       const isChargedForOtherGroup = groups.some(
         (other) => other !== group && isVariantChosen(other, selection, 'extra'),
       );
@@ -53,8 +53,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Put the new sauce last. If all sauces are removed later, the last one still decides whether "on the side" is
-        // checked.
+        // Put the new sauce last. Removed sauces stay in the selection, with quantity 0. If all are removed, the last
+        // one decides whether "on the side" is checked.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);

@@ -59,8 +59,7 @@ export function getMaxTileCount(offered: AnyModifierGroup, tags?: ProductTags): 
  * the defaults.
  */
 export function sortTiles(offered: AnyModifierGroup, selection: Selection): Items {
-  // If the row may be too short for all items, move the chosen ones forward. Always do this for `GROUPS_TO_SORT`, such
-  // as sauces.
+  // Move chosen items forward if the row may hide some items. Always do this for `GROUPS_TO_SORT`, such as sauces.
   const putsChosenFirst = !showsAllTiles(offered) || GROUPS_TO_SORT.includes(offered.modifierGroupType);
   const chosenIds = putsChosenFirst
     ? chosenModifiersOf(selection, offered.productGroupId).map(({ productId }) => productId)
