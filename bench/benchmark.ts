@@ -3,10 +3,7 @@ import { test } from '../browser-tests/fixtures';
 import { pauseBeforePress } from '../browser-tests/pressing';
 import { type ElementQuery, watchNextPress } from './watchNextPress';
 
-/**
- * The time from a press until the next paint, and until the result is usable. `usableMs` excludes `serverMs`, the time
- * spent waiting for servers.
- */
+/** How fast the app reacts to a press. The time spent waiting for servers (`serverMs`) is counted separately. */
 export type Timing = { paintMs: number; usableMs: number; serverMs: number };
 
 /** A function that presses `control`, and measures the time until `result` is usable. */

@@ -15,11 +15,10 @@ export function watchNextPress(result: ElementQuery) {
       requestAnimationFrame(() => scheduler.postTask(resolve, { priority: 'user-blocking' })),
     );
 
-  // A press in the card form's iframe causes no `pointerup` in the app's page. So also accept the form's next message,
-  // its response to the press.
   const nextPress = () =>
     new Promise<Event>((resolve) => {
       addEventListener('pointerup', resolve, { capture: true, signal });
+      // For a press in the card form's iframe, this page gets only a message.
       addEventListener('message', (event) => event.source !== window && resolve(event), { capture: true, signal });
     });
 

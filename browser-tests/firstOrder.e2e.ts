@@ -143,7 +143,7 @@ async function followOrder(page: Page, sandbox: Sandbox) {
 }
 
 async function orderAgain(page: Page) {
-  // At Nobix, return to the order list, which has a reorder button. The order's own page may lack this button.
+  // At Nobix, return to the order list, which has a reorder button.
   if (brand() === 'Nobix') await press(button(page, /^(Back|Close)$/));
 
   // Select a restaurant first, because the app forgets the selected one after an order. Without a restaurant, there is

@@ -43,10 +43,7 @@ async function follow(page: Page, link: string) {
   await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
 }
 
-/**
- * Checks which screen each link opens. First returns to the bag each time, because the link's screen could already be
- * open.
- */
+/** Follows each link from the bag, and checks which screen opens. */
 async function expectOutcomes(page: Page, rows: [link: string, outcome: Outcome][]) {
   for (const [link, outcome] of rows) {
     await follow(page, `${SITE}/bag`);
@@ -190,10 +187,9 @@ test('a menu link at the start opens its dish, and back leads down to the catego
 test('back leads out of the app, also after links', async ({ page }) => {
   test.skip(brand() !== 'Mervos', 'The back button works in the same way in each brand.');
   await openApp(page);
+  // Start again, because the click on the privacy question would change how Back works.
   await page.goto('about:blank');
   await openApp(page);
-  // Open links first, to test that they add the history entry that Back needs. An earlier press would add this entry
-  // instead.
   for (const [path, screen] of [
     ['orders', 'ORDERS_SUMMARY'],
     ['bag', 'BAG_SCREEN'],

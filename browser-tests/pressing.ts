@@ -89,8 +89,7 @@ async function tabTo(target: Locator) {
     const hasArrived = !key;
     if (hasArrived && !isFocusedByApp) return;
     if (hasArrived) {
-      // If the app has moved the focus to the target, the app ignores Enter for a moment. So wait, and then check the
-      // focus again.
+      // After the app has moved the focus itself, it ignores keys for a moment.
       await page.waitForTimeout(600);
       isFocusedByApp = false;
       continue;

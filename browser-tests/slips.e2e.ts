@@ -58,7 +58,7 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
     await tapAtOnce(dishes.nth(count - 1));
     await tapAtOnce(addButton);
     await expect(tab(page, 'bag')).toContainText(String(count));
-    // Wait for this notice, to test that it doesn't block the next "Add to Bag" button. Both appear at the same place.
+    // The next "Add to Bag" must work while this notice is still visible.
     await expect(textInFront(page, 'Added to your order:')).toBeVisible();
   }
 });
@@ -66,7 +66,7 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
 test.describe('on a small phone', () => {
   test.use({ viewport: { width: 375, height: 667 } });
 
-  /** The bag contains a burger and this dish. With two more burgers, the order is large enough for an offer. */
+  /** A second dish in the bag, so that the order soon gets large enough for an offer. */
   const OTHER_DISH = {
     Mervos: { productId: 'garden-turkey', price: 5.99 },
     ZAQ: { productId: 'pickle-chips', price: 7.49 },
@@ -119,10 +119,7 @@ test.describe('on a small phone', () => {
     if (brand() === 'ZAQ') await openPaymentOptions(page);
   });
 
-  /**
-   * Waits until the bag shows its dishes, not placeholders. The test has stopped the page's clock, so this function
-   * moves the clock forward.
-   */
+  /** Waits until the bag shows its dishes instead of placeholders. */
   const expectPriced = (page: Page) =>
     expect(async () => {
       await page.clock.runFor(20);
@@ -281,7 +278,7 @@ test('a double tap on Back leaves the meal, but not the changed dish below it', 
   }
   await expect(addButton).toHaveText(withBacon);
   await page.clock.runFor(200);
-  // Two more taps must lead back to the menu. The app ignores Back only briefly after the meal has closed.
+  // After this pause, two more taps must lead back to the menu.
   for (let tap = 1; tap <= 2; tap++) {
     await tapAt(page, place);
     await page.clock.runFor(100);

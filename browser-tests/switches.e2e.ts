@@ -30,8 +30,7 @@ test('Alex orders with every remote setting in its other position', async ({ pag
 });
 
 test('a guest orders with every experiment in its other position', async ({ page, sandbox }) => {
-  // Open the app once, to answer the privacy question. Without a saved answer, the next `openApp` would wait for this
-  // question, which `invertExperiments` hides.
+  // The first `openApp` expects the privacy question, which `invertExperiments` hides.
   await openApp(page);
   sandbox.flags.invertExperiments(brandId());
   await openApp(page);

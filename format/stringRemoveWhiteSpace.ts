@@ -7,10 +7,7 @@ const wordsOf = (text: string): string[] =>
 
 const upperFirst = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
-/**
- * Removes the spaces from a text: "Café BBQ!" becomes "CaféBBQ!". With a `mode`, also removes accents and punctuation:
- * "start" returns "CafeBBQ", and "camel" returns "cafeBbq".
- */
+/** Removes the spaces from a text. With the mode "camel", "Hot wings" becomes "hotWings". */
 export function stringRemoveWhiteSpace(text?: string | null, mode?: string): string {
   if (!text) return '';
   if (mode === 'start') return wordsOf(text).map(upperFirst).join('');

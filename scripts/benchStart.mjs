@@ -32,10 +32,6 @@ export async function openPage(browser, address, slowdown = 1) {
   return { page, time: await page.evaluate(() => globalThis.usableAt) };
 }
 
-/**
- * Builds and serves the pages to compare: our apps, and an almost empty app. Resolves with each page's folder and URL,
- * by name.
- */
 export async function buildPages(env) {
   const builds = [[EMPTY_PAGE, { APP_MAIN: 'emptyPage/main.tsx' }], ...BRANDS.map((BRAND) => [BRAND, { BRAND }])];
   const pages = {};

@@ -20,10 +20,7 @@ const OLDEST = browserslist.map((query) => {
   return { browser: name === 'ios_saf' ? 'safari_ios' : name, version: Number(version) };
 });
 
-/**
- * True if a browser added this API after its oldest supported version. Ignores browsers that never added the API:
- * Safari on a Mac, for example, needs no touch events.
- */
+/** True if the API is newer than one of the oldest supported browsers. */
 const isTooNew = ({ __compat: compat }) =>
   OLDEST.some(({ browser, version }) => {
     const [latest] = [compat?.support[browser]].flat();

@@ -155,10 +155,7 @@ function summarise(logs) {
   return `${logs.size} visits, ${count('A placed order')} orders placed, ${count('This failed')} steps impossible`;
 }
 
-/**
- * Repeats the visits, but the simulated servers send ids in other formats, such as small numbers. Prints what changes
- * in the visits' logs. Nothing should change.
- */
+/** Repeats the visits with other id formats, which should change nothing. */
 async function compareIds() {
   const present = readLogs('present-orders');
   const spellings = ['smallNumbers', 'capitalWords'];

@@ -17,16 +17,9 @@ function linesMissingIn(others = [], lines = []) {
  * because a message can disappear at any time.
  */
 const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(line);
-/**
- * True for a line that contains only a time, such as "ASAP 12:15 PM". Pages are compared without such lines, because
- * each price request can change the time.
- */
+/** True for a line such as "ASAP 12:15 PM", which each price request can change. */
 const isEarliestPickupTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
 
-/**
- * Extracts from a simulated customer's log: the orders, the last page before each payment, the messages, and the
- * presses during interruptions.
- */
 function outcomeOf(log) {
   const parts = log.split(/\n(?=\S)/).map((part) => part.split('\n'));
   const named = (name) => parts.flatMap(([heading, ...lines]) => (heading === name ? [lines] : []));

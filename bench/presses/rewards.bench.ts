@@ -25,10 +25,7 @@ const countCommits = (page: Page) =>
 const commitsOf = (page: Page) =>
   page.evaluate((): number => Reflect.get(window, '__REACT_DEVTOOLS_GLOBAL_HOOK__').commits);
 
-/**
- * Resolves with the number of React's commits since the page loaded. First waits until the number stops growing,
- * because running animations can cause commits.
- */
+/** Waits until React stops committing, and resolves with the number of commits so far. */
 async function commitsAtRest(page: Page): Promise<number> {
   let seen = -1;
   async function isAtRest() {

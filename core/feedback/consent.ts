@@ -99,10 +99,7 @@ export function subscribeToConsent(purpose: ConsentPurpose, onChange: (isAllowed
 export const startWithConsent = (purpose: ConsentPurpose, start: () => unknown): (() => void) =>
   subscribeToConsent(purpose, (isAllowed) => void (isAllowed && ignoreErrors(start)));
 
-/**
- * Runs `call` if `purpose` is allowed, and ignores errors. If the app doesn't know this yet, resolves at once, and may
- * run `call` later.
- */
+/** Runs `call` if `purpose` is allowed, and ignores errors. */
 export const withConsent = (purpose: ConsentPurpose, call: () => unknown): Promise<void> =>
   ignoreErrors(async () => {
     const isAllowed = await getConsent(purpose);

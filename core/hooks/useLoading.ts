@@ -16,8 +16,7 @@ export function useLoading(names: readonly string[], defaultLoading = false, ini
 
   const outcome = entries.find((entry) => entry?.error || entry?.meta);
   const [reported, setReported] = useState({ outcome, isLoading });
-  // If one operation fails while others are still loading, don't return its error yet. Callers then get `isLoading:
-  // false` and the error together.
+  // Report new errors only after all operations have ended.
   if (isLoading !== reported.isLoading || (!isLoading && outcome !== reported.outcome)) {
     setReported({ outcome, isLoading });
   }

@@ -1,10 +1,7 @@
 import type { SelectedModifierGroup } from '../domain/records/bagLine';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
 
-/**
- * Returns which versions of a product to hide, such as its other sizes. Keeps the selected version, or `id` if none is
- * selected.
- */
+/** Keeps the selected version of a product, or `id` if none is selected. */
 function idsToHide(id: string, alternatives: string[], selected: Set<string>): string[] {
   const isShown = (selected.has(id) && alternatives.includes(id)) || !alternatives.some((other) => selected.has(other));
   return isShown
@@ -12,10 +9,7 @@ function idsToHide(id: string, alternatives: string[], selected: Set<string>): s
     : [...alternatives.filter((other) => !selected.has(other)), id];
 }
 
-/**
- * Returns the group with only one version of each product. For example, of a small and a large cola, only the selected
- * one stays, or else the first.
- */
+/** Returns the group with only one version of each product, such as one size. */
 export function useModifierProducts<Group extends AnyModifierGroup>(
   group: Group,
   selection: readonly SelectedModifierGroup[] = [],

@@ -26,10 +26,7 @@ export function useProductModifiers(
   // restaurant may offer them.
   const selectedModifiers = choice ? fitSelection(choice, groups, isRefusal) : defaultModifiers;
   return {
-    /**
-     * The customer's own selection, which may contain modifiers that the selected restaurant doesn't offer. If
-     * `undefined`, the dish has its default modifiers.
-     */
+    /** The customer's own selection. `undefined` means the default modifiers. */
     choice,
     /** The selection, adapted to the modifiers that the selected restaurant offers. */
     selectedModifiers,

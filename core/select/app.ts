@@ -5,10 +5,7 @@ const NOT_ASKED_YET = { dontAskForLocation: false, isGeolocationPermissionBlocke
 /** The whole `app` slice. It contains, for example, whether the onboarding was already shown. */
 export const dataSelector = (state: RootState) => state.app;
 
-/**
- * How the customer has answered the prompt for the location permission. `dontAskForLocation` stops the automatic
- * prompt. `isGeolocationPermissionBlocked` is true if the app asked, but didn't get the permission.
- */
+/** How the customer has answered the prompt for the location permission. */
 export const dontAskForLocationStatus = (state: RootState) => dataSelector(state).geolocation ?? NOT_ASKED_YET;
 /** True while the app shows the onboarding to a new customer. */
 export const showOnboarding = (state: RootState) => dataSelector(state).showOnboarding ?? false;

@@ -30,10 +30,7 @@ export const enablePickupOptions = (state: RootState) => configSelector(state).e
  * nobody.
  */
 export const disablePromoRole = (state: RootState) => configSelector(state).disablePromoCode ?? 'no';
-/**
- * If true, a bag with products doesn't show `BagDealsSection`. The applied deal or promo code still works, but isn't
- * visible there.
- */
+/** If true, a bag with products hides the applied deal or promo code. */
 export const disablePromocodeMessage = (state: RootState) => configSelector(state).disablePromocodeMessage ?? false;
 
 /** True if the back end has switched off the app's "join now" banner, with the value "Mobile" or "Both". */

@@ -72,10 +72,7 @@ export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (a
 /** True if the app knows a time that the restaurant offers for this order. This time may have passed. */
 export const hasAvailableTimeForOrder = (state: RootState) => !!restaurantTimes(state)?.length;
 
-/**
- * The order's time (ISO string or `ASAP`). If this time changes, the order needs a new price. For display, use
- * `select.checkout.fulfillmentTime`, which applies the brand's rules.
- */
+/** Only for pricing. To display the order's time, use `select.checkout.fulfillmentTime` in `mobile`. */
 export const pricingTime = deriveEachMinute(
   [scheduledTime, restaurantTimes],
   (scheduled, offered) => resolveOrderTime({ scheduled, offered }).time,

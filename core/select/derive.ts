@@ -77,11 +77,7 @@ export function memoizeByArguments<Args extends unknown[], Result>(
   };
 }
 
-/**
- * Creates a selector whose argument is a long list, such as `sizeGroupNames(sizes)`. Equal lists return the same
- * selector, so its memoized result is used again. `memoizeByArguments` would be slower, because it converts the whole
- * list to JSON.
- */
+/** Like `memoizeByArguments`, but faster if the argument is a long list. */
 export function memoizeByList<Item, Result>(
   /**
    * Returns a short key for an item, such as its id. With the keys of all items, `memoizeByList` quickly finds an

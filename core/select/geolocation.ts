@@ -5,7 +5,7 @@ import { NO_FIELDS, NO_ITEMS } from './derive';
 /** The whole `geolocation` slice: the customer's position, and the state of the restaurant map and its searches. */
 export const data = (state: RootState) => state.geolocation;
 
-/** The place to show on the map, such as a searched address. The map may center on the nearest restaurant instead. */
+/** The coordinates of the address that the customer searched for, or of the phone. */
 export const geolocationSelectedOnMap = (state: RootState) => data(state).geolocationOnMap;
 /**
  * Where `geolocationSelectedOnMap` comes from. `event` is `MY_LOCATION` (the phone's position), `ADDRESS_FIELD`

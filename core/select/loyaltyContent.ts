@@ -30,10 +30,7 @@ export const communicationModal = {
   NKV_modals: (state: RootState) => state.communicationModals.items,
   NKV_customerModals: (state: RootState) => state.communicationModals.customerModals,
   NKV_shownSessionFlag: (state: RootState) => state.communicationModals.shownSessionFlag,
-  /**
-   * Finds a modal by the id from `normalizeModalId`, or by its plain `id`, as in links. If several modals have this
-   * `id`, returns the first.
-   */
+  /** Pass the result of `normalizeModalId`, because several modals can have the same `id`. */
   NKV_getCommunicationModalById: memoizeByArguments(
     (id?: string) => (state) =>
       state.communicationModals.items?.find((modal) => modal.id === id || normalizeModalId(modal) === id),

@@ -43,10 +43,7 @@ export const sizeGroups = (state: RootState): SizeGroups => items(state).sizeGro
  * drink, use `itemGroups`.
  */
 export const productGroups = (state: RootState): ProductGroups => items(state).productGroups ?? NO_FIELDS;
-/**
- * Group names, by group id. A group contains the sizes of a combo's item, or one ingredient's amounts, such as "extra
- * onions". For modifier groups, such as "Sauces", use `productGroups`.
- */
+/** The names of items that come in several sizes or amounts, such as "Onions". */
 export const itemGroups = (state: RootState) => items(state).itemGroups;
 /** The pictures of the products, keyed by product id. */
 export const images = (state: RootState): MenuImages => items(state).images ?? NO_FIELDS;

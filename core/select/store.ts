@@ -25,8 +25,7 @@ export const promoInfo = (state: RootState) => data(state).locationPromoInfo;
  */
 export const sodiumWarningData = (state: RootState): SodiumWarning => data(state).sodiumWarningData ?? NO_FIELDS;
 /**
- * The sodium warnings for all areas. To get the selected restaurant's warning, use `sodiumWarningDataByArea` in
- * `mobile`. The field `area` here may belong to an earlier restaurant.
+ * The sodium warnings for all areas. For the selected restaurant's warning, use `sodiumWarningDataByArea` in `mobile`.
  */
 export const allSodiumWarningItems = (state: RootState): SodiumWarningData =>
   data(state).allSodiumWarningItems ?? NO_FIELDS;

@@ -30,10 +30,6 @@ import { createSuggestedSellSlice } from './slices/suggestedSell';
 import { createTallySlice } from './slices/tally';
 import { createUserSlice } from './slices/userData';
 
-/**
- * Creates the slices of the store. The keys here are for actions, such as `slices.favoriteItem.actions`. In the state,
- * a key can differ: `state.favoriteItems`.
- */
 export const createSlices = (queryApi: CoreApi) => ({
   menu: createMenuSlice(queryApi),
   bag: createBagSlice(queryApi),

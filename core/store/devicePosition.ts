@@ -33,10 +33,7 @@ export const updateUserCurrentGeolocation =
     }
   };
 
-/**
- * Finds the phone's position, and centers the map there. Resolves with `isStillWanted: false` if the search was
- * canceled or replaced. Callers then show no error.
- */
+/** Finds the phone's position, and centers the map there. */
 export const getUserCurrentGeolocationForMap =
   (isAllowed: () => Promise<boolean> = async () => true) =>
   async (

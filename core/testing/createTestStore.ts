@@ -13,10 +13,7 @@ type TestStoreOptions = {
   listeners?: ListenerRegistrar[];
   /** By default, nothing is persisted. */
   persistConfig?: Partial<ReduxStoreOptions['persistConfig']>;
-  /**
-   * If true, requests wait until the test calls `callFirebaseResolver`. Only works for the first store in a test file,
-   * because the remote config then stays loaded.
-   */
+  /** If true, requests wait until the test calls `callFirebaseResolver`. */
   waitsForRemoteConfig?: boolean;
 };
 

@@ -2,10 +2,7 @@ import { act } from '@testing-library/react-native';
 
 const MINUTE = 60_000;
 
-/**
- * The app's timers of 15 to 30 seconds, for example to check a pending order. `runStatusTimers` fires them, so that a
- * visit's result doesn't depend on the machine's speed.
- */
+/** The app's timers of 15 to 30 seconds, for example to check a pending order. */
 const statusTimers = new Map<unknown, () => void>();
 /**
  * Timers that wait for the next full minute, for example to check opening hours. `moveClock` sets the clock forward and
@@ -19,10 +16,7 @@ function findHeldTimers(delay = 0) {
   return delay > 30_000 && afterFullMinute >= 100 && afterFullMinute < 110 ? minuteTimers : undefined;
 }
 
-/**
- * Replaces `setTimeout`, so that the timers in `statusTimers` and `minuteTimers` don't fire by themselves. Only
- * `runStatusTimers` and `moveClock` fire these timers.
- */
+/** Keeps the timers in `statusTimers` and `minuteTimers` from firing by themselves. */
 export function holdAppTimers() {
   const { setTimeout: start, clearTimeout: stop } = globalThis;
   Object.assign(globalThis, {
@@ -46,7 +40,6 @@ function runAll(timers: Map<unknown, () => void>) {
   for (const [timer, run] of [...timers]) if (timers.delete(timer)) run();
 }
 
-/** Fires the app's timers of 15 to 30 seconds immediately. One of these timers checks a pending order. */
 export const runStatusTimers = () => runAll(statusTimers);
 
 /**

@@ -148,10 +148,7 @@ const laterTime: Disturbance = {
   },
 };
 
-/**
- * Returns an interruption in checkout: the customer confirms a time before a response has arrived. `hold` delays this
- * response, for example the new price.
- */
+/** The customer confirms a time while `hold` delays a response. */
 const confirmedTime = (description: string, hold: (app: CustomerApp, until: number) => unknown): Disturbance => ({
   description,
   async run(app, until) {

@@ -185,8 +185,7 @@ export function planVisit(
       {
         description: 'Wants it as soon as possible after all',
         async run(app) {
-          // With `--disturbed`, both simulated visits must place the same order, so both need the "ASAP" button. Close
-          // the page "Changes in Your Bag" if it covers this button.
+          // Both simulated visits must order for the same time, so uncover the "ASAP" button.
           if (comparesInterruptions && isCurrentScreen(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },

@@ -16,10 +16,7 @@ const loadModules = () => ({
   app: jest.requireActual<typeof import('../src/store/index')>('../src/store'),
 });
 
-/**
- * Starts a brand's app with its saved state, without rendering it. Tests call `relaunch`, which first ends the running
- * app and then calls this function.
- */
+/** Starts a brand's app with its saved state, without rendering it. */
 export async function launch(brand: Brand, keys?: Record<string, string>) {
   const { core, app } = loadAs(brand, loadModules, keys);
   const { CoreProvider, queryApi, select, slices } = app;

@@ -56,9 +56,7 @@ export async function agreeToWalletSheet({ idle }: Visitor) {
   return sheets.map(({ message }) => message).join();
 }
 
-/**
- * Returns functions that simulate the payment page (hosted form) in the open web view, because tests load no web pages.
- */
+/** Simulates the payment page that is open in a web view. */
 export function hostedForm({ sandbox, idle }: Visitor) {
   const webView = () => {
     const view = screen.getAllByTestId('hostedForm').at(-1);

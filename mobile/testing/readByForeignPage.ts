@@ -34,6 +34,5 @@ export function readByForeignPage(script: string): string[] {
   const page = createContext({ location: { origin: 'https://evil.example', host: 'evil.example' }, URL });
   runInContext(REPLACE_ALL, page);
   runInContext(script, page);
-  // Tests expect an empty list. The page must not read the script, which can contain an access token.
   return [...page.read];
 }

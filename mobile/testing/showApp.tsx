@@ -52,10 +52,7 @@ export async function showApp<SomeRun extends LaunchedApp>(run: SomeRun, { withO
   };
 }
 
-/**
- * Starts and renders the app as on a new phone, but skips the onboarding. Use this function to test the app's first
- * requests.
- */
+/** Starts and renders the app as on a new phone, without the onboarding. */
 export async function coldStart(brand: Brand, before?: (sandbox: Sandbox) => void, keys?: Record<string, string>) {
   runClockFrom(NOON);
   phone.keyValues.clear();

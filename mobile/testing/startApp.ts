@@ -60,10 +60,7 @@ afterEach(async () => {
   expect(takeCrashReports()).toEqual([]);
 });
 
-/**
- * Ends any running app, and starts the app with its saved state, without rendering it. API calls wait for the remote
- * configuration. To load it, dispatch `getFirebaseConfig`, or render the whole app.
- */
+/** Restarts the app with its saved state, without rendering it. API calls wait for the action `getFirebaseConfig`. */
 export async function relaunch(brand: Brand = 'Mervos', keys?: Record<string, string>): Promise<LaunchedApp> {
   await quitCurrentRun();
   currentRun = await launch(brand, keys);

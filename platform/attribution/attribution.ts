@@ -100,10 +100,7 @@ export const attribution = {
     openedInApp.emit(uri);
   },
 
-  /**
-   * Keeps the latest link for the first subscriber, because the system delivers each link only once. Returns a function
-   * that stops this.
-   */
+  /** Keeps the latest link until `subscribe` is called. */
   keepLatestLink(): () => void {
     stopHolding = onAnyLink((uri) => {
       latestLink = uri;

@@ -42,8 +42,6 @@ export const consentService = {
     record('start', options);
     const isAsking = !(await keyValueStorage.getItem(ANSWERED_KEY));
     if (isAsking) consentService.showPreferences();
-    // A real consent service must send the customer's earlier answer to the `onUpdate` listeners here. Otherwise, a
-    // refusal that the app failed to save would be lost.
     return isAsking;
   },
   setIdentities: (identities: ConsentOptions['identities']) => record('setIdentities', identities),
@@ -54,5 +52,6 @@ export const consentService = {
       { text: 'Accept All', onPress: () => answer(true) },
     ]);
   },
+  /** A real service must also call the listeners at each start, with the customer's earlier answer. */
   onUpdate: updates.subscribe,
 };

@@ -13,8 +13,7 @@ export function readUniqueId(): string {
     if (stored) return stored;
     SecureStore.setItem(KEY, fresh, KEYCHAIN_OPTIONS);
   } catch {
-    // If the phone has restarted and is still locked, the keychain can't be read. Ignore the error, and use a temporary
-    // id.
+    // If the keychain can't be read, use a temporary id.
   }
   return fresh;
 }

@@ -48,10 +48,7 @@ function toDecision(flagKey: string, flags: Flags | undefined): ExperimentDecisi
 
 const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
-/**
- * Returns the loaded flags, but reuses the old object of each unchanged flag. So a component that only selects a value
- * from `variables` doesn't render again.
- */
+/** Returns the loaded flags, but reuses the objects of unchanged flags to avoid needless renders. */
 const keepUnchanged = (known: Flags | undefined, loaded: Flags): Flags =>
   Object.fromEntries(
     Object.entries(loaded).map(([key, flag]) => [key, (isSame(known?.[key], flag) && known?.[key]) || flag]),
@@ -61,6 +58,7 @@ const keepUnchanged = (known: Flags | undefined, loaded: Flags): Flags =>
 export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; refreshMs: number }) {
   const changes = createEmitter();
   const notifications = createEmitter<DecisionNotification>();
+  // Keep each decision, because `useSyncExternalStore` needs the same object on each render.
   const decisions = new Map<string, ExperimentDecision>();
   let flags: Flags | undefined;
   let user: ExperimentUser | undefined;
@@ -101,10 +99,6 @@ export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; 
     isReady: (): boolean => flags !== undefined,
     /** Resolves after the first attempt to load the flags, even if it has failed. */
     whenSettled: (): Promise<void> => firstLoad,
-    /**
-     * Returns the flag's decision. This is the same object until the flags or the user change. Otherwise,
-     * `useSyncExternalStore` would render endlessly.
-     */
     decide(flagKey: string): ExperimentDecision {
       const decision = decisions.get(flagKey) ?? toDecision(flagKey, flags);
       decisions.set(flagKey, decision);

@@ -17,10 +17,7 @@ export const getReturnUrl = (): string => `${appId}://${providerHost}/${os}/${ap
 /** True if the app can still complete a sign-in after it was killed. Only Android keeps the sign-in page open then. */
 export const canResumeSignIn = os === 'android';
 
-/**
- * Resolves with the identity provider's redirect URL if this URL has started the app. Compare the URL's `state` with
- * the pending sign-in's, because Android can return an old URL again.
- */
+/** If the identity provider's redirect has started the app, resolves with its URL. */
 export async function getInitialReturnUrl(): Promise<string | undefined> {
   const url = canResumeSignIn ? await Linking.getInitialURL() : null;
   return url?.startsWith(getReturnUrl()) ? url : undefined;

@@ -89,10 +89,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
   let latestRenewal: { of: string; startedAt: number; end: Promise<Credentials> } | undefined;
 
-  /**
-   * Renews the credentials. For up to `RENEWAL_LIMIT_MS`, callers share a running request. If a caller sent the refresh
-   * token again, many providers would end the session.
-   */
+  /** Callers share one request, because many providers accept a refresh token only once. */
   function renew(stored: Credentials, refreshToken: string): Promise<Credentials> {
     const isLost = Date.now() - (latestRenewal?.startedAt ?? 0) > RENEWAL_LIMIT_MS;
     if (!latestRenewal || latestRenewal.of !== stored.accessToken || isLost) {

@@ -3,10 +3,7 @@ import { View } from 'react-native';
 import NativeMap, { Marker } from 'react-native-maps';
 import type { MapMarker, MapViewProps } from './MapViewProps';
 
-/**
- * On Android, the map stops redrawing a pin after this time, because constant redrawing is slow. A picture that loads
- * later may not appear.
- */
+/** If a pin's picture loads later than this, Android may not show it. */
 const PICTURE_LOAD_MS = 500;
 
 function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {

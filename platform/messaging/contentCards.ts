@@ -42,10 +42,7 @@ async function loadCards(): Promise<ContentCard[]> {
 const categoriesOf = (cards: ContentCard[]) => [...new Set(cards.map(({ category }) => category))];
 const countOutside = async (ids: Set<string>) => (await loadCards()).filter(({ cardId }) => !ids.has(cardId)).length;
 
-/**
- * The stand-in for a service that provides marketing cards. Functions such as `reportShown` send nothing, but tests can
- * check their calls. Before you load cards, call `messaging.startCards` (see messaging.ts).
- */
+/** Loads marketing cards. Functions such as `reportShown` send nothing, and only record their calls for tests. */
 export const contentCards = {
   all: loadCards,
   categories: async () => categoriesOf(await loadCards()),

@@ -3,8 +3,7 @@ export type Permission = 'location' | 'camera';
 /**
  * - `denied`: Not granted, but the app can still ask.
  * - `blocked`: The customer can only grant the permission in the settings of the phone or browser.
- * - `limited`: Access to only some photos. Expo can report this, but the app never asks for access to photos.
- * - `unavailable`: The phone's location services are switched off, so the app can't ask for the location.
+ * - `unavailable`: The phone's location services are switched off.
  */
 export type PermissionStatus = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';
 

@@ -1,10 +1,7 @@
 import { createEmitter } from '../standIn/createEmitter';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
-/**
- * An event, such as "PlacementClosed", from the service that shows partners' offers (placements). `viewName` identifies
- * the placement, for example "confirmation" for offers after an order.
- */
+/** An event about partners' offers, such as `{ event: 'PlacementClosed', viewName: 'confirmation' }`. */
 export type PlacementEvent = { event: string; viewName?: string };
 
 const record = createCallRecorder('placements');

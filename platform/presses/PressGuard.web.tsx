@@ -4,10 +4,7 @@ import { blockRepeatedKeys } from './repeatedKeys';
 import { forgetPressIfMoved, recordTouchStart } from './touches';
 import { useTrackUnexpectedContent } from './unexpectedContent';
 
-/**
- * If the finger moves this far, the customer may want to cancel the press. So the click isn't redirected to the pressed
- * control.
- */
+/** If the finger moves this far, the customer may want to cancel the press. */
 const STEADY_PX = 10;
 
 const PRESSABLE = 'a, button, [tabindex]';
@@ -43,8 +40,7 @@ function keepPressOnItsControl() {
     if (isUnderAlert || !isUsable(control)) return;
     // The browser may have focused the element that moved under the finger. Focus the pressed control instead.
     control.focus({ preventScroll: true });
-    // Copy the click event, so that `acceptPress` can check for an accidental press. `control.click()` would look like
-    // a key press, which isn't checked.
+    // Don't use `control.click()`, because `acceptPress` never ignores such clicks.
     control.dispatchEvent(new MouseEvent('click', event));
   }
   addEventListener('click', direct, true);
@@ -82,13 +78,9 @@ function guardPresses() {
   blockRepeatedKeys();
 }
 
-/**
- * Wraps the whole app and records its touches, so that `acceptPress` can recognise accidental presses. Also prevents
- * clicks on the wrong control, for example if the page moves during a press.
- */
+/** Wraps the whole app, to prevent accidental presses and clicks on the wrong control. */
 export function PressGuard({ children }: PropsWithChildren) {
-  // Add these listeners before other components add theirs in `useEffect`. So these run first, and can stop wrong
-  // clicks.
+  // Use a layout effect, because these listeners must run before all others.
   useLayoutEffect(guardPresses, []);
   useTrackUnexpectedContent();
   return children;

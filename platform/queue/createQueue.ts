@@ -8,10 +8,7 @@ export function createQueue() {
       return result;
     },
 
-    /**
-     * Returns a promise that resolves after all jobs added so far. If a later call returns a different promise, new
-     * jobs were added.
-     */
+    /** Returns a promise that resolves when the last job has ended or failed. */
     lastJob: () => last,
   };
 }

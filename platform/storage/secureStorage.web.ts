@@ -17,10 +17,7 @@ function isLatest(key: string): boolean {
   return latest === null || latest === tabStorage.getItem(key + VERSION);
 }
 
-/**
- * Formats a secret's version (see `VERSION`). All versions have the same length, because a full storage can't replace a
- * value by a longer one.
- */
+/** All versions have the same length, because a full storage rejects longer values. */
 const toVersion = (value: number) => value.toFixed(16);
 const REMOVED = toVersion(0);
 

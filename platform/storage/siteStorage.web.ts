@@ -61,10 +61,7 @@ const brand = buildValues.BRAND_ID ?? '';
 const firstBrand = site.getItem('brand') ?? brand;
 writeIfPossible(site, 'brand', firstBrand);
 
-/**
- * Separates the data of brands that share an origin, such as localhost. The brand that was opened first needs no
- * prefix, because the others have one.
- */
+/** Separates the brands' data if they share an origin, such as localhost. */
 const keyPrefix = firstBrand === brand ? '' : `${brand}.`;
 
 const ofBrand = (storage: SiteStorage): SiteStorage => ({

@@ -5,8 +5,8 @@ type Header = [name: string, value: string];
 type FormPart = { headers: Header[]; string?: string; uri?: string; name?: string };
 type RequestData = { string?: string; formData?: FormPart[] };
 
-// Store this emitter, because the global `XMLHttpRequest` keeps waiting for responses on it. After `jest.resetModules`,
-// `DeviceEventEmitter` returns another emitter.
+// Keep this emitter. After `jest.resetModules`, `DeviceEventEmitter` is another one, which `XMLHttpRequest` doesn't
+// use.
 const events = DeviceEventEmitter;
 const exchanges = new Map<number, AbortController>();
 

@@ -31,10 +31,7 @@ export function createResponseFormatControls() {
     forms: () => [...otherForms, ...ownForms],
     isBare: () => isBare,
     isOther,
-    /**
-     * Converts a sandbox id, or all ids in an object, to the ids that the app receives. They differ only after
-     * `setOther(true)`.
-     */
+    /** Converts sandbox ids to the ids that the app receives after `setOther(true)`. */
     idInApp: <T>(own: T): T => (isOther() ? withIds(own, sentIdOf) : own),
     /** The reverse of `idInApp`: returns the sandbox id for an id that the app has received. */
     idInSandbox: <T>(inApp: T): T => (isOther() ? withIds(inApp, originalIdOf) : inApp),

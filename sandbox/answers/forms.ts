@@ -24,9 +24,7 @@ export const each =
   (value) =>
     Array.isArray(value) ? value.map((entry, at) => form(entry, at)) : undefined;
 
-/**
- * Returns a function that converts each value of an object by calling `form`. The keys, which are ids, stay unchanged.
- */
+/** Returns a function that converts each value of an object with the function `form`. */
 export const byId =
   (form: FieldFilter): FieldFilter =>
   (value) =>

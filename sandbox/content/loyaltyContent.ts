@@ -39,10 +39,7 @@ const ANNOUNCEMENTS: [ECommunicationModalType, Point][] = [
   [Kind.Enrollment, ['🎉', 'Welcome to the Team', 'Your next order earns your first points.']],
 ];
 
-/**
- * Loyalty messages that the sandbox sends only after a test has called `content.showModal`. Otherwise, these messages
- * would cover ZAQ's home screen in many tests.
- */
+/** Loyalty messages that the sandbox sends only if a test calls `content.showModal`. */
 const CAMPAIGNS: [ECommunicationModalType, Point][] = [
   [Kind.PreLaunch, ['📣', 'A New Season Is Coming', 'Bigger rewards kick off next month.']],
   [Kind.PostLaunchGuest, ['🎟️', 'The New Rewards Are Here', 'Join for free and score on every order.']],

@@ -28,8 +28,7 @@ const EVERY_BRAND: RemoteConfig = {
 /** The sample remote configuration of each brand: settings that switch features of the app on or off. */
 export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
   MERVOS: EVERY_BRAND,
-  // At ZAQ and Nobix, `showFutureOrder` is off, because customers can schedule orders without it. Mervos' customers
-  // need it.
+  // Only Mervos' customers need `showFutureOrder` to order for later.
   ZAQ: { ...EVERY_BRAND, showFutureOrder: false, showTorchinRewardsMember: true },
   NOBIX: { ...EVERY_BRAND, showFutureOrder: false, showFeaturedDeals: true },
 };

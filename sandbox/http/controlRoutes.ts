@@ -5,10 +5,7 @@ import { controlSchemas } from './controls';
 import { Refusal } from './Refusal';
 import { backEndPath } from './requestLog';
 
-/**
- * Returns a function that checks if any route begins with a string such as `POST /bag`. Routes that were added before
- * this call aren't found.
- */
+/** Returns a function that checks if any route begins with a string such as `POST /bag`. */
 function watchRoutes(server: FastifyInstance) {
   const routes: string[][] = [];
   server.addHook('onRoute', ({ method, url }) => {

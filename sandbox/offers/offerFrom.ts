@@ -24,9 +24,7 @@ export type OfferRow = {
   buy?: string[][];
   /** How many items are discounted if the customer buys the products in `buy`. By default 1. */
   get?: number;
-  /**
-   * The number of units in an offer such as "Two for $5". Set `value` to the total, but at Mervos to one unit's price.
-   */
+  /** The number of units in an offer such as "Two for $5". */
   together?: number;
   /** The largest number of units that get the discount. */
   upTo?: number;
@@ -41,10 +39,7 @@ export type OfferRow = {
   days?: number | 'endless';
   hours?: [start: string, end: string];
   isAtFirstStoreOnly?: boolean;
-  /**
-   * Where customers redeem the offer, by default online. Lists of deals show the label "Online Only" only if 'online'
-   * is set explicitly.
-   */
+  /** Where customers can redeem the offer, by default online. */
   where?: 'online' | 'counter' | 'both';
   posDiscountId?: string;
   isInactive?: boolean;

@@ -79,8 +79,7 @@ export function addOrderRoutes(endpoint: AddEndpoint, world: World): void {
           idempotentId,
         };
       }
-      // Send `CANCELLED` if the order was rejected. Otherwise, send no status, because the order's request may still be
-      // in flight.
+      // Send no status while the order's request may still be in flight.
       const orderStatus = quotes.byId(idempotentId)?.wasRefused ? EOrderStatuses.CANCELLED : undefined;
       return { isOrderExists: false, orderStatus, idempotentId };
     },

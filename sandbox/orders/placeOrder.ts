@@ -81,10 +81,6 @@ function awardPoints({ points }: World, { account }: Shopper, record: OrderRecor
   return () => points.takeBack(account, spent, earned);
 }
 
-/**
- * Places an order. Takes the discounts from the earlier price request, because the order request doesn't list automatic
- * ones.
- */
 export function placeOrder(world: World, shopper: Shopper, { orderData, payments }: OrderBody, sellingChannel: string) {
   const { clock, orders, quotes, url } = world;
   if (!shopper.account) checked('contact of a guest', guestContact, orderData);
@@ -99,6 +95,7 @@ export function placeOrder(world: World, shopper: Shopper, { orderData, payments
   // Count the order as rejected until it is placed, because each of the following checks can throw.
   quote.wasRefused = true;
   const { isAsap, requestedDateTime } = orderData;
+  // Price the quote's bag, because the order request doesn't list automatic discounts.
   const priced = priceBag(world, shopper, { ...quote.bag, isAsap, requestedDateTime });
   const { store, appliedOffers } = priced;
   checkChoices(priced, orderData);

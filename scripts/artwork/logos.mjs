@@ -20,8 +20,6 @@ const brands = {
   nobix: { mark: nobixMark, wordmark: nobixWordmark, wordWidth: 80, ink: nobixColors.white, paper: nobixColors.cherry },
 };
 
-// SVG pictures by file name: each brand's app icon (`mervos`), and its logo for the splash screen and Android's
-// adaptive icon (`mervos-mark`).
 export const launcherIcons = Object.fromEntries(
   Object.entries(brands).flatMap(([slug, { mark, wordmark, wordWidth, ink, paper }]) => [
     [slug, picture(256, 256, solidBackground(paper) + logoAt(mark, 128, 126, 160, ink), 4)],

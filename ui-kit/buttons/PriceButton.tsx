@@ -19,10 +19,7 @@ export interface PriceButtonProps extends Omit<ButtonProps, 'styles' | 'children
   /** The price after a discount; 0 means free. */
   discountPrice?: number | string | null;
   freePriceLabel?: string;
-  /**
-   * Formats the price that the customer pays, after any discount. Despite its name, it gets no calories. Without this
-   * function, the button doesn't show this price.
-   */
+  /** Formats the price that the customer pays, such as "$5.99". */
   createPriceCaloriesString?: (price?: number | string) => string;
   styles?: StylesOf<typeof defaultStyles>;
 }

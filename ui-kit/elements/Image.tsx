@@ -75,9 +75,9 @@ export function Image(ownProps: ImageProps) {
       onError?.();
     },
   };
-  // Use React Native's `Image` for bundled pictures, because its default size is the picture's size. On phones,
-  // `RemoteImage` has no default size.
+  // By default, React Native's `Image` shows a bundled picture in its own size.
   if (!isRemote(Picture)) return <NativeImage {...imageProps} source={Picture} />;
+  // The `key` resets the loading state for each new picture.
   if (fadesIn && tint) return <FadingPicture key={Picture.uri} {...imageProps} tint={tint} source={Picture} />;
   return <RemoteImage {...imageProps} source={Picture} />;
 }

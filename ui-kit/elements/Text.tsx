@@ -17,10 +17,7 @@ export interface TextProps extends NativeTextProps {
 
 const IsInsideText = createContext(false);
 
-/**
- * A React context that limits how much texts grow with the phone's text size. A text's own `maxFontSizeMultiplier`
- * overrides this limit.
- */
+/** Limits how much the texts inside grow with the phone's text size. */
 export const LargestTextScale = createContext<number | undefined>(undefined);
 
 /**

@@ -24,8 +24,7 @@ const defaultStyles = defineStyles({
   disabledValue: {},
 });
 
-// In browsers, removes the arrow's `top`, so that `justifyContent` centers the arrow. Browsers calculate percentages
-// from the height including padding, so `70%` would move the arrow too far down.
+// In browsers, a `top` of 70% would place the arrow too low.
 const centredInBrowser = isBrowser && ({ top: 'auto' } as const);
 
 export interface DropdownProps extends AccessibilityPropsWithTestID {

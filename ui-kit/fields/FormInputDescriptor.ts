@@ -27,10 +27,7 @@ export interface TextEntryOptions
 export interface FormInputDescriptor extends TextEntryOptions {
   /** The field's path in the form state; unique within a form. */
   name: string;
-  /**
-   * The kind of field, by default a text field. `false` also means a text field, but the return key skips this field
-   * when it moves the focus.
-   */
+  /** The kind of field. By default, or if `false`, it is a text field. */
   type?: EInputTypes | false;
   label?: string;
   isRequired?: boolean;
@@ -66,10 +63,7 @@ export interface FormInputDescriptor extends TextEntryOptions {
   ref?: RefObject<TextInput | null>;
   /** The field's share of the width in a row. */
   view?: { flex?: number };
-  /**
-   * If true, the return key can focus the form's next text field. Outside forms, this key calls the `onSubmitEnd` prop
-   * of `Input`.
-   */
+  /** If true, the return key moves the focus to the next text field. */
   isSubmitHandle?: boolean;
   blurOnSubmit?: boolean;
   /** Has no effect, but is part of the public API of `ui-kit`. */

@@ -60,21 +60,16 @@ export interface PickupDateProps extends WrappedValueProps {
   minimumDate?: Date;
   /** The latest date that the customer can pick. The default is today, so set this prop to allow future dates. */
   maximumDate?: Date;
-  /**
-   * Called with the picked date as a string in `dateFormat`. If `timezone` is set, this string isn't a valid `value`.
-   * Then use `onDateSelect` instead.
-   */
+  /** Called with the picked date as a string in `dateFormat`. */
   onChange?: (text: string) => void;
   saveValue?: (text: string) => void;
+  /** If `timezone` is set, use this function to update `value`, and not `onChange`. */
   onDateSelect?: (date: Date) => void;
   colors?: InputColors;
   todayLabel?: string;
   /** A component that is rendered around the field, and can disable it (see `PickupWrapperProps`). */
   pickupWrapper?: ComponentType<PickupWrapperProps>;
-  /**
-   * Disables the field if `pickupWrapper` doesn't pass `showFutureOrder: true`. Fields without a `timezone`, such as
-   * birthdays, aren't affected.
-   */
+  /** Disables the pickup day if `pickupWrapper` doesn't pass `showFutureOrder: true`. */
   shouldDisableIfNotShowFutureOrder?: boolean;
   styles?: StylesOf<typeof defaultStyles>;
 }
@@ -83,8 +78,7 @@ const AlwaysOffered = ({ children }: PickupWrapperProps) => children({ showFutur
 
 /** A field that opens a date picker, for the day of an order or for dates such as birthdays. */
 export function PickupDate(ownProps: PickupDateProps) {
-  // Remove `undefined` props, because they would override the theme's props. Without the theme's
-  // `renderWrapperComponent`, session recordings could show the chosen date.
+  // Remove `undefined` props, because they would override the theme's props.
   const [props, styles] = useThemed(EInputComponents.PickupDate, definedOnly(ownProps), defaultStyles);
   const {
     dateFormat = DEFAULT_PICKUP_DATE_FORMAT,

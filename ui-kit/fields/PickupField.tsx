@@ -38,10 +38,7 @@ export interface PickupFieldProps {
    * effect, and errors keep the theme's look.
    */
   styles?: StylesOf<typeof defaultStyles>;
-  /**
-   * If true, a style in `styles` replaces the default style of the same name, except for the two error styles. If
-   * false, the two styles are merged. True by default.
-   */
+  /** If false, `styles` are merged with the default styles instead of replacing them. */
   replaceStyles?: boolean;
 }
 

@@ -44,12 +44,8 @@ export interface ControlledInputProps extends Pick<LabeledInputProps, PassedOn> 
   input: FormInputDescriptor;
   /** By default, the `control` of the `FormProvider` around the field. */
   control?: Control;
-  /** Your own errors by field name, such as errors from the server. An error in the form state has priority. */
   errors?: FieldErrors;
-  /**
-   * Returns a function that runs when the customer leaves the field or picks a date. This function must call
-   * `onFieldBlur` (if passed), so that react-hook-form can validate the field.
-   */
+  /** Returns the field's blur handler, which must call `onFieldBlur` for react-hook-form's validation. */
   handleOnBlur: (name: string, value: string, onFieldBlur?: (name: string, value: string) => void) => () => void;
   showInfoMessagePredicate?: (input: FormInputDescriptor) => boolean;
   defaultPickupDateFormat?: string;

@@ -19,10 +19,7 @@ export interface HeaderButtonProps extends Omit<TouchableProps, 'children'> {
   iconColor?: ColorToken;
   iconSize?: number;
   position?: HeaderPosition;
-  /**
-   * The button's label for screen readers if `position` is `LEFT`. `HeaderButtonLeft` ignores this prop, because it
-   * sets its own `accessibilityLabel`.
-   */
+  /** The button's default label for screen readers if `position` is `LEFT`. */
   arrowIconA11yLabel?: string;
   /**
    * The button's label for screen readers if `position` isn't `LEFT`. An `accessibilityLabel` overrides it. "Kebab"

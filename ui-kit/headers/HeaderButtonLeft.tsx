@@ -26,8 +26,7 @@ export function HeaderButtonLeft(ownProps: HeaderButtonLeftProps) {
       iconName={closeButton ? closeButtonIconName || DEFAULT_HEADER_BUTTON_LEFT_CLOSE_ICON : iconName}
       iconSize={iconSize ?? DEFAULT_ICON_SIZE}
       accessibilityLabel={closeButton ? 'Close' : 'Back'}
-      // Use the same id for all back buttons, so that two quick presses go back two pages. With different ids, the
-      // second press would be ignored as accidental.
+      // Let the customer go back two pages by pressing twice quickly.
       sameControlAs={closeButton ? undefined : 'back'}
       {...rest}
     />

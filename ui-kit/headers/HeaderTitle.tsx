@@ -10,10 +10,7 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ENavHeaderComponents } from './ENavHeaderComponents';
 
 export const DEFAULT_HEADER_TITLE_NUMBER_OF_LINES = 1;
-/**
- * The default `testID` of `HeaderTitle`. Despite its name, it isn't an accessibility label: screen readers read the
- * title's own text.
- */
+/** The default `a11yLabel` of `HeaderTitle`, used as its `testID`. */
 export const DEFAULT_HEADER_TITLE_A11Y_LABEL = 'Search Location';
 export const DEFAULT_HEADER_TITLE_MAX_FONT_SIZE_MULTIPLIER = 1.1;
 export const DEFAULT_HEADER_TITLE_ELLIPSIS_MODE = 'tail';

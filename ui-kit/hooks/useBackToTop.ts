@@ -7,10 +7,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
  */
 const WAY_UP = 150;
 
-/**
- * Returns whether to show a "back to top" button, and the list's `onScroll`. The button is shown after the customer
- * scrolls up. Near the top (offsets up to `maxScrollOffset`), it is hidden.
- */
+/** Decides when to show a "back to top" button. Pass `onScroll` to the list. */
 export function useBackToTop({ maxScrollOffset = 0 }: { maxScrollOffset?: number } = {}) {
   const [isShowToTopButton, setIsShowToTopButton] = useState(false);
   const last = useRef(0);

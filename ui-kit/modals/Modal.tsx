@@ -54,25 +54,18 @@ export interface ModalProps extends ViewProps {
   headerTitle?: string;
   headerTitleTestId?: string;
   modalTestId?: string;
-  /**
-   * Moves the sheet up without resizing it: 0.1 means 10% of the window's height. With this prop, the sheet doesn't
-   * follow the finger, but a swipe still closes it.
-   */
+  /** Moves the sheet up by this fraction of the window's height, such as 0.1. */
   modalHeightMultiplier?: number | null;
   contentStyle?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * Keeps `KeyboardAvoidingView` from growing when React Native adds padding for the keyboard. A higher view would get
- * even more padding, because the padding depends on the view's height.
- */
+/** Without a fixed height, `KeyboardAvoidingView` would add too much padding for the keyboard. */
 const FILLS_WINDOW = { flex: 1, minHeight: 0 } as const;
 /** Lets a list in the sheet shrink if there is too little room, for example above the keyboard. */
 const SHRINKS = { flexShrink: 1 } as const;
 
-// Closes the keyboard if the customer touches the sheet outside its fields and buttons. Some iPhone keyboards have no
-// "Done" key.
+// Some iPhone keyboards have no key to close them.
 function dismissKeyboardOnIos() {
   if (os === 'ios' && !isBrowser) Keyboard.dismiss();
   // This function is used as `onStartShouldSetResponder`. Return false, so that a swipe on the view can still drag the

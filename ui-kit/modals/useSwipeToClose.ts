@@ -51,12 +51,10 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
       isFree = false;
       return false;
     },
-    // React Native skips this handler if a button takes the touch. Then `isFree` stays false, and the touch can't drag
-    // the sheet.
+    // React Native skips this handler if a button takes the touch.
     onStartShouldSetPanResponder(event) {
       isFree = !startsInScrollable(event);
-      // On phones, take a touch on the handle at once. Otherwise, the React Native `Modal` around a `PickerSheet` takes
-      // the touch, and the swipe does nothing.
+      // On phones, a React Native `Modal` around the sheet would otherwise take the touch.
       return isHandle && !isBrowser;
     },
     onMoveShouldSetPanResponder: (_, gesture) => isFree && isDrag(gesture),

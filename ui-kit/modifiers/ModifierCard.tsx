@@ -49,7 +49,7 @@ export interface ModifierCardProps extends Omit<TouchableProps, 'children' | 'on
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A tile for a choice, such as an ingredient. It has no default styles, so the theme must set them. */
+/** A tile for a choice, such as an ingredient. */
 export function ModifierCard(ownProps: ModifierCardProps) {
   const [props, styles] = useThemed(EModifierCardComponents.ModifierCard, ownProps, defaultStyles);
   const { title = '', subtitle, subtitleColor = DEFAULT_MODIFIER_CARD_SUBTITLE_COLOR, imageUri, ...others } = props;

@@ -34,10 +34,7 @@ export interface NutritionInfoProps extends NutritionFactsProps, ViewProps {
   initialTabName?: string;
   onTabChange?: (tab: string) => void;
   onExpand?: (isExpanded: boolean) => void;
-  /**
-   * Shows the pressable title above the open facts, not below them. Also adds the styles whose names begin with
-   * `fancy`.
-   */
+  /** Shows the title above the facts instead of below them. */
   shouldUseFancyDesign?: boolean;
   iconColor?: ColorToken;
   contentStyle?: AnyStyle;

@@ -16,12 +16,11 @@ export enum ESodiumWarningMessageComponents {
   SodiumWarningIcon = 'SodiumWarningIcon',
 }
 
-/**
- * The place of `sodiumMessageText`, such as "Warning:". Despite the names, `BELOW_ICON` means before the icon, and
- * `ABOVE_ICON` means after the icon.
- */
+/** Where `sodiumMessageText`, such as "Warning:", is shown. */
 export enum ESodiumWarningMessageTextPosition {
+  /** Before the icon, in the same line. */
   BELOW_ICON = 'BELOW_ICON',
+  /** After the icon, in the same line. */
   ABOVE_ICON = 'ABOVE_ICON',
 }
 

@@ -59,7 +59,7 @@ export interface ProductItemProps extends Omit<ViewProps, 'children'> {
   styles?: StyleMap<Slot>;
 }
 
-/** The tile of a product or a reward. The theme must set the styles, because this component has no default styles. */
+/** The tile of a product or a reward. */
 export function ProductItem(ownProps: ProductItemProps) {
   const entry = useComponent<ComponentThemeEntry<ProductItemProps>>(EProductItemComponents.ProductItem);
   const {
@@ -88,8 +88,7 @@ export function ProductItem(ownProps: ProductItemProps) {
     { wrapper: cardStyle, container: contentStyle, footer: footerStyle },
     ownStyles,
   );
-  // Screen readers can't reach buttons in `upperContent` if the whole tile is a button. So only the texts get the role
-  // "button".
+  // Screen readers can't reach the buttons in `upperContent` if the whole tile is a button.
   const infoButton = upperContent
     ? ({ accessible: true, role: 'button', 'aria-disabled': disabled } as const)
     : undefined;

@@ -27,10 +27,7 @@ const defaultStyles = defineStyles({
 /** The props of `ActivationCodeCard`, which shows the code that redeems a deal in the restaurant. */
 export interface ActivationCodeCardProps extends Omit<ViewProps, 'children'> {
   activeCode?: string;
-  /**
-   * Set this for a deal without a code. The card then shows the remaining time, instead of a spinner that waits for
-   * `activeCode`.
-   */
+  /** True if the deal has no code. The card then doesn't wait for `activeCode`. */
   instoreRedemption?: boolean;
   isLoading?: boolean;
   timerBannerTitle?: string;

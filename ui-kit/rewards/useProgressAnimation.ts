@@ -17,8 +17,7 @@ function useAnimatedTarget(target: number, duration: number, easing = Easing.lin
   return value;
 }
 
-// `ProgressBar` has two copies of its message, and shows the one that fits. Start each fade-in late, so that the copies
-// don't overlap.
+// Start each fade-in late, so that the message's two copies don't overlap.
 const FADE = { inputRange: [0, 0.65, 1], outputRange: [0, 0, 1] };
 
 /**

@@ -23,10 +23,7 @@ interface Asset {
   fields?: { file?: { url?: string } };
 }
 
-/**
- * The target of a link or an image. An image shows `icon`. A link opens `file`, or else `document`, or else the page
- * `nameInUrl`. Without the prop `baseUrl` of `ContentfulRichText`, a link can only open `file`.
- */
+/** The target of a link. For an image, only `icon` is used. */
 interface LinkTarget {
   sys?: { id?: string };
   fields?: { icon?: Asset; document?: Asset; nameInUrl?: string } & Asset['fields'];

@@ -1,7 +1,7 @@
 /** How long one sweep takes: a light stripe moves across the placeholder blocks again and again. */
 export const SWEEP_DURATION_MS = 1400;
 
-/** The width of the light stripe on placeholder blocks. It also sets how far the stripe moves. */
+/** The width of the light stripe on placeholder blocks. */
 export const SHINE_WIDTH = 240;
 
 /** The colors of the placeholder block and of the light stripe that moves across it. */

@@ -5,10 +5,7 @@ import { useStoreLocationCardConfig } from './storeLocationCardConfig';
 
 const NoStatusSource = ({ children }: StoreStatusConsumerProps) => children({});
 
-/**
- * Shows a restaurant or a delivery address, for example of an order. The `storeStatusConsumer` component passes the
- * restaurant's and the order's status to the card.
- */
+/** Shows a restaurant or a delivery address. */
 export function StoreLocationCard(ownProps: StoreLocationCardProps) {
   const config = useStoreLocationCardConfig();
   const card = { ...config.baseProps, ...ownProps };

@@ -16,10 +16,7 @@ export interface StoreStatusTexts {
 
 /** The colors of a restaurant's opening status, and the texts that decide which color is used. */
 export interface StoreStatusLook {
-  /**
-   * The texts that mean "closed" and "hours unknown". In both cases, the status gets the color `closedNowIconColor`.
-   * `CLOSING_SOON` has no effect.
-   */
+  /** The texts by which the card recognizes a closed restaurant or unknown hours. */
   statusMessages?: { CLOSED_NOW: string; STORE_HOURS_UNAVAILABLE: string; CLOSING_SOON?: string };
   /**
    * The color of the status text if the restaurant is closed or its hours are unknown. The clock icon keeps
@@ -83,10 +80,7 @@ export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubj
   linkButtonComponent?: ButtonComponent;
   /** The button component for the phone number on the card of a cancelled order. It has no effect on other cards. */
   phoneButtonComponent?: ButtonComponent;
-  /**
-   * Shows the opening status, such as "Closed", unless `shouldHideStoreStatus` is true. Despite its name, this prop
-   * doesn't depend on temporary hours.
-   */
+  /** Shows the opening status, such as "Closed", for normal and temporary hours. */
   temporaryHoursEnabled?: boolean;
   shouldHideStoreStatus?: boolean;
   /** A component that finds out the status of the restaurant and of the order, and calls `children` with the result. */

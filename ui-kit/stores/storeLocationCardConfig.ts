@@ -11,10 +11,7 @@ export enum EStoreLocationCardComponents {
 
 /** The default of the `phoneIconColor` prop, which also colors the route icon. */
 export const DEFAULT_STORE_LOCATION_CARD_ICON_COLOR = 'common.accent';
-/**
- * The status text's default color if the restaurant is closed or its hours are unknown. The clock icon uses the next
- * constant instead.
- */
+/** The default `closedNowIconColor`, for the status text of a closed restaurant. */
 export const DEFAULT_STORE_LOCATION_CARD_CLOSED_NOW_ICON_COLOR = 'error.main';
 /** The default color of the clock icon. While the restaurant is open, the status text also has this color. */
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSED_NOW_ICON_COLOR = 'grey.8';
@@ -22,10 +19,7 @@ export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSED_NOW_ICON_COLOR = 'grey.8';
 export const DEFAULT_STORE_LOCATION_CARD_CLOSING_SOON_ICON_COLOR = 'secondary.informational';
 /** The icon color for restaurants that don't close soon. Unused, but part of the public API of `ui-kit`. */
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSING_SOON_ICON_COLOR = 'error.main';
-/**
- * The default `statusMessages`. The card compares the restaurant's status with these texts, to choose the color of the
- * status text. `CLOSING_SOON` has no effect.
- */
+/** The default `statusMessages`. The card compares the restaurant's status with these texts. */
 export const DEFAULT_STORE_LOCATION_CARD_STATUS_MESSAGES = {
   CLOSING_SOON: 'Closing Soon',
   CLOSED_NOW: 'Closed',
@@ -40,10 +34,6 @@ export function useStoreLocationCardConfig() {
   return { baseProps: entry.baseProps, styles: useStoreLocationCardStyles(entry.baseStyles) };
 }
 
-/**
- * Returns only the `StoreStatusLook` props of a card, such as `closedNowIconColor`. Leaves out `undefined` values,
- * because they would override the theme's values.
- */
 export function pickStoreStatusLook(props: StoreStatusLook = {}): StoreStatusLook {
   return definedOnly({
     statusMessages: props.statusMessages,

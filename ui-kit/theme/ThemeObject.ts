@@ -21,10 +21,7 @@ export interface FontEntry {
  */
 type FaceName = (family: string, style?: string) => string;
 
-/**
- * Functions that return font names, keyed by font weight, such as "700". On iOS, an optional function `universalFont`
- * replaces all others. It can return just "Roboto", because iOS itself finds the bold font by `fontWeight`.
- */
+/** Functions that return font names, keyed by font weight, such as "700". */
 export type WeightMapper = Partial<Record<string, FaceName>>;
 
 /**

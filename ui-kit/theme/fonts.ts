@@ -46,10 +46,10 @@ export function getFontStyleForWeight(
 ): FontEntry {
   const faceOfWeight = mapper[String(fontWeight)] ?? mapper.defaultFont ?? fontWeightPostfix.defaultFont;
   if (os === 'ios') {
+    // iOS finds the bold font by `fontWeight`, so one function can serve all weights.
     return { fontFamily: (mapper.universalFont ?? faceOfWeight)(fontFamily, fontStyle), fontWeight, fontStyle };
   }
-  // A font such as "Roboto-Bold" is already bold. A `fontWeight` from another style could make it even bolder, so
-  // override it with `undefined`.
+  // Override other styles' `fontWeight`, because it could make "Roboto-Bold" even bolder.
   return { fontFamily: faceOfWeight(fontFamily, fontStyle), fontWeight: undefined };
 }
 

@@ -13,10 +13,7 @@ export const useComponents = () => useConfig().components;
 export const usePalette = () => useConfig().palette;
 /** Returns the theme's fonts. */
 export const useTypography = () => useConfig().typography;
-/**
- * Returns the theme's functions that build font names, keyed by font family. A family without such functions uses names
- * like "Roboto-Bold".
- */
+/** Returns the theme's functions that build font names, by font family. */
 export const useTypographyFontMappers = () => useConfig().typographyMappers;
 /** Returns the default opacity of pressed controls. */
 export const useDefaultOpacity = () => useConfig().defaultOpacity;

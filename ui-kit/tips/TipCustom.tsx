@@ -25,10 +25,7 @@ export interface TipCustomProps<Option extends TipOption = TipOption> extends Om
   isSelected?: boolean;
   /** Called when the customer selects this option or changes the amount. */
   onSetTip?: (tip: Option) => void;
-  /**
-   * The amount that an empty field shows. If the field stays empty, `onSetTip` gets no `amount`. The caller must then
-   * use this default.
-   */
+  /** If `onSetTip` gets a tip without an amount, use this amount. */
   defaultCustomTipAmount?: number | string;
   styles?: StylesOf<typeof customTipStyles>;
 }
@@ -65,8 +62,7 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
     // Ignore clicks in the field, which the browser has already focused. In browsers, such clicks also reach the
     // `Touchable` around the field.
     if (target === field.current) return;
-    // If this option is already selected, don't call `onSetTip` again. `tip` may have no amount, and would then replace
-    // the typed amount.
+    // Don't replace the typed amount, which `tip` may not contain.
     if (!isSelected) onSetTip?.(tip);
     // Wait for the next render, because the field is hidden until this option is selected.
     focusTimer.current = setTimeout(() => openKeyboard(field.current));

@@ -31,10 +31,7 @@ export interface TipsTitleSubtitleProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * The radio button inside `Tip`. Render `Tip` instead of this component, because `Tip` creates the texts from a
- * `TipOption`.
- */
+/** The radio button inside `Tip`. */
 export function TipsTitleSubtitle(ownProps: TipsTitleSubtitleProps) {
   const [props, styles] = useThemed(ETipsTitleSubtitleComponents.TipsTitleSubtitle, ownProps, defaultStyles);
   const { title, subtitle, tipText, isSelected = false, isDisabled, onPress, style } = props;

@@ -9,10 +9,7 @@ import type { TipOption } from './TipOption';
  */
 const AMOUNT = /^(\d*\.?\d{0,2})\d*$/;
 
-/**
- * Matches a text with two separators, such as "1,234.50". Only an empty field accepts such a text. In a filled field,
- * it could be two amounts: "7.50" pasted after "5.00" gives "5.007.50".
- */
+/** Matches "5.007.50", the result of pasting "7.50" after "5.00". */
 const TWO_SEPARATORS = /[.,].*[.,]/;
 
 /** Matches a text in which no amount has begun: an empty string, or only symbols such as "$". */

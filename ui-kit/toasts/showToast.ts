@@ -64,10 +64,7 @@ function present(toast: ToastShowParams) {
   toastPresenter.show({ ...shown, onHide: forgetShown });
 }
 
-/**
- * Shows toasts at the top while the calling component is mounted. At the bottom, they would cover its buttons. A toast
- * that appears later can still set its own `position`.
- */
+/** Shows toasts at the top, so that they don't cover the calling component's buttons. */
 export function useMoveToastsToTop() {
   useEffect(() => {
     openSheets += 1;
@@ -107,10 +104,7 @@ export function hideToast() {
   toastPresenter.hide();
 }
 
-/**
- * Hides the current toast if it could cover the buttons at the bottom. A toast without a `position` counts as at the
- * bottom, although only Android shows it there.
- */
+/** Hides the current toast if it could cover the buttons at the bottom. */
 export function hideToastOverButtons() {
   const { position, bottomOffset = 0 } = shown ?? {};
   const isClear = position === EToastPosition.TOP || bottomOffset > DEFAULT_TAB_BAR_HEIGHT + BOTTOM_CTA_HEIGHT;

@@ -3,10 +3,7 @@ import type { ToastOptions } from './showToast';
 import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM } from './toastConstants';
 import { EToastPosition } from './toastEnums';
 
-/**
- * The larger space below a toast, for themes with `shouldUseCustomToastOffset`. It leaves room for a line of text above
- * the page's button.
- */
+/** Leaves room for a line of text above the page's button. */
 const CUSTOM_MARGIN_BOTTOM = 24;
 
 interface ToastClearance {

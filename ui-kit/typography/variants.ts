@@ -41,17 +41,11 @@ export const Subheader2Stylized = createTypography('Subheader2Stylized');
 export const Subheader3 = createTypography('Subheader3');
 /** A small subheading in an italic font. Unused by the app, but part of the public API of `ui-kit`. */
 export const BannerSubheader = createTypography('BannerSubheader');
-/**
- * A bold subheading, larger than `UniversalSubheader5`. Mervos's theme shows it in capital letters, unlike
- * `Subheader1`.
- */
+/** A bold subheading, larger than `UniversalSubheader5`. */
 export const UniversalSubheader4 = createTypography('UniversalSubheader4');
-/**
- * A bold subheading, smaller than `UniversalSubheader4`. Mervos's theme shows it in capital letters, unlike
- * `Subheader1`.
- */
+/** A bold subheading, smaller than `UniversalSubheader4`. */
 export const UniversalSubheader5 = createTypography('UniversalSubheader5');
-/** A small, bold subheading. Mervos's theme shows it in capital letters, unlike `Subheader3`. */
+/** A small, bold subheading. */
 export const UniversalSubheader6 = createTypography('UniversalSubheader6');
 export const Paragraph = createTypography('Paragraph');
 /** Bold text, in the size of `Paragraph`. */

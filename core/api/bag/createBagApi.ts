@@ -14,10 +14,6 @@ import type { CallError } from '../client/request';
 import { createDiscountLoader, type DiscountArgs } from './createDiscountLoader';
 
 type ApplyPromoCodeArgs = PromoCodeRequest & { disablePromoUiBrands?: boolean; newOMSMigrationFlagEnabled?: boolean };
-/**
- * Set `hasLeftBag` if the code was already removed from the bag. Then `removePromoCode` only removes the code in the
- * back end.
- */
 type RemovePromoCodeArgs = PromoCodeRequest & { hasLeftBag?: boolean };
 
 const upperCased = (request: PromoCodeRequest) => ({ ...request, promocode: request.promocode?.toUpperCase() ?? '' });

@@ -52,12 +52,10 @@ const discountInputsOf = ({ bag, userData }: RootState) => [
 const unmarkedLines = ({ bag }: RootState) =>
   bag.items.filter(({ lineItemId }) => !bag.itemsIdsToRemove.includes(lineItemId));
 
-/**
- * Returns how much a promotion saves on a combo. Returns 0 for other products, because the request already contains
- * their promotional prices.
- */
+/** Returns how much a promotion saves on a combo. */
 function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): number {
   const combo = requested.find(({ lineItemId, childItems }) => lineItemId === line.lineItemId && childItems?.length);
+  // The request already contains the promotional prices of other products.
   if (!combo) return 0;
   // The saving per combo is its regular price (from the request) minus its promotional price (from the response).
   const regularPrice = unitPriceOf(combo);

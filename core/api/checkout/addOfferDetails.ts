@@ -9,10 +9,7 @@ function isDiscountOf({ code, promocode }: TallyDiscount, offer: Partial<Offer>)
   return [code, promocode].some((name) => !!name && names.includes(name.toUpperCase()));
 }
 
-/**
- * Adds the offer's type and conditions to each discount in the order's price (tally). Discounts without a known offer
- * stay unchanged.
- */
+/** Adds to each discount the type and the conditions of its offer. */
 export const addOfferDetails = (
   discounts: TallyDiscount[],
   promoCode: Offer | undefined,

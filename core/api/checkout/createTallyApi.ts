@@ -25,10 +25,7 @@ export type TallyArgs = {
   nextAvailableTimeslotEnabled?: boolean;
   /** If true, the result contains only the discounts that the back end has applied. */
   shouldFilterDiscountsBySuccess?: boolean;
-  /**
-   * Doesn't affect the price request, but is copied to the `meta` of its error. Not used by the app, but a part of the
-   * core's public API.
-   */
+  /** Not used by the app, but a part of the core's public API. */
   isLocationChange?: boolean;
 };
 
@@ -51,8 +48,7 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     const currentBody = () => config.extraSelectors.tallyPostBody(call.state());
 
     try {
-      // Wait for all checks, even after a failure. A running check could still change the order data that `finally`
-      // stores.
+      // Wait for all checks, because `finally` stores order data that they can change.
       const checks = await Promise.allSettled([
         reapplyPromoCode(call, bag, config),
         args.timeSlotsEnabled && requireTimeSlots(order, call),
@@ -60,13 +56,11 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
       ]);
       for (const check of checks) if (check.status === 'rejected') throw check.reason;
     } finally {
-      // Store the data that affects the price, even after a failed check. Otherwise, checkout wouldn't request a new
-      // price when this data changes.
       const customerId = selectUser.customerId(call.state());
       const earliest = selectCheckout.pricingTime(call.state());
-      // Store the order option (pickup or delivery) that the checks above used. If the customer has switched since,
-      // checkout notices the difference and requests a new price.
+      // The customer may have switched between pickup and delivery during the checks.
       const checkedBody = { ...currentBody(), fulfillmentType: order.fulfillmentType };
+      // Checkout requests a new price when one of these inputs changes.
       if (!hasLaterRequest()) call.dispatch(priceRequested(getPriceInputs(checkedBody, customerId, earliest)));
     }
 

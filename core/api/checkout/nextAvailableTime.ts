@@ -16,10 +16,7 @@ export const nextAvailableTimeRequest = (
   { brandId }: CoreConfig,
 ): ApiRequest => ({ url: '/order/next-available-timeslot', params: { brandId, locationId, fulfillmentType } });
 
-/**
- * The error if the restaurant has no available time. With this `reasonCode`, the app returns to checkout instead of
- * opening the error page.
- */
+/** Looks like the back end's own error for a restaurant that takes no orders. */
 const STORE_TAKES_NO_ORDER = {
   data: { errors: [{ reasonCode: TALLY_EXCEPTION_CODE.LOCATION_FACILITY_VALIDATION_ERROR_CODE }] },
 };

@@ -38,8 +38,7 @@ export async function reapplyPromoCode(call: Call, { endpoints }: BagApi, config
   if (!error) return;
   const failure = asCallError(error);
   if (isPromoCodeAlreadyApplied(failure)) return void call.dispatch(guestPromoCodeConfirmed());
-  // After an error such as a lost connection, stop this price request, but keep the code. The next price request tries
-  // the code again.
+  // Remove the code only after a rejection, not after a lost connection.
   if (!isRejection(failure)) throw new CallFailure(unsentErrorDueTo(failure, ECustomErrorMessage.PROMO_CODE_API_ERROR));
   call.dispatch(guestPromoCodeRejected(failure));
 }

@@ -61,8 +61,7 @@ const reportsFailure = (body: unknown): boolean =>
 
 function readJson(data: unknown, status: number, isSuccess: boolean, request: ApiRequest): Outcome {
   if (EDITORIAL_URL.test(request.url)) {
-    // Don't use `dropEmptyMembers` for editors' content, because empty strings matter there. An empty
-    // `showOnlyForAuthenticatedUsers` shows a tile to everybody.
+    // Keep empty strings, because they have a meaning in editors' content.
     dropNullMembers(data);
     removeHtml(data);
   } else dropEmptyMembers(data);

@@ -166,10 +166,7 @@ const menuFields = {
   autoDiscounts: offersParser,
 };
 
-/**
- * Removes empty fields from `mappedCategories` if the menu itself also has them. Otherwise, `createMenuLoader` would
- * replace the menu's fields with these empty ones.
- */
+/** Fields of `mappedCategories` later replace the menu's own, so remove empty ones. */
 function withoutEmptyReplacements(menu: Record<string, unknown>) {
   if (!isRecord(menu.mappedCategories)) return menu;
   const replacing = Object.entries(menu.mappedCategories).filter(

@@ -122,10 +122,7 @@ export const nonEmptyList =
     return Array.isArray(parsed) && parsed.length === 0 ? null : parsed;
   };
 
-/**
- * Parses a list, or rejects it completely if one entry is invalid. Otherwise, a combo could lose its fries, for
- * example.
- */
+/** Parses a list, but rejects the whole list if one entry is invalid. */
 export const strictListOf =
   (parseItem: Parser): Parser =>
   (value, reportOmitted) => {

@@ -9,10 +9,7 @@ export type EndpointOptions = {
   needAuthToken?: boolean;
   /** Allows version 3 of the API: the request goes to `baseUrl_V3` if the remote flag `useV3` is on. */
   canUseV3?: boolean;
-  /**
-   * The timeout in milliseconds, instead of `apiCallTimeout`. A slower call fails with `FETCH_ERROR`, which is normally
-   * retried only with `allowRetries`.
-   */
+  /** The timeout in milliseconds. Replaces the default, `apiCallTimeout`. */
   timeout?: number;
   maxRetries?: number;
   /**
@@ -33,10 +30,7 @@ export type ApiRequest = {
   /** Form data, or a value to send as JSON. */
   body?: unknown;
   headers?: Record<string, string>;
-  /**
-   * True if a `POST` may safely arrive twice. Then the app sends it again if the connection breaks while the phone
-   * sleeps.
-   */
+  /** True if a `POST` may safely arrive twice. Then the app can send it again. */
   isSafeToResend?: boolean;
   /** If true, `maxRetries` counts as 0. Set this if the request spends money or points. */
   mustNotRetry?: boolean;
@@ -52,17 +46,11 @@ export type ApiRequest = {
    * cards.
    */
   acceptsNotFound?: boolean;
-  /**
-   * True if the app doesn't need the response body. Plain text is then accepted, but a body with `success: false`
-   * counts as a failure.
-   */
+  /** True if the app doesn't need the response body. */
   isResponseBodyOptional?: boolean;
   /** Returns true if the response body reports a failure. Needed for services that send the status 200 even then. */
   isFailure?: (responseBody: unknown) => boolean;
-  /**
-   * Replaces the endpoint's `extraOptions` for this request, but retries still follow `extraOptions`. Options that are
-   * missing here get their default values.
-   */
+  /** Used instead of the endpoint's `extraOptions`, not merged with them. */
   options?: Omit<EndpointOptions, 'maxRetries' | 'allowRetries'>;
 };
 

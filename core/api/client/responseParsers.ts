@@ -73,8 +73,7 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
     UPDATE_REQUIRED: boolean,
     appLink: string,
     config: chainParsers(
-      // Convert "true" and "false" to booleans in all settings. The parser below only handles the settings that it
-      // lists, not switches such as `enableBadges`.
+      // Convert "true" and "false" to booleans in all settings, not only in those below.
       mapOf(anyOf(boolean, (value) => value)),
       recordOf({
         ...fieldsOfType(number, 'minReloadAmount', 'configurationRefreshFrequency'),
@@ -207,9 +206,7 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
   'GET /orderinfo': strictRecord({ id: string, items: linesParser, orderStatus: string }),
 };
 
-/**
- * Parsers for error responses, by route. They convert numeric ids to strings. Errors of other routes aren't converted.
- */
+/** Parsers for error responses, by route. */
 const ERROR_PARSERS: Record<string, Parser> = {
   'POST /bag/tally': recordOf({
     data: recordOf({

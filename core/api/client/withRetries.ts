@@ -10,10 +10,6 @@ import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './re
 
 const DEFAULT_RETRIES = 3;
 
-/**
- * After a lost connection, wait this long for the app to become active. If it does, the phone probably slept, and the
- * request may be repeated.
- */
 const ACTIVE_EVENT_DELAY_MS = 1000;
 
 /**
@@ -22,10 +18,7 @@ const ACTIVE_EVENT_DELAY_MS = 1000;
  */
 const LONGEST_PAUSE_MS = 10_000;
 
-/**
- * After a server error, an endpoint counts as down for at most this time. Meanwhile, the app avoids retrying its
- * requests, so that the server can recover.
- */
+/** How long an endpoint can count as down after a server error. */
 const OUTAGE_MS = 5 * 60_000;
 
 const TOO_MANY_REQUESTS = 429;
@@ -89,8 +82,7 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
       }
 
       if (failedWithoutResponse(error)) {
-        // Wait briefly, because on iPhones, a request can fail before the app becomes active. Otherwise, `wasAsleep`
-        // would be false although the phone was asleep.
+        // On iPhones, a request can fail shortly before the app becomes active.
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
         // If the phone slept during the request, this has probably broken the connection. So send the request again if
         // that is safe.
@@ -105,8 +97,7 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         if (!failedWithoutResponse(error)) outages.set(context.endpoint, Date.now());
         return outcome;
       }
-      // On Android, `pause` doesn't end while the app is in the background. A payment mustn't wait that long, so
-      // `pauseWhileOpen` ends at once there.
+      // If the customer leaves the app, only a GET can wait until they return.
       await (isGet(request) ? pause : pauseWhileOpen)(wait);
       if (context.signal.aborted) return outcome;
     }

@@ -38,8 +38,7 @@ function changeCard(card: SavedCard, changes: Partial<PaymentCard>, call: Call, 
     resultOf: (response) => response ?? {},
     async findResult() {
       const listed = findCard(card, await readWallet(call, config));
-      // Add an empty nickname if the back end has sent none. Otherwise, a deleted nickname ("" in `changes`) would look
-      // like a failed change.
+      // The back end may omit an empty nickname, so add it before comparing.
       const fields = listed && { nickname: '', ...listed };
       return isDeepEqual({ ...fields, ...changes }, fields) ? listed : undefined;
     },

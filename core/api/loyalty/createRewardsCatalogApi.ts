@@ -88,8 +88,7 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
           id: `purchase of ${rewardCode}`,
           request: rewardRequest('POST', rewardCode, config),
           allowsDuplicates: true,
-          // Load the certificates and points again before the purchase. Stored data could lack an earlier purchase,
-          // which `findResult` would mistake for this one.
+          // The stored certificates and points may be stale, so load them again.
           readBalance: () => readHoldings(call).catch(() => storedHoldings(call)),
           resultOf(response) {
             if (!response?.certificateNumber) return undefined;

@@ -15,10 +15,6 @@ import type { ApiEndpointBuilder, ApiRequest } from '../client/request';
 import { sendOnce } from '../client/sendOnce';
 import { GeolocationService } from '../places/GeolocationService';
 
-/**
- * The arguments of `userCheckIn`. They aren't sent to the back end, but added to the result. The reducer then stores
- * them in `checkInData`.
- */
 type CheckInArgs = { checkInDate?: string; showGlobalToast?: boolean };
 type ReceiptClaimArgs = { claimNumber: string; requestType?: EReceiptClaimNumberRequestType };
 
@@ -28,10 +24,6 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
   const params = { brandId };
   const profileRequest = { url: '/customer/account/rewards/loyaltyProfile', params };
 
-  /**
-   * Loads the points balance, or throws on a 404. If a 404 counted as 0 points, `readPointsSince` could mistake old
-   * points for new ones.
-   */
   const readPoints = async (call: Call) => (await call.sendOrThrow<LoyaltyProfile>(profileRequest)).pointsBalance ?? 0;
 
   /**
@@ -99,6 +91,7 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
           resultOf: (response) => (response?.store ? response : undefined),
           findResult: async (before) => ((await readPointsSince(before, call)) ? {} : undefined),
         });
+        // Add the arguments, because the reducer reads them from this result.
         return { ...checkIn, checkInDate, showGlobalToast };
       }),
       extraOptions: withoutRetries,

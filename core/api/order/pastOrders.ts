@@ -15,10 +15,7 @@ import { storesByIdRequest } from '../stores/storeRequests';
  */
 const STORES_TIMEOUT_MS = 5000;
 
-/**
- * Some servers send 0 for missing amounts. Removes these zeros, and takes a missing total from `stored`, the phone's
- * copy of the order.
- */
+/** Removes the zeros that some servers send for missing amounts. */
 const withoutMissingAmounts = (order: OrderRecord, stored?: OrderRecord): OrderRecord =>
   // The subtotal is the amount before discounts, so it is rarely 0. Treat 0 as a sign that the amounts are missing.
   order.subTotal
@@ -39,10 +36,6 @@ const fillGaps = <Fields extends object>(record: Fields, earlier: Fields): Field
   ...Object.fromEntries(Object.entries(record).filter(([, value]) => hasContent(value))),
 });
 
-/**
- * The history doesn't take these fields from the phone's copy of an order. For example, the stored status may be
- * outdated.
- */
 const WITHOUT_STALE_FIELDS = {
   orderStatus: undefined,
   displayStatus: undefined,
@@ -57,8 +50,7 @@ const isRepriced = ({ total }: OrderRecord, { total: before = total }: OrderReco
 
 /** Fills the gaps of an order in the history with what the phone has stored about it. */
 function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): OrderRecord {
-  // Remove the stored order's zeros that mean missing amounts. But if the total is 0, too, keep them, because the order
-  // was probably free.
+  // The zeros of a free order are correct, so keep them.
   const stored = storedOrder?.total ? withoutMissingAmounts(storedOrder) : storedOrder;
   const order = withoutMissingAmounts(sent, stored);
   const items = completeOrderLines(order.items, stored?.items);

@@ -102,18 +102,12 @@ async function findPlacedOrder(
   return status && rebuildOrder(submission, status, config);
 }
 
-/**
- * Throws if the earlier order (`pending`) was placed, or if the check fails. The customer shouldn't pay for two orders.
- */
 async function requirePendingNotPlaced(pending: PendingOrder, { checkPendingOrder }: PostOrderContext): Promise<void> {
   const order = await checkPendingOrder(pending);
   if (order) throw new CallFailure(customError({ earlierOrderId: order.orderId }, 'An earlier order was placed'));
 }
 
-/**
- * True if the customer sends the pending order again, with the same name and phone number. If these differ, the status
- * check can't find the earlier attempt.
- */
+/** The status check finds an order by its id, last name and phone number. */
 const isSameOrderAgain = (pending: PendingOrder, { body: { orderData }, basis: { tally } }: PostOrderArgs) =>
   pending.tally.idempotentId === tally.idempotentId &&
   pending.orderData.lastName === orderData.lastName &&
@@ -141,8 +135,7 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
     const uncertainty = orderUncertaintyOf(error);
-    // For `unclear` and `duplicate`, `findPlacedOrder` has waited for the order's final status. All attempts share this
-    // status, so no earlier one can still succeed.
+    // After these errors, `findPlacedOrder` has waited for the order's final status.
     const isStatusFinal = uncertainty === 'unclear' || uncertainty === 'duplicate';
     // This attempt has failed. But an earlier attempt may still place the order, unless the status is final.
     const isNotPlaced = !earlierAttempt || isStatusFinal;

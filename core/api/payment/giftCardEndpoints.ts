@@ -68,8 +68,7 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
         async ({ shownBalance, ...reload }, call) => {
           const { number } = reload.giftCard;
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
-          // Save the state, which now records the started top-up (`paymentUnderWay`). If the app is killed, it later
-          // asks the customer to check the balance.
+          // Save that a top-up has started, in case the app is killed.
           await call.saveState();
           const value = await sendOnce<GiftCardReloadResponse, number>(call, {
             id: `reload of ${number}`,

@@ -45,10 +45,6 @@ async function exchangeForPaymentKeys(
   return assembleNativePaymentDetails(keys, sessionKey);
 }
 
-/**
- * Sends the order after the endpoint, such as `nativePaymentFP`, has returned the payment data. If the endpoint fails,
- * deletes the stored payment data.
- */
 async function placeOrderAfterSuccess(
   { timestamp }: NativePaymentArgs,
   { dispatch, queryFulfilled }: StoreAccess & { queryFulfilled: PromiseLike<unknown> },

@@ -24,10 +24,6 @@ import { mapsRequest } from './mapsRequest';
 /** The place to look up: its id in Google Maps, or its coordinates. */
 export type PlaceArgs = { placeId: string } | Coordinates;
 export type AddressValidationArgs = { placeId: string; address: ConfirmedAddress };
-/**
- * The completed delivery address, and whether a restaurant delivers there. If `deliveryLocation` is missing, the app
- * treats the address as undeliverable.
- */
 export type AddressValidation = { validationResult: DeliveryAddress; deliveryLocation?: DeliveryCheckResult };
 
 const fields = 'address_component,place_id,geometry/location';

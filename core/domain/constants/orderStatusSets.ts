@@ -38,10 +38,7 @@ export const orderCancelledStatusSet = setOf(
   EOrderStatuses.DELIVERY_CANCELLED_BY_PROVIDER,
 );
 
-/**
- * After an unclear submission, an order with one of these statuses counts as not placed. For confirmed orders, use
- * `orderCancelledStatusSet`.
- */
+/** `findStatusIfPlaced` treats orders with these statuses as not placed. */
 export const orderDeclinedStatusSet = setOf(
   EOrderStatuses.VOID,
   EOrderStatuses.CANCELLED_BY_SYSTEM,
@@ -57,10 +54,7 @@ export const orderErrorSetsForVerifyingExistence = {
   errorCodeSet: setOf(EPaymentErrorCode.GENERIC),
 };
 
-/**
- * These error types and codes usually mean that the order was rejected. To check an error, use `orderUncertaintyOf`,
- * which also handles the special cases.
- */
+/** Errors with these types and codes usually mean that the order was rejected. */
 export const orderRejectionSets = {
   typeSet: setOf(...Object.values(PaymentErrorTypes)),
   codeSet: setOf(

@@ -15,10 +15,7 @@ export enum EPromotionsOptions {
  * change.
  */
 export enum EPushState {
-  /**
-   * The app has asked, but notifications are still off. For example, the customer pressed "Not now", or denied the
-   * permission on an iPhone.
-   */
+  /** The app has asked, but notifications are still off. */
   SELECTED = 0,
   ENABLED = 1,
   /**

@@ -60,10 +60,7 @@ export enum EReceiptClaimNumberRequestType {
   SCAN_QR_CODE = 'SCAN_QR_CODE',
 }
 
-/**
- * Variants of the modal that shows whether a receipt earned points. The keys must match
- * `EReceiptClaimNumberRequestType`, because the app converts variants to request types.
- */
+/** Variants of the modal that shows whether a receipt earned points. */
 export enum EConfirmationModalVariant {
   CLAIM_NUMBER = 'CLAIM_NUMBER',
   RECEIPT_DETAILS = 'RECEIPT_DETAILS',
@@ -78,10 +75,7 @@ export enum RewardStatus {
   REDEEMED = 'REDEEMED',
 }
 
-/**
- * For analytics: where the customer has bought or refunded a reward. Refunds are logged as `DETAIL`, even from the
- * list.
- */
+/** For analytics: where the customer has bought a reward. */
 export enum ERewardsScreen {
   LIST = 'List',
   DETAIL = 'Detail',

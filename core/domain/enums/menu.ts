@@ -32,7 +32,7 @@ export enum EComboSectionType {
  */
 export enum EProductKind {
   PRODUCT = 'PRODUCT',
-  /** A side dish. The app compares this value with the `displayName` of a combo's part, not with a `productKind`. */
+  /** Used for the `displayName` of a combo's part, not for a `productKind`. */
   SIDE = 'Side',
   SAUCE = 'SAUCE',
   ADD_TOPPINGS = 'ADD_TOPPINGS',
@@ -71,18 +71,12 @@ export enum EBogoTypes {
   BOG6 = 'BOG6',
 }
 
-/**
- * The `productKind` of condiments, but in lower case. The menu may contain "CONDIMENTS", so use `isProductACondiment`
- * to compare.
- */
+/** Only for `isProductACondiment`, which compares in lower case. */
 export enum FIXED_PRODUCT_GROUP_NAMES {
   CONDIMENTS = 'condiments',
 }
 
-/**
- * The id of a special size. If a dish is sold in this size, its size buttons show product names, such as "Half Burger".
- * Otherwise, they show size names, such as "Large".
- */
+/** If a dish is sold in this size, its size buttons show product names. */
 export enum EProductsSizeGroupKeys {
   SIZE_GROUP_9999 = '9999',
 }

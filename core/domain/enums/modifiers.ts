@@ -22,10 +22,7 @@ export enum ActionCodes {
   NO = 'NO',
 }
 
-/**
- * The `actionCode` of optional modifiers that cost extra, in `Mervos`'s requests for the bag's discount. For amounts,
- * such as "no onions", use `ActionCodes`.
- */
+/** Only for `markPaidAdditions`. Otherwise, use `ActionCodes`. */
 export enum ActionCodeType {
   ADD = 'ADD',
 }

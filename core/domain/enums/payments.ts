@@ -6,10 +6,7 @@ export enum EPaymentType {
   GIFT_CARD = 'GIFT_CARD',
   /** A saved card, not Apple Pay or Google Pay. In requests that top up a gift card, new cards also have this type. */
   WALLET = 'WALLET',
-  /**
-   * In orders, a newly entered card, not a saved one. In the state's `cardPaymentData`, a saved card can also have this
-   * type.
-   */
+  /** Usually a newly entered card, not a saved one. */
   CREDIT_CARD = 'CARD',
   CREDIT = 'CREDIT',
   GIFTCARD = 'GIFTCARD',

@@ -37,10 +37,7 @@ export enum ETipType {
   change = 'change',
 }
 
-/**
- * The kinds of deals that the bag suggests. Don't reorder them. If two deals end at the same time, Mervos and ZAQ
- * suggest the kind listed first.
- */
+/** The kinds of deals that the bag suggests. `keepMostUrgent` depends on their sequence. */
 export enum EAutoSuggestionsTypes {
   /** The bag contains only a part of the deal. */
   BEGUN_DEAL = 'begunDeal',

@@ -30,7 +30,6 @@ export enum EUserDataFixedCacheKey {
   UPDATE_USER_DEFAULT = 'UPDATE_USER_DEFAULT',
 }
 
-/** The `fixedCacheKey` for the call `getTimeSlots`. With this key, any component can read the call's state. */
 export enum ECheckoutFixedCacheKeys {
   GET_TIME_SLOTS_DEFAULT = 'GET_TIME_SLOTS_SHARED',
 }
@@ -92,10 +91,7 @@ export enum ENextAvailableTimeslotCacheKey {
   DEFAULT = 'NEXT_AVAILABLE_TIMESLOT',
 }
 
-/**
- * With this `fixedCacheKey`, the cache keeps only the latest price request (tally). To read its state, use the slice
- * `tally`.
- */
+/** To read the price request's state, use the slice `tally` instead of this key. */
 export enum EPostTallyCacheKey {
   DEFAULT = 'POST_TALLY',
 }

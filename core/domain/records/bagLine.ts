@@ -12,17 +12,11 @@ export type SelectedModifier = {
   modifierGroups?: SelectedModifierGroup[];
 };
 
-/**
- * An entry for one modifier group of a dish: what the customer has chosen there.
- *
- * - If a dish has no entry for a group, it has the group's default ingredients.
- * - If the entry leaves out a removable default ingredient, or lists it with quantity 0, the dish comes without it.
- * - Exception: default ingredients that come in several amounts, such as "extra onions". If the entry lists none of
- *   these amounts, the dish has the regular amount.
- */
+/** What the customer has chosen in one modifier group. Without this entry, a dish has the group's defaults. */
 export type SelectedModifierGroup = {
   /** The id of the modifier group. */
   productId: string;
+  /** If a default modifier is missing or has the quantity 0, the customer has usually removed it. */
   modifiers?: SelectedModifier[];
 };
 

@@ -85,10 +85,7 @@ export type SodiumWarningItem = {
   iconUrl?: string;
 };
 
-/**
- * The warnings about salty dishes, one for each area. `area` belongs to the restaurant that was selected when the app
- * loaded the warnings.
- */
+/** The warnings about salty dishes for all areas. The restaurant's `area` can be outdated. */
 export type SodiumWarningData = { items?: SodiumWarningItem[]; area?: SodiumWarningAreaEnum };
 
 /** A way to collect an order at the restaurant, with its title and picture for checkout. */

@@ -6,10 +6,7 @@ import type { Offer } from './offer';
 export type RewardCertificate = {
   id: string;
   code?: string;
-  /**
-   * In the rewards catalog, the number of the customer's own certificate, which a refund needs. Missing if the customer
-   * hasn't bought this certificate.
-   */
+  /** Only in the rewards catalog, after the customer has bought the certificate. */
   certificateNumber?: string;
   /**
    * Identifies a certificate in the list of the customer's own rewards. The rewards catalog calls this number

@@ -217,10 +217,7 @@ export type MenuBadge = {
  * groups, such as "Fries".
  */
 export type ProductGroups = Record<string, { name: string }>;
-/**
- * The names of groups, keyed by group id. For example, the group "Fries" contains several sizes of fries, and "Onions"
- * several amounts of onions.
- */
+/** The names of groups, such as "Fries" or "Onions", keyed by group id. */
 export type ItemGroups = Record<string, { name: string }>;
 /** A size in which products are sold, such as "Large". The app sorts the sizes by `sequence`. */
 export type ProductSize = { name: string; sequence?: number };

@@ -66,10 +66,6 @@ export type StoreAdditionalFeatures = {
   storeService?: { storeServiceDetails?: string; assetUrl?: string };
 };
 
-/**
- * An order's quantity limits, per product and in total. The app checks the total only for condiments, but the back end
- * for all products.
- */
 export type OrderLimits = { maxAllowedPerProduct?: number; maxAllowedItems?: number };
 /** A delivery company to which the restaurant's page links. */
 export type DeliveryProvider = { name: string; url?: string };

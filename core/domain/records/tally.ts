@@ -104,7 +104,7 @@ export type TallyDiscount = {
    * instead, such as `AUTO_DISCOUNT`.
    */
   type?: OfferKind;
-  /** The kind of discount, such as `AUTO_DISCOUNT`. If this field is missing, `type` contains the kind. */
+  /** The kind of discount, such as `AUTO_DISCOUNT`. */
   offerType?: OfferKind;
   name?: string;
   amount?: number;

@@ -10,10 +10,6 @@ export type LineEqualityOptions = {
   childProductModifierItemsSupport?: boolean;
   /** If true, a modifier without a price equals one with the price 0. */
   updateModifierPriceIfUndefined?: boolean;
-  /**
-   * The ids of the dish's groups with default modifiers. If such a group is empty, the customer has removed its
-   * defaults.
-   */
   groupIdsWithDefaults?: readonly string[];
 };
 

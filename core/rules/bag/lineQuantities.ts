@@ -11,10 +11,7 @@ export const incrementItemQuantity = (lines: readonly BagLine[], lineItemId: num
 export const decrementItemQuantity = (lines: readonly BagLine[], lineItemId: number): BagLine[] =>
   withQuantity(lines, lineItemId, (quantity) => Math.max(1, quantity - 1));
 
-/**
- * Repeats each product's id by its quantity in the bag, such as `['tea', 'tea', 'burger']`. Counts only a product's
- * first line. Unused in the app, but a part of this package's interface.
- */
+/** Repeats each product's id by its quantity, such as `['tea', 'tea', 'burger']`. */
 export function createProductsItems(
   productIds: readonly string[],
   lines: readonly Pick<BagLine, 'productId' | 'quantity'>[],

@@ -28,10 +28,7 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
     index: edit.index ?? old?.index,
   });
 
-/**
- * Returns `line` with the other line's removed modifiers (quantity 0). Call this when you merge lines, so that "no
- * onions" isn't lost.
- */
+/** Call this when you merge equal lines, so that "no onions" isn't lost. */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,
   { modifierGroups }: Pick<NewBagLine, 'modifierGroups'>,
@@ -40,8 +37,6 @@ export function withRemovedModifiersOf<Line extends NewBagLine>(
   const groups = new Map(line.modifierGroups?.map((group) => [group.productId, group]));
   for (const { productId, modifiers = [] } of modifierGroups) {
     const own = groups.get(productId)?.modifiers ?? [];
-    // Add removals that `line` lacks, such as "no onions". Otherwise, the dish could get onions at another restaurant
-    // that adds them by default.
     const removals = modifiers.filter((modifier) => !own.some((named) => named.productId === modifier.productId));
     groups.set(productId, { productId, modifiers: [...own, ...removals] });
   }

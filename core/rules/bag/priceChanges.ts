@@ -10,11 +10,8 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     const change = changes.find(({ productId }) => productId === line.productId);
     const price = change?.actualPrice;
     if (price === undefined) return line;
-    // Prefer `requestedPrice`, which the back end has rejected. `line.price` can be lower, because it may include a
-    // discount.
     const rejectedPrice = change?.requestedPrice ?? line.price;
-    // Keep an earlier `refusedPrice`, because the menu may still contain this wrong price. The app then uses
-    // `namedPrice` instead.
+    // Keep the first rejected price, because the menu may still contain it.
     const refusedPrice = line.refusedPrice ?? rejectedPrice;
     // Also store the correct price as `namedPrice`. Otherwise, the next price update from the menu would bring back the
     // rejected price.

@@ -2,10 +2,7 @@ import type { TallyRequest } from '../../domain/records/tally';
 import type { SeenPriceState, TallyState } from '../../store/state/tally';
 import { sumOf } from '../values/lists';
 
-/**
- * Returns the customer's main decisions for the order as one string, such as the restaurant, the time and the number of
- * units. If the total rises while this string stays the same, checkout tells the customer.
- */
+/** Returns a string that changes with the customer's main decisions, such as the restaurant or the time. */
 export const getDecisionsKey = (order: TallyRequest): string =>
   JSON.stringify([
     order.locationId,

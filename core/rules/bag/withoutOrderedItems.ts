@@ -15,7 +15,7 @@ export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyPro
   function isEqualLine(line: BagLine, item: TallyProduct) {
     // Keep a line with a newer id, because the customer has probably added it after the order.
     const isFromBeforeOrder = line.lineItemId <= lastSentLineId;
-    // But a discount may have split the ordered line, and given one part a newer id. Remove this part, too.
+    // Discounts can split a line in two, and one part then gets a newer id.
     const mayBeSplitOff = lines.some((other) => isOrderedLine(other, item));
     return isSameFood(line, item) && (isFromBeforeOrder || mayBeSplitOff);
   }

@@ -3,11 +3,10 @@ import { fieldAt } from '../values/isRecord';
 /**
  * Tells whether a failed call may still have changed something on the back end.
  *
- * - `unsent`: The request never left the phone.
- * - `rejected`: The back end has rejected the request, so usually nothing was changed. But phones and browsers can
- *   send a request twice, and the other copy may have succeeded.
- * - `blocked`: The call has failed for another known reason, such as an ended session. Probably, nothing was changed.
- * - `unclear`: The error doesn't show whether the change was made.
+ * - `unsent`: Certainly not. The request never left the phone.
+ * - `rejected`: Almost certainly not. The back end has rejected the request.
+ * - `blocked`: Probably not. For example, the session has ended.
+ * - `unclear`: Perhaps. For example, the connection was lost.
  */
 export type FailureKind = 'unsent' | 'rejected' | 'blocked' | 'unclear';
 
@@ -39,16 +38,9 @@ export function failureKind(error: unknown): FailureKind {
   return isBlocked ? 'blocked' : 'unclear';
 }
 
-/**
- * True if the call was `rejected` or `blocked` (see `FailureKind`). False after a lost connection, because the call may
- * still have succeeded.
- */
 export const isRejectedOrBlocked = (error: unknown): boolean => ['rejected', 'blocked'].includes(failureKind(error));
 
-/**
- * True after a lost connection or a timeout. Also true for other errors with the status `FETCH_ERROR`, such as
- * `OUT_OF_DELIVERY_ZONE`, so check for them first.
- */
+/** True after a lost connection or a timeout. */
 export function failedWithoutResponse(error: unknown): boolean {
   const status = fieldAt(error, 'status');
   return status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR';

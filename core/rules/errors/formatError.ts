@@ -15,10 +15,7 @@ const PROBLEM_BY_STATUS = new Map<unknown, string>([
   ['FETCH_ERROR', NETWORK_ERROR],
 ]);
 
-/**
- * Converts any failure to an `Error`. After most failed requests, `problem` contains the reason, such as
- * `NETWORK_ERROR`.
- */
+/** Converts any failure to an `Error`. */
 export function formatError(error?: unknown): FormattedError {
   const { status, data } = isRecord(error) ? error : { status: undefined, data: undefined };
   const message = textAt(data, 'errorMessage') ?? textAt(error, 'error') ?? 'unknown error';

@@ -16,23 +16,15 @@ export const isBaseModifier = ({
   maxQuantity = Infinity,
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
-/**
- * True if the item's `defaultQuantity` is above 0. Some ingredients that come with the dish have 0. To find all
- * included ingredients, use `includedItemsOf` in `mobile`.
- */
+/** False for some ingredients that come with the dish, because the menu sends 0 for them. */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
-/**
- * True if the dish's default selection lists the item. An ingredient with several amounts is listed only after a
- * change, such as to "extra onions".
- */
+/** True if the dish's default selection contains the item. */
 export const isChosenByDefault = (item: FilledModifierItem): boolean =>
+  // Selections list an ingredient's amount only after a change, such as to "extra onions".
   isPredefinedModifier(item) && !item.modifierItems?.length;
 
-/**
- * True for an amount from an ingredient's group, such as "extra onions" from "Onions". The menu marks such items with
- * `actionCodes`.
- */
+/** True for an amount of an ingredient, such as "extra onions". */
 export const isGroupItem = (item: FilledModifierItem): boolean => !!item.actionCodes;
 
 /** Returns the items of all groups in one list. */

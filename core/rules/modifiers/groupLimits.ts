@@ -17,10 +17,7 @@ export type GroupLimits = {
 /** Returns how many units are chosen. A modifier with the quantity 2 counts as two. */
 export const countUnits = (modifiers: readonly SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
-/**
- * True for a default ingredient whose amount customers can change. Its amounts, such as "extra onions", don't count
- * towards the group's limits.
- */
+/** True for a default ingredient whose amount customers can change. */
 const isIncludedInIntensities = (item: FilledModifierItem) =>
   isPredefinedModifier(item) && !!item.modifierItems?.length;
 
@@ -50,11 +47,7 @@ export function getCountedModifiers(
 export const getGroupMaximum = ({ maxQuantity = Infinity, modifierItems }: GroupLimits) =>
   Math.max(maxQuantity, 1, countUnits(collectDefaultProductModifiers(modifierItems)));
 
-/**
- * Returns how many modifiers the group must contain at least. Compare this number with the units from
- * `getCountedModifiers`, which can leave out choices such as "extra onions".
- */
+/** Returns the minimum number of counted modifiers (see `getCountedModifiers`). */
 export const getGroupMinimum = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>
-  // The menu's `minQuantity` includes default ingredients with several amounts, such as onions. Subtract them, because
-  // `getCountedModifiers` doesn't count them.
+  // Subtract the default ingredients that `getCountedModifiers` leaves out.
   minQuantity - sumOf(modifierItems.filter(isIncludedInIntensities), ({ defaultQuantity }) => defaultQuantity ?? 0);

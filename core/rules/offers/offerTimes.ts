@@ -83,10 +83,7 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
   return isAutoDiscountActive({ storeTimezone, locationHours }, time);
 }
 
-/**
- * Returns when the offer can next be used, searching from the order's `time`. If there is no such time, searches from
- * now instead.
- */
+/** Returns when the offer can next be used, if possible after the order's `time`. */
 export function getStartOfUsableHours(
   offer: OfferTimes,
   storeTimezone?: string,
@@ -98,8 +95,7 @@ export function getStartOfUsableHours(
   const at = (day: DateTime, clockTime: string) => day.set({ second: secondOfDay(clockTime) });
   const ranges = nextDays.flatMap((day) =>
     (offer.redemptionTimeRanges ?? [])
-      // Drop ranges with invalid times (`NaN`), because `at` would throw an error. Ranges across midnight aren't
-      // dropped, because `splitAtMidnight` has already split them.
+      // Drop ranges with invalid times (`NaN`), because `at` would throw an error.
       .filter(({ startTime, endTime }) => secondOfDay(startTime) <= secondOfDay(endTime))
       .filter(({ weekday }) => weekday?.toUpperCase() === weekdayName(day.weekday))
       .map(({ startTime, endTime }) => ({ start: at(day, startTime), end: at(day, endTime) }))
@@ -107,6 +103,5 @@ export function getStartOfUsableHours(
   );
   const isBeforeEnd = (start: DateTime) => !lastDay || start.toFormat('yyyy-MM-dd') <= lastDay;
   const upcomingRanges = ranges.filter(({ start, end }) => end > now && isBeforeEnd(start));
-  // If the offer has no hours after the order's time, use earlier hours. The customer can then choose an earlier time.
   return (upcomingRanges.find(({ start }) => start.toMillis() > time) ?? upcomingRanges[0])?.start;
 }

@@ -2,10 +2,7 @@ import type { Offer } from '../../domain/records/offer';
 
 type Restricted = Pick<Offer, 'locationRestrictions'>;
 
-/**
- * True if the offer lists this store or applies everywhere. Only use this for the old order system
- * (`newOMSMigrationFlagEnabled` is off), which can't exclude stores. Otherwise, use `doesOfferApplyAtStore`.
- */
+/** Ignores `exclusion`, like the old order system. Usually, call `doesOfferApplyAtStore` instead. */
 export function checkIsRewardAvailable(offer: Restricted | null | undefined, storeId?: string): boolean {
   const { isAllLocations, locations } = offer?.locationRestrictions ?? {};
   return !!isAllLocations || !!locations?.some(({ id }) => id === storeId);

@@ -73,10 +73,7 @@ const promoLines = memoizeByArguments((all: boolean) =>
   ),
 );
 
-/**
- * If `all` is true, selects the ids of all discounted lines. `undefined` if the applied offer can't be used at the
- * selected store.
- */
+/** Selects the ids of all discounted lines. */
 export function promoLineItemId(all: true): Selector<number[] | undefined>;
 /**
  * Selects the discounted line's id, or `undefined` if several units are discounted. For offers on several units, set

@@ -38,10 +38,7 @@ export const removedItemsCount = (state: RootState) => itemIdsToRemove(state)?.l
 /** Has no effect, because no code sorts the bag by this value. Kept as a part of the public API (`coreSelect`). */
 export const shouldSort = (state: RootState) => data(state).shouldSort ?? false;
 
-/**
- * Selects a product from `unavailableBagProducts`. At present, the result is always an empty object, because this
- * record is empty.
- */
+/** Selects a product from `unavailableBagProducts`, not a line of the bag. */
 export const byId = memoizeByArguments(
   (productId?: string) =>
     (state): Partial<MenuProduct> =>
@@ -69,10 +66,7 @@ export const condimentsCount = derive([condiments], (lines) => {
   return counts;
 });
 
-/**
- * The product ids of the menu's drink carriers (trays for cups), as keys and values. `Nobix`'s bag shows carriers in
- * their own section, not in the main list.
- */
+/** The ids of drink carriers (trays for cups), which `Nobix` leaves out of the bag's main list. */
 export const notVisibleBagItemsIds = derive([products], (menu) => {
   const carriers = Object.values(menu).filter(({ tags }) => tags?.PRODUCT === EProductTagValues.DRINK_CARRIER);
   return Object.fromEntries(carriers.map(({ id }) => [id, id]));

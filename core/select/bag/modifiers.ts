@@ -12,10 +12,7 @@ import * as favoriteItems from '../favoriteItems';
 import { sauces } from '../product/modifiers';
 import { itemsWithValidity, unavailableItems } from './lines';
 
-/**
- * Whether a sauce group's switches are on: `sos` (sauce on the side) and `extraSauce`. `disabled` locks `sos`, and
- * `disableExtra` locks `extraSauce`.
- */
+/** The switches of a sauce group. `sos` means "sauce on the side". */
 export type SauceState = { id: string; sos: boolean; extraSauce: boolean; disableExtra: boolean; disabled: boolean };
 
 /** Selects the modifiers of a bag line. For a combo, selects those of the item with this product id. */
@@ -37,10 +34,7 @@ const sauceStateOf = ({ productGroupId, modifierItems }: FilledModifierGroup, ch
   disabled: false,
 });
 
-/**
- * Selects whether each sauce group's switches, such as "on the side" (SoS), are on for a bag line or favorite. Without
- * choices, uses the menu's defaults.
- */
+/** Selects the `SauceState` of each of the product's sauce groups. */
 export const saucesSoSState = memoizeByArguments((productId?: string, lineItemId?: number, favHashCode?: string) =>
   derive(
     [sauces(productId), modifiersByLineItem(lineItemId), favoriteItems.list],

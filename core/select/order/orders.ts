@@ -14,10 +14,7 @@ import { customerId } from '../user/customer';
 export const orders = (state: RootState) => state.order;
 /** The customer's current and past orders. Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
-/**
- * The check-ins by order number, not only offline ones. Each value is a parking space, or `null` for check-ins at the
- * restaurant's menu board.
- */
+/** The parking space of each checked-in order, by order number. `null` if the customer gave none. */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 
 /** True if the line belongs to an order that is being paid or sent. Don't let the customer edit such a line. */

@@ -23,7 +23,7 @@ export const byIdsNormalized = memoizeByArguments((ids: readonly string[]) =>
   derive([byIds(ids)], (found) => keyedBy(found, ({ id }) => id)),
 );
 
-/** Selects any products by their ids, and returns them in the same order. Missing products are `undefined`. */
+/** Like `byIds`, but in the order of `ids`. */
 export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: readonly string[]) =>
   derive([products], (menu) => ids.map((id) => menu[id])),
 );
@@ -31,10 +31,7 @@ export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: r
 /** Selects the other sizes of the product with this id. Sizes that the menu doesn't have are empty records. */
 export const byRelatedId = memoizeByArguments((id?: string) => derive([products, byId(id)], relatedIn));
 
-/**
- * Selects the other sizes of the product `id`. A size whose id isn't in `ids` becomes an empty record. Not used at
- * present.
- */
+/** Not used at present. To get a product's other sizes, use `byRelatedId`. */
 export const byRelatedProductsIds = memoizeByArguments((ids: readonly string[], id?: string) =>
   derive([byIdsNormalized(ids), byId(id)], relatedIn),
 );
@@ -57,10 +54,7 @@ export const imageById = memoizeByArguments((id: string = '') =>
   }),
 );
 
-/**
- * The product's default price and calories. For a combo at `Nobix`, this selector's price can lack the sides and
- * drinks. Use `product.defaultPrice` there.
- */
+/** For a `Nobix` combo, the price can be too low, so use `product.defaultPrice`. */
 export const basePriceAndCalories = memoizeByArguments((id?: string) =>
   derive([byId(id), products], collectBasePriceAndCalories),
 );

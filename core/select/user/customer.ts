@@ -54,10 +54,7 @@ export const userOMSProfileId = (state: RootState) =>
 export const isVerifiedTeacher = (state: RootState) =>
   userSegments(state).some((segment) => segment.name === 'TEACHER');
 
-/**
- * True if the customer has signed in on this phone for the first time. Also true for guests, so check `isLoggedIn`,
- * too.
- */
+/** False if the customer has signed in on this phone before. */
 export const isFirstUserAuthorizationOnDevice = (state: RootState) =>
   // `authorizedUsers` lists the customers who have signed out on this phone. So a listed customer has signed in here
   // before.

@@ -36,20 +36,13 @@ export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
 /** Clears the customer's data from the state. Dispatched after the customer has deleted their account. */
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
-/**
- * Stores whether a restart of the app would lose choices for the order, such as the tip. The restarted app then tells
- * the customer about the loss.
- */
+/** Stores whether a restart would lose the customer's choices, such as the tip. */
 export const setChoicesLostOnRestart = createAction<boolean>('auth/orderLeftOver');
 /**
  * Restores the tip and other choices for an unsent order after a new sign-in. Dispatch only if the same customer has
  * signed in again.
  */
 export const restoreSuspendedOrder = createAction<SuspendedOrder>('auth/orderGivenBack');
-/**
- * Dispatched after a sign-in, so that the app applies a guest's promo code again. Otherwise, the signed-in customer
- * wouldn't get the discount.
- */
 export const guestSignedIn = createAction('auth/guestSignedIn');
 /** Remembers whether the customer is signed in. */
 export const userAuthenticationStatusChanged = createAction<{ isUserLoggedIn: boolean }>(
@@ -57,8 +50,8 @@ export const userAuthenticationStatusChanged = createAction<{ isUserLoggedIn: bo
 );
 /** `true` means that the identity provider is down, so the app can't confirm the customer's sign-in. */
 export const setProviderOutage = createAction<boolean>('auth/signInUnconfirmed');
-/** Remembers when the app last used the customer's token for a request, in Unix seconds. */
 export const saveLastSuccessfulTokenRetrievalTimeStamp = createAction<{
+  /** In Unix seconds. */
   lastSuccessfulTokenRetrievalTimeStamp: number;
 }>(SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP);
 /**

@@ -92,24 +92,15 @@ export const clearOffersFromBagAction = createAction(CLEAR_OFFERS_FROM_BAG);
  * `removeOfferFromBagAction`.
  */
 export const removeAppliedPromoCode = createAction(REMOVE_APPLIED_PROMOCODE);
-/**
- * Stops the app from applying a promo code again after the sign-in. Dispatched if the back end has already applied the
- * code.
- */
+/** Dispatched when the back end says that a guest's promo code is already applied. */
 export const guestPromoCodeConfirmed = createAction('bag/guestsCodeHeld');
 /** Removes a promo code that was entered before the sign-in. Dispatched if the back end now rejects the code. */
 export const guestPromoCodeRejected = createAction<PromoCodeError>('bag/promoCodeRefused');
 /** Removes all dishes and offers from the bag, but not the promo code. */
 export const clearBag = createAction(CLEAR_BAG);
-/**
- * Clears the tip and most other checkout inputs, but not the time and the gift cards. A sign-out doesn't dispatch this
- * action, so slices must clear their checkout inputs after `logoutSuccess`, too.
- */
+/** Clears inputs in checkout, such as the tip. Reducers that handle this action must also handle `logoutSuccess`. */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
-/**
- * Changes what the customer has entered in checkout, such as their name. Only dispatch this in checkout, because it
- * tells the app that the customer has opened checkout. Elsewhere, use `checkoutInputChange`.
- */
+/** Only dispatch this in checkout, because it also resets `checkout.isSent`. Elsewhere, use `checkoutInputChange`. */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
 /** Deletes the discount that was calculated for the bag. The applied offers stay in the bag. */
 export const clearDiscountToRemove = createAction(CLEAR_DISCOUNT_TO_REMOVE);

@@ -6,10 +6,7 @@ export const refreshApplicationConfig = createAction<{ platform: 'android' | 'io
 );
 /** Loads the remote config (feature flags), unless the stored one is still recent. */
 export const getFirebaseConfig = createAction('remoteConfig/getConfig');
-/**
- * Dispatched if an unexpected exception stops the loading of the remote config. A failed download only causes retries.
- * At present, nothing reacts to this action.
- */
+/** At present, nothing reacts to this action. */
 export const getFirebaseConfigFailure = createAction<unknown>('remoteConfig/getConfigFailure');
 
 /**

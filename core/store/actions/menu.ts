@@ -5,15 +5,9 @@ import type { MenuProducts } from '../../domain/records/menu';
 export const setMenuProducts = createAction<MenuProducts>('menu/setProducts');
 /** Marks the stored menu as stale. Its products stay until the new menu has arrived. */
 export const clearLoaded = createAction('menu/clearLoaded');
-/**
- * Starts to poll the selected restaurant's menu and sold-out products. If the configuration forbids polling
- * (`disableUnavailableMenuService`), waits until this setting is `false`.
- */
+/** Starts to poll the selected restaurant's menu and sold-out products. */
 export const initializeScheduler = createAction<{ locationId: string }>('menu/initializeScheduler');
-/**
- * Updates the bag's lines, such as their prices, after the menu has changed. Doesn't change the menu: use
- * `setMenuProducts` for this.
- */
+/** Updates the dishes in the bag after the menu has changed. */
 export const setNewMenuUnavailableProducts = createAction<{
   /** All products of the menu, not only the unavailable ones. */
   products: MenuProducts;

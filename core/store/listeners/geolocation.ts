@@ -33,8 +33,6 @@ export const addClearDropOffListener: ListenerRegistrar = (startListening, _conf
     effect(_action, { dispatch, getState, getOriginalState }) {
       const { deliverySearchText } = coreSelect.user;
       if (deliverySearchText(getState()) === deliverySearchText(getOriginalState())) return;
-      // Don't use `updateCustomerInfo` here, because it also resets `checkout.isSent`. Then the app could keep a sent
-      // order's checkout inputs for the next order.
       dispatch(bag.actions.checkoutInputChange({ name: 'instructions', value: '' }));
       dispatch(checkout.actions.setSelectedOptionForDelivery(''));
     },

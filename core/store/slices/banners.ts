@@ -33,8 +33,6 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
     extraReducers: (builder) =>
       builder.addMatcher(endpoints.getAlertBanner.matchFulfilled, (state, { payload }) => {
         const alert = { ...globalAlertBannerState, showOnCheckout: true, ...payload };
-        // If the back end switches the banner off, delete its text. Otherwise, the banner could stay closed when the
-        // same text comes back.
         if (payload.showGlobalAlertBanner === false) alert.text = '';
         // If this text is already in the state, don't open the banner again, because the customer may have closed it.
         alert.showGlobalAlertBanner = alert.text === state.text ? state.showGlobalAlertBanner : !!alert.text;

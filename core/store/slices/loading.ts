@@ -18,10 +18,7 @@ function nextEntry(suffix: string, entry: LoadingEntry | undefined, { payload, m
   }
 }
 
-/**
- * Updates an operation's loading state and error after actions such as `changeLocation_REQUEST` and
- * `changeLocation_FAILURE`. For API calls, see `loadsReducer`.
- */
+/** Tracks whether an operation is loading, from actions such as `changeLocation_REQUEST`. */
 export function loadingReducer(state = loadingInitialState, action: UnknownAction): LoadingState {
   const [, name, suffix] = SUFFIXED_TYPE.exec(action.type) ?? [];
   if (name === undefined || suffix === undefined) return state;

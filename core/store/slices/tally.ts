@@ -18,10 +18,7 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
       cleanTallyResponse: () => tallyInitialState,
       /** Makes checkout request a new price. Keeps the old total, to compare it with the new one. */
       requestNewPrice: (state): TallyState => ({ original: state.original, ...getSeenPriceState(state) }),
-      /**
-       * Deletes the price of a rejected order, so that checkout requests a new price. If the total has changed,
-       * checkout tells the customer.
-       */
+      /** Deletes the price after the back end has rejected the order. */
       discardRejectedPrice: (state): TallyState => ({
         ...tallyInitialState,
         ...getSeenPriceState(state),

@@ -36,10 +36,7 @@ export type BagState = {
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
   /** Has no effect, because no code sorts the bag by this value. */
   shouldSort: boolean;
-  /**
-   * True if a restart of the app would lose choices, such as the tip. After a session has ended, they are only in
-   * memory until the next sign-in.
-   */
+  /** True if a restart would lose the customer's choices, such as the tip. */
   isLeftOver?: boolean;
 };
 

@@ -6,10 +6,7 @@ export type DeepLinkData = {
   error?: boolean;
   params?: DeepLinkParams;
   uri?: string;
-  /**
-   * True if the link's page must not cover the current page, for example after a payment. The app still applies the
-   * link's promo code.
-   */
+  /** If true, the link only applies its promo code, and opens no page. */
   opensNoPage?: boolean;
   navigateTo?: string;
   otherData?: Record<string, unknown>;

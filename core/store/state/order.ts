@@ -4,10 +4,7 @@ import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 /** The state of the slice `order`, such as the customer's orders and the pending order. */
 export type OrderState = {
   orders: OrderRecord[];
-  /**
-   * The check-ins by order number, not only offline ones. Each value is a parking space, or `null` for check-ins at the
-   * restaurant's menu board.
-   */
+  /** The parking space of each checked-in order, by order number. `null` if the customer gave none. */
   checkedInOffline: Record<string, number | null>;
   totalElements: number;
   totalPages: number;
@@ -15,10 +12,7 @@ export type OrderState = {
   page: number;
   /** The order that was sent last, if the app doesn't know yet whether it was placed. */
   pending?: PendingOrder;
-  /**
-   * Set during a payment, so that a restarted app can detect an interrupted one. With "reload", the payment includes a
-   * gift card's top-up.
-   */
+  /** Set during a payment, so that a restarted app can report an interruption. */
   paymentUnderWay?: 'order' | 'reload';
 };
 

@@ -6,15 +6,8 @@ import type { TallyRequest, TallyResponse } from '../../domain/records/tally';
  * announce a new total.
  */
 export type SeenPriceState = {
-  /**
-   * An earlier total that the customer has seen. If the same `decisions` (restaurant, time, …) now cost more, checkout
-   * announces the new total.
-   */
+  /** The last total that the customer saw, and their choices then (`getDecisionsKey`). */
   seenPrice?: { total: number; decisions: string };
-  /**
-   * True after the back end has rejected an order. Checkout then announces the new total. If the total is unchanged,
-   * checkout only says that the payment has failed.
-   */
   wasOrderRejected?: boolean;
 };
 
@@ -24,10 +17,7 @@ export type TallyState = SeenPriceState & {
   original: Partial<TallyResponse>;
   /** The id of the latest pricing call. */
   requestId?: string;
-  /**
-   * The order data for the latest price request. `undefined` until the app has prepared this request, for example by
-   * loading the time slots.
-   */
+  /** The order data for the latest price request. */
   priceInputs?: TallyRequest;
   /** True if the latest attempt to get the price has ended, successfully or not. */
   isSettled?: boolean;

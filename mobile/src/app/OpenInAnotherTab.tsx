@@ -4,10 +4,7 @@ import { t } from '../locales/t';
 import { uiTheme } from '../theme/uiTheme';
 import { hideSplash } from './hideSplash';
 
-/**
- * Tells the customer that the app now runs in another browser tab. Don't use the Redux store here, or both tabs could
- * overwrite each other's data.
- */
+/** Shown while another browser tab runs the app, so don't use the Redux store. */
 export function OpenInAnotherTab({ onContinue }: { onContinue: () => void }) {
   useEffect(hideSplash, []);
 

@@ -58,7 +58,7 @@ export function useCheckForUpdate(): VersionState {
   });
 
   useEffect(() => {
-    // Check at the start, and check again if the result has changed. The second response can then correct a wrong one.
+    // Check at the start. Then confirm each changed result with another request.
     void check();
   }, [check, state.shouldUpdate, state.appLink]);
 

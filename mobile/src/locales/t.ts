@@ -18,10 +18,7 @@ export type TextLookup = (key: TextKey, options?: TextOptions) => string;
 // All texts are English, so the device's language doesn't matter.
 const tables: Partial<Record<string, StringTable>> = localeResources.en;
 
-/**
- * The tables are searched in this order. An app can reuse another brand's texts (`BRAND`), but its own texts
- * (`BRAND_ID`) come first.
- */
+/** `t` searches these tables in this order. */
 const SEARCHED_TABLES = [...new Set([BuildConfig.BRAND_ID, BuildConfig.BRAND, 'DEFAULT'])];
 
 const PLACEHOLDER_OR_NESTED_KEY = /\{\{\s*(\w+)\s*\}\}|\$t\(([\w.]+)\)/g;

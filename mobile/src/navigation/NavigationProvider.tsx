@@ -8,10 +8,7 @@ type NavigationValue = {
 
 const NavigationContext = createContext<NavigationValue>({ setLastVisitedScreen: () => {} });
 
-/**
- * Provides the name of the previous route to `useNavigationContext`. At present, only `useCloseFeeModal` reads this
- * name, to decide which page to show next.
- */
+/** Provides the name of the previous route to `useNavigationContext`. */
 export function NavigationProvider({ children }: { children: ReactNode }) {
   const [lastVisitedScreen, setLastVisitedScreen] = useState<string>();
   return <NavigationContext value={{ lastVisitedScreen, setLastVisitedScreen }}>{children}</NavigationContext>;

@@ -13,8 +13,5 @@ export const lazyScreen =
     // biome-ignore lint/performance/noDynamicNamespaceImportAccess: every one of these screens belongs in the app.
     screens[name];
 
-/**
- * Downloads the lazy screens in browsers (`lazyScreen.web.tsx`). Phone apps contain all screens, so nothing happens
- * here.
- */
+/** Does nothing on phones, because the app already contains all screens. */
 export function fetchLazyScreens(): void {}

@@ -28,10 +28,7 @@ function findInMenu(named: MenuItemReference, state: StoreState): TabTarget | un
   return product && { tab: 'MENU_STACK', pages: [productPage(product, { id: product.id })] };
 }
 
-/**
- * Returns the tab and page to open for a category or product. If the menu lacks this item, returns a tab without a
- * page.
- */
+/** Returns the tab and page to open for a category or product. */
 export function findMenuTarget(named: MenuItemReference, state: StoreState): TabTarget {
   const found = findInMenu(named, state);
   if (found) return found;

@@ -1,5 +1,4 @@
-// Lists the theme's public names. In the app, import from the other files instead, because this list loads every
-// component's theme.
+// Don't import this list in the app, because it loads every component's theme.
 export * from '../config/constants/layout';
 export * from './brandedCommonStyle';
 export * from './colors/colors';

@@ -17,7 +17,6 @@ type Line = Omit<PricedLine, 'lineItemId'>;
 /** A product that the app reports to the customer-data service (mParticle) as added to the bag. */
 export type AddedLine = { displayName?: string; productId?: string; price?: number; quantity?: number };
 
-/** The chosen store, and a switch that turns off events to mParticle, the customer-data service. */
 export type AddToCartContext = { storeId?: string; storeName?: string; disableMParticle?: boolean };
 
 /** The product whose page the customer has opened, for the customer-data service (mParticle). */

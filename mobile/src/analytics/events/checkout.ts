@@ -26,17 +26,14 @@ const toStepParams = (step: number, action: string) => ({
   user_action: action,
 });
 
-/** Logs "begin checkout" each time the back end has priced the order. `Nobix` uses `logBeginCheckoutEvent`. */
+/** For `Nobix`, use `logBeginCheckoutEvent`. */
 export function logBeginCheckout(mParticleParams: MParticleCheckoutParams, progress?: CheckoutProgress): void {
   if (!progress) return;
   void mParticleCheckout(mParticleParams);
   logAnalyticsEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT, { ...toStepParams(1, EUserActions.CLICK), ...progress });
 }
 
-/**
- * Logs "begin checkout" for `Nobix` when the order gets a price. A new price logs it again. Other brands use
- * `logBeginCheckout`.
- */
+/** Only for `Nobix`. Other brands use `logBeginCheckout`. */
 export function logBeginCheckoutEvent(checkout: BeginCheckoutData): void {
   void mParticleCheckout(checkout.mParticleCheckoutParams);
   logAnalyticsEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT, {

@@ -14,10 +14,6 @@ export const logModifierSelections = (category: string | undefined, itemName: st
 export const handleAddExtraAnalytics = (category: string | undefined, itemName: string | undefined, isAdded: boolean) =>
   logModifierSelections(category, itemName, isAdded ? Action.ADD : Action.REMOVE);
 
-/**
- * Logs a press on a wing type, a crispiness or a sauce option. `isAdded` is false for the standard type or crispiness,
- * and if the press unchecks a sauce option.
- */
 export const handleCustomWingAnalytics = (itemName: string, isAdded: boolean) =>
   handleAddExtraAnalytics('Wings Customization', itemName, isAdded);
 

@@ -11,7 +11,7 @@ const scanReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_SCAN_RECEIPT, 'scan recei
 export const logEarnMorePoints = claimStep(ANALYTICS_EVENTS.REWARDS_CLAIM, 'earn more points');
 /** Logs that the customer claims the points of a receipt by entering its details, such as its date and total. */
 export const logEnterReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_RECEIPT, 'enter receipt');
-/** Logs that the customer closes the message about earned points. Also used for receipts entered by hand. */
+/** Logs that the customer closes the message about earned points. */
 export const logScanReceipt = () => scanReceipt({ event_label: 'scan successful' });
 /** Logs that the customer wants to enter a receipt by hand after its scan has failed. */
 export const logScanFailed = () => scanReceipt({ event_label: 'manually enter receipt' });

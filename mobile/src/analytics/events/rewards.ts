@@ -18,7 +18,7 @@ const pressLogger = (engagement: RewardEngagementTypes) => (placement?: string, 
 export const logRewardActiveOfferPress = pressLogger(RewardEngagementTypes.ACTIVATE_OFFERS);
 /** Logs a press on the button that buys a reward with points. `logRewardRedeem` logs the purchase itself. */
 export const logRewardRedeemPress = pressLogger(RewardEngagementTypes.REDEEM);
-/** Logs that the customer removes a reward. Not used at present, but exported by `analytics/index.ts`. @public */
+/** Not used at present, but exported by `analytics/index.ts`. @public */
 export const logRewardRemovePress = pressLogger(RewardEngagementTypes.REMOVE_REWARDS);
 
 /** Logs a press on the button that returns a reward to get its points back. */

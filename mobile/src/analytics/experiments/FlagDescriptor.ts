@@ -32,10 +32,7 @@ function readRecord(sample: unknown, variable: object): unknown {
   return readRecords.get(variable);
 }
 
-/**
- * Returns the flag's value, or the default if the value is missing or invalid. Invalid fields of an object are removed,
- * and get no default.
- */
+/** Returns the flag's value, or the default if the value is missing or invalid. */
 export function readFlagVariable<Value>(
   { flagVariable, flagDefaultValue }: FlagDescriptor<Value>,
   variables?: Record<string, unknown>,

@@ -24,10 +24,7 @@ export const SOFT_NOTIFICATION_FLAG = defineFlag('soft_notification_flag', '', D
 export const RADAR_GEOFENCING_FLAG = defineFlag('radar_geofencing_flag', 'radar_enabled', false);
 /** Turns on the consent banner and the cookie preferences. */
 export const KETCH_CONSENT_FLAG = defineFlag('ketch_consent_flag', 'ketch_consent_enabled', false);
-/**
- * The key of the flag for partner offers. `useExperimentDecision` returns the flag's settings for this key, and whether
- * the flag is on.
- */
+/** The key of the flag that sets up the partner offers from Rokt. */
 export const ROKT_CONFIGURATION_FLAG_KEY = 'rokt_configuration_flag';
 
 // Home
@@ -202,13 +199,13 @@ export const OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL = defineFlag(
 );
 
 // Deals and rewards. In the names, "torching" means "Torchin' Rewards", ZAQ's points programme.
-/** If true, hides the check-in of "Torchin' Rewards", ZAQ's points programme. If false, shows it. */
+/** Hides the check-in on the rewards page. */
 export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   'torching_checkin_on_rewards_flag',
   'torching_checkin_on_rewards_enabled_variable',
   false,
 );
-/** Estimates a guest's points in "Torchin' Rewards" as 10 per dollar, instead of 100 per full $10. */
+/** Tells guests more exactly how many points their order would have earned. */
 export const OPTIMIZELY_TORCHING_POINTS_CALCULATION = defineFlag(
   'torching_points_calculation_logic_flag',
   'torching_points_calculation_logic_enabled_variable',

@@ -36,8 +36,7 @@ export function useOptimizelySDK() {
     };
   }, [isEnabled]);
 
-  // Tell the experiment service when the restaurant changes. The list of restaurants does this, too, but deep links
-  // don't.
+  // When the restaurant changes, tell the experiment service.
   useEffect(() => {
     const user = optimizelyInstance?.user();
     const attributes = { ...user?.attributes, [OPTIMIZELY_ATTRIBUTES.STORE_NUMBER]: storeId || 0 };

@@ -164,10 +164,7 @@ export const RADAR_EVENTS = {
   PURCHASED: 'purchased',
 } as const;
 
-/**
- * The name of an event about accounts. Its parameter `account_deletion_step` or `account_creation_step` tells whether
- * the customer deletes or creates an account.
- */
+/** An event about accounts, not only about their deletion. */
 export enum EDeleteAccountEventNames {
   ACCOUNT = 'Account',
 }

@@ -6,10 +6,7 @@ import { runWhenNavigationIsReady } from '../../utils/navigation/runWhenNavigati
 /** Pages that can stay open when the session has expired, because they need neither the bag nor the restaurant. */
 const PAGES_THAT_STAY = ['ACCOUNT_STACK', 'APP_MENU_SCREEN', 'LOCATIONS_STACK', 'REWARD_DETAILS', 'SETTINGS_STACK'];
 
-/**
- * Closes pages that may need the expired session's bag or restaurant. Unless `isBagEmpty` is true, also tells the
- * customer to choose the food again.
- */
+/** Closes the expired session's pages. Unless the bag is empty, also shows a message. */
 export function announceSessionEnd({ isBagEmpty }: { isBagEmpty: boolean }): void {
   runWhenNavigationIsReady(() => {
     const over = navigationRef.current?.getRootState()?.routes.slice(1) ?? [];

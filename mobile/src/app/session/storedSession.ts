@@ -4,11 +4,11 @@ import type { ShoppingSession } from '../../hooks/session/useSession';
 
 const SESSION_KEY = 'session';
 
-/**
- * The shopping session on the device. The session expires if the customer is away for `interval` seconds, which an
- * experiment sets.
- */
-type StoredSession = ShoppingSession & { interval: string };
+/** The stored `sessionStartTime` is the time when the customer last used the app. */
+type StoredSession = ShoppingSession & {
+  /** The session expires after an absence of this many seconds. */
+  interval: string;
+};
 
 /**
  * Reads the shopping session from the device. If none is stored, `sessionStartTime` is null. Throws if the stored
@@ -23,10 +23,6 @@ export async function readStoredSession(): Promise<StoredSession> {
   };
 }
 
-/**
- * Saves the session with its lifetime (`interval`), which an experiment sets. The next start needs this lifetime before
- * the experiments have loaded.
- */
 export const writeStoredSession = (session: StoredSession) =>
   keyValueStorage.setItem(SESSION_KEY, JSON.stringify(session));
 

@@ -42,10 +42,7 @@ async function reportFailedCheck(thrown: unknown) {
   });
 }
 
-/**
- * Returns a function that ends the shopping session after a long absence. Call this function only when the customer
- * opens the app or returns to it. Otherwise, time in the app counts as absence.
- */
+/** Returns a function that ends an expired session. Call it only when the customer opens the app. */
 export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();

@@ -17,7 +17,7 @@ export function TryAgainPage({ onRetry, ...look }: Props) {
 
   async function signOut() {
     await dispatch(signOutAndWait());
-    // Ignore errors. After the sign-out, `onRetry` may request data that only members can load.
+    // Ignore errors, because the retry may fail for a guest.
     await ignoreErrors(onRetry);
   }
 

@@ -21,7 +21,7 @@ import { pickupIcon } from './orderOptions';
 import { pickupLabel, pickupOpensMenu } from './pickupRules';
 
 type Props = {
-  /** The page's name, for test ids and analytics. Screen readers ignore this name. */
+  /** The page's name, such as "Home", for test ids and analytics. */
   accessibilityLabel: string;
   isFromLocationDetailsScreen?: boolean;
   isOrderAvailable?: boolean;

@@ -79,7 +79,6 @@ export function MenuProductTile({ tile, favorite }: Props) {
   );
 }
 
-/** True if the tile has buttons. Only `Nobix` has tiles without buttons. */
 function hasButtons({ tile, favorite }: Props, facts: TileProduct, isAvailable: boolean): boolean {
   if (!isBrandIn(BRAND_IDS.Nobix)) return true;
   if (tile.from === ERouteNames.MENU && !favorite) return false;

@@ -22,7 +22,7 @@ export function useTierContainerAnimation(isElite: boolean) {
     ]).start();
   }, [elite]);
 
-  // Keep the elite card slightly lighter than black, as designed. `background` ends at 1, and only 1.05 would be black.
+  // By design, the elite card is almost black: `background` only reaches 1.
   const animatedBackgroundColor = background.interpolate({
     inputRange: [0, 1.05],
     outputRange: [palette.common.white, palette.common.black],

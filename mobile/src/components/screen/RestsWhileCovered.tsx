@@ -2,10 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { Provider, useStore } from 'react-redux';
 
-/**
- * A covered screen waits for this many milliseconds without a Redux action before it updates. An earlier update could
- * slow down the opening animation of the page above.
- */
+/** Longer than a modal's slide animation, which an update could slow down. */
 const QUIET_MS = 500;
 
 /**

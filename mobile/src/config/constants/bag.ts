@@ -19,7 +19,7 @@ export const DEFAULT_NUMBER_OF_RECOMMENDATIONS = 3;
  * matter.
  */
 export const childProductModifierItemsSupport = isBrandIn(CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS);
-/** True if a missing modifier price counts as 0 when the bag looks for equal lines. The stored price doesn't change. */
+/** True if a modifier without a price equals one with the price 0. */
 export const updateModifierPriceIfUndefined = isBrandIn(SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG);
 
 /**

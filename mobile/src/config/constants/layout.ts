@@ -1,5 +1,5 @@
 export const BUTTON_RADIUS = 2;
-/** The space below the bottom buttons of some screens, usually between these buttons and the tab bar. */
+/** The space between a screen's bottom buttons and the tab bar. */
 export const TAB_BAR_PADDING_BOTTOM = 6;
 export const SCREEN_HORIZONTAL_PADDING = 16;
 export const MEDIUM_BUTTON_HEIGHT = 50;
@@ -15,10 +15,10 @@ export const CARD_HEIGHT = 209;
 export const MODAL_OPACITY = 0.6;
 /** The shortest time between two scroll events, in milliseconds. */
 export const SCROLL_EVENT_THROTTLE = 100;
-/** Not used at present, but exported by `config/index.ts`. Likely the space above the card payment form. @public */
+
+// Unused, but exported by `config/index.ts`.
+
+/** @public */
 export const TOP_PADDING_CARD_PAYMENT = 120;
-/**
- * Likely the space above the card payment form on screens without a `SafeAreaView`. Not used at present, but exported
- * by `config/index.ts`. @public
- */
+/** @public */
 export const TOP_PADDING_CARD_PAYMENT_NON_SAFEAREA = 180;

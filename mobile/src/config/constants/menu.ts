@@ -3,10 +3,7 @@ import { EProductTagValues } from '@corvane/core/domain';
 /** Defined in `@corvane/core`. Exported here, too, so that `config/index.ts` contains this constant. @public */
 export { MIN_MENU_REFRESH_FREQUENCY } from '@corvane/core/domain';
 
-/**
- * ZAQ's sodium limit in milligrams, in areas that require warnings. A restaurant can also have its own limit
- * (`sodiumThreshold`).
- */
+/** Some areas require a warning for food with this much sodium (in milligrams). */
 export const MAX_SODIUM_CONTENT = 2300;
 /** How many drinks a kids' meal shows as tiles. A "view all" link opens the full list. */
 export const AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW = 1;

@@ -9,10 +9,7 @@ export {
   orderFulfilledStatusSet,
 } from '@corvane/core/domain';
 
-/**
- * Some lists first show this many entries, such as an order's dishes. A press on "more" adds at most this many orders
- * to the order history.
- */
+/** How many entries a list shows before the customer presses "more". */
 export const ORDER_ITEMS_TO_SHOW = 3;
 /** How many orders `loadMoreOrders` requests at once. */
 export const ORDER_ITEMS_PAGE_SIZE = 21;
@@ -52,19 +49,12 @@ export const pickupOptionsWithCheckIn: ReadonlySet<string> = new Set([
 
 const { PICKUP: _pickup, ...otherPickupOptions } = EPickUpOptions;
 
-/**
- * The pickup options that the check-in keeps. `PICKUP` is missing, because the check-in replaces it with `STALL` (a
- * parking space).
- */
 export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 
 /** 1000 feet, in miles. Within this distance, the customer counts as being at the store when they check in. */
 export const NOBIX_CHECKIN_DISTANCE = 1000 / 5280;
 
-/**
- * With this `fixedCacheKey`, components share the state of an order's check-in request. Despite the name, it has
- * nothing to do with signing in.
- */
+/** The `fixedCacheKey` of an order's check-in, not of a multi-factor sign-in. */
 export enum MFA_VALIDATION {
   POST_ORDER_MUTATION = 'postOrderCheckInMutation',
 }

@@ -2,10 +2,7 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/**
- * On the page about unavailable dishes, customers can remove just a dish's unavailable add-ons, or all listed dishes at
- * once.
- */
+/** Customers can remove a dish's unavailable add-ons with one press. */
 export const ADDONS_ENABLED: FeatureList = [Nobix];
 /** The lines of the bag show suggested deals. */
 export const AUTO_SUGGESTION_FEATURE: FeatureList = [Mervos, Nobix];
@@ -29,12 +26,9 @@ export const BRANDS_WITH_BADGE_ON_AUTOSUGGEST: FeatureList = [Mervos];
 export const BRANDS_WITH_CONDIMENTS: FeatureList = [Nobix];
 /** A line of the bag shows no price if the menu has none for its product. */
 export const BRANDS_WITH_PRICE_EXISTENCE_CHECK: FeatureList = [Nobix];
-/**
- * A bag line with an unavailable modifier or combo item counts as unavailable. No effect at present, because no brand
- * lists unavailable lines separately.
- */
+/** `isValidItem` also checks a bag line's modifiers and combo items. */
 export const CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS: FeatureList = [Nobix];
-/** The bag only merges combos whose items are identical and in the same sequence. Other brands ignore the sequence. */
+/** The bag merges equal combos only if their items are in the same sequence. */
 export const CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS: FeatureList = [Mervos];
 /** The bag warns that condiments alone can't be ordered. */
 export const CONDIMENTS_IN_BAG_WITHOUT_ITEMS: FeatureList = [Nobix];
@@ -46,17 +40,11 @@ export const HIDE_BOTTOM_CTA: FeatureList = [ZAQ];
 export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: FeatureList = [Mervos, ZAQ, Nobix];
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
-/**
- * A dish keeps its crossed-out regular price after the customer has removed a default ingredient. No effect at present,
- * because only Nobix's product page shows this price.
- */
+/** See `totalDefaultPrice` in `itemSummary.ts`. */
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList = [Nobix];
-/**
- * The bag takes a dish's regular price from the menu. Other brands can also use the price stored in the bag, if it is
- * higher.
- */
+/** A dish's regular price comes from the menu, not from the bag's line. */
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
 /** When the bag looks for equal lines to merge, a missing modifier price counts as 0. */
 export const SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG: FeatureList = [Nobix];

@@ -9,10 +9,7 @@ export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS: FeatureList = [Nobix];
  * rest.
  */
 export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCT_MODIFIERS: FeatureList = [Nobix];
-/**
- * Customers can choose a pickup option, such as the drive-through. The list also decides which brands limit the time
- * for canceling an order.
- */
+/** Customers can choose a pickup option, such as the drive-through. */
 export const BRANDS_WITH_PICKUP_OPTIONS: FeatureList = [Mervos, Nobix];
 /** Checkout offers marketing e-mails to signed-in customers who don't receive them yet. */
 export const BRANDS_WITH_SHOW_EMAIL_SUBSCRIPTION_CHECKBOX: FeatureList = [Mervos];
@@ -34,7 +31,7 @@ export const CHECKOUT_STORE_INFO_ALERT_ENABLED: FeatureList = [Mervos];
 export const CHECKOUT_TOP_DIVIDER_ENABLED: FeatureList = [Mervos, ZAQ];
 /** A signed-in customer can order for pickup without a phone number. */
 export const CHECKOUT_WITHOUT_PHONE: FeatureList = [Nobix];
-/** In checkout, the date field for deliveries is disabled while `showFutureOrder` (remote configuration) is off. */
+/** Checkout's date field is disabled while customers can only order ASAP. */
 export const DISABLE_PICKUP_FIELD_BRANDS: FeatureList = [Mervos];
 /**
  * For a delivery, the tip can be higher than the subtotal. The limit is the back end's `maxTip`, which needn't be $39.
@@ -44,8 +41,5 @@ export const ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$: FeatureList = [ZAQ, Nobix]
 export const ERROR_PAGE_WITH_PHONE_ENABLED: FeatureList = [ZAQ];
 /** For a delivery order, checkout preselects the option "leave at door". */
 export const SELECT_DEFAULT_DELIVERY_OPTION: FeatureList = [Nobix];
-/**
- * Checkout preselects normal pickup (`PICKUP`), or else the restaurant's first pickup option. Other brands' checkout
- * never offers `PICKUP`.
- */
+/** Checkout preselects a pickup option, usually normal pickup. */
 export const SELECT_DEFAULT_PICKUP_OPTION: FeatureList = [Mervos];

@@ -4,21 +4,15 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** When the app looks up a store's hours for a date, it applies holiday hours and temporary closures. */
 export const APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS: FeatureList = [Mervos, ZAQ, Nobix];
-/** A store stops taking orders in the app some minutes before its hours for app orders ("order ahead") end. */
+/** The app stops taking orders some minutes before the store closes. */
 export const APPLY_ORDER_AHEAD_THRESHOLD: FeatureList = [Nobix];
 /** An ASAP order also shows its time, as in "ASAP 6:00 PM". */
 export const BRANDS_WITH_ASAP_TEXT_AND_TIME: FeatureList = [ZAQ];
-/**
- * Customers can choose a time only if the remote configuration's `showFutureOrder` is on. Otherwise, all orders are
- * ASAP. The list also sets the style of home's headings and of a checkout notice.
- */
+/** Customers can choose a time only if the remote configuration's `showFutureOrder` is on. */
 export const BRANDS_WITH_ASAP_TIMESLOTS: FeatureList = [Mervos];
 /** The app computes the pickup times from the store's hours, unless the back end's time slots are switched on. */
 export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: FeatureList = [Nobix];
-/**
- * Customers see and change the order's time below the app's header. Also adds a coloured strip above most of home's
- * headings.
- */
+/** Customers see and change the order's time below the app's header. */
 export const BRANDS_WITH_HEADER_TIMESLOTS: FeatureList = [ZAQ];
 /**
  * For a delivery, the earliest date that checkout offers is today. For other brands, it is the first day with available
@@ -42,10 +36,7 @@ export const BRANDS_WITH_TIMESLOTS: FeatureList = [ZAQ];
 export const BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM: FeatureList = [Mervos];
 /** If the store only takes orders for later, checkout says so. */
 export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: FeatureList = [Mervos, ZAQ];
-/**
- * An open store takes no orders outside its order-ahead hours (the hours for app orders). For other brands, checkout
- * ignores these hours.
- */
+/** Checkout depends on the store's hours for app orders, not only on its opening hours. */
 export const CHECK_OA_AND_STORE_OPEN_STATUS: FeatureList = [Nobix];
 /** While the store is open, checkout ignores the store's order-ahead hours (the hours for app orders). */
 export const FUTURE_ORDERING_BRANDS: FeatureList = [Mervos, ZAQ];

@@ -9,9 +9,7 @@ export const BRANDS_WITHOUT_HEADER_STRIPE: FeatureList = [ZAQ, Nobix];
  * categories of combo items.
  */
 export const BRANDS_WITH_CHILD_PRODUCT_CATEGORIES: FeatureList = [];
-/**
- * If a combo's price includes a $2 drink, a $3 drink adds only $1. Other brands' combos cost as much as their items.
- */
+/** If a combo's price includes a $2 drink, a $3 drink adds only $1. */
 export const BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES: FeatureList = [Nobix];
 /**
  * A combo's price already includes the items that the menu marks with `COMBO_DEFAULT_BUILD`, so they cost nothing
@@ -22,15 +20,9 @@ export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: FeatureList = [Nobix];
 export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
 /** Menu tiles show the name that all sizes of a product have in common, without the size. */
 export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
-/**
- * In combos and deals, an item's tile shows an available size, if there is one. Other brands show the default size,
- * even if it is sold out.
- */
+/** In combos and deals, an item's tile shows an available size, if there is one. */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
-/**
- * If a combo has no price in the menu, its bag line keeps the old price. Other brands then charge only for the combo's
- * items.
- */
+/** A combo in the bag keeps its price if the menu has none. */
 export const CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM: FeatureList = [Nobix];
 /** Menu lists and home's top picks leave out the products that the back end marks as invisible. */
 export const FILTER_INVISIBLE_PRODUCTS: FeatureList = [Nobix];

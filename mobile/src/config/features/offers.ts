@@ -18,7 +18,7 @@ export const BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_B
 export const BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS: FeatureList = [Mervos, Nobix];
 /** The menu and the bag can have automatic discounts, which need no deal or promo code. */
 export const BRANDS_WITH_AUTO_DISCOUNTS: FeatureList = [Nobix];
-/** The availability of buy-one-get-one dishes ("BOGO") and favorites depends on the order's time, not only on stock. */
+/** The order's time affects which buy-one-get-one dishes and favorites are available. */
 export const BRANDS_WITH_BOGO_ITEMS: FeatureList = [ZAQ];
 /**
  * With the new order management system (`newOMSMigrationFlagEnabled`), a deal that requires a burger also accepts the
@@ -36,20 +36,11 @@ export const BRANDS_WITH_DEALS: FeatureList = [Mervos];
 export const BRANDS_WITH_DEALS_ALERT: FeatureList = [Mervos, Nobix];
 /** The bag lists applied offers below its products. Fees that an offer waives are shown as $0.00. */
 export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
-/**
- * With the new order management system (`newOMSMigrationFlagEnabled`), a deal on a single item only counts as fulfilled
- * after the back end has subtracted the discount. Before that, the checkout button opens an alert.
- */
+/** Some deals only count as fulfilled after the back end has subtracted the discount. */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
-/**
- * The app calculates discounts itself while `newOMSMigrationFlagEnabled` is off. The list also affects when buy-X-get-Y
- * deals count as fulfilled, even if the flag is on.
- */
+/** The app can calculate discounts itself, without the back end. */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
-/**
- * In the bag, a deal can appear on several lines, not just one. Checkout and orders find a line's offer by
- * `lineItemId`, and not by product id.
- */
+/** In the bag, a deal can appear on several lines, not just one. */
 export const BRANDS_WITH_DISCOUNT_RECURRENCE: FeatureList = [Nobix];
 /**
  * Expired promo codes and rewards can stay in the bag, and the checkout button warns about them. For other brands, the
@@ -60,7 +51,7 @@ export const BRANDS_WITH_EXPIRED_REWARD_MODAL: FeatureList = [Nobix];
 export const BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS: FeatureList = [Mervos, Nobix];
 /** A store's details page shows promotions, the same for all stores. Other brands show none there. */
 export const BRANDS_WITH_LOCATION_PROMO_INFO: FeatureList = [ZAQ];
-/** A deal's items are listed with prices. Other brands hide prices in deals such as "2 for $5". */
+/** When customers choose a deal's items, each item shows its price. */
 export const BRANDS_WITH_OFFER_TYPES: FeatureList = [Mervos];
 /**
  * The bag has a field for promo codes. Below a discounted product, the bag can name the promo code that lowers its
@@ -106,10 +97,7 @@ export const DISPLAY_ATOP_APPLIED_OFFER: FeatureList = [Mervos];
 export const DISPLAY_BOTTOM_APPLIED_OFFER: FeatureList = [Nobix];
 /** After the customer has entered a promo code, a toast confirms it. For other brands, the code's field does this. */
 export const ENABLE_PROMO_BANNER: FeatureList = [Mervos, Nobix];
-/**
- * Guests can enter promo codes, too, and the discount appears in checkout, not in the bag. `BRANDS_WITH_PROMOCODE`
- * decides which brands have a field for the codes.
- */
+/** A promo code's discount appears in checkout, not in the bag. */
 export const ENABLE_PROMO_UI_BRANDS: FeatureList = [ZAQ];
 /** When the app removes an unusable offer from the bag, the message can say that the offer must first be activated. */
 export const BRANDS_WITH_OFFER_ACTIVATION: FeatureList = [ZAQ];
@@ -134,10 +122,7 @@ export const REVIEW_ORDER_OFFER_ITEMS_ENABLED: FeatureList = [Mervos, ZAQ];
 export const REVIEW_ORDER_PROMO_CODE_OFFER: FeatureList = [ZAQ];
 /** When the customer redeems a reward in the bag, the bag scrolls to its top and shows a toast. */
 export const SCROLL_TO_TOP_AND_TOAST_ENABLED: FeatureList = [Nobix];
-/**
- * Choosing another pickup store refetches the rewards, except during checkout. Unlike at other brands, the store list
- * doesn't scroll to a pressed store.
- */
+/** When the customer chooses another pickup store, the app usually refetches the rewards. */
 export const SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE: FeatureList = [Nobix];
 /** The button that closes checkout also refetches the bag's discount, if the order has a discount. */
 export const SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API: FeatureList = [Mervos];
@@ -145,5 +130,5 @@ export const SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API: FeatureList = [Mervos];
 export const SHOW_ORDER_PRODUCT_APPLIED_OFFER: FeatureList = [Nobix];
 /** In "Torchin' Rewards", ZAQ's points programme, members can check in at a restaurant to earn points. */
 export const TORCHING_CHECK_IN_ENABLED: FeatureList = [ZAQ];
-/** Sign-out removes the bag's promo code, and checkout explains why a promo code gives no discount. */
+/** Switches on ZAQ's own rules for promo codes, such as removing them at sign-out. */
 export const ZAQ_ONLY: FeatureList = [ZAQ];

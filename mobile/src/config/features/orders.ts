@@ -17,10 +17,7 @@ export const BRANDS_WITH_DIVIDER_IN_ORDER_DETAILS: FeatureList = [Mervos, Nobix]
 export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner can invite a guest to create an account. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
-/**
- * If a displayed order disappears, signed-in customers go to home, not to the list of orders. Despite the name, this
- * shows no button.
- */
+/** If a displayed order disappears, signed-in customers go to home. */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
 /** The reorder button on a completed order's page is below the restaurant, not at the bottom. */
 export const BRANDS_WITH_ONLY_REORDER: FeatureList = [ZAQ];
@@ -33,19 +30,13 @@ export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
  * a location".
  */
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
-/**
- * On the orders tab, fulfilled orders can have a reorder link if the chosen store takes orders. ZAQ isn't listed,
- * because its link can also appear if the store takes none.
- */
+/** On the orders tab, fulfilled orders can have a reorder link. */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
 /** Home's order cards can have a link that opens the order's details. */
 export const BRANDS_WITH_VIEW_DETAILS: FeatureList = [Mervos, ZAQ];
 /** The details of a delivery in progress say that the estimated time is subject to change. */
 export const BRAND_WITH_ESTIMATED_TIME_SUBJECT: FeatureList = [Nobix];
-/**
- * The order details have buttons such as "Have a question?". Home's cards of cancelled orders and orders in progress
- * can have links. Nobix has other buttons in both places.
- */
+/** The order details have buttons such as "Have a question?". */
 export const DEFAULT_ORDER_STATUSES: FeatureList = [Mervos, ZAQ];
 /** The details of an order can have a link that shares or downloads a picture of the receipt. */
 export const DOWNLOAD_RECEIPT_ENABLED: FeatureList = [Nobix];
@@ -90,10 +81,7 @@ export const ORDER_STATUS_MAPPING_ENABLED: FeatureList = [Nobix];
 export const PICKUP_OPTION_ENABLED: FeatureList = [Nobix];
 /** After an order was sent successfully, a signed-in customer's order history is refetched. */
 export const RE_REQUEST_ORDERS_ON_SUBMIT: FeatureList = [Mervos];
-/**
- * Despite the name, a reorder usually leaves out extras that the dish no longer offers. Other brands only do this for
- * cancelled orders.
- */
+/** Despite the name, a reorder leaves out extras that the dish no longer offers. */
 export const SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER: FeatureList = [Nobix];
 /** Order cards and the order details can show where the driver leaves a delivery, and the customer's note. */
 export const SHOW_DROP_OFF_INSTRUCTIONS: FeatureList = [Nobix];

@@ -24,7 +24,7 @@ export const pushPage = <Name extends keyof RouteParams>(name: Name, params: Rou
 
 type Stack = Pick<NavigationState, 'key' | 'routes'>;
 
-/** Finds the uppermost open page with this name. `source` is the page's key, and `target` is the key of its stack. */
+/** Finds the uppermost open page with this name. */
 function findPage(name: string, { key: target, routes }: Stack): { source: string; target: string } | undefined {
   for (const { key: source, name: routeName, state } of [...routes].reverse()) {
     if (routeName === name) return { source, target };
@@ -48,7 +48,7 @@ export function dispatchToPage(name: keyof RouteParams, action: StackActionType)
  */
 export const closePage = (name: keyof RouteParams) => dispatchToPage(name, StackActions.pop());
 
-/** True if a stack is open that started at this screen, such as `CHECKOUT`. The stack may show another screen now. */
+/** True if a stack is open that started at this screen, such as `CHECKOUT`. */
 export function isScreenHasInStack(screenName: string): boolean {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];
   return routes.some(({ params }) => !!params && 'screen' in params && params.screen === screenName);

@@ -107,10 +107,7 @@ type StacksWith<Name> = {
   [Stack in keyof StackRoutes]: Name extends StackRoutes[Stack][number] ? Stack : never;
 }[keyof StackRoutes];
 
-/**
- * The screens that the screen `Name` can open in its own stack. Every stack that contains `Name` also contains these
- * screens.
- */
+/** The screens that the screen `Name` can open in its own stack. */
 type Neighbours<Name> = Name extends RouteOverTabs
   ? never
   : {

@@ -12,7 +12,7 @@ export enum EPaymentGateway {
   FISERV = 'firstdata',
 }
 
-/** True if the brand's payment gateway is Fiserv. Not used at present, but exported by `config/index.ts`. @public */
+/** True if the brand's payment gateway is Fiserv. @public */
 export const SHOULD_ADD_EXTRA_OBJECT_TO_THE_FISERV_CONFIG = isBrandIn(FISERV_IFRAME_ENABLED);
 
 /** The payment types for which an order's "Paid With" section shows the card's last digits, by brand. */

@@ -18,10 +18,7 @@ export function usePhoneNumberChange() {
   const [validatePhone, validation] = queryApi.hooks.usePostValidatePhoneMutation();
   const { mfaSendOtp, isSending } = useMfaOtpCalls();
 
-  /**
-   * Sends a one-time code. The code screen then saves the number and `changes`. The caller must show the error `inUse`.
-   * This function shows other errors itself.
-   */
+  /** Sends a one-time code to this number. Shows all errors itself, except `inUse`. */
   async function requestCode(phone: string, changes: ProfileChanges = {}): Promise<'sent' | 'inUse' | 'failed'> {
     const number = getNationalPhoneNumber(phone);
     const { data, error } = await validatePhone({ phoneNumber: number, countryCode });

@@ -9,10 +9,7 @@ type Options = {
   isNeeded?: () => boolean;
   /** Returns true if the customer needs the data at once. Then `run` may be called more than once a minute. */
   isAwaited?: () => boolean;
-  /**
-   * True if the app's start already loads this data. In the next minute, a return to the app usually doesn't call
-   * `run`.
-   */
+  /** True if the app's start already loads this data. */
   isLoadedAtStart?: boolean;
 };
 

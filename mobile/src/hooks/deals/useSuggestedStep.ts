@@ -28,9 +28,7 @@ function useCodeRunsOut(isWatched: boolean): boolean {
   return !!expiry && wasRunning && secondsLeft !== undefined && secondsLeft <= 1;
 }
 
-/**
- * Returns which items the customer still has to choose for the deal. Can also close the screen (see `closesScreen`).
- */
+/** Returns which items the customer still has to choose for the deal. */
 export function useSuggestedStep(dealId?: string, { closesScreen = false, isSuggestion }: Options = {}): SuggestedStep {
   const navigation = useNavigation();
   // `dealId` can belong to the bag's promo code. `select.bag.dealById` finds this code, but `select.user.offerById` may

@@ -8,12 +8,10 @@ type Entry = Record<string, unknown>;
 /** An entry of a list that an experiment sorts by `sequenceID`. */
 export type SequencedEntry = Entry & { sequenceID: number };
 
-/**
- * Returns the list in this field of an experiment's decision. Invalid entries become `{}`, so that callers can
- * recognize and ignore a faulty list.
- */
+/** Returns the list in this field of an experiment's decision. */
 export function readEntries(decision: unknown, field: string): Entry[] {
   const list = fieldAt(decision, field);
+  // Don't drop invalid entries, or callers would accept a faulty list.
   return Array.isArray(list) ? list.map((entry) => (isRecord(entry) ? entry : {})) : [];
 }
 

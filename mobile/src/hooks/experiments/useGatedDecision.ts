@@ -14,10 +14,7 @@ export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = t
   return areExperimentsOn && applies ? decision : undefined;
 }
 
-/**
- * Returns the result of `next`, which combines each new decision of an experiment with the previous result. So the
- * result can keep parts that the new decision lacks, such as a label.
- */
+/** Reduces an experiment's successive decisions to one value, like `Array.reduce`. */
 export function useAccumulatedValue<Decision, Value>(
   decision: Decision,
   first: Value,

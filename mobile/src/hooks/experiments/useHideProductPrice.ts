@@ -11,7 +11,7 @@ export enum ComponentToHideProductPrice {
   ButtonGroup = 1,
 }
 
-/** True if an experiment hides the price. Pass `place` only for prices on a product's page. */
+/** True if an experiment hides the price. */
 export function useHideProductPrice(place?: ComponentToHideProductPrice): boolean {
   const decision = useGatedDecision(
     OPTIMIZELY_PDP_PRICE_DISPLAY_ENABLEMENT_FLAG,

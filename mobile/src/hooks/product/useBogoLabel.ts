@@ -11,10 +11,7 @@ type BogoLabels = { total: string; plp: string; pdp: string };
 
 const NO_LABELS: BogoLabels = { total: '', plp: '', pdp: '' };
 
-/**
- * Returns the texts that advertise a buy-one-get-one offer on a product, such as "BOGO" or "+6 free". For other
- * products, all texts are empty.
- */
+/** Returns the texts for a product's buy-one-get-one offer, such as "+6 free". */
 export function useBogoLabel({
   productId,
   isButtonLabel,

@@ -50,10 +50,7 @@ export function useCondimentsState(
     incrementCondiment: useEventCallback((id: string) => changeBy(id, 1)),
     decrementCondiment: useEventCallback((id: string) => changeBy(id, -1)),
     applyCondiments,
-    /**
-     * Lists the new and changed condiments for analytics, before they are saved. If a `product` is saved with them, it
-     * comes first.
-     */
+    /** Lists the changed condiments for analytics. Call this before `applyCondiments` saves them. */
     withChangedCondiments: (product?: AddedLine) =>
       getProductsWithOptionalCondiments(inBag, condiments, selectedCondiments, product),
     selectedCondimentsSodiumContent: sumOf(

@@ -3,10 +3,7 @@ import { useEventCallback } from '@corvane/ui-kit';
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 
-/**
- * Ignores a double press on Back when the page above closes. The second press would close this page, and discard the
- * changed `choice`.
- */
+/** Stops an accidental double press on Back from discarding the changed `choice`. */
 export function useIgnoreSecondBackAfterChange(choice: unknown): void {
   const screen = useContext(NavigationContext);
   const [first] = useState(() => choice);

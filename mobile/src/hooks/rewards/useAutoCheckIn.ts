@@ -21,10 +21,7 @@ function useCheckInToast() {
   }, [lastCheckInDate, showGlobalCheckInToast]);
 }
 
-/**
- * At ZAQ, checks customers in when they return to the app at a restaurant. This earns points once a day, and has
- * nothing to do with orders.
- */
+/** At ZAQ, customers earn points when they return to the app at a restaurant. */
 export function useAutoCheckIn(): void {
   const isOffered = useBrandFlag(BRAND_IDS.ZAQ);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

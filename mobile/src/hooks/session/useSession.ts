@@ -2,10 +2,6 @@ import { createContext, use } from 'react';
 
 /** The period for which the app remembers the chosen store, the delivery address and the bag. */
 export type ShoppingSession = {
-  /**
-   * In memory, the time when the session started. On the device, the time when the customer last used the app, because
-   * a long absence ends the session.
-   */
   sessionStartTime: Date | string | null;
   isSessionValid: boolean;
 };
@@ -23,10 +19,7 @@ type SessionValue = {
    * customer leaves the app.
    */
   setSession: (session: ShoppingSession) => void;
-  /**
-   * True if an experiment sets how long a session lasts. Sessions can expire if this is true and the flag
-   * `OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA` is on.
-   */
+  /** True if an experiment sets how long a session lasts. */
   isLocationDataExpiryIntervalValid: boolean;
 };
 

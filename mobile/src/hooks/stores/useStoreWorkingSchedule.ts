@@ -8,12 +8,14 @@ import type { StoreStatusLine } from '../../utils/hours/statusLine';
 import type { MaybeStore } from '../../utils/hours/zonedTime';
 import { useCurrentMinute } from '../time/useTimeDependentValue';
 
-type Options = { store?: MaybeStore; storeId?: string; isStoreDetailsScreen?: boolean };
+type Options = {
+  store?: MaybeStore;
+  /** Used if `store` is missing. Only finds restaurants in `storeData.storeList`. */
+  storeId?: string;
+  isStoreDetailsScreen?: boolean;
+};
 
-/**
- * Returns the restaurant's opening status, such as "Closing Soon". Pass `store`, or the `storeId` of a restaurant in
- * `storeData.storeList`.
- */
+/** Returns the restaurant's opening status, such as "Closing Soon". */
 export function useStoreWorkingSchedule({ store: given, storeId, isStoreDetailsScreen }: Options): StoreStatusLine {
   const isSimple = useBrandFlag(SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC);
   const store = useCoreSelector((state) => given ?? coreSelect.store.byId(storeId)(state));

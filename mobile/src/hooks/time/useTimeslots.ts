@@ -16,7 +16,6 @@ export type TimeSlotState = {
 
 const DEFAULT_STEP_MINUTES = 10;
 
-/** Returns the minutes from one time slot to the next. */
 function slotStepMinutes([, second = '', third = '', fourth = '']: string[]): number {
   const gap = (from: string, to: string) => Math.trunc((Date.parse(to) - Date.parse(from)) / 60_000);
   // Ignore the first time. It may be the earliest possible pickup time, which can lie between two regular slots.

@@ -319,8 +319,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   retail_deliveryModal: [Nobix],
   serviceModal: [Nobix],
 
-  // No brand needs these texts, but their keys match templates such as `${texts}.genericError`. Without these entries,
-  // `findMissingTexts` would report them as missing.
+  // Texts that no brand needs
   'bag.genericError': [],
   'bagChanges.availableItemsTextMessage': [],
   regulatoryModal: [],

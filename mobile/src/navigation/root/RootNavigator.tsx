@@ -30,8 +30,7 @@ const NO_URLS = { enabled: false, prefixes: [] };
 function goBackIfPossible(): boolean {
   const navigation = navigationRef.current;
   if (!navigation?.isReady() || !navigation.canGoBack()) return false;
-  // By design, the browser's back button also closes the dish from which a combo was opened. The header's back button
-  // returns to this dish.
+  // Also close the page of the main dish, from which the combo was opened.
   if (fieldAt(navigation.getCurrentRoute()?.params, 'isOverDish')) navigation.dispatch(StackActions.pop(2));
   else navigation.goBack();
   return true;

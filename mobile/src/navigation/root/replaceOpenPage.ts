@@ -1,10 +1,7 @@
 import { fieldAt } from '@corvane/core';
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 
-/**
- * If `navigate` targets the page that is already open, replaces it with a new page. By default, React Navigation would
- * keep the old page's state, such as the customer's choices. Pass this function as a navigator's `UNSTABLE_router`.
- */
+/** Makes `navigate` open a new page, even if the same page is already open. */
 export const replaceOpenPage = <Action extends NavigationAction>({
   getStateForAction,
 }: Router<StackNavigationState<ParamListBase>, Action>): Partial<

@@ -23,10 +23,7 @@ const CONTROL = 'a, button, [tabindex="0"]:not(input, textarea)';
 
 const findFocused = () => (document.activeElement === document.body ? null : document.activeElement);
 
-/**
- * True if the customer has moved the focus away, for example by a click elsewhere. A usable control doesn't lose the
- * focus by itself.
- */
+/** A usable control only loses the focus if the customer moves it away. */
 const wasLeftByCustomer = (control: Element) =>
   // Treat a text field that still exists as left by the customer. Restoring its focus would open the on-screen keyboard
   // again.
@@ -56,7 +53,7 @@ function findNearest({ after, within }: Place): HTMLElement | undefined {
   return next ?? controls.at(-1);
 }
 
-/** Restores the focus if the focused control was removed, or disabled for a moment. Returns a cleanup function. */
+/** Focuses the nearest control if the focused control disappears. Returns a cleanup function. */
 export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () => void): () => void {
   // Read the focus here once, because a control that is already focused sends no further `focusin` event.
   let focused = findFocused();

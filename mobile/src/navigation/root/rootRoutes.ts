@@ -179,8 +179,7 @@ export const ROOT_ROUTES: RootRoute[] = [
     kind: 'editPage',
     screen: lazyScreen('BagChangesScreen'),
     title: t('bagChanges.navTitle'),
-    // Don't let the customer swipe this page away. Otherwise, they could return to checkout without the required
-    // changes to the bag.
+    // A swipe would return to checkout without the required changes to the bag.
     options: { gestureEnabled: false },
   },
   {

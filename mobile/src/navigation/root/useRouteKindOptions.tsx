@@ -16,10 +16,7 @@ import { useCorvaneRedeemHeader } from '../headers/useCorvaneRedeemHeader';
 export type RouteKind =
   'plain' | 'card' | 'sheet' | 'overlay' | 'blur' | 'editPage' | 'chooseItemPage' | 'loader' | 'redeemPage';
 
-/**
- * The default animation of the root stack's pages. Shorter than React Navigation's own, because customers must wait
- * while a page slides in.
- */
+/** Shorter than React Navigation's own animation, because customers must wait for its end. */
 const SLIDE = { animation: 'timing', config: { duration: 240, easing: Easing.out(Easing.poly(4)) } } as const;
 
 const NO_ANIMATION = { animation: 'timing', config: { duration: 0 } } as const;

@@ -8,7 +8,7 @@ type Props = {
   children?: ReactNode;
   backgroundColor?: string;
   picture?: ImageSourcePropType;
-  /** Shows the picture only in this half of the page. Without a picture, the background color fills only this half. */
+  /** By default, the picture or color fills the whole page. */
   half?: 'top' | 'bottom';
 };
 

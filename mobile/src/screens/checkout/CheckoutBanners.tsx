@@ -16,10 +16,6 @@ import { palette } from '../../theme/colors/palette';
 
 const BANNER_HEIGHT = 100;
 
-/**
- * Lists the sold-out extras that are left out of the order. Free extras don't change the total, so customers might not
- * notice otherwise.
- */
 function SoldOutExtrasNotice() {
   const names = useAppSelector(select.order.soldOutExtraNames);
   return names.length > 0 ? <NoticeStrip text={t('checkout.extrasSoldOut', { names: names.join(', ') })} /> : null;

@@ -9,10 +9,7 @@ import { unknownOrderText, unsentOrderText } from '../../utils/orders/unknownOrd
 
 const isOneOf = (codes: Record<string, string>, code = '') => Object.values(codes).includes(code);
 
-/**
- * Returns the error text `reason`. If a gift card was topped up ("reloaded"), adds a sentence about the card's new
- * balance.
- */
+/** Adds the new balance of a topped-up gift card to the error text. */
 export function addReloadNotice(reason: string, balance?: number, isOutcomeUnknown = false): string {
   if (balance === undefined) return reason;
   const text = isOutcomeUnknown ? 'checkout.reloadGiftCard.reloadedBefore' : 'checkout.reloadGiftCard.reloadStays';

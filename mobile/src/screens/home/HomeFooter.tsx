@@ -35,7 +35,6 @@ export function useFooterSpace(): number {
   return hasCheckInButton ? CHECK_IN_SPACE : 0;
 }
 
-/** The button that floats at the bottom of home, if any. Starts a check-in or an order. */
 export function HomeFooter() {
   const { decision, hasStore, orderId, hasCheckInButton, hasOrderButton } = useFooter();
   const startCheckIn = useStartCheckIn(orderId);

@@ -51,7 +51,7 @@ export function HomeScreen() {
   const { isLoading: areOrdersLoading } = useOrderHistoryCall();
   const isCancelling = useIsCancellingOrder();
 
-  // While another screen is open, keep home's old content. Rendering placeholders would slow the open screen.
+  // If another screen covers home, placeholders would only slow the app.
   const showsPlaceholders = (useIsFocused() || !hasContent) && isFetching;
 
   if (isError && !isFetching && !hasContent) return <HomeErrorPage />;

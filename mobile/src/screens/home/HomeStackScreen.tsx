@@ -6,8 +6,7 @@ import { HomeScreen } from './HomeScreen';
 
 const Stack = createStack();
 
-// Load these screens lazily, so that browsers can show home first. Don't use the menu tab's `menuScreens` here, because
-// they aren't lazy.
+// Load these screens lazily, so that browsers can show home first.
 const NESTED_MENU = lazyScreen('NestedMenuScreen');
 const PRODUCTS = lazyScreen('ProductListScreen');
 const SINGLE_PRODUCT = lazyScreen('SingleProductDetailsScreen');

@@ -48,8 +48,7 @@ function useVisit() {
       appStore.dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails());
     }
 
-    // Clear the delivery address here, too. A slow search from the last visit may have stored an address after the
-    // cleanup below.
+    // After the last visit, a slow search may still have stored an address.
     forgetDeliveryCheck();
     const store = select.user.store(appStore.getState());
     if (store) logLocationEngagement(ELocationEvent.CHANGE_LOCATION_CTA, store.displayName, store.storeId);

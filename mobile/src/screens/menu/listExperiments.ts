@@ -37,7 +37,7 @@ export function useProductListCustomization() {
   };
 }
 
-/** Returns functions with which an A/B experiment changes the heading and the order of a list of subcategories. */
+/** Returns functions that apply an A/B experiment to lists of subcategories. */
 export function useNestedMenuCategories() {
   const byParent = useLastDecision(OPTIMIZELY_SUBMENU_CATEGORIES_FLAG);
 

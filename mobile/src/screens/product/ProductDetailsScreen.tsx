@@ -11,8 +11,7 @@ import type { ProductPageProps } from './shared/ProductPageProps';
 import { ComboProductDetailsScreenZAQ } from './zaq/ComboProductDetailsScreenZAQ';
 import { SingleProductDetailsScreenZAQ } from './zaq/SingleProductDetailsScreenZAQ';
 
-// Wrap each page in a function, so that only this brand's page is loaded. Metro loads an imported file at its first use
-// (`inlineRequires`).
+// A function, so that Metro only loads this brand's page (`inlineRequires`).
 type GetPage = () => FunctionComponent<ProductPageProps>;
 
 const SinglePage = byBrand<GetPage>(

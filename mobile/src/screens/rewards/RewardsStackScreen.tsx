@@ -56,8 +56,7 @@ export function RewardsStackScreen() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const tabHeader = { ...useTabStackHeader(), headerMode: undefined };
   const pageHeader = { ...useCorvaneModalHeader(), headerLeft: tabHeader.headerLeft };
-  // If this tab was opened with `screen: 'PLAY'`, first show the games instead of the rewards. A link's `activeTab`
-  // overrides this.
+  // `screen` can also be `PLAY`, which opens the games instead of the rewards.
   const activeTab = toRewardsTab(fieldAt(route.params, 'screen'));
 
   return (

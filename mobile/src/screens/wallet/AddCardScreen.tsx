@@ -68,8 +68,7 @@ function AddFreedomPayCardForm({ navigation }: Props) {
 
   function onMessage(message: FormMessage) {
     note(message);
-    // The gateway's form sends the card's `keys` only if all its fields are valid. Don't check `fieldValidity` here,
-    // because `note` updates it only for the next render.
+    // The gateway's form only sends `keys` if all its fields are valid.
     if (message.keys && areOwnFieldsValid) void save(message.keys);
     else if (message.keys) showProblems();
     if (message.hasNetworkFailed) leaveAfterNetworkFailure(navigation);

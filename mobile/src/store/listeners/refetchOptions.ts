@@ -1,10 +1,5 @@
-/**
- * Options to refetch data once, without a subscription. While a request is running, the same request isn't sent again.
- */
+/** Options to refetch data once, without a subscription. */
 export const REFETCH_ONCE = { subscribe: false, forceRefetch: true } as const;
 
-/**
- * The home screen's content counts as fresh for this many seconds. After a sign-in, two places request this content,
- * but it shouldn't be loaded twice.
- */
+/** The home screen's content counts as fresh for this many seconds. */
 export const CONTENT_REUSE_SECONDS = 3;

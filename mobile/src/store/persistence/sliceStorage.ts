@@ -5,10 +5,7 @@ import { shallowEqual } from 'react-redux';
 /** The stored Redux slices, by name. */
 export type StoredSlices = Record<string, unknown>;
 
-/**
- * Large lists that seldom change, each stored in its own record. Don't add the bag or the pending order. They must be
- * saved together, even if the app crashes.
- */
+/** Large lists that seldom change, each stored in its own record. */
 const LISTS = ['order.orders', 'userData.userRewards.yourRewards'];
 
 /**
@@ -33,8 +30,7 @@ function restoreList(slices: StoredSlices, part: string, list: unknown): void {
   const path = part.split('.');
   const name = path.pop() ?? '';
   const parent = fieldAt(slices, ...path);
-  // Don't replace a list that the slice already contains. Earlier versions of the app stored the list there, and not in
-  // a record of its own.
+  // Earlier versions of the app stored the list inside the slice.
   if (isRecord(parent)) parent[name] ??= list;
 }
 
@@ -90,8 +86,7 @@ export function createSliceStorage(storage: TextStorage) {
 
   /** Writes all slices except those in `RELOADABLE`, such as the menu. The app can load these again. */
   const writeIrreplaceable = (key: string, slices: StoredSlices) =>
-    // Start writing the lists first. When an order is confirmed, it moves from the main record to a list. If the main
-    // record was written first, a crash could lose the order.
+    // Start with the lists, so that a crash can't lose a newly placed order.
     Promise.all([...LISTS.map((part) => writePart(key, part, slices)), writeMainRecord(key, slices)]);
 
   const removeParts = (key: string, parts: string[]) =>

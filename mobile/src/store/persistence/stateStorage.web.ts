@@ -16,8 +16,7 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
     userData: {
       store,
       authorizedUsers,
-      // Keep the id, so that `checkAuth` can sign the customer out in a new tab. Otherwise, the rest of their data
-      // would stay.
+      // In a new tab, `checkAuth` needs the id to clear this customer's data.
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },

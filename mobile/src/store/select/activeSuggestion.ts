@@ -30,10 +30,7 @@ const metDeal = derive(
     suggestMetDeal(offers, { flatBagItems, subtotal, products, isLocationApplicable }),
 );
 
-/**
- * The deal to suggest in the bag, or `{}` if there is none. In `{ metDeal: suggestion }`, the key is the kind of
- * suggestion.
- */
+/** The deal to suggest in the bag, if there is one. */
 export const activeSuggestion = derive(
   [begunDeal, oneProductDeal, metDeal, offersHere, user.isStoreOffline],
   (begunDeal, oneProductDeal, metDeal, offers, isOffline): SuggestionsByKind =>

@@ -8,10 +8,7 @@ import { productIdsForSuggestions, suggestibleOffers } from './bagOffers';
 
 const { bag, menu, user } = coreSelect;
 
-/**
- * Returns the deals for which the bag contains some products, but not enough. `productIds` lists the bag's products
- * that belong to the deal.
- */
+/** Returns the deals for which the bag contains some products, but not enough. */
 function begunDeals(offers: readonly Offer[], bagIds: readonly string[], products: MenuProducts) {
   return offers.filter(allowsDifferentProducts).flatMap((offer) => {
     const progress = dealFulfillmentOf(offer, bagIds, products);
@@ -20,10 +17,7 @@ function begunDeals(offers: readonly Offer[], bagIds: readonly string[], product
   });
 }
 
-/**
- * A deal to suggest, because the bag contains only some of the deal's products. `activeSuggestion` decides whether the
- * app shows this suggestion.
- */
+/** A deal to suggest, because the bag contains only some of the deal's products. */
 export const autoSuggestion = memoizeByArguments((storeId?: string) =>
   derive(
     [

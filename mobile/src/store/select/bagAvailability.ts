@@ -27,18 +27,12 @@ export const isServedAtOtherTime = deriveEachMinute(
     times.some((time) => lines.every((line) => isServedAt(line, { products: menu, categories: all }, time, zone))),
 );
 
-/**
- * Returns the slots of an unavailable combo, such as the drink, with their products. Only finds combos in the bag's
- * `unavailableItems`. This list is empty at present, because all brands keep unavailable lines in `items`.
- */
+/** Returns the slots, such as the drink, of a combo in the bag's `unavailableItems`. */
 export const filledChildProductsByLineItemId = memoizeByArguments(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),
 );
 
-/**
- * Returns the unavailable modifiers and combo items of a line in the bag's `unavailableItems`. Always an empty list at
- * present, because `unavailableItems` is empty.
- */
+/** Returns the unavailable modifiers and combo items of a line in the bag's `unavailableItems`. */
 export const unavailableItemsByUnavailableLineItemId = memoizeByArguments((id?: number) =>
   derive([products, unavailableItemByLineItemId(id), filledChildProductsByLineItemId(id)], (menu, line, slots) =>
     line ? getUnavailableItems(menu, line, slots) : NO_ITEMS,

@@ -112,10 +112,7 @@ export const combinedRelatedProductsCountMap = derive(
   },
 );
 
-/**
- * The id of the product's first bag line, if the customer has removed this line but can still restore it. To delete the
- * line for good, pass the id to `removeMarkedItem`.
- */
+/** The id of the product's bag line, if this line is marked for removal. */
 export const lineItemIdToRemoveByProductId = memoizeByArguments((productId?: string) => (state) => {
   const firstLine = items(state).find((line) => line.productId === productId);
   return itemIdsToRemove(state).find((id) => id === firstLine?.lineItemId);

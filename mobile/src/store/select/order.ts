@@ -74,10 +74,7 @@ const tip = derive([tally.chargedTip, user.orderOption], (amount, option): Order
   return option === EOrderOption.DELIVERY ? { driverTip: amount } : { serverTip: amount };
 });
 
-/**
- * True if the customer wants marketing e-mails. `createApprovedOrder` overwrites this value before the order is sent,
- * so only tests check it.
- */
+/** `createApprovedOrder` replaces this value before the order is sent. */
 const marketingSignup = (state: RootState) =>
   bag.checkout(state).signup || (user.isLoggedIn(state) && wantsEmails(state));
 

@@ -31,10 +31,7 @@ export const filledModifiersWithModifiers = memoizeByArguments((productId?: stri
   derive([byId(productId), products, productGroups], fillModifiersWithModifiers),
 );
 
-/**
- * The parts ("slots") of a combo, such as the drink, each with the products to choose from. If a slot can contain
- * groups, such as a cola's sizes, use `filledChildProductsWithGroups`.
- */
+/** A combo's slots, such as the drink, with the products of each slot. */
 export const filledChildProducts = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups], collectFilledChildProducts),
 );

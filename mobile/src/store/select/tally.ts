@@ -85,18 +85,12 @@ export const hasCurrentPrice = (state: RootState) =>
 /** True if the price is current, and the customer needn't be told a new total before the payment. */
 export const isPayable = (state: RootState) => hasCurrentPrice(state) && !tally.hasUnannouncedTotal(state);
 
-/**
- * The customer's main decisions about the order in one string, such as the restaurant and the time. If the string
- * changes, the customer must check the order again.
- */
+/** If this string changes, the customer must check the order again. */
 export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames], (body, customerId, leftOut) =>
   [customerId, getDecisionsKey(body), ...leftOut].join(),
 );
 
-/**
- * True if the last price that the customer saw was for a similar order. The restaurant, address, time and number of
- * items must match, but not the dishes.
- */
+/** True if the customer has already seen a price for this order, perhaps with other dishes. */
 export const hasSeenPrice = (state: RootState) =>
   getSeenPriceState(tally.data(state)).seenPrice?.decisions === getDecisionsKey(postBody(state));
 

@@ -50,24 +50,18 @@ export function preferredCreditCardName(state: RootState): string {
 export const preferredCreditCardDisplayName = (state: RootState) =>
   `${preferredCreditCardName(state)} ${user.preferredMaskedCardNumber(state)}`;
 
-/**
- * True if the chosen restaurant's hours allow a pickup order now. The app never reads this. It is kept as a part of
- * `select.user`. @public
- */
+/** The app never reads this. It is kept as a part of `select.user`. @public */
 export const isPickupAvailable = deriveEachMinute(
   [user.store],
   (store) => !!store && storeTimeHandler.isPickupAvailable(store),
 );
 
-/**
- * Returns a selector of the customer's offers for this restaurant. At Nobix, leaves out expired offers. "OMS" is the
- * order management system.
- */
+/** Returns a selector of the customer's offers for this restaurant. Some may have expired. */
 export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?: string) => {
   const ofStore = user.getRedeemableOffersByStoreId(storeId);
   if (!isBrandIn(BRAND_IDS.Nobix)) return ofStore;
   const displayed = deriveEachMinute([ofStore, user.storeTimezone], getDisplayedOffers);
-  // The old order system (flag off) ignores `storeId`, and uses the selected restaurant.
+  // The old order management system ("OMS", flag off) ignores `storeId`, and uses the selected restaurant.
   return (state) =>
     remoteConfig.newOMSMigrationFlagEnabled(state) ? displayed(state) : user.redeemableRewardsForSelectedStore(state);
 });

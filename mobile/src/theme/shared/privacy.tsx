@@ -6,10 +6,7 @@ type PrivacyProps = { privacy: EQuantumPrivacy };
 
 const DEFAULT_QUANTUM_COMPONENT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy.MASK };
 
-/**
- * The `wrapperProps` for fields with personal data, such as names. Session recordings (Quantum Metric) then encrypt the
- * input.
- */
+/** Pass this as `wrapperProps` to fields with personal data, such as names. */
 export const QUANTUM_COMPONENT_ENCRYPT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy.ENCRYPT };
 
 /** Wraps a field in a component that tells session recordings to mask or encrypt the field's value. */

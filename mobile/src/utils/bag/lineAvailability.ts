@@ -73,10 +73,7 @@ export function getUnavailableModifiers(
   return getFlatModifiers(selection).filter((modifier) => isModifierUnavailable(modifier, products, baseCollection));
 }
 
-/**
- * Returns the line's unavailable modifiers and combo items that the customer can remove or replace. Fixed modifiers,
- * such as a burger's meat, aren't checked.
- */
+/** Returns the unavailable modifiers and combo items that the customer can remove or replace. */
 export function getUnavailableItems(
   products: MenuProducts | undefined,
   line: Pick<NewBagLine, 'productId' | 'modifierGroups' | 'childItems'>,
@@ -94,9 +91,7 @@ export function getUnavailableItems(
   ];
 }
 
-/**
- * True if this modifier or combo item is available. Its ingredients that customers can't remove must be available, too.
- */
+/** True if this modifier or combo item is available. */
 export const checkIsAllRelatedModifiersAvailable = (productId: string, products: MenuProducts = {}): boolean =>
   isAvailableWithNeededItems(products[productId], products) &&
   // At Nobix, one sold-out size or variant makes the whole item unavailable. This rule doesn't apply to removals, such
@@ -105,10 +100,7 @@ export const checkIsAllRelatedModifiersAvailable = (productId: string, products:
 
 type Dish = { productId: string; childItems?: readonly unknown[] };
 
-/**
- * True if the customer can order the dish, perhaps only after changing some choices. Doesn't check whether the current
- * choices are available.
- */
+/** True if the customer can order the dish, perhaps only after changing some choices. */
 export const isDishOrderable = ({ productId, childItems }: Dish, products?: MenuProducts): boolean =>
   // For a combo with chosen items, one available item per slot is enough. The customer can replace sold-out items.
   childItems?.length

@@ -74,10 +74,7 @@ function withDistinctIds(lines: readonly BagLine[], reservedIds: readonly number
   return result;
 }
 
-/**
- * Returns the bag's lines with the prices of the discount response (`discountLines`). Returns `undefined` if the bag
- * lacks an item of the response.
- */
+/** Returns the bag's lines with the prices of the discount response (`discountLines`). */
 export function prepareItemsInTheBag(
   lines: readonly BagLine[],
   discountLines: readonly DiscountLine[] = [],

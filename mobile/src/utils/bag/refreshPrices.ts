@@ -55,10 +55,7 @@ export function withPrice<Line extends NewBagLine>(line: Line, price: number, pr
   return { ...line, price: namedPrice, priceType: undefined };
 }
 
-/**
- * Returns the line with the menu's price. If the back end has rejected the menu's price, uses the back end's price
- * instead.
- */
+/** Returns the line with the menu's price, unless the back end has rejected this price. */
 function atMenuPrice<Line extends NewBagLine>(
   line: Line,
   price: number,

@@ -25,7 +25,6 @@ export function isValidItem(line: NewBagLine, products?: MenuProducts, unavailab
   return getUnavailableItems(products, line, slots).length === 0;
 }
 
-/** Returns the bag's available and unavailable lines, together with the products of the unavailable lines. */
 export function formatFilterBagItemsResult(
   unavailableProducts: MenuProducts | undefined,
   bagItems: BagLine[],
@@ -41,7 +40,7 @@ function splitBag(
   isOrderAheadAvailable: boolean | undefined,
   isValid: (line: BagLine) => boolean,
 ): BagSplit {
-  // Brands without a separate section for unavailable lines keep all lines in `bagItems`.
+  // Always true at present, because every brand lists unavailable lines among the others.
   const keepsEveryLine = isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE);
   // Without `isOrderAheadAvailable`, the restaurant takes no orders from the app, so no line is available.
   const kept = lines.filter((line) => keepsEveryLine || (isOrderAheadAvailable && isValid(line)));
@@ -49,10 +48,6 @@ function splitBag(
   return formatFilterBagItemsResult(unavailableProducts, kept, others);
 }
 
-/**
- * Puts unavailable lines into a separate list if the brand shows them separately. At present, no brand does, so
- * `bagItems` contains all lines.
- */
 export const filterBagItems = (
   lines: readonly BagLine[] = [],
   products?: MenuProducts,
@@ -63,10 +58,6 @@ export const filterBagItems = (
     isValidItem(line, products, unavailableProducts),
   );
 
-/**
- * Nobix's version of `filterBagItems`, which can put unavailable lines into a separate list. At present, all lines stay
- * in `bagItems`, because Nobix doesn't show unavailable lines separately.
- */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
   // Don't pass `unavailableProducts` to `isValidItem`. Despite its name, it can also contain available products,
   // because Nobix passes its whole menu.

@@ -29,10 +29,7 @@ function pickupOn(store: MaybeStore, day: DateTime) {
   return times && { ...times, ...windowOn(day, times) };
 }
 
-/**
- * Returns an order's date and time. If a future order's time is outside the pickup hours, uses the time when pickup
- * starts.
- */
+/** Returns a future order's date and time, moved into the pickup hours if necessary. */
 export function checkValidStoreTime<Day extends Instant>(
   isTwentyFourHours: boolean,
   date: Day,

@@ -42,10 +42,7 @@ export const withoutClosures = (store: MaybeStore, openings: OpeningWindow[]): O
     openings,
   );
 
-/**
- * Splits a day's hours into the parts before and after a temporary closure. `current` is the part to which `instant`
- * belongs, or `undefined` during the closure.
- */
+/** Splits a day's hours into the parts before and after a temporary closure. */
 export function splitByClosure(
   store: MaybeStore,
   instant: DateTime,

@@ -46,10 +46,7 @@ function brandHours(store: MaybeStore, instant: DateTime, applyHolidays: boolean
   return { before: regular, current: regular };
 }
 
-/**
- * Returns the day's hours. With `applyHolidays`, includes holiday hours, and returns `undefined` during a temporary
- * closure.
- */
+/** Returns the day's hours, or `undefined` during a temporary closure. */
 export const hoursAt = (store: MaybeStore, instant: DateTime, applyHolidays = true) =>
   // A closure can split the day's hours into two parts. `current` is the part to which `instant` belongs.
   brandHours(store, instant, applyHolidays).current;
@@ -96,6 +93,7 @@ export const dateOnWeekday = (now: DateTime, weekday?: string) => addDays(now, d
 
 /** A store's hours on a weekday, and its opening and closing times as date-times. */
 export type StoreTimeFrame = {
+  /** Missing if the store is closed. Then ignore the opening and closing times. */
   storeLocationHours?: StoreHours;
   storeLocationHoursNextDay?: StoreHours;
   /** The `instant` that `formDates` received, moved to the requested weekday of the same week. */
@@ -117,10 +115,7 @@ export type StoreTimeFrame = {
   previousCloseMomentInStoreZone: DateTime;
 };
 
-/**
- * Returns a store's opening and closing times on a weekday. If the result has no `storeLocationHours`, the store is
- * closed. Then ignore `openMomentInStoreZone` and `closeMomentInStoreZone`.
- */
+/** Returns a store's opening and closing times on a weekday. */
 export function formDates(
   store: MaybeStore,
   /** By default, the weekday of `instant`. */

@@ -112,8 +112,7 @@ export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant
       // to the next date.
       .filter(({ open }) => dateNumberOf(open) === dateNumberOf(day))
       .map(({ open, close }) => ({
-        // Return the time from `hours` unless a closure has changed it. A calculated time can be wrong when the clocks
-        // change.
+        // Prefer the times from `hours`, because calculated times can be wrong when the clocks change.
         openTime: +open === +whole.open ? hours.openTime : open.toFormat(PICKUP_TIME_FORMAT),
         closeTime: +close === +whole.close ? hours.closeTime : close.toFormat(PICKUP_TIME_FORMAT),
       }))

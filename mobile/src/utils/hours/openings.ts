@@ -9,10 +9,7 @@ import { intersectWindows, isWithin, mergeWindows, type OpeningWindow, windowOn 
 import { findService, getStoreWithOALocationHours, hoursOnWeekdayOf } from './serviceHours';
 import { addDays, atTime, dateNumberOf, type MaybeStore } from './zonedTime';
 
-/**
- * The days whose hours are combined, as offsets from the requested date. Hours can last beyond midnight, or for days if
- * a store is open 24 hours.
- */
+/** Also look at the days around a date, because opening hours can last beyond midnight. */
 const DAYS_AROUND = [-1, 0, 1, 2];
 
 /** Returns `find` with a cache. For a text such as "Closes at 9:00PM", the app may need the result several times. */
@@ -84,8 +81,8 @@ export const orderingWindowsAround = forEachOption((option) => (store, noon) => 
 });
 
 /**
- * Returns the order-ahead hours (for app orders) that contain `instant`. They include the last minutes, although some
- * brands then take no orders.
+ * Returns the hours for app orders that contain `instant`. To check whether they allow an order, use
+ * `isOrderAheadOpen`.
  */
 export const orderingWindowAt = (store: MaybeStore, instant: DateTime, option?: EOrderOption) =>
   orderingWindowsAround(store, instant, option).find((ordering) => isWithin(instant, ordering));

@@ -32,10 +32,7 @@ function limitedHoursOn(store: MaybeStore, day: DateTime, shop?: StoreHours): St
   return narrow(narrow(orderAhead, shop), hoursOnWeekdayOf(pickupWeek, day));
 }
 
-/**
- * Returns the date's hours for app orders. The store can still be closed that day, for example on a holiday. To check
- * this, use `openPeriodsOn`.
- */
+/** Returns the date's hours for app orders. Check with `openPeriodsOn` that the store opens on this date. */
 export const orderAheadHoursAt = (store: MaybeStore, instant: DateTime) =>
   limitedHoursOn(store, instant, effectiveHours(store, instant).current);
 

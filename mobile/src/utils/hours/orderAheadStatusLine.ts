@@ -70,10 +70,7 @@ function closedLine(store: MaybeStore, t: TextLookup, now: DateTime): StoreStatu
   return highlighted(time ? t('storesList.schedulePattern', { status, nextStatus, time }) : `${status}.`);
 }
 
-/**
- * Returns the status line of a 24-hour store. `undefined` means that the store closes soon, for example at midnight
- * before a holiday.
- */
+/** Returns the status line of a 24-hour store. */
 function allDayLine(situation: Situation): StoreStatusLine | undefined {
   const { t, isDetails, isClosingNear, isOrderable, isOrderingOpen } = situation;
   const allDay = t('storesList.store24h');

@@ -57,9 +57,6 @@ export const getStoreWithOALocationHours = (store: MaybeStore) => ({
   locationHours: weeklyHoursOf(store, EServiceType.ORDER_AHEAD),
 });
 
-/**
- * Returns a copy of the store whose `locationHours` are the hours of its service "STORE". Returns `undefined` if the
- * store has no such service. Unused in the app, but exported in `storeTimeHandler`.
- */
+/** Unused, but exported in `storeTimeHandler`. */
 export const getStoreWithStoreLocationHours = (store: MaybeStore) =>
   findService(store, EServiceType.STORE) && { ...store, locationHours: weeklyHoursOf(store, EServiceType.STORE) };

@@ -29,10 +29,12 @@ function statusText(store: MaybeStore, t: TextLookup, now: DateTime): string {
   });
 }
 
-/**
- * Returns a store's opening status. `storeStatus` is the text to show, such as "Open Now - Closes at 9:00PM". Ignore
- * `isOrderAvailable`, which is true even for a closed store.
- */
+/** Returns a store's opening status, such as "Open Now - Closes at 9:00PM". */
 export function storeWorkingScheduleHelper(store: MaybeStore, t: TextLookup, now?: Instant): StoreStatusLine {
-  return { storeStatus: statusText(store, t, inStoreZone(store, now)), isHighlighted: false, isOrderAvailable: true };
+  return {
+    storeStatus: statusText(store, t, inStoreZone(store, now)),
+    isHighlighted: false,
+    // Only `storeWorkingScheduleHelperNobix` calculates this value.
+    isOrderAvailable: true,
+  };
 }

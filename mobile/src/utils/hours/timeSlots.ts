@@ -1,5 +1,4 @@
-// Calculates time slots: the times that customers can choose for their order. If `usesTimeSlots` is true, the back
-// end's time slots are used instead.
+// Calculates time slots: the times that customers can choose for their order.
 import type { DateTime } from 'luxon';
 import { NOBIX_INTERVAL_STEP, PICKUP_ASAP_RESERVE_TIME_IN_MINUTES } from '../../config/constants/time';
 import { formDates, openPeriodsOn, type StoreTimeFrame } from './daySchedule';

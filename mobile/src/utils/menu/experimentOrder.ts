@@ -27,14 +27,12 @@ export function getOptimizelyDataList<Key extends string, Item extends Keyed<Key
 const hasContent = (value: unknown) =>
   typeof value === 'string' ? value !== '' : isRecord(value) && !isEmptyRecord(value);
 
-/**
- * Returns a copy of the list in which the items have an experiment's names (`entries`). `field` is the property with
- * the name, such as `categoryName`.
- */
+/** Returns the items with the names from an experiment (`entries`). */
 export const getOptimizelySectionName = <Key extends string, Field extends string, Item extends Keyed<Key>>(
   items: readonly Item[] | undefined,
   entries: readonly Keyed<NoInfer<Key | Field>>[] | undefined,
   key: Key,
+  /** The property with the name, such as `categoryName`. */
   field: Field,
 ): Item[] | undefined =>
   items?.map((item) => {

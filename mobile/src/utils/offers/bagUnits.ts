@@ -3,10 +3,7 @@ import { LINE_ID_STEP } from '@corvane/core';
 /** One unit of a bag item, such as one of two colas, with its own line id. */
 export type BagUnit<Item> = { item: Item; lineId: number };
 
-/**
- * Splits the bag's items into single units, with new line ids such as 101 and 201. The ids in between are free for a
- * combo's items.
- */
+/** Splits the bag's items into single units: two colas become two entries. */
 export function splitOrderItems<Item>(
   items: readonly Item[],
   quantityOf: (item: Item) => number,

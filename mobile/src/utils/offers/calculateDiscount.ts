@@ -25,7 +25,7 @@ type Bag = {
   allBagItems: readonly DiscountLine[];
   products?: MenuProducts;
   subTotal: string;
-  /** Ids that the result's new lines must not get. Other bag lines, such as sold-out ones, already have these ids. */
+  /** Line ids that other bag lines, such as sold-out ones, already have. */
   reservedIds?: readonly number[];
   autoDiscounts?: readonly Pick<AppliedOffer, 'type' | 'applicability'>[];
   /** True if percentage deals round the price down to whole cents, instead of to the nearest cent. */

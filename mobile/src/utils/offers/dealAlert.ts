@@ -77,10 +77,7 @@ export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAler
   return shortfall > 0 ? t('bag.dealAlert.moreNeeded', { amount: roundPriceToString(shortfall) }) : undefined;
 }
 
-/**
- * True if the bag has too few dishes for a deal with `excludesOwnItems`. Such a deal requires another dish besides its
- * own items.
- */
+/** True if the customer must still buy another dish besides the deal's own items. */
 export function isPurchaseNeededForRewardExcludeEligibleSpends({ offer, flatBagItems, products }: DealAlertInput) {
   const dishes = flatBagItems.filter((id) => !isProductACondiment(products?.[id]));
   return (
@@ -141,15 +138,11 @@ function judgeBag(input: DealAlertInput): DealAlertResult {
   return { isDealFulfilled: !input.isBrandBagUIRelyOnDiscountAPI || Number(subtotal) > Number(discountedPrice) };
 }
 
-/**
- * Tells whether the passed bag fulfills an offer, and usually why not. For the bag in the Redux state, use
- * `getDealAlert`.
- */
+/** To check the bag in the Redux state, use `getDealAlert`. */
 export function calculateDealAlert(input: DealAlertInput): DealAlertResult {
   const alert = judgeBag(input);
   if (!alert.message) return alert;
   if (!holdsDealItems(input.offer, input.flatBagItems, input.products)) return { ...alert, lacks: 'dealItems' };
-  // No deal item is missing, so the customer needs other items, for example to reach a minimum amount. If the
-  // restaurant doesn't accept the deal, more items can't help.
+  // More items don't help if the restaurant doesn't accept the deal.
   return input.isLocationApplicable ? { ...alert, lacks: 'otherItems' } : alert;
 }

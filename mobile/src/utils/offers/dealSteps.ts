@@ -9,7 +9,7 @@ export enum EDealStepType {
 /** A step of a deal. `count` is the number of items that the customer still has to choose in this step. */
 export type MissingStep = DealStep & { type: EDealStepType; count: number };
 
-/** Returns the product ids from one of an offer's lists, such as the products to buy. */
+/** Returns the ids of these products, whether they are discounted or not. */
 export const getDiscountedIds = (entries?: readonly MenuIdRef[]): string[] =>
   (entries ?? []).map(({ menuId }) => menuId);
 

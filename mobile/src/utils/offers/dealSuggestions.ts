@@ -103,8 +103,7 @@ export function keepMostUrgent(suggestions: SuggestionsByKind, offers: readonly 
     const offer = suggestions[kind]?.offer;
     return offer ? { kind, id: offer.id, endDateTime: offer.endDateTime } : [];
   });
-  // If several offers end at the same time, the first candidate is kept. Nobix lists the candidates in the sequence of
-  // `offers`, other brands by kind.
+  // If several offers end at the same time, the first candidate is kept.
   const candidates = isBrandIn(BRAND_IDS.Nobix)
     ? offers.flatMap((offer) => byKind.filter(({ id }) => id === offer.id).slice(-1))
     : byKind;

@@ -52,17 +52,10 @@ export const itemsQuantityOf = (order: OrderRecord) => sumOf(order.items, ({ qua
 
 export const tipOf = (order: OrderRecord) => sumOf(Object.values(order.appliedTips ?? {}), (tip) => tip);
 
-/**
- * Returns the pickup option to assume if an order has none. This is `STALL`, a parking space, if the store has such
- * spaces.
- */
 export const defaultPickupOptionOf = (store?: StoreInfo): EPickUpOptions | undefined =>
   store?.features?.hasStall ? EPickUpOptions.STALL : undefined;
 
-/**
- * Returns the pickup option that the check-in uses for the order. `PICKUP` or a missing option counts as `STALL` (a
- * parking space).
- */
+/** An order without a specific pickup option counts as pickup at a parking space (`STALL`). */
 export function checkInPickupOptionOf(order?: OrderRecord): EPickUpOptions {
   const option = order?.fulfillment?.fulfillmentSubType;
   return option && Object.hasOwn(NOBIX_CHECKIN_EXCLUDING_PICKUP, option) ? option : EPickUpOptions.STALL;

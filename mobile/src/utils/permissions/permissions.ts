@@ -75,10 +75,7 @@ export function requestPermissionSettingsWithResult(texts: SettingsDialogTexts):
   });
 }
 
-/**
- * Offers to open the system's settings. Returns the location permission before the customer can change it there. So
- * check it again when they return to the app.
- */
+/** Offers to open the system's settings. Doesn't wait until the customer returns. */
 export async function requestPermissionSettings(texts: SettingsDialogTexts): Promise<PermissionResult> {
   await requestPermissionSettingsWithResult(texts);
   return checkLocationPermissions();

@@ -41,10 +41,6 @@ export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>,
   return neededItemsOf(product).every(isInStock);
 }
 
-/**
- * True if the items that can't be removed, such as a burger's meat, are available. A product without modifiers must be
- * available itself.
- */
 export function hasMainIngredient(productId: string, products?: MenuProducts): boolean {
   const product = products?.[productId];
   const [firstGroup] = product?.modifiers ?? [];
@@ -75,10 +71,7 @@ export function isSelectionsAvailable(groups?: readonly AnyModifierGroup[], prod
 export const isChildItemsAvailable = (slots: readonly ChildSlot[] = [], products?: MenuProducts): boolean =>
   slots.length > 0 && slots.every((slot) => getFlatProducts([slot]).some(({ id }) => canBeMade(id, products)));
 
-/**
- * Nobix's rule for combos: the default main item must be available. Without a default, all main items must be
- * available, even if the customer chooses only one.
- */
+/** Nobix only sells a combo if its main item is available. */
 function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: MenuProducts): boolean {
   const marked = childProducts.filter(({ isEntree }) => isEntree);
   const entrees = getFlatProducts(marked.length > 0 ? marked : childProducts.slice(0, 1)).map(({ id }) => id);
@@ -112,9 +105,6 @@ export function canBeMade(productId: string | undefined, products?: MenuProducts
   );
 }
 
-/**
- * Returns whether to tell the customer that a size is unavailable. False if all sizes are unavailable, or if the
- * product has none. Unused, but exported by `utils/index.ts`. @public
- */
+/** Unused, but exported by `utils/index.ts`. @public */
 export const showProductSizeUnavailableMessage = (sizes?: readonly unknown[], areAllUnavailable?: boolean): boolean =>
   !!sizes?.length && !areAllUnavailable;

@@ -76,8 +76,6 @@ export const moveToFront = (selection: Selection, groupId: string, modifierId: s
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
   const rank = ({ productId, quantity }: SelectedModifier) => {
     if (productId === modifierId) return 0;
-    // Put removed modifiers (quantity 0) last. Otherwise, choosing one again could replace the latest choice instead of
-    // `modifierId` (see `groupPress.ts`).
     return quantity > 0 ? 1 : 2;
   };
   return withModifiers(

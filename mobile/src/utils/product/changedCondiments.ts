@@ -1,10 +1,7 @@
 import type { MenuProduct } from '@corvane/core';
 import type { CondimentCounts } from '../../config/navigation/params/product';
 
-/**
- * Returns what analytics should log as added to the bag: the `product`, if given, and all condiments with a new
- * quantity. Leaves out removed condiments.
- */
+/** Returns what analytics should log as added to the bag. */
 export function getProductsWithOptionalCondiments<Line>(
   inBag: CondimentCounts,
   condiments: readonly Pick<MenuProduct, 'id' | 'displayName'>[],

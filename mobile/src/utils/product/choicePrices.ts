@@ -95,10 +95,7 @@ export const costOfChoices = (choices: readonly PricedChoice[], products?: MenuP
       unitPriceOf(choice.modifier) * choice.chargedUnits + costOfChoices(nestedChoicesOf(choice, products), products),
   );
 
-/**
- * Returns what an unchosen item would add to the dish's price. For a chosen item, returns one unit's price, or 0 if all
- * units are free.
- */
+/** Returns the price to show beside an item, or 0 if the customer gets it for free. */
 export function displayedItemPrice(
   groups: Groups | undefined,
   selection: readonly SelectedModifierGroup[],

@@ -58,7 +58,7 @@ function sizeNameOf({ size = '' }: FilledSlotEntry, sizeGroups?: SizeGroups): st
   return name && name.toLowerCase() !== NONE_STRING && sequence !== NO_SIZE_SEQUENCE ? name : undefined;
 }
 
-/** Adds the known calories. A `first` of 0 can stand for unknown calories, so 0 plus `undefined` is `undefined`. */
+/** Adds the known calories. */
 const addCalories = (first?: number, second?: number) =>
   first !== undefined && second !== undefined ? first + second : first || second;
 
@@ -75,9 +75,7 @@ type ChosenCombo = {
   sizeGroups?: SizeGroups;
   itemGroups?: ItemGroups;
   products?: MenuProducts;
-  /**
-   * Set this in checkout and for placed orders. The summary can then include modifiers that the dish no longer offers.
-   */
+  /** True in checkout and for placed orders. */
   isOrdered?: boolean;
 };
 

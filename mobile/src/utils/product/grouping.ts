@@ -18,9 +18,6 @@ export function groupByKey<Item>(items: readonly Item[], keyOf: (item: Item) => 
   return [...groups.values()];
 }
 
-/**
- * Groups the items by product id. The groups are ordered like a JavaScript object's keys: rising numbers, and then the
- * other ids.
- */
+/** Groups the items by product id, with numeric ids in ascending order. */
 export const groupByProductId = <Item extends { productId: string }>(items: readonly Item[]): Group<Item>[] =>
   groupByKey(items, ({ productId }) => productId).sort(([a], [b]) => rankOf(a.productId) - rankOf(b.productId));

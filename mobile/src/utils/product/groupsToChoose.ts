@@ -79,7 +79,6 @@ export function lacksChoice(
   return !!products?.[productId]?.modifiers?.some((group) => isUnfinished(group, modifierGroups, isInStock, products));
 }
 
-/** Returns the names of the groups with too few or too many chosen items (`missingGroups`). */
 export function getMissingRequiredModifierGroups(
   groups?: readonly AnyModifierGroup[],
   selection?: readonly SelectedModifierGroup[],

@@ -20,7 +20,7 @@ export type ItemPriceSummary = {
   totalPrice: number;
   /**
    * The total without discounts, to show it crossed out. At ZAQ and Nobix, `undefined` if a default modifier was
-   * removed (see `PRE_DEFINED_MODIFIER_EXISTS`).
+   * removed.
    */
   totalDefaultPrice?: number;
   totalCalories?: number;

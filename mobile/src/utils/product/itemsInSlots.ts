@@ -1,7 +1,6 @@
 import { type ChildSlot, getFlatProducts } from '@corvane/core';
 
-// These functions find each combo item's slot, such as "drink". A saved index can be wrong, because the slots may
-// differ after a change of restaurant.
+// These functions match a combo's items with its slots, which can differ between restaurants.
 
 type Item = { productId: string };
 /** An item, and the index of the slot for which it was chosen. `null` means that the slot is empty. */
@@ -20,10 +19,7 @@ export function slotEntryFor<Entry extends SlotEntry<Entry>>({ productId }: Item
   );
 }
 
-/**
- * Returns a combo's choices by slot index. If several choices are for the same slot, the latest wins. An item that its
- * slot doesn't offer can move to a free slot.
- */
+/** Returns a combo's choices by slot index. */
 export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entry>>(
   choices: readonly Choice[],
   slots: readonly { products: Entry[] }[],
@@ -46,7 +42,7 @@ export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entr
       slots.findIndex((_, position) => !placed.has(position) && isOfferedIn(choice, position)),
     );
   }
-  // Mark empty slots (`item: null`) last. Otherwise, the items in `moved` couldn't take these slots.
+  // Slots that are still free stay empty.
   for (const choice of empty) place(choice, choice.position);
   return placed;
 }

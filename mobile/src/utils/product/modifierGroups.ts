@@ -34,10 +34,7 @@ export function fillModifiersWithModifiers(
     .filter(({ modifierItems }) => modifierItems.length > 0);
 }
 
-/**
- * Returns the selection without modifiers of quantity 0. Removed default ingredients, such as "no onions", stay unless
- * the group allows only one choice.
- */
+/** Returns the selection without unneeded modifiers of quantity 0. */
 export const filterSelectedModifiers = (
   selection: readonly SelectedModifierGroup[] = [],
   groups: readonly AnyModifierGroup[] = [],

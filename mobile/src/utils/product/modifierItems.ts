@@ -41,10 +41,7 @@ export const removalIdsOf = (items: readonly FilledModifierItem[] = []): string[
 export const hasModifierInBase = (items: readonly FilledModifierItem[] | undefined, productId: string): boolean =>
   !!items?.some((item) => item.modifierProductId === productId);
 
-/**
- * True if `items` (any list of modifiers) marks this modifier as unavailable. Unused, but exported by `utils/index.ts`.
- * @public
- */
+/** Unused, but exported by `utils/index.ts`. @public */
 export const hasUnavailableModifierInBase = (
   items: readonly FilledModifierItem[] | undefined,
   productId: string,

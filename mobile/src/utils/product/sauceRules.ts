@@ -26,10 +26,7 @@ function isVariant(group: AnyModifierGroup, sauceId: string, variant: SauceVaria
   return !!item && sauceVariantOf(item, group.modifierGroupType) === variant;
 }
 
-/**
- * Returns the sauces to which the checkboxes "on the side" and "extra" apply. These are the chosen sauces, or sometimes
- * one removed sauce (see below).
- */
+/** Returns the sauces to which the checkboxes "on the side" and "extra" apply. */
 function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedModifier[] {
   const isSauce = ({ productId }: SelectedModifier) => !itemOf(group, productId)?.withoutAnything;
   const chosen = chosenModifiersOf(selection, group.productGroupId);
@@ -72,10 +69,7 @@ export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selec
     filterModifiers(selection, ({ quantity }) => quantity > 0),
   );
 
-/**
- * Returns the sauces (`sauce`) that a press on a checkbox such as "extra" replaces, and their replacements (`next`).
- * For example, the larger portion replaces the regular one.
- */
+/** Returns which sauces to replace when the customer presses a checkbox such as "extra". */
 export function sauceSwapsFor(group: AnyModifierGroup, selection: Selection, variant: SauceVariant) {
   const wanted = isVariantChosen(group, selection, variant) ? 'reg' : variant;
 

@@ -20,10 +20,7 @@ export type HostedFormProps = {
   title: string;
   /** Called when the form sends a message or can't load, but only while this screen is focused. */
   onMessage: (message: FormMessage) => void;
-  /**
-   * If processing a form's message fails, the log entry contains the error under this name. Without a name, nothing is
-   * logged.
-   */
+  /** The name of the error in log entries. If missing, errors aren't logged. */
   errorParam?: 'error' | '_e';
   ref?: Ref<WebViewHandle>;
 };

@@ -12,8 +12,7 @@ export function useFormAboveKeyboard() {
   const top = useRef(0);
 
   useEffect(() => {
-    // Only iPhones obey the form's `scrollEnabled={false}`. There, the form can't scroll to its focused field, so the
-    // page must scroll.
+    // On other platforms, the form itself scrolls to its focused field.
     if (os !== 'ios' || isBrowser) return;
     let isOpenForForm = false;
 

@@ -21,12 +21,9 @@ export type RedeemDealParams = {
    * applies the deal.
    */
   isAutosuggest?: boolean;
-  /**
-   * Gives the page a white header. Set at Nobix when the customer opens the page to add items that a deal or reward
-   * needs.
-   */
+  /** Gives the page a white header. */
   isNobixReward?: boolean;
-  /** If true, the page shows only the step `initialStep`. One step is enough if the bag lacks only one item. */
+  /** If true, the page shows only the step `initialStep`. */
   isOneSuggestedScreen?: boolean;
   /**
    * How many required items are still missing. The page doesn't use this number, but receives it as a part of
@@ -38,10 +35,7 @@ export type RedeemDealParams = {
 };
 
 export type DealsRouteParams = {
-  /**
-   * With `redeemsOnline`, the customer wants to use the deal in the app, not at the cashier. The page may then ask
-   * whether to cancel the deal's existing code for the cashier.
-   */
+  /** With `redeemsOnline`, the customer wants to use the deal in the app, not at the cashier. */
   DEAL_DETAILS: { id: string; redeemsOnline?: boolean };
   REDEEM_DEAL: RedeemDealParams;
 };

@@ -103,7 +103,7 @@ export type ProductDetailsParams = {
   fromCombo?: ComboStep;
   /** If set, the combo page only customises one item of the combo. */
   bagReview?: ComboItemEdit;
-  /** Closes the combo's pages after a press on "Add to bag". With `category`, also shows the category's products. */
+  /** Closes the combo's pages after a press on "Add to bag". */
   onAddToBag?: (category?: MenuCategory) => void;
 };
 
@@ -122,7 +122,7 @@ type ComboReviewParams = Pick<
 };
 
 type ChooseItemParams = ComboStep & {
-  /** True if the customer replaces an item of the combo. Leaving without Save undoes the change. */
+  /** True if the customer replaces an item of the combo. */
   isReplace?: boolean;
   /** Runs when the customer presses the back button in the header. */
   onClose?: () => void;

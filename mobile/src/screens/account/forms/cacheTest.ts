@@ -1,7 +1,4 @@
-/**
- * Wraps the check of a form field, and caches its last result. Doesn't cache `undefined`, because this means a failed
- * request.
- */
+/** Caches the last result of a form field's check. */
 export function cacheTest(check: (value: string) => Promise<boolean | undefined>) {
   // Keep the last result, because forms check a field again when another field changes. An unchanged value needs no
   // second request.
@@ -11,6 +8,7 @@ export function cacheTest(check: (value: string) => Promise<boolean | undefined>
     if (value !== last.value) last = { value, result: check(value) };
     const entry = last;
     const result = await entry.result;
+    // Don't cache `undefined`, which means a failed request.
     if (result === undefined) entry.value = undefined;
     return result;
   };

@@ -5,8 +5,7 @@ import { t } from '../../../locales/t';
 export const PHONE_CODE_SCREEN_OPTIONS: StackNavigationOptions = {
   title: t('account.verify'),
   presentation: 'modal',
-  // On iPhones, a swipe down closes this screen. `undefined` removes `createStack`'s short limit, so that the swipe can
-  // start lower.
+  // Remove `createStack`'s value, because it is meant for sideways swipes.
   gestureResponseDistance: undefined,
   cardStyleInterpolator:
     os === 'ios' ? CardStyleInterpolators.forVerticalIOS : CardStyleInterpolators.forBottomSheetAndroid,

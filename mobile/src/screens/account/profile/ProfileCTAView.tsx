@@ -31,7 +31,6 @@ export function ProfileCTAView({ control, stored, onPressSave }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // At Nobix, the theme gives this bar (a `GradientWrapper`) an absolute position. `relative` keeps the bar from
-  // covering other parts of the page.
+  // The theme positions a `GradientWrapper` absolutely, but this bar belongs below the form.
   bar: { position: 'relative', paddingVertical: 24 },
 });

@@ -58,8 +58,7 @@ export function useProfileForm(onNumberInUse: () => void) {
     [subscribe, trigger],
   );
 
-  // Mark saved fields as not dirty. Otherwise, the form would ignore later profile changes from another device
-  // (`keepDirtyValues`).
+  // Mark saved fields as not dirty, because dirty fields ignore later profile changes.
   const syncWithProfile = useEventCallback(() => {
     const unsaved = getProfileChanges(getValues(), stored);
     for (const name of PROFILE_FIELDS) {

@@ -57,10 +57,7 @@ const feeStyles = byBrand<ConfirmationModalProps['styles']>(
   {},
 );
 
-/**
- * Asks whether to remove the bag's unavailable lines. Only for brands that keep these lines in `unavailableItems`. At
- * present, no brand does.
- */
+/** Asks whether to remove all unavailable lines from the bag. Not used at present. */
 export function RemoveUnavailableItems() {
   const dispatch = useAppDispatch();
   const close = useCloseAlert();

@@ -17,8 +17,7 @@ export function useOrderingDisabledAlert() {
   const isAlertNeeded = !!storeId && (!isSwitchedOn || !takesThisBag);
   const alertedStoreId = useRef<string>(undefined);
 
-  // Listen to the navigation state, not to the bag's focus. On the first visit, the focus comes before the navigator
-  // can open an alert.
+  // On the first visit, the `focus` event comes too early to open an alert.
   useEffect(() => {
     function updateAlert() {
       const inFront = navigationRef.current?.getCurrentRoute()?.name;

@@ -5,7 +5,7 @@ import { RewardProductIcon } from '../../../assets/images/drawings/rewards';
 import { colors } from '../../../theme/colors/colors';
 import { BagLineTitleText, cardStyle, greyBorder } from '../lines/lineStyles';
 
-/** ZAQ's hint in the bag that promo codes and rewards lower the price only in checkout. */
+/** Tells the customer that discounts appear only in checkout. */
 export function RewardCertificateSection() {
   const {
     BAG_LOYALTY_BANNER_HAVE_PROMOCODE_REWARD: title,

@@ -63,11 +63,7 @@ type BagActions = {
   applyTypedCode: () => Promise<boolean>;
 };
 
-/**
- * Returns functions that check the bag, and then open checkout or an alert about a problem. `pressCheckout` handles the
- * checkout button. `startCheckout` continues after an alert, and skips slow checks, such as the search for a closer
- * restaurant.
- */
+/** Returns functions that check the bag, and then open checkout or an alert about a problem. */
 export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -184,12 +180,16 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
   }
 
   async function pressCheckout() {
-    // Apply the typed promo code before `chooseStore`. Otherwise, the field would lose the code while the new
-    // restaurant's menu loads.
+    // Call `applyTypedCode` before `chooseStore`, which clears the typed promo code.
     if (!(await applyTypedCode()) || !navigation.isFocused()) return;
     if (select.user.store(appStore.getState())) void checkThenStart();
     else chooseStore(() => void checkThenStart());
   }
 
-  return { startCheckout, pressCheckout: () => void pressCheckout(), isChecking };
+  return {
+    /** Continues after an alert, without the slow checks. */
+    startCheckout,
+    pressCheckout: () => void pressCheckout(),
+    isChecking,
+  };
 }

@@ -27,8 +27,6 @@ export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continua
 
   /** Removes the promo code at the back end, and continues to checkout. */
   function removePromoAndCheckout() {
-    // Use `promoCode`, which still has its value from when the alert opened. The store doesn't contain the code any
-    // more, because the alert has removed it there.
     if (!promoCode) return;
     void removePromoCode(promoCode);
     startCheckout();

@@ -83,8 +83,7 @@ export function PromotionName({ offerName, autoDiscountName, promoCodeName }: Na
 
 const styles = StyleSheet.create({
   twoPrices: { alignItems: 'flex-end' },
-  // At `Nobix`, move the row below up, beside the old price. At other brands, that row can contain another price, and
-  // both would overlap.
+  // At `Nobix`, move the next row up, beside the old price.
   oldPrice: { marginBottom: isNobix ? -16 : 0 },
   promotion: { marginTop: 4 },
 });

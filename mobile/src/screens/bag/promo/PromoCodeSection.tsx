@@ -113,8 +113,7 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
         />
         {isApplied ? <Icon name="check" size={16} color={colors.green} style={styles.check} /> : null}
         <SubmitButton
-          // When "Remove" becomes a disabled "Apply", replace the button (new `key`). Otherwise, screen readers would
-          // stay on the disabled button and say nothing.
+          // Without a new `key`, screen readers say nothing when "Remove" becomes "Apply".
           key={String(isLocked)}
           meaning={isLocked ? 'remove' : undefined}
           text={isLocked ? t('bag.removePromo') : t('bag.applyPromo')}

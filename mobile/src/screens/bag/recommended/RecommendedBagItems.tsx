@@ -25,10 +25,7 @@ type KeptIds = Readonly<Record<number, string>>;
 
 const NONE: KeptIds = {};
 
-/**
- * Returns the carousel's products, or `undefined` for empty positions. Added products (`kept`) stay in place, because
- * the customer may press them again.
- */
+/** Returns the carousel's products, with the `kept` ones at their fixed positions. */
 function arrange(recommended: readonly Extra[], kept: KeptIds, menu: MenuProducts): (Extra | undefined)[] {
   const others = recommended.filter(({ id }) => !Object.values(kept).includes(id));
   const length = Math.max(recommended.length, ...Object.keys(kept).map((place) => Number(place) + 1));

@@ -13,16 +13,12 @@ type Line = Pick<BagLine, 'lineItemId' | 'productId' | 'quantity'>;
 
 const { useGetRecommendationMutation } = queryApi.hooks;
 
-/**
- * Returns the bag's product ids to request recommendations. If a product is ordered twice, its id appears twice. Leaves
- * out products marked for removal.
- */
+/** Returns the product ids in the bag, with one id for each unit. */
 function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number[] = []): string[] {
   return lines.flatMap(({ productId }) => {
     const ofProduct = lines.filter((line) => line.productId === productId);
     if (ofProduct.some(({ lineItemId }) => markedIds.includes(lineItemId))) return [];
-    // By design, count every line of this product with the first line's quantity. The count needn't be exact, because
-    // it only influences recommendations.
+    // By design, all lines of a product use the first line's quantity.
     const quantity = ofProduct[0]?.quantity ?? 0;
     return Number.isInteger(quantity) ? Array.from({ length: quantity }, () => productId) : [];
   });

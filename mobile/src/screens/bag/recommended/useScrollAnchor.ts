@@ -1,10 +1,7 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 
-/**
- * Keeps a view in place when a press adds content above it. Pass `part` to the view as its `ref`, and call
- * `rememberPosition` in the press handler.
- */
+/** Keeps the view with the ref `part` in place when content is added above it. */
 export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   const part = useRef<View>(null);
   const topBefore = useRef<number>(undefined);
@@ -12,8 +9,7 @@ export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   // Returns `undefined` in unit tests, where views have no layout.
   const getTop = () => part.current?.getBoundingClientRect?.().top;
 
-  // Scroll as far as `part` has moved, so that it stays in place. This only happens in the first render after
-  // `rememberPosition`.
+  // Scroll as far as `part` has moved since `rememberPosition`.
   useLayoutEffect(() => {
     const [before, now] = [topBefore.current, getTop()];
     topBefore.current = undefined;

@@ -5,7 +5,6 @@ import { t } from '../../../locales/t';
 import { select } from '../../../store/select/select';
 import { isContactDetailValid } from './customerInfo';
 
-/** True if the order needs a phone number. At Nobix, signed-in customers need none for a pickup order. */
 const needsPhone = (state: RootState) =>
   select.user.isDelivery(state) || !select.user.isLoggedIn(state) || !isBrandIn(CHECKOUT_WITHOUT_PHONE);
 

@@ -9,14 +9,10 @@ import { isDiscountLoading } from '../../../store/isDiscountLoading';
 import { select } from '../../../store/select/select';
 import { priceOrder } from './priceOrder';
 
-/** True if the menu's prices may be stale. Price requests contain these prices, so they wait while a new menu loads. */
+/** After a rejected order, the menu's prices may be outdated. */
 const isMenuOutdated = (state: RootState) =>
   state.menu.storeId !== select.user.storeId(state) || !!select.tally.data(state).wasOrderRejected;
 
-/**
- * True if the last price request found unavailable products or changed prices. The page `BAG_CHANGES` must show them
- * before another request deletes them.
- */
 function hasBagChanges(state: RootState): boolean {
   const { unavailableItemsIds, priceChangesItems } = select.tally.data(state).error?.meta ?? {};
   return !!(unavailableItemsIds ?? priceChangesItems);
@@ -32,6 +28,7 @@ export function useKeepPriceCurrent(): boolean {
   // Don't request prices in the background, where nobody sees them. A hidden browser tab counts as the background, too.
   const isInFront = useAppState().appState !== 'background' && isFocused;
   const { requestId } = useAppSelector(select.tally.data);
+  // A new request would delete the bag's changes before the customer has seen them.
   const needsPrice = useTimeDependentSelector((state) => select.tally.needsPrice(state) && !hasBagChanges(state));
   const isMenuFetching = useIsMenuFetching();
   const mustWait = useAppSelector(
@@ -42,8 +39,7 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Keep the dependency `requestId`. Without it, the effect could miss a change of the order while a price request
-  // starts.
+  // A new `requestId` reruns this effect, because the order may have changed meanwhile.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

@@ -45,8 +45,6 @@ const getTallyItemsFromBag = (lines: readonly Line[] = []): PricedLine[] =>
 const reviewLines = derive(
   [select.tally.items, orderedProducts, select.bag.itemsWithValidity],
   (priced, ordered, bagLines) =>
-    // Until the order is priced, show the bag's lines. The priced lines may lack choices such as "No onions", so add
-    // these.
     priced.length > 0 ? completeFromSentLines(priced, ordered) : getTallyItemsFromBag(bagLines),
 );
 

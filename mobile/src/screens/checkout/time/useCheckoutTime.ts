@@ -52,8 +52,6 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   );
   // True if the back end reports "closed", although the restaurant should be open at the order's time.
   const isStopped = !!locationFacilityValidationError && isOpenThen;
-  // Why the restaurant can't take the order. If only the back end says that the restaurant is closed, the reason is
-  // "offline".
   const whyClosed = useTimeDependentSelector(select.user.closedReason) ?? (isStopped ? 'offline' : undefined);
   // True if the back end has rejected the order's time. Always false if the customer must choose a time anyway
   // (`missing`).
@@ -79,7 +77,7 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const hasUnservedDish = !problem && !isAllServed;
   const notServedText = canWait ? t('checkout.notServedThen') : t('checkout.notServedAtAnyTime');
 
-  // Retries a failed price request if the customer chooses the same time again. A new time starts a request by itself.
+  // Choosing the same time again must retry a failed price request.
   const requestPriceAgain = () => !pricing.isPriced && pricing.priceAgain();
 
   return {

@@ -24,7 +24,7 @@ const ErrorToast = () => (
   </View>
 );
 
-/** Returns the error messages and the toast for an order time that isn't available. The caller checks the time. */
+/** Returns the error messages and the toast for an unavailable order time. */
 export function useValidateSelectedTime() {
   const kind = useAppSelector(select.user.isDelivery) ? 'Delivery' : 'Pickup';
   const bottomOffset = useToastBottomOffset();

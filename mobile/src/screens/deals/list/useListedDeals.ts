@@ -12,10 +12,7 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isOfferUsable } from '../../../utils/offers/usableOffers';
 
-/**
- * The banner for a deal's code disappears this long before the code expires. Otherwise, the banner's countdown would
- * briefly be empty.
- */
+/** Hides a deal's code before its countdown becomes empty. */
 const END_MARGIN_MS = 2000;
 
 const currentMinute = () => Math.floor(Date.now() / 60_000) * 60_000;
@@ -48,8 +45,7 @@ export function useListedDeals(onCodeLapsed: () => void) {
     if (!isRunning) onCodeLapsed();
     dispatch(slices.userData.actions.resetInstoreRedemptionOffer());
   });
-  // Delete an expired code only while this list has the focus. A deal's page above the list handles the expiry of its
-  // own code.
+  // While a deal's page is open, that page handles the expired code.
   const isStale = useIsFocused() && !!code && !runningDeal;
   useEffect(() => {
     if (isStale) dropCode();

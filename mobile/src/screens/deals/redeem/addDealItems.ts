@@ -52,10 +52,7 @@ export function addDealItems(items: readonly DealStepItem[], isMultistepDeal: bo
   }
 }
 
-/**
- * Shows a toast with an item that was added for a deal. The price is for `buyCount` items, the number that the deal
- * requires.
- */
+/** Shows a toast with an item that was added for a deal. */
 export function announceDealItem(item: DealStepItem | undefined, buyCount: number, state: RootState) {
   const { image } = select.product.imageById(item?.id)(state);
   if (!item?.displayName || !image) return;

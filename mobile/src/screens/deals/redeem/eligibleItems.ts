@@ -15,10 +15,7 @@ function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category
   );
 }
 
-/**
- * Returns the products in `ids` that a menu category lists, cheapest first. Sold-out products come last, although the
- * function's name says "available".
- */
+/** Returns the products that the menu lists, with sold-out products at the end. */
 export function getAvailableItems(products: MenuProducts, categories: readonly MenuCategory[], ids: readonly string[]) {
   const canBeChosen = canBeChosenFrom(products);
   const priceOf = ({ defaultPrice }: MenuProduct) => defaultPrice ?? Number.MAX_VALUE;

@@ -20,10 +20,7 @@ import { TorchingRewardsGreeting } from './TorchingRewardsGreeting';
 
 const LINK_HEIGHT = 24;
 
-/**
- * The block on home that greets a ZAQ member, and shows their points and tier. If the points can't be refetched, the
- * last known values stay visible.
- */
+/** Greets a ZAQ member on home, and shows their points and tier. */
 export function LoyaltyBlock() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -51,8 +51,7 @@ export function useCampaigns() {
 
   useInAppMessages(hasConsent);
 
-  // Keep `whatsNew` and `exploreMore` as dependencies. They change after a sign-in, when the signed-in customer's cards
-  // must be loaded.
+  // Reload the cards when home's content changes, for example after a sign-in.
   useEffect(() => {
     if (!showsCards || !isFocused) return;
     const timer = setTimeout(() => void fetchMoEngageCards().then(setFetched), START_DELAY_MS);

@@ -37,8 +37,7 @@ export function useFirstRun(): void {
   useEffect(() => {
     if (!isOnboardingNext || !hasAnsweredConsent || !isFocused || hasOpened.current) return;
     const choose = (state: StoreState) => {
-      // Check `isOnboardingShown` here, just before the onboarding opens. A deep link may have set this flag meanwhile,
-      // to skip the onboarding.
+      // A deep link also sets `isOnboardingShown`, to skip the onboarding.
       if (hasOpened.current || select.app.isOnboardingShown(state) || !navigation.isFocused()) return undefined;
       hasOpened.current = true;
       dispatch(slices.app.actions.setShowOnboarding(true));

@@ -60,7 +60,6 @@ export function StoreCard(props: StoreCardProps) {
   });
 
   const lines = storeCardPropsOf(store, listed);
-  // Styles for cards without a delivery button. Their right column has no buttons, so the texts can use its space.
   const wideTexts = { rightColumn: styles.corner, mainTitle: [lines.styles?.mainTitle, !!heart && styles.besideHeart] };
   const buttons = (
     <CardButtons

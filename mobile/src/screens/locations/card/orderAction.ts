@@ -29,10 +29,6 @@ function primaryText({ brand, orderAheadAvailable, isOrderAvailable, offers }: C
   return offers ? VIEW_DEALS : 'storesList.pickup';
 }
 
-/**
- * Returns the text and kind of a restaurant card's main button. The button selects the restaurant, even if its text is
- * "View Menu".
- */
 export function orderActionOf(card: Card): OrderAction {
   const text = primaryText(card);
   if (text) return { kind: 'primary', text };

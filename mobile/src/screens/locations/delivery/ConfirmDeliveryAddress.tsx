@@ -48,8 +48,7 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // When the customer leaves, clear the address, which also closes this form. Don't reset the form through a `key`,
-  // because remounting would clear the new address.
+  // When the customer leaves, clear the address, which also closes this form.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );

@@ -16,10 +16,7 @@ function useIsScrolled() {
   return { isScrolled, onScroll };
 }
 
-/**
- * Returns scroll view props, and a style that adds a shadow while the content is scrolled. Unused, but kept as one of
- * the app's public names (`hooks/index.ts`). @public
- */
+/** Returns scroll view props, and a style that adds a shadow while the content is scrolled. @public */
 export function useShadowOnScroll({
   enabled,
   shadow = shadows.primaryShadow,

@@ -24,10 +24,7 @@ const inWords = ({
   defaultLocationId,
 });
 
-/**
- * Returns the error of a failed request to add or remove a favorite restaurant. By design, returns no error if the
- * customer has `MAX_FAVORITES` favorites, so the failure stays silent.
- */
+/** Returns the error of a failed request to add or remove a favorite restaurant. */
 export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,
   reset: () => void,
@@ -36,6 +33,7 @@ export function useFavoriteLocationError(
    */
   resetsAtOnce = true,
 ) {
+  // By design, failures are silent while the list of favorites is full.
   const isListFull = useAppSelector((state) => select.favoriteLocations.locationIds(state).length === MAX_FAVORITES);
 
   useEffect(() => {

@@ -14,10 +14,7 @@ type Start = {
   searchAroundDevice: () => void;
 };
 
-/**
- * Centers the map when the pickup or delivery tab opens. Without `prefersDevice`, the selected restaurant comes first,
- * then the delivery address.
- */
+/** Centers the map when the pickup or delivery tab opens. */
 export function useMapPosition({ activeTab, permission, prefersDevice, searchAroundDevice }: Start) {
   const appStore = useStore<StoreState>();
   const isPermissionKnown = !!permission;

@@ -14,10 +14,7 @@ import { offerLocationSettings } from './offerLocationSettings';
 
 const { Blocked, Denied, Granted, Limited, Unavailable } = PermissionResult;
 
-/**
- * Returns the status of the location permission. A modal asks for a missing permission, unless the customer has already
- * answered. Calls `onGranted` if the customer grants the permission.
- */
+/** Returns the status of the location permission, and asks for a missing permission. */
 export function usePermissionStatus(onGranted: () => void) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();

@@ -102,10 +102,7 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
 
 const isGoneWithFocus = !getSearchFieldLook({ focused: false, hasText: true }).showsClear;
 
-/**
- * Keeps the focus in the search field when the clear button is clicked. Otherwise, Nobix would hide the button before
- * the click ends.
- */
+/** Keeps the focus in the search field, because losing it can hide the clear button. */
 const KEEPS_FOCUS = isBrowser
   ? {
       onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),

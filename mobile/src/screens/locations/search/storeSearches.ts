@@ -22,10 +22,7 @@ const runningSearch = ({ api }: StoreState) =>
 /** True while a search on the locations screen is in flight. Loading more results of the last search doesn't count. */
 export const isSearchingStores = (state: StoreState) => !!runningSearch(state);
 
-/**
- * True while the app searches in a new area. Then `useStorePins` hides the old restaurants, which the customer could
- * choose by mistake.
- */
+/** True while the app searches for restaurants in a new area. */
 export function isSearchingElsewhere(state: StoreState): boolean {
   const search = runningSearch(state);
   if (!search) return false;

@@ -17,10 +17,6 @@ export type IsWanted = () => boolean;
 
 let lastSearch: ((isWanted: IsWanted) => Promise<void>) | undefined;
 
-/**
- * Returns functions that run or repeat a search for restaurants, list the restaurants around a position, and show
- * failures.
- */
 export function useStoreSearch() {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();
@@ -67,10 +63,7 @@ export function useStoreSearch() {
       if (error) showUnlisted(error);
     },
 
-    /**
-     * Saves which page of results was loaded last, for "view more". Not needed after `listStoresAround`, which does
-     * this itself.
-     */
+    /** Saves which page of results was loaded last, for "view more". */
     setPaging,
     showFailure,
     showUnlisted,

@@ -55,7 +55,6 @@ export function CategoryRows({ categories, isLoading, badgeOf }: RowsProps) {
 const styles = StyleSheet.create({
   heading: { marginHorizontal: 20, marginTop: 24, marginBottom: 20 },
   rows: { paddingBottom: 16 },
-  // The negative margin cancels the divider's height. So if the row of favorites is hidden, the dividers above and
-  // below it look like one.
+  // The negative margin lets two dividers overlap if the row between them is hidden.
   divider: { marginHorizontal: 20, marginTop: -1 },
 });

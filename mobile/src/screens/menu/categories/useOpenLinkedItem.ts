@@ -21,7 +21,7 @@ export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>) {
     if (!linkedItem) return;
     if (isPlaceKnown && isFocused) {
       const place = findMenuTarget(linkedItem, getState());
-      // If the menu lacks the linked item, `findMenuTarget` may return the home tab. Show the menu instead.
+      // If the menu lacks the linked item, stay on the menu.
       if (place.tab === 'MENU_STACK') openTab(place);
       else openMenu();
     } else if (!isFocused && !isAtFirstScreen('MENU_STACK')) {

@@ -20,10 +20,7 @@ type Props = {
   quantity: number;
   ownChoices?: SelectedModifierGroup[];
   type: EActiveElement;
-  /**
-   * The price of the extra in this dish, without the extra's own options. `undefined` if the extra becomes a separate
-   * line in the bag.
-   */
+  /** The extra's price in this dish, or `undefined` to show the menu's price. */
   price?: number;
   /** True if the stepper's minus button is enabled. */
   canDecrease?: boolean;

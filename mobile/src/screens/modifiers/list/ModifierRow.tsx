@@ -14,7 +14,7 @@ export type ModifierRowProps = Omit<ChoiceCardProps, 'productId' | 'onPress' | '
   item: FilledModifierItem;
   group: GroupLimits;
   quantity: number;
-  /** The item's price for this dish, from `displayedItemPrice`. If it is 0, the row shows no price. */
+  /** Calculated by `displayedItemPrice`. */
   price: number;
   actions: RowActions;
   /** The test id of the meter that shows how hot a sauce is. Without this id, `ModifierRow` shows no meter. */

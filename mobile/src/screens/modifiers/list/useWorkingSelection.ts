@@ -9,10 +9,7 @@ import { withSoldOutAtZero } from '../../../utils/product/soldOutChoices';
 
 type Selection = SelectedModifierGroup[];
 
-/**
- * Returns the modifiers that the customer is choosing, and functions to change them. These functions don't change
- * `initialSelection` itself.
- */
+/** Returns the modifiers that the customer is choosing, and functions to change them. */
 export function useWorkingSelection(
   initialSelection: Selection,
   /**

@@ -17,7 +17,7 @@ type Props = ModifierRowProps & {
   onModifyPress?: (item: FilledModifierItem, group: GroupLimits) => void;
 };
 
-/** The row of a sauce or any other modifier. Also lists the options that are chosen for this modifier. */
+/** The row of any modifier, not only of a sauce. */
 export const SauceListItem = memo(function SauceListItem({ ownChoices, onModifyPress, ...row }: Props) {
   const { item } = row;
   const ownGroups = useAppSelector(select.product.filledModifiers(item.modifierProductId));

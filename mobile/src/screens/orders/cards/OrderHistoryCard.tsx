@@ -42,7 +42,7 @@ function useTimeText(order: OrderRecord): string {
   return isBrandIn(BRANDS_WITH_ASAP_TEXT_AND_TIME) ? `${t('common.ASAP')} ${time}`.trim() : t('common.ASAP');
 }
 
-/** The card of an order in progress, in the customer's list of orders. For past orders, see `PastOrderCard.tsx`. */
+/** The card of an order in progress. */
 export function OrderHistoryCard({ order }: Props) {
   const [showMore, setShowMore] = useState(false);
   const time = useTimeText(order);

@@ -26,7 +26,7 @@ function isAtListedStore(state: RootState): boolean {
     ?.some((storeData) => getIsInRangeOfPickupStore({ order: { storeData }, isGranted: true, userCurrentGeolocation }));
 }
 
-/** The message in `CheckInDrawer` that the customer isn't at the order's restaurant. */
+/** Shown if the customer isn't at the order's restaurant. */
 export function CheckInDrawerComponent({ orderId }: { orderId: string }) {
   const order = useAppSelector(select.order.byIdOrLatest(orderId));
   const isAtWrongStore = useAppSelector(isAtListedStore);

@@ -9,7 +9,6 @@ import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfP
 import { knownPosition } from '../../../utils/stores/storePosition';
 import { useLocationPermissions } from '../shared/useLocationPermissions';
 
-/** Returns an order's check-in state, such as whether the customer is near the restaurant, and the button handlers. */
 export function useDataForCheckInUILogic(orderId: string) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -18,10 +17,7 @@ export function useDataForCheckInUILogic(orderId: string) {
   const [shouldUpdatePickupInstructions, setShouldUpdatePickupInstructions] = useState(false);
   const [isPermissionRefused, setIsPermissionRefused] = useState(false);
 
-  /**
-   * Saves the arrival only on this phone. To tell the restaurant, the customer presses the red button on the
-   * restaurant's menu board.
-   */
+  /** Saves the arrival only on this phone, not on the server. */
   function checkInWithoutPosition() {
     dispatch(slices.order.actions.checkInOffline({ orderId }));
     setShouldUpdatePickupInstructions(true);

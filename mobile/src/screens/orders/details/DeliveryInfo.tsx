@@ -20,9 +20,8 @@ export function DeliveryInfo({ order }: { order: OrderRecord }) {
     useAppSelector(select.order.getGroupedInstructions)[EInstructionType.DEFAULT]?.[EOrderOption.DELIVERY] ?? NO_ITEMS;
   if (stageOf(order) === 'cancelled') return <DropOffInstructions order={order} hidesNote />;
 
-  // `first` is the drop-off option, such as "Leave at Door", and `second` is the customer's note. Without an option,
-  // `first` is the note.
   const [first, second] = formatDropOffInstructions(dropOffInstructionsOf(order));
+  // The customer's note, or else the drop-off option, such as "Leave at Door".
   const noteOrOption = second || first;
   const title = <SectionTitle>{t('orders.orderDetails.deliveryInfo')}</SectionTitle>;
 

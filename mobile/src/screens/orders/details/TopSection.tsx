@@ -129,8 +129,6 @@ function Banner({ order, isOrderHistory }: Props) {
 }
 
 function ReceiptEmail({ order }: Props) {
-  // If the order has no email address, show nothing. A guest may have ordered, so don't use the signed-in customer's
-  // address.
   if (!order.email) return null;
 
   return (

@@ -11,10 +11,7 @@ import { queryApi } from '../../../store/appStore';
 import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
-/**
- * Keep this interval well below 60 seconds. At that age, RTK Query can delete a response, and cancel the refetch that
- * would replace it.
- */
+/** Keep this interval well below RTK Query's `keepUnusedDataFor` (60 seconds). */
 const CHECK_IN_POLL_MS = 50_000;
 
 /** Refetches the status of an order in progress, for example when the screen gets the focus or is pulled down. */
@@ -41,13 +38,10 @@ export function useOrderRefresh(order: OrderRecord) {
   return usePullToRefresh(load);
 }
 
-/**
- * Reports that an order's details are shown, so that partner offers (advertisements) can open over them. Also tells the
- * feedback service.
- */
 export function useReportOrderShown() {
   useFocusEffect(
     useEventCallback(() => {
+      // Allow partner offers (advertisements) to open over this screen.
       setIsReadyForOverlay(true);
       // This event (`orderPlaced`) means that an order's details are shown. The order may be old.
       void apptentiveEngageOrderPlaced();

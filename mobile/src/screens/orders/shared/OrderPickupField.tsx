@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 type Props = { label: string; value: string; labelTestID: string; valueTestID: string };
 
-/** Shows one of an order's times below its label, such as "Order Placed" or "Pickup". */
+/** Shows any time of an order, not only the pickup time. */
 export function OrderPickupField({ label, value, labelTestID, valueTestID }: Props) {
   if (!value) return null;
 

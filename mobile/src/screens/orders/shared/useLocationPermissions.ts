@@ -18,14 +18,10 @@ const askToOpenSettings = () =>
     actionButtonText: t('storeLocation.locationSettingsAlertSettings'),
   });
 
-/**
- * Checks and requests the location permission for a check-in. If the permission already exists when the screen opens,
- * doesn't call `onGranted`.
- */
+/** Checks and requests the location permission for a check-in. */
 export function useLocationPermissions(onRefused?: () => void, onGranted?: () => void) {
   const [permission, setPermission] = useState<PermissionResult>();
-  // `undefined` while the permission can still be granted. `false` if location services are off, or if the customer
-  // declined to open the settings.
+  // `undefined` while the app can still ask for the permission.
   const [isGranted, setIsGranted] = useState<boolean>();
   const hasVisitedSettings = useRef(false);
 

@@ -4,10 +4,7 @@ import type { ChildSelection } from '../../../hooks/product/useChildProducts';
 import { carryOverChoices } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
 
-/**
- * Returns an item's default size in the combo, such as medium fries. `itemId` can be the id of another size, such as
- * large fries.
- */
+/** Returns the default size of a combo's item, such as medium fries. */
 function standardSizeOf(itemId: string, slot?: FilledChildSlot) {
   const entries = getFlatProducts(slot && [slot]);
   const sizes = entries.filter(({ id, relatedProducts }) => id === itemId || relatedProducts?.includes(itemId));
@@ -27,15 +24,13 @@ export function useResizeCombo(comboId: string) {
     const [before, after] = [slotsOf(comboId), slotsOf(sizeId)];
     const resized = selection.map((item, position) => {
       if (!item) return null;
-      // Only resize items of the default size. Keep a size that the customer has chosen, if the new combo offers this
-      // size.
+      // Only resize items that still have their default size.
       const hasStandardSize = standardSizeOf(item.productId, before[position])?.id === item.productId;
       const productId = hasStandardSize ? standardSizeOf(item.productId, after[position])?.id : undefined;
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // `resized` contains no modifiers, so skip the check for removals, such as "No onions". `carryOverChoices` adds the
-    // modifiers below.
+    // Not needed, because `resized` has no modifiers yet.
     const noRemovalTest = 'none';
     const fitted = upgradeSizeOfChildProducts(after, resized, noRemovalTest);
     return selection.map((item, position) => {

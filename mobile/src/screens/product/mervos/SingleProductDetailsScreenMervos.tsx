@@ -40,8 +40,7 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
   const navigation = useNavigation();
   const { product, products, name, quantifier, sizes, lowestPrice, takesOrders, isOutOfHours, savedModifiers } =
     usePageProduct(params);
-  // Keep the modifier groups even if a newly selected restaurant doesn't sell this size. When the customer then chooses
-  // another size, `carryTo` needs them to transfer the choices.
+  // `carryTo` needs the groups even if the restaurant doesn't sell this size.
   const groups = useLastKnown(useAppSelector(select.product.filledModifiersWithModifiers(id)), !!products[id]);
   const offer = useAppSelector(select.user.offerById(params.offer));
   const { choice, selectedModifiers, onModifiersChange, carryTo } = useProductModifiers(

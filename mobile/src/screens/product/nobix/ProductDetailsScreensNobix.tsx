@@ -17,10 +17,6 @@ export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPa
   );
 }
 
-/**
- * Shows the first page of a combo. With `bagReview`, shows the page on which the customer customises one of the combo's
- * items.
- */
 export function ComboProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
   // The customer's choices for the combo. With `bagReview`, this is a copy: the Save button applies its changes to the
   // combo.

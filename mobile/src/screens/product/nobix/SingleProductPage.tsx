@@ -43,8 +43,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { product, products, name, quantifier, sizes, lowestPrice, isOutOfHours, savedModifiers } =
     usePageProduct(params);
-  // Keep the modifier groups even if a newly selected restaurant doesn't sell this size. When the customer then chooses
-  // another size, `carryTo` needs them to transfer the choices.
+  // A newly selected restaurant may not sell this size.
   const groups = useLastKnown(useAppSelector(select.product.filledModifiers(id)), !!products[id]);
   const sizeName = useAppSelector((state) => select.menu.sizeGroups(state)[product.size ?? '']?.name);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);

@@ -107,7 +107,5 @@ export function useSaveToBag(
     saveCondiments(reported);
   }
 
-  // Pages with a quantity stepper keep the add button enabled at the product's maximum. A press on it then explains the
-  // limit.
   return { add, update, isAddDisabled: isAtLimit && !hasStepper };
 }

@@ -10,10 +10,7 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
 import { openStoreList } from '../../../utils/stores/openLocations';
 
-/**
- * Says that the restaurant takes no online orders, or that no restaurant is selected. With `isProductUnavailable`, the
- * title can also be "Item not available".
- */
+/** Shown if the restaurant takes no online orders, or if no restaurant is selected. */
 export function ProductUnavailableCTAView({ isProductUnavailable }: { isProductUnavailable?: boolean }) {
   const hasStore = useAppSelector((state) => !!select.user.store(state));
 

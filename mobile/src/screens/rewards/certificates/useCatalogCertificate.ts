@@ -55,8 +55,6 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
       // Refetch the balance even after an error, because the points may have been spent on another device.
       const reloading = reloadRewardsAndBalance();
       if (!error) onBought?.();
-      // Wait for the reload, so that `oneCallAtATime` ignores further taps until then. Otherwise, a double tap on
-      // "Redeem" could hit the refund button that replaces "Redeem".
       await reloading;
       // After a lost connection, a browser can repeat the purchase request and buy a second certificate. If so, warn
       // the customer.

@@ -14,10 +14,7 @@ import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemMod
 /** Where a certificate's tile is shown: the screen, and the title of the section. */
 export type TilePlace = {
   screen: ERewardsScreen;
-  /**
-   * The title of the tile's section, for analytics. By design, a tile without a section logs no presses, and a purchase
-   * opens no `RedeemPointsModal`.
-   */
+  /** The title of the tile's section, for analytics. */
   placement?: string;
 };
 
@@ -37,6 +34,7 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     // If the price is missing, the certificate can't be bought. A free certificate has the price 0.
     if (points === undefined) return undefined;
     const steps = { logPress: () => logRewardRedeemPress(placement, title), onBought: () => confirmPurchase(points) };
+    // By design, a tile outside a section logs no press, and opens no modal after the purchase.
     return { text: t('rewards.redeem'), isBusy, onPress: () => redeem(screen, placement ? steps : {}) };
   }
 
@@ -51,7 +49,6 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     navigation.navigate(EModalScreens.REWARD_DETAILS, { selector: select.rewardsCatalog.certificateById(id) });
   }
 
-  // By design, show no action, not even a refund, if the price exceeds the member's points. The details page still
-  // offers refunds.
+  // By design, an unaffordable reward has no action here, not even a refund.
   return { isAffordable, action: isAffordable ? actionOf() : undefined, openDetails };
 }

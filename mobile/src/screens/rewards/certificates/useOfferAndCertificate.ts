@@ -16,10 +16,7 @@ function showOutcome(error: unknown, success: string, logFailure: (error: unknow
   showCallFailure(error);
 }
 
-/**
- * Returns functions that activate an offer, or refund a certificate (a reward that costs points). Double presses are
- * ignored.
- */
+/** Returns functions that activate an offer, or refund a certificate (a reward that costs points). */
 export function useOfferAndCertificate() {
   const dispatch = useAppDispatch();
 

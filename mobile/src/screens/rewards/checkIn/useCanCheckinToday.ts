@@ -5,10 +5,7 @@ import { getCheckInDate } from '../../../hooks/rewards/useUserCheckIn';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/**
- * `canCheckInToday` is false if the member has checked in for points on this phone today. The hook updates this value
- * when the screen or the app comes to the front.
- */
+/** Members can check in for points once a day. */
 export function useCanCheckinToday() {
   const lastCheckInDate = useAppSelector(select.user.lastCheckInDate);
   const [today, setToday] = useState(getCheckInDate);

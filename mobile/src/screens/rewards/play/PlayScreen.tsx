@@ -20,10 +20,7 @@ import { readPlayMessage } from './readPlayMessage';
 
 /** The loader disappears after this time, even if the page is still loading. */
 const LONGEST_WAIT_MS = 2000;
-/**
- * After the first load, the loader stays for at most this time. Behind the loader, the page may reload with new
- * cookies.
- */
+/** Keep the loader a moment longer, because the page may reload to apply new cookies. */
 const WAIT_AFTER_LOAD_MS = 500;
 
 /** Asks for the location permission when the page opens. Returns true when the answer is known. */

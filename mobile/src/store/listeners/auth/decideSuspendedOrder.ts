@@ -3,10 +3,6 @@
  * order was placed.
  */
 type Situation = {
-  /**
-   * True if the restaurant is the same, and the bag still contains a dish of the suspended order. If this order had no
-   * dishes, only the restaurant counts.
-   */
   isStillInBag: boolean;
   /** `same` if the suspended order's customer is signed in again, `other` if somebody else is, `none` if nobody is. */
   signedInCustomer: 'same' | 'other' | 'none';
@@ -24,10 +20,6 @@ type Situation = {
  */
 export type SuspendedOrderOutcome = 'restore' | 'wait' | 'reset' | 'ignore';
 
-/**
- * Decides whether to restore the customer's choices for a suspended order, such as the tip. An order is suspended if
- * the session ended before the order was placed. Called after each attempt to sign in again.
- */
 export function decideSuspendedOrder({
   isStillInBag,
   signedInCustomer,

@@ -19,10 +19,6 @@ import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 import { decideSuspendedOrder } from './decideSuspendedOrder';
 
-/**
- * Closes the message that shows the order's new total. Call this after restoring choices such as the tip, which change
- * the total.
- */
 function closeNewTotalMessage() {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];
   const isOpen = routes.some(
@@ -33,6 +29,7 @@ function closeNewTotalMessage() {
 
 function restoreChoices(suspendedOrder: SuspendedOrder, { dispatch }: Pick<ListenerApi, 'dispatch'>) {
   dispatch(restoreSuspendedOrder(suspendedOrder));
+  // The restored choices, such as the tip, change the total again.
   closeNewTotalMessage();
   if (suspendedOrder.hadGiftCards) showToast(t('auth.sessionEnded.giftCardRemoved'), EToastTypes.INFO);
 }
@@ -62,8 +59,7 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
    * may change choices such as the tip.
    */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
-    // Wait until `getAuth` ends or the profile has loaded, whichever comes first. With a profile, the customer can
-    // already pay, so restore the choices without delay.
+    // Customers can pay once their profile has loaded, so don't wait for the whole sign-in.
     const [end] = await api.take(
       (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
     );
@@ -113,8 +109,7 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
     predicate: isFirstRestore,
     async effect(_action, api) {
       if (!api.getState().bag.isLeftOver) return;
-      // Wait for `checkAuth`, which ends after the app has emptied an expired bag. An empty bag needs no message about
-      // lost choices.
+      // `checkAuth` ends after the app has emptied an expired bag.
       await api.take(checkAuth.matchFulfilled);
       api.dispatch(setChoicesLostOnRestart(false));
       if (api.getState().bag.items.length > 0) tellChoicesAreLost();

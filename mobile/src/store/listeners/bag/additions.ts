@@ -31,11 +31,8 @@ function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { 
   else dispatch(bag.actions.addNewItemToBag(addition));
 }
 
-/**
- * Adds an unavailable dish to the bag. At present, every brand adds it to the normal lines, and not to
- * `unavailableItems`.
- */
 function addUnavailable({ payload: addition }: Addition, { bag }: Slices, { dispatch, getState }: ListenerApi) {
+  // At present, this is true for every brand.
   if (isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE)) {
     dispatch(bag.actions.addNewItemToBag(addition));
     return;

@@ -21,9 +21,7 @@ import { defaultGroupIdsOf } from '../../../utils/product/modifierItems';
 import { select } from '../../select/select';
 import { replaceValidLines } from './replaceValidLines';
 
-/**
- * Returns the edited line, followed by other lines with the same food. A discount may have split the line into several.
- */
+/** Returns the edited line first, and then the other lines with the same food. */
 function findEditedLines(lineItemId: number, openedLine: BagLine | undefined, lines: readonly BagLine[]) {
   const found = findMergedLines(lineItemId, lines, [lineItemId]);
   // If the line is gone, return the lines with the same food. It may have been merged into one of them.
@@ -53,8 +51,7 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
 
   const openedQuantity = openedLine?.quantity ?? line.quantity;
   const quantity = edit.quantity || openedQuantity;
-  // How many units the line has gained since its page was opened (negative: lost). The edit doesn't apply to gained
-  // units.
+  // The edit only applies to the units that the line had when its page was opened.
   const addedUnits = line.quantity - openedQuantity;
   const adaptedEdit = { ...edit, lineItemId: line.lineItemId, quantity };
   if (addedUnits < 0) api.dispatch(replaceValidLines(removeUnits(-addedUnits, equals, lines), state));

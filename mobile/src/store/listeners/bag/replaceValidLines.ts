@@ -1,10 +1,7 @@
 import { type BagLine, type RootState, restoreLinePositions, setBagItems } from '@corvane/core';
 import { select } from '../../select/select';
 
-/**
- * Returns the ids of lines marked for removal, so that new lines get other ids. At present, `unavailableItems` is
- * empty, so it adds no ids.
- */
+/** Returns the ids that new bag lines must not get. */
 export const reservedLineIds = (state: RootState): number[] => [
   ...select.bag.itemIdsToRemove(state),
   ...select.bag.unavailableItems(state).map(({ lineItemId }) => lineItemId),

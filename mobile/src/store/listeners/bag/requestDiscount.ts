@@ -21,8 +21,7 @@ import { isFirstRestore } from '../isFirstRestore';
 const discountInputs = derive(
   [
     select.bag.flatValidBagItems,
-    // Include sold-out dishes, too. Removing such a dish can delete the bag's discount (see `useLineActions`), so
-    // request a new one.
+    // Unlike `flatValidBagItems`, this also changes when a sold-out dish is removed.
     select.bag.badgeCount,
     select.bag.appliedDiscounts,
     select.bag.orderableSubtotals(true),
@@ -36,8 +35,7 @@ function getDiscountInputs(state: RootState): string | undefined {
   // Return `undefined` (request nothing) until the chosen restaurant's menu has loaded. The previous restaurant's menu
   // may have other prices.
   if (state.menu.storeId !== select.user.storeId(state)) return undefined;
-  // The app's own calculation includes automatic discounts, which need no deal. So return the inputs without checking
-  // for a deal.
+  // The app's own calculation includes automatic discounts, which need no deal.
   if (select.bag.isDiscountCalculatedByApp(state)) return discountInputs(state);
   // The brands in `ENABLE_PROMO_UI_BRANDS` show the discount only in checkout, so don't request it for the bag.
   return !isBrandIn(ENABLE_PROMO_UI_BRANDS) && select.bag.isDealFulfilled(state) ? discountInputs(state) : undefined;

@@ -64,12 +64,9 @@ function isWithinDateRange({ startDate, endDate }: Modal['dateRange'] = {}, now:
 const shouldShowModal = ({ id, dateRange }: Modal, customer: CustomerFacts, now: number) =>
   isWithinDateRange(dateRange, now) && !!AUDIENCES[id]?.(customer, now);
 
-/**
- * True if the customer has already seen this modal. A reminder about expiring certificates counts as unseen if `codes`
- * contains a new certificate.
- */
 function modalWasAlreadyShown(key: string, shown: readonly ShownModal[], codes: readonly string[] = []): boolean {
   const showing = shown.find(({ type }) => type === key);
+  // The reminder about expiring certificates is shown again for each new certificate.
   return key === UnredeemedCertificate ? codes.every((code) => showing?.variables.includes(code)) : !!showing;
 }
 

@@ -13,7 +13,7 @@ import { isFirstRestore } from '../isFirstRestore';
 import { getMenuQueryArgs } from '../menu/loading';
 import { REFETCH_ONCE } from '../refetchOptions';
 
-/** Logs an error if the bag is empty after a store change in checkout. Such a change dispatches `changeLocation`. */
+/** Logs an error if the bag is empty after another store was chosen in checkout. */
 const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     actionCreator: changeLocation,

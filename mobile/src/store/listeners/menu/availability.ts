@@ -53,8 +53,7 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
   const forBag = isBrandIn(BRAND_IDS.Nobix)
     ? { products: current, unavailableProductsOverride: products }
     : { products };
-  // Dispatch this before `setProducts`, while the state still contains `current`. Otherwise,
-  // `addRequestDiscountListener` wouldn't notice the change, and Nobix's discounts could become stale.
+  // Dispatch this first, because `addRequestDiscountListener` compares `current` with the menu in the state.
   dispatch(setNewMenuUnavailableProducts(forBag));
   dispatch(menu.actions.setProducts(products));
 }
@@ -92,7 +91,7 @@ function followUnavailableItems(startListening: StartListening, slices: Slices, 
       const ids = listsByStore.get(meta.arg.originalArgs.locationId) ?? [];
       const products = select.menu.products(api.getState());
       const isOnOffer = (id: string) => !!products[id]?.isAvailable;
-      // Mark the sold-out products on the new menu, too. The listener above only does this when their list has changed.
+      // Apply the last list of sold-out products to the new menu.
       if (ids.some(isOnOffer)) setAvailability((id) => isOnOffer(id) && !ids.includes(id), slices, api);
     },
   });

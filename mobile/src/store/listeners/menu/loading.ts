@@ -14,10 +14,7 @@ import { select } from '../../select/select';
 import { clampInterval } from './clampInterval';
 import { pollWhileStoreIsChosen } from './pollWhileStoreIsChosen';
 
-/**
- * Returns the arguments for `getMenuData`, which loads a restaurant's menu. Always use this function, because
- * `useProductsFetching` only watches calls with exactly these arguments.
- */
+/** Load the menu with these arguments, so that all callers share one cache entry. */
 export const getMenuQueryArgs = (locationId: string) => ({
   locationId,
   includeAutoDiscounts: isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS),
@@ -59,12 +56,11 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
       const isChosen = () => !!locationId && select.user.storeId(getState()) === locationId;
       if (!isChosen()) return;
       cancelActiveListeners();
+      // An open category page can close while no menu is loading, so only wait if necessary.
       if (!isSchedulerOn(getState())) {
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;
       }
-      // Don't add an `await` before the menu request below. Without a menu or a running menu request, an open category
-      // page closes.
       dispatch(getUnavailableMenuItemsAction({ storeId: locationId }));
 
       const { menuRefreshFrequency } = select.applicationConfig.configSelector(getState());
@@ -74,8 +70,7 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
     },
   });
 
-  // Start polling the menu even if `refreshMenu` fails, unless the polling has already begun. After a success,
-  // `refreshMenu` itself starts it.
+  // If `refreshMenu` fails, it doesn't start the polling, so start it here.
   startListening({
     actionCreator: refreshMenuFailure,
     effect(_action, { dispatch, getState }) {

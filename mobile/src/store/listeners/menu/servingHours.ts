@@ -4,8 +4,6 @@ import { select } from '../../select/select';
 
 /** Reports to analytics when dishes in the bag aren't served at the order's time. */
 export const addServingHoursListener: ListenerRegistrar = (startListening) => {
-  // The result of the last check. Don't compare Redux states instead, because the result also depends on the current
-  // time.
   let reportedIds: string[] = [];
 
   startListening({

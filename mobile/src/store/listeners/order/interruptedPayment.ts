@@ -22,9 +22,7 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.reloadGiftCard.matchPending,
     effect(_action, { dispatch, getState }) {
-      // Record a top-up only during a payment, because the payment's end deletes the record. A record that stays would
-      // cause a false alert after a restart. Don't check `paymentUnderWay` instead, because a sign-out can delete it
-      // too early.
+      // Record a top-up only during a payment, because the payment's end deletes the record.
       if (select.order.isBeingPaid(getState())) dispatch(setStartedPayment('reload'));
     },
   });
@@ -35,8 +33,7 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
       const { paymentUnderWay, pending } = getState().order;
       if (!paymentUnderWay) return;
       dispatch(setStartedPayment(undefined));
-      // Show no alert if an earlier order is still pending. Customers could think that the earlier order wasn't placed,
-      // although it may have been. `pendingOrder.ts` tells them its outcome.
+      // If an order is pending, `pendingOrder.ts` informs the customer.
       if (pending) return;
       const isGiftCardReload = paymentUnderWay === 'reload';
       const message = isGiftCardReload ? t('checkout.reloadGiftCard.interrupted') : t('checkout.interrupted');

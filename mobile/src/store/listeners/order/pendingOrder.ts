@@ -28,22 +28,15 @@ const LONGEST_PAUSE_MS = 5 * 60_000;
 /** Checks at once whether the pending order was placed, instead of waiting for the next scheduled check. */
 export const recheckPendingOrder = createAction('order/askForUnfinished');
 
-/**
- * True if an order was sent, but the app doesn't know whether it was placed. False during the next payment, because
- * `postOrder` then checks this order itself.
- */
 const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state) === 'unknown';
 
-/** True if the customer sees an empty bag, or will see it as soon as checkout closes. */
 const isEmptyBagOpen = (state: StoreState) =>
   isAtFirstScreen('BAG_STACK') &&
+  // Checkout may cover the bag, but closes when the bag is empty.
   getStacksOverTabs().every(({ name }) => name === 'CHECKOUT_STACK') &&
   select.bag.itemsWithValidity(state).length === 0;
 
-/**
- * Decides how long to wait before checking again whether the pending order was placed. `recheckPendingOrder` starts the
- * next check at once.
- */
+/** Decides when the app checks again whether the pending order was placed. */
 function createCheckSchedule(api: ListenerApi) {
   // Start listening for `recheckPendingOrder` before the first check. If the action comes during a check, the next
   // check follows at once.
@@ -120,8 +113,7 @@ export const addPendingOrderListener: ListenerRegistrar = (startListening, _conf
     actionCreator: pendingOrderGivenUp,
     async effect({ payload: { tally } }, { dispatch, getState }) {
       const dishes = createOrderProductsQuantityNameString(select.menu.products(getState()), tally.items);
-      // The app gives up the old order while the customer pays for a new one. Show the toast afterwards, so that the
-      // new order's page doesn't hide it.
+      // During a payment, wait, because the next page would hide the toast.
       await dispatch(waitForPaymentToEnd());
       showToast(t('checkout.orderGivenUp', { dishes }), EToastTypes.ERROR);
     },

@@ -69,10 +69,7 @@ export const addPostOrderParseErrorListener: ListenerRegistrar = (startListening
     },
   });
 
-/**
- * Logs that `postOrder` has failed. At Nobix, also removes the gift cards from checkout. The customer must add them
- * again before the next attempt.
- */
+/** Logs that `postOrder` has failed, and removes the gift cards from Nobix's checkout. */
 export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _config, { payment }, { endpoints }) =>
   startListening({
     matcher: endpoints.postOrder.matchRejected,

@@ -11,7 +11,6 @@ import { usePlaceOrder } from '../order/usePlaceOrder';
 
 type CardDetails = Parameters<typeof slices.payment.actions.updatePaymentDetails>[0];
 
-/** Returns functions for paying by card. `payWithKeys` is for the gateway FreedomPay, the others for Fiserv. */
 export function useCardPayment() {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();

@@ -1,7 +1,7 @@
 import type { RootState } from '@corvane/core';
 import { select } from '../../../../store/select/select';
 
-/** Returns the route for paying by gift card at Nobix. Set `isTyped` if the card's number was typed. */
+/** Set `isTyped` if the customer typed the card's number. */
 export function chooseGiftCardPage(state: RootState, { isTyped = false } = {}) {
   const savedCount = select.user.isLoggedIn(state) ? select.user.giftCards(state).length : 0;
   if (isTyped || savedCount === 0) return 'ADD_GIFT_CARD_NOBIX';

@@ -16,10 +16,7 @@ type Props = {
   isDisabled?: boolean;
   /** Called at the press. If it returns `false`, the wallet's sheet stays closed. */
   check: () => boolean;
-  /**
-   * Resolves with `true` if the order is being sent. If the payment tops up a gift card, `pay` must call `onToppedUp`.
-   * The wallet then shows success, even if the order fails.
-   */
+  /** Resolves with `true` if the order is being sent. Must call `onToppedUp` after topping up a gift card. */
   pay: (approval: WalletApproval, onToppedUp: () => void) => Promise<boolean>;
   style?: StyleProp<ViewStyle>;
 };
@@ -76,8 +73,7 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, style }: Pro
     const approval = new Promise<WalletPaymentData | undefined>((resolve) => {
       resolveApproval.current = resolve;
     });
-    // Call `payAsApproved` before the wallet opens, so that `isBeingPaid` blocks a second press. The function charges
-    // the customer only after the approval.
+    // Call `payAsApproved` at once, so that `isBeingPaid` blocks a second press.
     isPaid.current = payAsApproved(approval);
     return true;
   }

@@ -7,7 +7,6 @@ type Situation = {
   isCheckoutOpen: boolean;
 };
 
-/** What the app can do after an order has failed, or may have failed. */
 export type FailureReaction =
   'offer to order as guest' | 'show toast' | 'ask for new time' | 'ask for new price' | 'open error page';
 

@@ -5,10 +5,7 @@ import { cancelPendingPages } from '../../../../store/pendingPages';
 import { openOrderDetails } from '../../../../utils/orders/openOrder';
 import { isOpenInCheckout } from './checkoutNavigation';
 
-/**
- * Tells the customer that an earlier order was placed after all, and opens this order if checkout is still open. The
- * new order isn't sent, so that the customer doesn't pay for both.
- */
+/** Tells the customer that an earlier order was placed after all. */
 export const openEarlierOrder = (orderId: string) => (dispatch: CoreDispatch) => {
   if (isOpenInCheckout('CHECKOUT')) {
     dispatch(cancelPendingPages(slices));

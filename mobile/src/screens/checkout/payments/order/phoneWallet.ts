@@ -36,10 +36,7 @@ export type WalletApproval = {
   timestamp: number;
 };
 
-/**
- * Prepares an Apple Pay or Google Pay payment, and then starts sending the order. Resolves with `false` if the
- * preparation fails.
- */
+/** Resolves with `true` if the order is being sent. */
 export const startWalletPayment =
   ({ payment, ...order }: WalletApproval) =>
   async (dispatch: ReturnType<typeof useAppDispatch>): Promise<boolean> => {

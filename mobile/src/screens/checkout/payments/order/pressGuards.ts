@@ -3,10 +3,7 @@ import { useStore } from 'react-redux';
 import { select } from '../../../../store/select/select';
 import { returnToCheckout } from './checkoutNavigation';
 
-/**
- * Returns a wrapper for press handlers, which then run only if `check` returns `true`. This is an ordinary function,
- * not a React hook.
- */
+/** Wraps press handlers, so that they only run if `check` returns `true`. */
 export const useWithMiddlewareCreator = (check: () => boolean) => (action: () => unknown) => () => {
   if (check()) action();
 };

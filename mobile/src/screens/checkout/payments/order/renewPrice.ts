@@ -15,8 +15,7 @@ const { resetPaymentData, setStage } = slices.payment.actions;
  * customer to check the time and pay again.
  */
 export const cancelPaymentForLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  // Remove the gift cards before `GiftCardPaymentsScreen` closes and removes them. Otherwise, its toast could replace
-  // the toast below.
+  // Without this, the closing gift card page would replace the toast below.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),
@@ -56,10 +55,7 @@ export const renewPrice =
     return false;
   };
 
-/**
- * Requests a new price instead of opening Apple Pay or Google Pay. Both only open right after a press, so the customer
- * must press again.
- */
+/** Requests a new price, and asks the customer to press the wallet button again. */
 export const renewPriceForNextPress =
   () =>
   async (dispatch: CoreDispatch): Promise<void> => {

@@ -5,10 +5,7 @@ import { select } from '../../../../store/select/select';
 
 const WAYS_BACK = ['GO_BACK', 'POP'];
 
-/**
- * Prevents going back during a payment, because some pages change the payment when they close. For example, the gift
- * card page removes the gift cards.
- */
+/** Leaving a page can remove gift cards from the running payment. */
 export function usePreventLeavingWhilePaying({ mayLeave = false } = {}) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

@@ -14,10 +14,7 @@ export const payableCards = (state: RootState): readonly PaymentCard[] =>
 export const savedCardForPayment = (state: RootState): PaymentCard | undefined =>
   findCardToPay(payableCards(state), select.payment.chosenCard(state));
 
-/**
- * Returns a warning if the chosen payment can't be used, such as a deleted card. The pay button may then offer a card
- * that the customer hasn't chosen.
- */
+/** Returns a warning if the payment that the customer chose can't be used. */
 export function whyChosenPaymentUnavailable(state: RootState): string | undefined {
   const { isPayInStoreEnabled, optedPayInStore } = select.user;
   if (optedPayInStore(state)) return isPayInStoreEnabled(state) ? undefined : t('checkout.payInStoreNotOffered');

@@ -28,17 +28,12 @@ const { reloadGiftCard, checkPendingOrder } = queryApi.endpoints;
 const isSaved = (cardNumber: string, state: RootState) =>
   select.user.giftCards(state).some(({ number }) => number === cardNumber);
 
-/**
- * Tells the customer if the card was topped up by several times the wanted amount. A browser may have sent the request
- * twice.
- */
+/** A browser can send a request twice, and so top up the card twice. */
 function warnAboutRepeatedReload(balance: number, before: number, wanted: number) {
   const reloaded = roundToCents(balance - before);
   const times = Math.round(reloaded / wanted);
   if (times < 2 || reloaded !== roundToCents(times * wanted)) return;
   const amounts = { balance: inDollars(balance), reloaded: inDollars(reloaded), wanted: inDollars(wanted) };
-  // Don't say in the message that this top-up was repeated. An earlier, delayed top-up may have raised the balance
-  // instead.
   const message = t('checkout.reloadGiftCard.reloadedMore', amounts);
   showAlert(t('checkout.reloadGiftCard.reloadedMoreTitle'), message, [{ text: t('common.ok') }]);
 }
@@ -53,8 +48,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   function returnToGiftCard(reloadErrorTitle: string) {
     // True if the customer typed the gift card's number instead of choosing a saved gift card.
     const isTyped = !isSaved(cardNumber, getState());
-    // Remove a saved gift card from the order, so that the customer can pay without it. Keep a typed card, because
-    // `AddGiftCardModal` must still show it.
+    // Keep a typed card, because `AddGiftCardModal` still shows it.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();
@@ -64,10 +58,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
     });
   }
 
-  /**
-   * Checks whether an earlier order, whose outcome was unknown, was placed after all. Resolves with `true` if the
-   * customer can order again.
-   */
+  /** Resolves with `false` if an earlier order was placed, or may have been. */
   async function confirmNoPendingOrder(): Promise<boolean> {
     const { pending } = getState().order;
     if (!pending) return true;
@@ -88,8 +79,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
     const request = { ...createReloadRequest(getState(), cardNumber, payment), shownBalance: cardBalance };
     const { error } = await dispatch(reloadGiftCard.initiate(request, { track: false }));
     const state = getState();
-    // Refetch the balances even after an error. If the top-up has succeeded anyway, the new balance keeps customers
-    // from repeating it.
+    // Refetch the balances even after an error, because the top-up may have succeeded.
     if (select.user.isLoggedIn(state)) void dispatch(loadSavedCards());
     const balance = select.payment.giftCardByCardNumber(cardNumber)(state)?.balanceValue ?? 0;
     if (error) {

@@ -43,10 +43,7 @@ export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, da
   return windowOn(day, operationalHoursOn(store, day)).close > atTime(day, '00:00', 1);
 }
 
-/**
- * Returns the available times in the night after `date`, from midnight to `EXTEND_HRS_CUTOFF_TIME`. The caller must
- * check that the restaurant closes after midnight.
- */
+/** Returns the available times in the night after `date`, such as 1:00 AM. */
 export function getExtendedHrs(
   zone: string,
   date: Instant,
@@ -60,8 +57,7 @@ export function getExtendedHrs(
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
   const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
   const firstAfterCutOff = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
-  // If no time is after `cutOff`, return an empty list. The times after midnight then appear only under the next day,
-  // not under both.
+  // By design, the times after midnight then appear only under the next day.
   if (firstAfterCutOff < 0) return [];
   return times.slice(first, firstAfterCutOff).filter((time) => isTimeStillAvailable(time, zone));
 }
@@ -113,20 +109,14 @@ export function getClosedDaysWithAvailableTimes(
   });
 }
 
-/**
- * Returns pairs of successive times, without formatting them: [a, b, c] becomes [[a, b], [b, c]]. Not used at present,
- * but exported by `utils/index.ts`. @public
- */
+/** Pairs successive times: [a, b, c] becomes [[a, b], [b, c]]. @public */
 export const pairAndFormatTimes = (times: readonly string[]) =>
   times.flatMap((time, index): [string, string][] => {
     const next = times[index + 1];
     return next && next !== time ? [[time, next]] : [];
   });
 
-/**
- * Groups time slots by their day, such as "2026-12-24". Unused, but one of the app's public names, which
- * `utils/index.ts` lists. @public
- */
+/** Groups the times by their date, such as "2026-12-24". @public */
 export function groupDatesByDay(slots?: TimeSlot): Record<string, string[]> | undefined {
   if (!slots?.times) return undefined;
   const days: Record<string, string[]> = {};

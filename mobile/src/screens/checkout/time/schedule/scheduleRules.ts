@@ -5,9 +5,6 @@ import type { ClosedDayTimes } from './dayLists';
 
 const MINUTE_MS = 60_000;
 
-/**
- * The days, open or closed, with their available times. A slot begins at one of these times, and lasts `slotMinutes`.
- */
 export type Schedule = { days: ClosedDayTimes[]; slotMinutes: number; zone: string };
 
 /** The selected day, the slots that it offers, and the selected slot. A slot is represented by its start. */
@@ -45,9 +42,7 @@ function dayOf(time: string, { days, zone }: Schedule): ClosedDayTimes | undefin
   return eveningBefore?.hasExtendedHrs && !eveningBefore.storeClosed ? eveningBefore : entryOn(0);
 }
 
-/**
- * Returns the day and slot to select when the sheet opens. If the order's time isn't offered, another slot is selected.
- */
+/** Returns the day and slot to select when the sheet opens. */
 export function getInitialChoice(time: string, schedule: Schedule, dropsFirstTime: boolean, now: number): SlotChoice {
   const day = dayOf(time, schedule) ?? schedule.days.find(({ storeClosed }) => !storeClosed);
   const slots = day ? orderableSlots(day, schedule, dropsFirstTime, now) : [];

@@ -28,6 +28,7 @@ type Option = {
   calories?: string;
   isSelected: boolean;
   testId: string;
+  /** Called when the sheet closes. */
   onSelect: () => void;
 };
 
@@ -36,10 +37,7 @@ type Props = { questionTitle: string; title?: string; pictureId?: string; testId
 /** How long the sheet stays open after a press, so that the customer sees the check mark move. */
 const PICK_DELAY_MS = 500;
 
-/**
- * A bottom sheet to choose a size or an amount, such as "Extra". Calls the pressed option's `onSelect` when the sheet
- * closes.
- */
+/** A bottom sheet to choose a size or an amount, such as "Extra". */
 export function SizeModal({ questionTitle, title, pictureId, testIdBase, options }: Props) {
   const navigation = useNavigation();
   const { image } = useAppSelector(select.product.imageById(pictureId));

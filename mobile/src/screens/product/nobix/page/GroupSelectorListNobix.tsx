@@ -12,10 +12,7 @@ type Props = { productGroup: readonly Size[]; selectedGroup?: string; onPress: (
 
 const MIN_SIZES_FOR_SMALL_LABELS = 5;
 
-/**
- * The buttons for a product's sizes. Don't disable sold-out sizes, because the page explains after a press that the
- * size is unavailable.
- */
+/** The buttons for a product's sizes. Sold-out sizes can be selected, too. */
 export function GroupSelectorListNobix({ productGroup, selectedGroup, onPress }: Props) {
   return (
     <View style={styles.block}>

@@ -43,7 +43,6 @@ export type SubtitlesNobixProps = {
   /** The regular price. It is only shown during happy hour, crossed out beside the lower price. */
   defaultPrice?: number;
   priceType?: PriceType;
-  /** True if the customer has chosen a restaurant. Only then, the note "Calories may vary by selection." can appear. */
   isStoreSelected?: boolean;
 };
 

@@ -46,7 +46,7 @@ type Props = {
    * True if the customer can choose several items of the group. The tile then has a checkbox instead of a radio button.
    */
   isMultiple: boolean;
-  /** The price of one unit, without its `ownChoices`. The tile adds the price of these choices, and shows the sum. */
+  /** Doesn't include the price of `ownChoices`. */
   price: number;
   /** True if the stepper's minus button is enabled. */
   canDecrease?: boolean;

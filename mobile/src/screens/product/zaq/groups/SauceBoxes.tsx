@@ -53,8 +53,7 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Put the new sauce last. Removed sauces stay in the selection, with quantity 0. If all are removed, the last
-        // one decides whether "on the side" is checked.
+        // Keep the newest sauce last, because `sauceRules.ts` relies on this order.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);
