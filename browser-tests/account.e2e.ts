@@ -37,14 +37,12 @@ test('a customer stays signed in after a reload, confirms a new phone number, an
   await expect.poll(() => sandbox.requests('PUT /customerInfo').map(({ status }) => status)).toEqual([200]);
   await expect(phone).toHaveValue('(312) 555-0100');
 
-  // Check the `_session` cookie to see whether the identity provider's session has ended. The sign-in page can't show
-  // this, because it always asks for the password.
   const cookies = () => context.cookies(`${sandbox.url}/oidc`);
-  const isKnownToProvider = async () => (await cookies()).some(({ name }) => name === '_session');
-  expect(await isKnownToProvider()).toBe(true);
+  const hasProviderSession = async () => (await cookies()).some(({ name }) => name === '_session');
+  expect(await hasProviderSession()).toBe(true);
   const stepsBack = await page.evaluate(() => history.length);
   await button(page, 'Sign Out').last().click();
-  await expect.poll(isKnownToProvider).toBe(false);
+  await expect.poll(hasProviderSession).toBe(false);
   await expect.poll(() => context.pages().length).toBe(1);
   expect(await page.evaluate(() => history.length), 'the sign-out adds no history entries').toBe(stepsBack);
 });

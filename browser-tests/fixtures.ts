@@ -13,10 +13,7 @@ const { buildKeys } = require('../mobile/build/buildKeys');
  */
 export const NOON = '2026-06-10T12:00:00-05:00';
 
-/**
- * The URLs of app scripts without build values, such as the brand. They load faster, because tests needn't change them.
- */
-const scriptsWithoutValues = new Set<string>();
+const scriptsWithoutBuildValues = new Set<string>();
 
 type Fixtures = {
   sandbox: Sandbox;
@@ -58,11 +55,11 @@ export const test = base.extend<Fixtures>({
       await context.route(APP_SCRIPT, async (route) => {
         const address = route.request().url();
         // Load this script unchanged, because it contains none of the build-time values that tests replace.
-        if (!hasKeyboard && scriptsWithoutValues.has(address)) return route.continue();
+        if (!hasKeyboard && scriptsWithoutBuildValues.has(address)) return route.continue();
         const response = await route.fetch({ timeout: 0 });
         const script = await response.text();
         const body = withBuildValues(hasKeyboard ? withKeyboard(script) : script, values);
-        if (body === script) scriptsWithoutValues.add(address);
+        if (body === script) scriptsWithoutBuildValues.add(address);
         await route.fulfill({ response, body });
       });
       await use(sandbox);

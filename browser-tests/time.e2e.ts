@@ -8,14 +8,10 @@ import { burgerOf, inFront, openFilledBag, setVisibility } from './steps';
 
 const HOUR = 3_600_000;
 
-/**
- * `text` is the earliest pickup time, as checkout shows it. After the payment, the order must be ready within
- * `minutes`.
- */
-const EARLIEST = {
-  Mervos: { text: 'Ready ~10 minutes', minutes: 12 },
-  ZAQ: { text: '3:15 PM', minutes: 15 },
-  Nobix: { text: 'Ready ~5 minutes', minutes: 7 },
+const EARLIEST_PICKUP = {
+  Mervos: { shownTime: 'Ready ~10 minutes', maxMinutes: 12 },
+  ZAQ: { shownTime: '3:15 PM', maxMinutes: 15 },
+  Nobix: { shownTime: 'Ready ~5 minutes', maxMinutes: 7 },
 };
 
 test.slow();
@@ -42,8 +38,8 @@ test('after an hour at each step, the order still has the restaurant, time and t
   await fillInGuestDetails(page);
   await anHourPasses(page, sandbox);
 
-  const { text, minutes } = EARLIEST[brand()];
-  await expect(page.getByTestId('option-ASAP-container')).toContainText(text);
+  const { shownTime, maxMinutes } = EARLIEST_PICKUP[brand()];
+  await expect(page.getByTestId('option-ASAP-container')).toContainText(shownTime);
   await expect(total).toHaveText(price);
   await payWithNewCard(page, '4111111111111111');
 
@@ -52,7 +48,7 @@ test('after an hour at each step, the order still has the restaurant, time and t
   expect(order).toMatchObject({ total: TOTALS[brand()], storeData: { storeId: burgerOf(brand()).storeId } });
   const wait = Date.parse(order?.pickupTime ?? '') - sandbox.clock.now();
   expect(wait).toBeGreaterThan(0);
-  expect(wait).toBeLessThanOrEqual(minutes * 60_000);
+  expect(wait).toBeLessThanOrEqual(maxMinutes * 60_000);
 });
 
 test('a typed card stays in the form while the price is updated at the next quarter of an hour, and pays', async ({

@@ -9,9 +9,9 @@ function shiftPoint(value: number, places: number): number {
  */
 export function roundToCents(amount: number): number {
   const cents = Math.round(amount * 100);
-  // Return `cents` in dollars, unless the amount contains about half a cent, such as 1.005. Then `cents` can be wrong.
+  const isFarFromHalfCent = Math.abs(amount * 100 - cents) < 0.49;
   // `+ 0` turns -0 into 0.
-  if (Math.abs(amount * 100 - cents) < 0.49) return cents / 100 + 0;
+  if (isFarFromHalfCent) return cents / 100 + 0;
   return shiftPoint(Math.round(shiftPoint(amount, 2)), -2);
 }
 

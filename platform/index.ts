@@ -51,7 +51,7 @@ export * from './permissions/permissions';
 export type { Permission, PermissionStatus, PushStatus } from './permissions/permissionTypes';
 export * from './permissions/pushPermission';
 export * from './photoLibrary/createPhotoPart';
-export * from './photoLibrary/deletePhoto';
+export * from './photoLibrary/deleteCachedPhoto';
 export * from './photoLibrary/pickPhoto';
 export * from './placements/placements';
 export * from './position/position';

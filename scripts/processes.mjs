@@ -9,7 +9,7 @@ const OFFLINE_EXPO = {
   EXPO_NO_TELEMETRY: '1',
   // Stops the development server from downloading React Native DevTools, because Expo shouldn't use the internet here.
   EXPO_UNSTABLE_HEADLESS: '1',
-  // Avoids Expo's warning "Skipping web setup", which `EXPO_UNSTABLE_HEADLESS` would otherwise cause.
+  // Avoids Expo's warning "Skipping web setup".
   EXPO_NO_WEB_SETUP: '0',
   BROWSER: 'none',
 };
@@ -64,11 +64,10 @@ export async function isPortFree(port) {
 
 /** Resolves with a free port. Tries `port` first, and then the next ones. */
 export async function findFreePort(port) {
-  // Mark `port` as taken by occupying a second port. Other calls then skip `port`, which itself stays free for the
-  // server.
-  const claim = await listenOn(1024 + ((port + 20_000) % 60_000));
-  if (claim && (await isPortFree(port))) return port;
-  claim?.close();
+  // Lock `port` for this process by listening on a second port.
+  const lock = await listenOn(1024 + ((port + 20_000) % 60_000));
+  if (lock && (await isPortFree(port))) return port;
+  lock?.close();
   return findFreePort(port + 1);
 }
 

@@ -6,20 +6,19 @@ import { benchmark } from '../benchmark';
 
 const SANDBOX_BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
-/**
- * `enlargeMenu` makes the menu's JSON at least this long. It then exceeds localStorage's limit, and the benchmark shows
- * whether this slows the app down.
- */
-const MENU_LENGTH = 6_000_000;
+const MIN_MENU_LENGTH = 6_000_000;
 
-/** Enlarges the menu by copies of all dishes. No category lists the copies, so the app doesn't show them. */
+/**
+ * Adds copies of all dishes, until the menu exceeds localStorage's limit. No category lists the copies, so the app
+ * doesn't show them.
+ */
 const enlargeMenu = (page: Page) =>
   page.route('**/menu/products?*', async (route) => {
     const response = await route.fetch();
     if (response.status() !== 200) return route.fulfill({ response });
     const menu = await response.json();
     const dishes: { id: string }[] = Object.values(menu.products);
-    const copies = Math.ceil(MENU_LENGTH / JSON.stringify(dishes).length);
+    const copies = Math.ceil(MIN_MENU_LENGTH / JSON.stringify(dishes).length);
     for (let copy = 1; copy <= copies; copy++) {
       for (const dish of dishes) menu.products[`${dish.id}-${copy}`] = { ...dish, id: `${dish.id}-${copy}` };
     }

@@ -61,10 +61,6 @@ export const giftCards = (state: RootState) => giftCardData(state).giftCards;
 /** How the total is split between the applied gift cards. */
 export const calculatedGiftCardData = derive([totalAmount, giftCards], splitOverGiftCards);
 
-/**
- * Selects the gift card with this number from those that are applied to the order. Pass its `maskedCardNumber`, which
- * can be the full card number.
- */
 export const giftCardByCardNumber = memoizeByArguments(
-  (number?: string) => (state) => giftCards(state).find((card) => card.maskedCardNumber === number),
+  (maskedCardNumber?: string) => (state) => giftCards(state).find((card) => card.maskedCardNumber === maskedCardNumber),
 );

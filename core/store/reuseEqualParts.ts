@@ -1,15 +1,15 @@
 import { isPlainObject } from '@reduxjs/toolkit';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
 
-/** Unchanged objects are reused on two levels: slices, and their fields. Inside a changed field, nothing is reused. */
-const MERGED_LEVELS = 2;
+/** The two levels are the slices and their fields. */
+const REUSED_LEVELS = 2;
 
 /**
  * Returns the new state, but reuses the old slices and fields whose content is equal. Otherwise, components would
  * render again although nothing has changed.
  */
 export function reuseEqualParts<State>(old: unknown, fresh: State, levels?: number): State;
-export function reuseEqualParts(old: unknown, fresh: unknown, levels = MERGED_LEVELS): unknown {
+export function reuseEqualParts(old: unknown, fresh: unknown, levels = REUSED_LEVELS): unknown {
   if (Array.isArray(old)) return isDeepEqual(old, fresh) ? old : fresh;
   if (old === fresh || !isPlainObject(old) || !isPlainObject(fresh)) return fresh;
   const known = new Map(Object.entries(old));

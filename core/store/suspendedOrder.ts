@@ -66,7 +66,7 @@ export function createSuspendedOrder(state: RootState): SuspendedOrder | undefin
  */
 export function isOrderStillInBag({ bag, userData }: RootState, { storeId, lineIds }: SuspendedOrder): boolean {
   const isInBag = (id: number) => bag.items.some(({ lineItemId }) => lineItemId === id);
-  // If the session ended with an empty bag, only the restaurant must match. The app then restores choices such as the
-  // delivery address.
-  return userData.store?.storeId === storeId && (lineIds.length === 0 || lineIds.some(isInBag));
+  const isSameStore = userData.store?.storeId === storeId;
+  const wasBagEmpty = lineIds.length === 0;
+  return isSameStore && (wasBagEmpty || lineIds.some(isInBag));
 }

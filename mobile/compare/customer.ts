@@ -60,12 +60,12 @@ function remediesIn(app: CustomerApp, seen: ScreenPart[]): Control[] {
 async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Control[]> {
   const remedies = remediesIn(app, seen);
   const close = isCurrentScreen(app, 'CHECKOUT', 'BAG_SCREEN') ? [] : findControls(seen, [CLOSE]);
-  let isMistaken = false;
+  let isWarningWrong = false;
   if (remedies.length > 0 && close.length > 0) {
     const isListed = ({ name }: Wish) => seen.some(({ text }) => text === name);
-    // The page says that the listed dishes can't be ordered unchanged. If the sandbox accepts one of these dishes,
-    // treat the warning as wrong.
-    for (const wish of app.wishes.filter(isListed)) isMistaken ||= await isOrderable(app, [wish], { asWished: true });
+    // The page says that dishes are unavailable. Check this with the sandbox.
+    for (const wish of app.wishes.filter(isListed))
+      isWarningWrong ||= await isOrderable(app, [wish], { keepsSoldOutChoices: true });
   }
   // If the customer has chosen a later time, put "ASAP" last in the list. A press on it would change this time.
   const isSoonerThanWished = ({ name }: Control) => Boolean(app.wishedTime) && SOON.test(name);
@@ -73,7 +73,7 @@ async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Contro
   return [
     ...waysOn.filter((control) => !isSoonerThanWished(control)),
     // If the warning is wrong, press "Close" first. A remedy, such as "Remove", would change the order without need.
-    ...(isMistaken ? [...close, ...remedies] : [...remedies, ...close]),
+    ...(isWarningWrong ? [...close, ...remedies] : [...remedies, ...close]),
     ...waysOn.filter(isSoonerThanWished),
   ];
 }

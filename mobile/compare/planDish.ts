@@ -67,9 +67,9 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
     // Leave out sold-out ingredients, and those that require further choices, because a `Change` can't contain these
     // choices.
     if (!product?.isAvailable || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
-    // Leave out extra sauce, because a `Change` contains one modifier. Extra sauce needs two: the sauce and its
-    // surcharge.
-    if (productId.endsWith(SauceModType.EX)) return [];
+    // A `Change` contains one modifier, but extra sauce needs two.
+    const isExtraSauce = productId.endsWith(SauceModType.EX);
+    if (isExtraSauce) return [];
     const name = product.displayName ?? productId;
     if (modifierItems?.length) {
       return modifierItems.map((level) => ({
@@ -135,9 +135,6 @@ function changeDish(products: MenuProducts, product: MenuProduct, random: Random
 
 const unitsOf = (modifiers: SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
-/**
- * Returns the dish with all required choices. If a group has too few choices, selects new choices for the whole group.
- */
 export function addMissingChoices(products: MenuProducts, food: Food): Food {
   const product = products[food.productId];
   if (!product) return food;

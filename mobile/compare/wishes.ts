@@ -28,14 +28,11 @@ export function wishesInBag({ read, sandbox, select }: CustomerApp): Wish[] {
   return sandbox.answers.idInSandbox(lines.map((line) => ({ ...line, name: nameOf(line) })));
 }
 
-/**
- * Resolves with true if the customer should be able to order these dishes. Removes sold-out optional choices first,
- * unless `asWished` is true.
- */
+/** Resolves with true if the customer should be able to order these dishes. */
 export async function isOrderable(
   { brand, isForDelivery, read, sandbox, select, wishedTime }: CustomerApp,
   wishes: Wish[],
-  { locationId = read(select.user.storeId), asWished = false } = {},
+  { locationId = read(select.user.storeId), keepsSoldOutChoices = false } = {},
 ): Promise<boolean> {
   if (!locationId) return false;
   const fulfillmentType = isForDelivery ? EOrderOption.DELIVERY : EOrderOption.PICKUP;
@@ -58,8 +55,7 @@ export async function isOrderable(
     price: menu[productId]?.defaultPrice ?? 0,
     ...(childItems?.length && { childItems: childItems.map((child, index) => lineOf(child, lineItemId + index + 1)) }),
   });
-  // By default, leave out optional choices that are sold out.
-  const foods: Food[] = asWished ? wishes : wishes.map((wish) => withoutSoldOut(menu, wish));
+  const foods: Food[] = keepsSoldOutChoices ? wishes : wishes.map((wish) => withoutSoldOut(menu, wish));
   const products = foods.map((food, index) => lineOf(addMissingChoices(menu, food), 100 * index + 101));
   const { ok } = await sandboxFetch(
     `${sandbox.url}/api/bag/tally?location=${locationId}&menuType=ALLDAY&channel=MOBILE`,
@@ -118,8 +114,9 @@ export async function checkOrder(app: CustomerApp, log: VisitLog, before: number
   const what = order
     ? 'an order without food that the restaurant has'
     : 'no order, though the restaurant would take one';
-  // If no order was placed, log a dead end only if a dish was available. Customers don't order only condiments, such as
-  // ketchup.
-  if (order ? available.length > 0 : available.some(isDish)) logDeadEnd(app, log, what, available);
+  // Customers don't order only condiments, such as ketchup.
+  const shouldHaveOrdered = available.some(isDish);
+  const isIncomplete = available.length > 0;
+  if (order ? isIncomplete : shouldHaveOrdered) logDeadEnd(app, log, what, available);
   resetWishes(app);
 }

@@ -35,10 +35,7 @@ export function typeGuestDetails({ dispatch, slices }: App) {
   }
 }
 
-/**
- * Applies a promo code, and adds its offer to the bag. ZAQ's promo code field adds no offer, because the back end
- * applies the code itself. To test this field, use `createPromoCodeRequest`.
- */
+/** Applies a promo code and adds its offer to the bag, unlike ZAQ's promo code field. */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };
   const location = { id: read(select.user.storeId) };
@@ -89,15 +86,15 @@ export async function priceBag({ brand, dispatch, endpoints, read, select, settl
   return outcome;
 }
 
-/** Calls `start` as a press on a pay button does. `start` must pay for the order and send it. */
-export function pay({ dispatch }: App, start: () => unknown) {
+/** Sends an order in the same way as a pay button. */
+export function pay({ dispatch }: App, sendOrder: () => unknown) {
   const { runPayment } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/runPayment')>(
     '../src/screens/checkout/payments/order/runPayment',
   );
   // Call `runPayment`, because it saves a copy of the order. Without this copy, the app can't send the order.
   void dispatch(
     runPayment(
-      async () => !!(await start()),
+      async () => !!(await sendOrder()),
       () => undefined,
     ),
   );

@@ -5,11 +5,7 @@ const WAS_REPLACED_KEY = 'hasLeftApp';
 /** The storage key of the time when the tab was last loaded, shown or hidden. */
 const LAST_SEEN_KEY = 'lastSeen';
 
-/**
- * If `lastSeen` is older than this when the app starts, the customer is signed out. Keep this longer than a visit:
- * while the customer stays in the tab, `lastSeen` doesn't change.
- */
-const LONGEST_ABSENCE_MS = 4 * 3_600_000;
+const LONGEST_VISIT_MS = 4 * 3_600_000;
 
 /**
  * This tab's id, which `becomeActiveTab` stores. All ids have the same length, because a full storage can't replace a
@@ -27,8 +23,6 @@ function isAnotherTabActive(): boolean {
  * overwrite newer data.
  */
 export const stopUnlessActiveTab = (): Promise<void> =>
-  // In an inactive tab, return a promise that never resolves. So the app also sends no orders, because it first waits
-  // until the order is saved.
   isAnotherTabActive() ? new Promise(() => {}) : Promise.resolve();
 
 /** If another tab has become active, reloads this tab to stop everything that runs here. */
@@ -43,13 +37,10 @@ function handOver(): void {
   location.reload();
 }
 
-/**
- * Signs the customer out if this tab was last opened or left hours ago. Otherwise, somebody else could restore a closed
- * tab and use the account.
- */
+/** Signs the customer out if a closed tab is restored hours later. */
 function forgetAfterLongAbsence(): void {
   const lastSeen = Number(tabStorage.getItem(LAST_SEEN_KEY) ?? Date.now());
-  if (Date.now() - lastSeen > LONGEST_ABSENCE_MS) tabStorage.clear();
+  if (Date.now() - lastSeen > LONGEST_VISIT_MS) tabStorage.clear();
   const remember = () => tabStorage.setItem(LAST_SEEN_KEY, String(Date.now()));
   // Save the time now and at each switch of tabs, not when the browser quits. What a tab stores at that moment is lost.
   remember();

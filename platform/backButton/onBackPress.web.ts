@@ -17,23 +17,25 @@ function standOnSpareEntry() {
   history.pushState({ isSpare: true }, '', address);
 }
 
+/** Runs after each move in the history, also after its own calls of `back` and `forward`. */
 function handleHistoryMove() {
-  // A deep link (`#link=…`) has added this history entry. Mark it as a spare entry, so that the app can handle the next
-  // Back.
-  if (location.hash && !history.state) return history.replaceState({ isSpare: true }, '');
-  // If Back has led to the entry before the spare one, don't stay there. Otherwise, the app couldn't handle the next
-  // Back.
-  if (!history.state?.isSpare) {
-    // First return to the spare entry, where this function runs again and calls the listeners. If no listener has
-    // handled Back (`isLeaving`), leave the page.
-    history.go(isLeaving ? -1 : 1);
+  const isNewDeepLink = !history.state && !!location.hash;
+  const isOnSpareEntry = !!history.state?.isSpare;
+  if (isNewDeepLink) {
+    // The link has already added a second history entry. Use it as the spare one.
+    history.replaceState({ isSpare: true }, '');
+  } else if (isOnSpareEntry) {
+    const isHandled = [...listeners].reverse().some((listener) => listener());
+    isLeaving = !isHandled;
+    if (isLeaving) history.back();
+  } else if (isLeaving) {
+    // No listener has handled Back, so also leave the first entry.
     isLeaving = false;
-    return;
+    history.back();
+  } else {
+    // Return to the spare entry, and call the listeners there.
+    history.forward();
   }
-  isLeaving = ![...listeners].reverse().some((listener) => listener());
-  // If no listener has handled Back, leave the spare entry. Then this function runs again, and opens the tab's previous
-  // page, if any.
-  if (isLeaving) history.go(-1);
 }
 
 /**

@@ -16,9 +16,9 @@ const KEY = 'credentials';
 export const credentialStore = {
   async read(): Promise<Credentials | undefined> {
     const text = await secureStorage.getItem(KEY).catch((error) => {
-      // iOS can start the app in the background while a restarted iPhone is still locked. The app can't read the tokens
-      // then, so throw an error that keeps the customer signed in.
-      throw appState.current() === 'active' ? error : createProviderOutageError('The keychain is closed');
+      const mayBeLocked = appState.current() !== 'active';
+      // On a locked iPhone, throw an error that keeps the customer signed in.
+      throw mayBeLocked ? createProviderOutageError('The keychain is closed') : error;
     });
     return text ? JSON.parse(text) : undefined;
   },

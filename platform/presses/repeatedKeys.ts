@@ -3,11 +3,9 @@ import { getEventTime } from './getEventTime';
 /** How long Enter and Space are ignored after the app has moved the focus. People with a tremor may press twice. */
 const TREMOR_MS = 500;
 
-/**
- * The elements on which this file can block Enter and Space, including a sheet's backdrop (`presentation`). Scrollable
- * areas aren't included, because a held Space must scroll them.
- */
-const CONTROL = 'a, button, [role][tabindex="0"]:not(input, textarea), [role="presentation"][tabindex]';
+const SHEET_BACKDROP = '[role="presentation"][tabindex]';
+/** Must not match scrollable areas, because a held Space scrolls them. */
+const CONTROL = `a, button, [role][tabindex="0"]:not(input, textarea), ${SHEET_BACKDROP}`;
 
 /**
  * The time until which Enter and Space are ignored. Becomes 0 when the customer moves the focus, so that both keys work
@@ -42,9 +40,9 @@ export function blockRepeatedKeys() {
   }
 
   function endPress(event: KeyboardEvent) {
-    // After the app has moved the focus, restart the pause when the held key is released. People with a tremor may
-    // press it again.
-    if (pausedUntil && isPress(event) && event.target !== pressed) ignoreKeysBriefly();
+    const hasAppMovedFocus = pausedUntil > 0 && event.target !== pressed;
+    // An accidental second press can only follow now, so start the pause again.
+    if (hasAppMovedFocus && isPress(event)) ignoreKeysBriefly();
   }
 
   function noteFocus({ target }: FocusEvent) {

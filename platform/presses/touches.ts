@@ -2,18 +2,9 @@ import { isTouchTooSoon } from './unexpectedContent';
 
 /** If two presses at the same place follow each other within this time, the second one may be accidental. */
 export const DOUBLE_PRESS_MS = 400;
+/** A second press this soon after the finger lifts may also be accidental. */
+const DOUBLE_PRESS_AFTER_LIFT_MS = 150;
 const NEAR_POINTS = 30;
-
-/**
- * A longer press counts as if it had lasted only this long. So `acceptPress` can still ignore an accidental second
- * press after a long one.
- */
-const LONGEST_PRESS_MS = 250;
-
-/**
- * After ignoring this many presses in a row, `acceptPress` no longer relies on event timestamps alone. Otherwise, wrong
- * timestamps could block presses forever.
- */
 const MOST_IGNORED = 2;
 
 /**
@@ -25,28 +16,29 @@ type Touch = { x: number; y: number; at: number };
 /** Identifies the pressed control, for example by its id or its element. Two controls with the same id count as one. */
 type Control = unknown;
 
-let touch: (Touch & { heardAt: number; isPress?: boolean }) | undefined;
-/**
- * The press with which `acceptPress` compares the next one. Its timestamp `at` can be wrong, so `countedAt` also stores
- * the time, from `performance.now()`.
- */
-let lastPress: (Touch & { control: Control; countedAt: number; ignored: number }) | undefined;
+let touch: (Touch & { performanceTime: number; isPress?: boolean }) | undefined;
+
+type AcceptedPress = Touch & {
+  control: Control;
+  /** Until this event timestamp, another press counts as a double press. */
+  doublePressUntil: number;
+  performanceTime: number;
+  ignoredDoublePresses: number;
+};
+let lastPress: AcceptedPress | undefined;
 
 const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y - place.y) <= NEAR_POINTS;
 
-/**
- * Records where and when a finger came down, even if it hit no control. `at` is the event's timestamp. `heardAt` is the
- * time by `performance.now()`, whose clock can differ.
- */
-export function recordTouchStart(x: number, y: number, at: number, heardAt = performance.now()): void {
+/** Records where and when a finger came down, even if it hit no control. */
+export function recordTouchStart(x: number, y: number, at: number, performanceTime = performance.now()): void {
   const previous = touch;
   // After a quick tap on a disabled button, measure `DOUBLE_PRESS_MS` from this tap. Otherwise, the next tap could
   // press a new button at the same place.
-  if (lastPress && previous && !previous.isPress && previous.at - lastPress.at < DOUBLE_PRESS_MS) {
-    lastPress.at = previous.at;
-    lastPress.countedAt = previous.heardAt;
+  if (lastPress && previous && !previous.isPress && previous.at < lastPress.doublePressUntil) {
+    lastPress.doublePressUntil = previous.at + DOUBLE_PRESS_MS;
+    lastPress.performanceTime = previous.performanceTime;
   }
-  touch = { x, y, at, heardAt };
+  touch = { x, y, at, performanceTime };
   if (lastPress && !isNear(lastPress, x, y)) lastPress = undefined;
 }
 
@@ -61,7 +53,6 @@ export function forgetPressIfMoved(x = Number.POSITIVE_INFINITY, y = Number.POSI
 
 /** Makes `acceptPress` also ignore a quick second press on the same control. Call this right after the first press. */
 export function ignoreDoublePress(): void {
-  // Forget which control was pressed. So `acceptPress` ignores a quick second press, as if it hit another control.
   if (lastPress) lastPress.control = undefined;
 }
 
@@ -81,26 +72,26 @@ const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!cha
  */
 export function acceptPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
-  // If the recorded touch has already caused a press, another finger probably caused this one. Accept this press,
-  // because its touch wasn't recorded and can't be checked.
-  if (touch.isPress) return true;
+  const isByAnotherFinger = touch.isPress;
+  // Only the first finger's touches are recorded, so this press can't be checked.
+  if (isByAnotherFinger) return true;
   touch.isPress = true;
   // Ignore a press right after unexpected content has appeared or the control has changed. Don't pass `touch.at`,
   // because its clock can differ from that of `changedAt`.
-  if (isTouchTooSoon(touch.heardAt, changedAt)) return false;
+  if (isTouchTooSoon(touch.performanceTime, changedAt)) return false;
   // A quick press at the same place, but on another control, may be accidental. For another place, `recordTouchStart`
   // has cleared `lastPress`.
-  const isDoublePress = lastPress && lastPress.control !== control && touch.at - lastPress.at < DOUBLE_PRESS_MS;
+  const isDoublePress = lastPress && lastPress.control !== control && touch.at < lastPress.doublePressUntil;
   // After `MOST_IGNORED` ignored presses, ignore another only if `performance.now()` confirms that it is quick.
   // Otherwise, wrong event timestamps could block presses forever.
   const now = performance.now();
-  if (lastPress && isDoublePress && (lastPress.ignored < MOST_IGNORED || now - lastPress.countedAt < DOUBLE_PRESS_MS)) {
-    lastPress.ignored += 1;
+  const isConfirmedQuick = lastPress && now - lastPress.performanceTime < DOUBLE_PRESS_MS;
+  if (lastPress && isDoublePress && (lastPress.ignoredDoublePresses < MOST_IGNORED || isConfirmedQuick)) {
+    lastPress.ignoredDoublePresses += 1;
     return false;
   }
   const liftedAt = event.timestamp ?? event.timeStamp ?? touch.at;
-  // For a long press, save a later start (`at`), because `DOUBLE_PRESS_MS` is measured from there. Otherwise, an
-  // accidental second press could be accepted.
-  lastPress = { ...touch, at: Math.max(touch.at, liftedAt - LONGEST_PRESS_MS), control, countedAt: now, ignored: 0 };
+  const doublePressUntil = Math.max(touch.at + DOUBLE_PRESS_MS, liftedAt + DOUBLE_PRESS_AFTER_LIFT_MS);
+  lastPress = { ...touch, control, doublePressUntil, performanceTime: now, ignoredDoublePresses: 0 };
   return true;
 }

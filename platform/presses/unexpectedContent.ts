@@ -15,10 +15,7 @@ const TIME_TO_SEE_MS = 250;
 const LONGEST_PAINT_MS = 1500;
 
 let isPainted = true;
-/**
- * When the latest unexpected content became visible. At first, a future time, so that touches are ignored until the
- * content is visible. `NEGATIVE_INFINITY` if there was no such content yet.
- */
+/** When the latest unexpected content became visible. */
 let paintedAt = Number.NEGATIVE_INFINITY;
 /**
  * Makes the hook `useTrackUnexpectedContent` run again, to record when new content becomes visible. Does nothing until
@@ -38,10 +35,7 @@ export function ignoreTouchesOnNewContent(): void {
   draw();
 }
 
-/**
- * Records when unexpected content, such as an alert, becomes visible. Only use this hook in `PressGuard`, because it
- * works in only one component at a time.
- */
+/** Records when unexpected content becomes visible. Works in only one component, which is `PressGuard`. */
 export function useTrackUnexpectedContent(): void {
   const [, drawNext] = useReducer((count: number) => count + 1, 0);
 
@@ -62,5 +56,5 @@ export function useTrackUnexpectedContent(): void {
  * True if the touch came too soon after unexpected content appeared or the control changed. The customer can't have
  * seen the change yet.
  */
-export const isTouchTooSoon = (heardAt: number, changedAt = paintedAt) =>
-  heardAt - Math.max(paintedAt, changedAt) < TIME_TO_SEE_MS;
+export const isTouchTooSoon = (touchedAt: number, changedAt = paintedAt) =>
+  touchedAt - Math.max(paintedAt, changedAt) < TIME_TO_SEE_MS;

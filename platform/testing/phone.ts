@@ -26,11 +26,8 @@ function aFreshPhone() {
      */
     endsAppDuring: undefined as 'sign-in' | 'sign-out' | undefined,
     hasBrowser: true,
-    /**
-     * The simulated photos. The photo picker and the camera both return the first one. The picker compresses the photo
-     * from `fileSize` to `copySize` bytes.
-     */
-    photos: [] as { uri: string; fileSize?: number; copySize?: number }[],
+    /** The photo picker and the camera both return the first of these photos. */
+    photos: [] as { uri: string; fileSize?: number; compressedSize?: number }[],
     deletedPhotos: [] as unknown[],
     isOnline: true,
     appState: 'active' as AppStateName,

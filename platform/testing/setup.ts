@@ -100,8 +100,6 @@ jest.mock('expo-sharing', () => ({
   },
 }));
 
-// Calls the listeners only when the connection changes. The real library may also call new listeners at once, but don't
-// rely on that.
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: mockPhone.isOnline }),
   getIpAddressAsync: async () => (mockPhone.isOnline ? '192.0.2.7' : '0.0.0.0'),
@@ -148,7 +146,7 @@ jest.mock('expo-file-system', () => {
   function cachedFile(uri: string) {
     const file = {
       uri,
-      size: mockPhone.photos.find((photo) => photo.uri === uri)?.copySize,
+      size: mockPhone.photos.find((photo) => photo.uri === uri)?.compressedSize,
       exists: mockPhone.cache.has(uri),
       delete: () => mockPhone.cache.delete(file.uri) || mockPhone.deletedPhotos.push(file.uri),
       async move(folder: { uri: string }) {

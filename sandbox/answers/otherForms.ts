@@ -11,8 +11,7 @@ type Write = (value: unknown, record: Record<string, unknown>) => unknown;
  */
 export type ResponseChange = [routeStart: string, names: string, write: Write];
 
-/** Renames the field `number` of each certificate to `certificateNumber`, because some servers use this name. */
-const underOneNumber: Write = (certificates) =>
+const withCertificateNumber: Write = (certificates) =>
   Array.isArray(certificates)
     ? certificates.map(({ number, ...certificate }) => ({ certificateNumber: number, ...certificate }))
     : certificates;
@@ -26,11 +25,10 @@ const withUnit =
 const otherBalance: Write = (balance) =>
   typeof balance === 'number' ? { value: balance } : String(Object(balance).value);
 
-/**
- * Makes an amount negative if it belongs to a discount. Only discounts and their parts contain `applied` or
- * `menuItemId`.
- */
-const savingWithMinus: Write = (amount, { applied, menuItemId }) => (applied || menuItemId ? `-${amount}` : amount);
+const negativeIfDiscount: Write = (amount, { applied, menuItemId }) => {
+  const isDiscount = applied || menuItemId;
+  return isDiscount ? `-${amount}` : amount;
+};
 
 const inCapitals: Write = (value) => String(value).toUpperCase();
 const inMilliseconds: Write = (value) => Date.parse(String(value));
@@ -41,11 +39,7 @@ const asPlainText: Write = (value) =>
     .match(/(?<="value":")[^"]+/g)
     ?.join('');
 
-/**
- * Returns a function that changes each entry of a list. If a field contains an object instead, such as the menu's
- * `products`, nothing changes.
- */
-const each =
+const mapIfList =
   (write: (entry: Record<string, unknown>) => Record<string, unknown>): Write =>
   (value) =>
     Array.isArray(value) ? value.map(write) : value;
@@ -54,7 +48,7 @@ const each =
  * Returns a function that adds missing fields to a list's entries. `withEmpty({ products: [] })` adds `products: []` to
  * entries without `products`.
  */
-const withEmpty = (empty: Record<string, unknown>) => each((entry) => ({ ...empty, ...entry }));
+const withEmpty = (empty: Record<string, unknown>) => mapIfList((entry) => ({ ...empty, ...entry }));
 
 const switchesAsTexts: Write = (config) =>
   Object.fromEntries(
@@ -69,7 +63,7 @@ const withoutIds: Write = (value) =>
       );
 
 /** Adds a topping that is missing from the menu's `products`, to test how the app handles an unknown product. */
-const withUnknownTopping = each((group) => {
+const withUnknownTopping = mapIfList((group) => {
   const toppings = Object(group.modifierItems);
   // An empty group must stay empty, because it means that there is nothing to choose.
   return toppings.length > 0 ? { ...group, modifierItems: [...toppings, { modifierProductId: 1, price: 1 }] } : group;
@@ -86,13 +80,15 @@ const inWords: Write = (answer) => (Object.keys(Object(answer)).length > 0 ? ans
 const typesAlone: Write = (channels) => (Array.isArray(channels) ? channels.map(({ type }) => type) : channels);
 
 const unlessNone: Write = (quantity) => quantity || undefined;
-const isIncluded = (levels: unknown) =>
+const isIngredient = ({ categoryIds, tags }: Record<string, unknown>) => !categoryIds && !tags;
+/** Customers can choose "No" only for ingredients that the dish contains by default. */
+const isInDishByDefault = (levels: unknown) =>
   Array.isArray(levels) && levels.some(({ actionCodes }) => actionCodes?.includes('NO'));
 
 const leftOut: Write = () => undefined;
 const unlessEmpty: Write = (list) => (Array.isArray(list) && list.length === 0 ? undefined : list);
 const singleAsText: Write = (list) => (Array.isArray(list) && list.length === 1 ? String(list[0]) : list);
-const firstAlone: Write = (list) => (Array.isArray(list) ? list.slice(0, 1) : list);
+const onlyFirst: Write = (list) => (Array.isArray(list) ? list.slice(0, 1) : list);
 const inReverse: Write = (list) => (Array.isArray(list) ? list.toReversed() : list);
 const linesAlone: Write = (value) => ({ items: Object(value).items });
 
@@ -111,29 +107,27 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   // Include the dish itself in `relatedProducts`. By default, this list contains only the dish's other sizes.
   ['GET /menu/products', 'relatedProducts', (sizes, { id }) => [id, ...(Array.isArray(sizes) ? sizes : [])]],
 
-  // Omit `defaultPrice` from ingredients, which have neither `categoryIds` nor `tags`. The app must then use the prices
-  // in the modifier groups.
-  ['GET /menu/products', 'defaultPrice', (price, { categoryIds, tags }) => (categoryIds || tags ? price : undefined)],
-  // If an ingredient has the choice "No", the dish contains it. Then send the default quantity 1, as real servers may
-  // do. The sandbox usually sends 0.
+  // Send the prices of ingredients only in the modifier groups.
+  ['GET /menu/products', 'defaultPrice', (price, product) => (isIngredient(product) ? undefined : price)],
+
   [
     'GET /menu/products',
     'defaultQuantity',
-    (quantity, { modifierItems }) => (isIncluded(modifierItems) ? 1 : quantity),
+    (quantity, { modifierItems }) => (isInDishByDefault(modifierItems) ? 1 : quantity),
   ],
   ['GET /menu/products', 'defaultQuantity minQuantity freeQuantity', unlessNone],
-  // Remove the limits of optional ingredients. Two values mean "no limit": 0 and a missing `maxQuantity`. To test both,
-  // send 0 only for ingredients that cost money.
   [
     'GET /menu/products',
     'maxQuantity',
     (most, { modifierProductId, minQuantity, price }) => {
-      if (!modifierProductId || minQuantity) return most;
+      const isOptionalIngredient = modifierProductId && !minQuantity;
+      if (!isOptionalIngredient) return most;
+      // Test both values that mean "no limit".
       return Number(price) > 0 ? 0 : undefined;
     },
   ],
 
-  // Send empty values, such as `[]`, 0 or a date in the year 1. The app must treat them like missing fields.
+  // Send an empty value instead of omitting the field.
   ['GET /menu/products', 'products', withEmpty({ products: [] })],
   ['GET /menu/products', 'modifierItems', withEmpty({ actionCodes: [] })],
   ['GET /menu/products', '', besideEmptyCategories],
@@ -150,8 +144,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /customer/account/preferences', 'customerFavLabel', () => 7],
   ['', 'caloriesLegal', asPlainText],
 
-  // Omit the `hours` of all services except the happy hour. For pickup and delivery, the app must then use the opening
-  // hours.
+  // Without `hours`, pickup and delivery have the restaurant's opening hours.
   ['', 'hours', (hours, { serviceType }) => (serviceType === 'HAPPY_HOUR' ? hours : undefined)],
   ['GET /menu/products', 'displayName parentName categoryName description name', asHtml],
   ['GET /menu/products', 'calories', withUnit('Cal')],
@@ -170,11 +163,11 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['POST /bag/tally', 'code', (code, { promocode }) => promocode ?? code],
   ['POST /bag/tally', 'promocode', leftOut],
   // Send discounts as negative amounts.
-  ['POST /bag/tally', 'amount', savingWithMinus],
+  ['POST /bag/tally', 'amount', negativeIfDiscount],
   ['POST /bag/tally', 'currency', () => 'USD'],
 
   // Send a certificate's number as `certificateNumber` instead of `number`.
-  ['GET /customer/account/rewards', 'certificates', underOneNumber],
+  ['GET /customer/account/rewards', 'certificates', withCertificateNumber],
 
   // Omit the title, description and image of pickup options (the records with a `serviceType`).
   ['GET /contentful', 'title description image', (value, { serviceType }) => (serviceType ? undefined : value)],
@@ -200,11 +193,10 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
   ['', 'instructions', singleAsText],
 
-  // Omit two of the three fields with the payment form's URL. The app must find the URL in the remaining field.
+  // Send the payment form's URL in one field instead of three.
   ['POST /wallet/init', 'iframeURL iframePayload', leftOut],
   ['POST /payment', 'iframeURL hostedPageUrl', leftOut],
 
-  // After a customer enters a gift card, send one payment key instead of two. The app must accept this, too.
-  ['POST /gateway/forms', 'paymentKeys', firstAlone],
+  ['POST /gateway/forms', 'paymentKeys', onlyFirst],
   ['POST /gateway/forms', 'attributes', inReverse],
 ];

@@ -16,10 +16,7 @@ const SPELLINGS = {
    * keys' order.
    */
   smallNumbers: (id: string) => hashOf(id, 7),
-  /**
-   * Adds TEXAS and ROSEBURG, which contain EX, OS and RG. The app must not mistake these letters for sauce codes, such
-   * as RG (regular).
-   */
+  /** Words such as ROSEBURG, in which the app must not find the sauce code "RG". */
   capitalWords: (id: string) => `TEXAS-ROSEBURG-${id.toUpperCase()}`,
 };
 
@@ -69,11 +66,7 @@ export function createIdChanges(spelling: IdFormat): ResponseChange[] {
     return typeof value === 'string' ? spell(value) : value;
   };
 
-  /**
-   * Converts an object's keys to the new id format. Leaves lists unchanged, such as a category's `products`, because
-   * they have no keys.
-   */
-  const namedByIds = (value: unknown) =>
+  const spellKeys = (value: unknown) =>
     Array.isArray(value)
       ? value
       : Object.fromEntries(Object.entries(Object(value)).map(([id, entry]) => [spell(id), entry]));
@@ -88,8 +81,8 @@ export function createIdChanges(spelling: IdFormat): ResponseChange[] {
     ['', 'relatedProducts optionProducts upgradeProducts', spelled],
     ['', 'customerId userOfferId code certificateNumber orderId storeId locationId', spelled],
     ['GET /menu/products', 'reg onSide extra', spelled],
-    ['GET /menu/products', 'products productGroups itemGroups sizeGroups productSizeIcons', namedByIds],
-    ['GET /menu/images', '', namedByIds],
+    ['GET /menu/products', 'products productGroups itemGroups sizeGroups productSizeIcons', spellKeys],
+    ['GET /menu/images', '', spellKeys],
     ['POST /customer/account/rewards/qrcode', 'offerCode offerCustomCode', spelled],
   ];
 }

@@ -15,20 +15,18 @@ function isRunning({ redemptionTimeRanges }: Offer, store: StoreInfo, now: numbe
   return !hours?.length || isWithinHours(hours, store, now);
 }
 
-/**
- * Returns the valid offer, certificate or promo code with this `userOfferId` (`code`). For the promo code "SAVE10",
- * this is "code-save10". Doesn't check whether the bag contains the required dishes.
- */
+/** Returns a valid offer, certificate or promo code. The bag may still lack the required dishes. */
 export function usableOffer(
   world: World,
   shopper: Shopper,
   store: StoreInfo,
-  code: string,
+  userOfferId: string,
   orderTime: number,
 ): Offer | undefined {
   const { account } = shopper;
   const held = account ? [...world.offers.heldBy(account), ...world.certificates.offersOf(account)] : [];
-  const offer = held.find(({ userOfferId }) => userOfferId === code) ?? world.promoCodes.byUserOfferId(shopper, code);
+  const offer =
+    held.find((one) => one.userOfferId === userOfferId) ?? world.promoCodes.byUserOfferId(shopper, userOfferId);
   const isUsable =
     offer?.status === EOfferStatuses.ACTIVE &&
     offer.isRedeemableOnline &&

@@ -18,11 +18,8 @@ function isUntil(close: string, time: DateTime): boolean {
   return time.toFormat('HH:mm') <= close && !(isRepeated && Number(close.slice(0, 2)) === time.hour);
 }
 
-/**
- * True if the time is within the hours that `hoursOn` returns. Only the first entry for a weekday counts, so put
- * holiday hours first.
- */
-function hoursHold(hoursOn: (day: DateTime) => StoreHours[], time: DateTime): boolean {
+/** `hoursOn` can return several entries for a weekday. Only the first one counts. */
+function hoursInclude(hoursOn: (day: DateTime) => StoreHours[], time: DateTime): boolean {
   return [time, time.minus({ days: 1 })].some((day) => {
     const hours = hoursOn(day).find(({ dayOfWeek }) => dayOfWeek.toLowerCase() === day.weekdayLong?.toLowerCase());
     if (!hours) return false;
@@ -44,7 +41,7 @@ export const serviceOf = (store: StoreInfo, type: string) =>
 
 /** True if these weekly hours include the time, in the restaurant's time zone. Ignores holidays and closures. */
 export const isWithinHours = (hours: StoreHours[], store: StoreInfo, instant: number): boolean =>
-  hoursHold(() => hours, localTime(store, instant));
+  hoursInclude(() => hours, localTime(store, instant));
 
 /**
  * True if the restaurant offers pickup or delivery (`option`) at this time. Takes holidays and temporary closures into
@@ -70,10 +67,10 @@ export function isServing(store: StoreInfo, option: EOrderOption, instant: numbe
   }
   const time = localTime(store, instant);
   const openingHours = store.locationHours ?? [];
-  // On days without hours for pickup or delivery, use the opening hours. They come last, because `hoursHold` uses only
-  // a weekday's first entry.
+  // On days without hours for pickup or delivery, use the opening hours. They come last, because `hoursInclude` uses
+  // only a weekday's first entry.
   const optionHours = [...(serviceOf(store, option)?.hours ?? []), ...openingHours];
-  return [openingHours, optionHours].every((week) => hoursHold((day) => [...holidayOn(day), ...week], time));
+  return [openingHours, optionHours].every((week) => hoursInclude((day) => [...holidayOn(day), ...week], time));
 }
 
 /** True if the restaurant offers pickup or delivery (`option`) without a break between the times `from` and `to`. */

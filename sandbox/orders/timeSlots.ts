@@ -7,11 +7,7 @@ import { BOOKING_HORIZON, earliestTime, isServing, SLOT_LENGTH, servesThroughout
 
 const LISTED_DAYS = 3;
 
-/**
- * An order is rejected if its time slot begins in less than this time. The slots that the app offers begin later, so
- * customers have time to pay.
- */
-const LEAST_NOTICE = 2 * MINUTE;
+const MIN_TIME_UNTIL_SLOT = 2 * MINUTE;
 
 const LONGEST_ASAP_WAIT = 6 * HOUR;
 
@@ -55,8 +51,9 @@ export function createTimeSlots(clock: Clock) {
     /** Returns the requested time. Throws if the restaurant rejects it. */
     accept(store: StoreInfo, option: EOrderOption, wished: string | undefined): number {
       const time = Date.parse(wished ?? '');
-      const notice = time - clock.now();
-      if (notice >= LEAST_NOTICE && notice < BOOKING_HORIZON && isFree(store, option, time)) return time;
+      const timeUntilSlot = time - clock.now();
+      if (timeUntilSlot >= MIN_TIME_UNTIL_SLOT && timeUntilSlot < BOOKING_HORIZON && isFree(store, option, time))
+        return time;
       const kind = option === EOrderOption.DELIVERY ? 'delivery' : 'pickup';
       throw new Refusal(
         400,

@@ -28,12 +28,8 @@ type Rules = {
   isPerUnit: boolean;
 };
 
-/**
- * Returns by how many cents the offer reduces `price`. If the offer's amount is for two units ("Two for $3"), `share`
- * is 2.
- */
-function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: boolean, share = 1): Cents {
-  const amount = Math.round(toCents(applicability?.price) / share);
+function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: boolean, unitsPerAmount = 1): Cents {
+  const amount = Math.round(toCents(applicability?.price) / unitsPerAmount);
   switch (type) {
     case EOfferType.SET_PRICE:
     case EOfferType.BUY_X_GET_Y_SET_PRICE:
@@ -48,10 +44,7 @@ function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: bool
   }
 }
 
-/**
- * Lists the items that no earlier offer uses, from cheap to expensive. Parts of combos come at the end. For automatic
- * discounts, the list contains no parts.
- */
+/** Lists the items that no offer uses yet, usually the cheapest first. */
 function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDiscount }: Offer): Target<Line>[] {
   return units
     .filter((unit) => !unit.offer)
@@ -66,11 +59,8 @@ function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDis
 const fits = ({ productId, price }: Priced, ids?: MenuIdRef[]) =>
   ids ? ids.some(({ menuId }) => menuId === productId) : price > 0;
 
-/**
- * Finds a different item for each `DealStep`, which describes one item, such as "any burger". Ignores the items in
- * `taken`. Returns `undefined` if a step has no matching item.
- */
-function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[]): Item[] | undefined {
+/** Returns a different item for each step, or `undefined` if a step has none. */
+function itemsForSteps<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[]): Item[] | undefined {
   const found: Item[] = [];
   for (const { menuIds } of steps) {
     const item = from.find((candidate) => fits(candidate, menuIds) && ![...taken, ...found].includes(candidate));
@@ -102,14 +92,13 @@ function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }
   const taken: Item[] = [];
   const chosen: Item[] = [];
   while (getSteps.length > 0 && chosen.length < limit) {
-    // First reserve cheap items for the discount. The purchase that the deal requires (`payers`) uses them only if no
-    // other items fit.
-    const cheapest = fill(getSteps, open, taken) ?? [];
-    const payers = fill(buySteps, dearestFirst, [...taken, ...cheapest]) ?? fill(buySteps, dearestFirst, taken);
-    const rewards = payers && fill(getSteps, open, [...taken, ...payers]);
+    const cheapest = itemsForSteps(getSteps, open, taken) ?? [];
+    const purchase =
+      itemsForSteps(buySteps, dearestFirst, [...taken, ...cheapest]) ?? itemsForSteps(buySteps, dearestFirst, taken);
+    const rewards = purchase && itemsForSteps(getSteps, open, [...taken, ...purchase]);
     if (!rewards) break;
     chosen.push(...rewards);
-    taken.push(...rewards, ...payers);
+    taken.push(...rewards, ...purchase);
   }
   return chosen;
 }
@@ -141,12 +130,12 @@ export function applyOffers<Line extends DiscountableLine>(
   const qualifying = offers.filter((offer) => subTotal >= minimumOf(offer));
 
   for (const offer of qualifying.filter(({ isCheckLevel }) => !isCheckLevel)) {
-    const share = isPerUnit || offer.applicability?.buyIds ? 1 : offer.applicability?.buyCount;
+    const unitsPerAmount = isPerUnit || offer.applicability?.buyIds ? 1 : offer.applicability?.buyCount;
     const chosen = chooseTargets(targetsOf(units, offer), offer);
     const otherSpend = subTotal - sum(chosen, ({ price }) => price);
     if (offer.excludeEligSpend === 'Y' && otherSpend < Math.max(1, minimumOf(offer))) continue;
     for (const { unit, productId, price, isPart } of chosen) {
-      const saving = savingOn(price, offer, roundsDown, share);
+      const saving = savingOn(price, offer, roundsDown, unitsPerAmount);
       if (saving === 0) continue;
       unit.offer = offer;
       unit.saving += saving;

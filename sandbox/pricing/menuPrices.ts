@@ -52,11 +52,8 @@ function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifie
   );
 }
 
-/**
- * Returns how many units of each modifier the customer has added for free. The group's `freeQuantity` first covers the
- * dish's default units that are still selected.
- */
-function givenAway({ freeQuantity = 0, modifierItems = [] }: ModifierGroup, chosen: SelectedModifier[]) {
+/** Returns how many units of each added modifier are free. */
+function freeUnitsOf({ freeQuantity = 0, modifierItems = [] }: ModifierGroup, chosen: SelectedModifier[]) {
   const items = modifierItems.flatMap((item) => [item, ...(item.modifierItems ?? [])]);
   const choices = chosen.map(({ productId, quantity }) => {
     const {
@@ -69,6 +66,7 @@ function givenAway({ freeQuantity = 0, modifierItems = [] }: ModifierGroup, chos
     const added = actionCodes?.includes(ActionCodes.NO) ? 0 : quantity - included;
     return { productId, price, included, added };
   });
+  // Selected default units use up the free quantity first.
   let left = Math.max(0, freeQuantity - sum(choices, ({ included }) => included));
   const units = new Map<string, number>();
   for (const { productId, added } of choices.sort((one, other) => one.price - other.price)) {
@@ -123,7 +121,7 @@ export function priceFromMenu(
       if (group && unitsIn(group, modifiers) > (group.maxQuantity ?? Number.POSITIVE_INFINITY)) {
         fail(owner?.id ?? '', `Too many of ${groupId}`);
       }
-      const freeUnits = group && givenAway(group, modifiers);
+      const freeUnits = group && freeUnitsOf(group, modifiers);
 
       const priced = modifiers.map(({ productId, quantity, sizeGroupId, modifierGroups }) => {
         const item = items?.find(({ modifierProductId }) => modifierProductId === productId);
@@ -171,10 +169,7 @@ export function priceFromMenu(
     });
   }
 
-  /**
-   * Returns the product's valid prices, the lowest first. The customer pays the lowest, but Nobix's app sends the
-   * regular price. So requests may contain any of these prices.
-   */
+  /** Returns the product's valid prices, the lowest first. */
   function currentPrices({ defaultPrice, promoPrice, happyHourPrice }: MenuProduct) {
     const prices: { cents: Cents; priceType?: PriceType }[] = [{ cents: toCents(defaultPrice) }];
     if (promoPrice) prices.push({ cents: toCents(promoPrice), priceType: PriceType.PROMO });
@@ -190,9 +185,11 @@ export function priceFromMenu(
     const prices = product ? currentPrices(product) : [];
     const { cents: ownPrice, priceType } = prices[0] ?? { cents: toCents(line.price) };
 
+    // Accept the regular price, too, because Nobix's app sends it during promotions.
+    const hasValidPrice = prices.some(({ cents }) => cents === toCents(line.price));
     if (!product?.isAvailable || product.isSaleable === false || !isServedAt(product, store, time)) {
       fail(productId, 'Not available', PRODUCT_AVAILABILITY_EXCEPTION_CODE);
-    } else if (!prices.some(({ cents }) => cents === toCents(line.price))) {
+    } else if (!hasValidPrice) {
       const products = [{ productId, actualPrice: toDollars(ownPrice), requestedPrice: line.price }];
       problems.set(productId, {
         reasonCode: PRICE_CHANGE_ERROR_CODE,

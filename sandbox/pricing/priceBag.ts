@@ -84,7 +84,7 @@ function checkQuantities({ orderLimits = {} }: StoreInfo, lines: SentLine[]): vo
 type FindUsable = (code: string) => Offer | undefined;
 
 function requestedOffers(world: World, shopper: Shopper, findUsable: FindUsable, { discounts }: SentBag): Offer[] {
-  if (!discounts?.discountDetails?.length) return keptOffer(world, shopper, findUsable);
+  if (!discounts?.discountDetails?.length) return storedBetterOffer(world, shopper, findUsable);
   const codes = discounts.discountDetails.map(
     ({ type, code }) => type !== ETallyDiscountProvidedType.AUTO_DISCOUNT && code,
   );
@@ -116,11 +116,7 @@ function codeOrBetterOffer(
   return best ? [best] : [];
 }
 
-/**
- * Returns the offer that `codeOrBetterOffer` has chosen instead of the promo code. The sandbox remembers this offer,
- * because the app's order doesn't contain it.
- */
-function keptOffer(world: World, shopper: Shopper, findUsable: FindUsable): Offer[] {
+function storedBetterOffer(world: World, shopper: Shopper, findUsable: FindUsable): Offer[] {
   const id = world.promoCodes.betterOfferIdOf(shopper);
   const offer = id && findUsable(id);
   return offer ? [offer] : [];

@@ -31,11 +31,8 @@ function foodOf({ productId, quantity, modifierGroups = [], childItems = [] }: F
 
 const dealsNamedBy = ({ discounts }: SentBag) => discounts?.discountDetails?.map(({ code }) => code) ?? [];
 
-/**
- * True if the order and the quote have the same deals. The order may omit deals that the sandbox has added, such as
- * ZAQ's certificates.
- */
-function hasDealsOf({ bag, deals }: Quote, order: SentBag): boolean {
+/** The order may omit deals that the sandbox has added itself. */
+function hasSameDeals({ bag, deals }: Quote, order: SentBag): boolean {
   const named = dealsNamedBy(order);
   const wanted = dealsNamedBy(bag).filter((code) => deals.includes(code));
   return named.every((code) => deals.includes(code)) && wanted.every((code) => named.includes(code));
@@ -66,7 +63,7 @@ export function createQuotes() {
           quote.id === (order.idempotentId ?? quote.id) &&
           quote.shopperId === idOfShopper(shopper) &&
           summary(quote.bag) === summary(order) &&
-          hasDealsOf(quote, order),
+          hasSameDeals(quote, order),
       );
     },
   };

@@ -53,9 +53,10 @@ export function BagItemComponents(ownProps: BagItemComponentsProps) {
   const color = useColor(linkColor, true);
 
   const firstItems = shortenIngredientsList ? items.slice(0, totalItemsToShow) : items;
+  const isShort = firstItems.length === items.length;
   const [wasExpanded, setWasExpanded] = useState(false);
-  // Reset `wasExpanded` once all items fit. So if the list grows later, it is collapsed again, with a "show more" link.
-  if (wasExpanded && firstItems.length === items.length) setWasExpanded(false);
+  // Collapse the list once it is short, because it can grow again.
+  if (wasExpanded && isShort) setWasExpanded(false);
   const shownItems = wasExpanded ? items : firstItems;
   const hiddenCount = items.length - shownItems.length;
 

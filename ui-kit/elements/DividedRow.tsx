@@ -26,20 +26,17 @@ export function DividedRow({ gap = 14, children, ...rest }: DividedRowProps) {
   );
 }
 
-/**
- * Padding above, below and to the right of the links. Without it, `overflow: 'hidden'` would cut off their press areas
- * (`hitSlop`).
- */
-const REACH = 12;
+/** Without this padding, `overflow: 'hidden'` would cut off the links' `hitSlop`. */
+const HIT_SLOP_PADDING = 12;
 
 const styles = StyleSheet.create({
   window: {
     overflow: 'hidden',
-    marginVertical: -REACH,
-    marginRight: -REACH,
-    paddingVertical: REACH,
+    marginVertical: -HIT_SLOP_PADDING,
+    marginRight: -HIT_SLOP_PADDING,
+    paddingVertical: HIT_SLOP_PADDING,
     // The left side has no padding, so that `overflow` hides the first divider of each line.
-    paddingRight: REACH,
+    paddingRight: HIT_SLOP_PADDING,
   },
   row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
   cell: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },

@@ -17,16 +17,10 @@ const FADE_MS = 200;
  */
 const loadedUrls = new Set<string>();
 
-/**
- * In browsers, this empty `defaultSource` hides a picture until it is complete. Without this `defaultSource`, browsers
- * would show the half-loaded picture.
- */
-const NOTHING_YET = isBrowser ? {} : undefined;
+/** In browsers, an empty `defaultSource` hides the half-loaded picture. */
+const HIDDEN_WHILE_LOADING = isBrowser ? {} : undefined;
 
-/**
- * Shows a remote picture, with a colored circle during slow loading. Pass the URL as `key`, so a new URL resets the
- * loading state.
- */
+/** Shows a remote picture. If it loads slowly, a colored circle appears first. */
 export function FadingPicture({ tint, source, style, onLoad, ...picture }: RemoteImageProps & { tint: string }) {
   const [isLoaded, setIsLoaded] = useState(() => loadedUrls.has(source.uri));
   const [isTinted, setIsTinted] = useState(false);
@@ -42,7 +36,7 @@ export function FadingPicture({ tint, source, style, onLoad, ...picture }: Remot
       <RemoteImage
         {...picture}
         source={source}
-        defaultSource={isLoaded ? undefined : NOTHING_YET}
+        defaultSource={isLoaded ? undefined : HIDDEN_WHILE_LOADING}
         style={StyleSheet.absoluteFill}
         onLoad={() => {
           loadedUrls.add(source.uri);

@@ -26,10 +26,7 @@ function lineAt(degrees: number) {
   return { start: { x: 0.5 - x, y: 0.5 - y }, end: { x: 0.5 + x, y: 0.5 + y } };
 }
 
-/**
- * Shows a gradient behind its `children`, such as buttons that cover the end of a page. Down to `locations[1]`, the
- * gradient lets touches through, because the page is usually still visible there.
- */
+/** Shows a gradient behind its `children`, such as buttons at the end of a page. */
 export function GradientWrapper(ownProps: GradientWrapperProps) {
   const [props, styles] = useThemed('GradientWrapper', ownProps, defaultStyles);
   const { colors, locations, angle = 180, useAngle: isAngled, style, children, ...rest } = props;
@@ -38,13 +35,13 @@ export function GradientWrapper(ownProps: GradientWrapperProps) {
 
   return (
     <View {...rest} style={[touches.passFade, styles.wrapper, style]}>
-      {/* The gradient itself takes no touches. The next `View` takes the touches below `locations[1]`. */}
       <LinearGradient
         {...(isAngled && lineAt(angle))}
         colors={hasTwo(stops) ? stops : ['transparent', 'transparent']}
         locations={hasTwo(locations) && locations.length === stops?.length ? locations : undefined}
         style={[StyleSheet.absoluteFill, touches.pass]}
       />
+      {/* Takes the touches where the gradient hides the page. */}
       <View style={[StyleSheet.absoluteFill, { top: `${100 * (locations?.[1] ?? 0)}%` }]} />
       {children}
     </View>

@@ -29,10 +29,7 @@ function enlarged(style: StyleProp<TextStyle>): TextStyle | undefined {
   return isBrowser && fontSize < LEAST_SIZE_IN_BROWSERS ? { fontSize: LEAST_SIZE_IN_BROWSERS } : undefined;
 }
 
-/**
- * A `TextInput` that can format the text while the customer types. In browsers, formatting would move the cursor to the
- * end, so `maskInPlace` keeps it in place.
- */
+/** A `TextInput` that can format the text while the customer types. */
 export function FormattedTextInput(allProps: FormattedTextInputProps) {
   const { ref, format = asTyped, value, onChangeText, onFocus, onBlur, selectTextOnFocus, ...props } = allProps;
   const input = useRef<TextInput>(null);
@@ -69,9 +66,9 @@ export function FormattedTextInput(allProps: FormattedTextInputProps) {
         if (selectTextOnFocus && value && value !== textLeftWithWindow.current) selectText(input.current, value);
       }}
       onBlur={(event) => {
-        // If the field is still the `activeElement`, the customer has only left the window. Remember the text, so that
-        // `onFocus` won't select it later.
-        textLeftWithWindow.current = isBrowser && Object.is(document.activeElement, event.target) ? value : undefined;
+        // If only the window loses the focus, the field stays the `activeElement`.
+        const hasLeftWindow = isBrowser && Object.is(document.activeElement, event.target);
+        textLeftWithWindow.current = hasLeftWindow ? value : undefined;
         onBlur?.(event);
       }}
       onChange={isBrowser && format !== asTyped ? changeInPlace : undefined}

@@ -68,8 +68,7 @@ export interface InputProps
 export function Input(ownProps: InputProps) {
   const base = useComponent<ComponentThemeEntry<InputProps>>(EInputComponents.BaseInput);
   const kind = useComponent<ComponentThemeEntry<InputProps>>(themeKeyOf(ownProps.maskInputType));
-  // Remove `undefined` props, because they would override the theme's props. For example, without the theme's
-  // `renderWrapperComponent`, session recordings could show the customer's input.
+  // Remove `undefined` props, because they would override the theme's props.
   const [themedProps, styles] = useThemed(EInputComponents.Input, definedOnly(ownProps), defaultStyles);
   const props: Omit<InputProps, 'styles'> = { ...base.baseProps, ...kind.baseProps, ...themedProps };
   const {
@@ -108,20 +107,12 @@ export function Input(ownProps: InputProps) {
   const isCorrectable = !others.secureTextEntry && text === typedText;
   const formatTyped = (typed: string) => {
     const newText = masked(toPlain ? toPlain(typed) : typed);
-    if (!isFull || typed.length <= text.length) return newText;
-    // The number was already complete, but the customer added digits, maybe by pasting a new number. Find where the
-    // added digits begin.
-    const fits = (place: number) => typed.startsWith(text.slice(0, place)) && typed.endsWith(text.slice(place));
-    const at = [text.length, 0, ...[...text].keys()].find(fits);
-    if (at === undefined) return newText;
-    // The added digits. If they form a complete number, this number replaces the old one, unless `isAmbiguous` is true.
-    const added = masked(typed.slice(at, at + typed.length - text.length));
-    // True if it's unclear which digits were added. For example, "123" becomes "128923" by adding either "289" or
-    // "892".
-    const isAmbiguous = at !== 0 && at !== text.length && fits(at + 1);
-    if (isWhole(added) && !isAmbiguous) return added;
-    // Ignore the added digits, because the mask would cut off the number's last digits instead. Phone numbers aren't
-    // cut, so the form can report the extra digits.
+    const insertion = isFull ? findInsertion(text, typed) : undefined;
+    if (!insertion) return newText;
+    const inserted = masked(insertion.text);
+    const isNewNumber = isWhole(inserted) && !insertion.isAmbiguous;
+    if (isNewNumber) return inserted;
+    // Phone fields keep extra digits, so that the form can report the mistake.
     return maskInputType === 'cel-phone' ? newText : text;
   };
   const disabledColors = {
@@ -171,6 +162,18 @@ export function Input(ownProps: InputProps) {
     />
   );
   return renderWrapperComponent({ children: field, wrapperProps });
+}
+
+/** Finds the text that was inserted into `oldText`, such as "89" if "123" became "12893". */
+function findInsertion(oldText: string, newText: string) {
+  if (newText.length <= oldText.length) return undefined;
+  const canBeginAt = (place: number) =>
+    newText.startsWith(oldText.slice(0, place)) && newText.endsWith(oldText.slice(place));
+  const start = [oldText.length, 0, ...[...oldText].keys()].find(canBeginAt);
+  if (start === undefined) return undefined;
+  // True if it's unclear which digits were added. For example, "123" becomes "128923" by adding either "289" or "892".
+  const isAmbiguous = start !== 0 && start !== oldText.length && canBeginAt(start + 1);
+  return { text: newText.slice(start, start + newText.length - oldText.length), isAmbiguous };
 }
 
 function themeKeyOf(mask?: MaskKind): EInputComponents {

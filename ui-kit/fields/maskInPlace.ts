@@ -11,11 +11,12 @@ export function maskInPlace(field: unknown, typing: object, mask: (text: string)
 
   const text = mask(value);
   const beforeCursor = mask(value.slice(0, selectionStart));
+  const lengthAfterCursor = value.length - selectionStart;
   field.value = text;
-  // Put the cursor after `beforeCursor`. The old position can be wrong, because the mask adds or removes characters.
-  let cursor = beforeCursor.length;
-  // A full field can ignore a typed digit. Then put the cursor back to where it was before the digit was typed.
-  if (!text.startsWith(beforeCursor)) cursor = text.length - (value.length - selectionStart);
+  // A full field can ignore a typed digit.
+  const isDigitIgnored = !text.startsWith(beforeCursor);
+  // Don't use `selectionStart`, because the mask adds or removes characters before the cursor.
+  let cursor = isDigitIgnored ? text.length - lengthAfterCursor : beforeCursor.length;
   // After the Delete key, move the cursor past separators. The mask inserts a deleted separator again, so the cursor
   // would never get past it.
   if (typing instanceof InputEvent && typing.inputType === 'deleteContentForward') {

@@ -31,9 +31,9 @@ export function Loader({ variant = DEFAULT_LOADER_VARIANT, ...ownProps }: Loader
   const [props, styles] = useThemed(variant, ownProps, defaultStyles);
   const { isActive, spinnerAnimation, resizeMode, logoComponent: Logo, style, ...rest } = props;
   const color = useColor('primary.main');
-  // In browsers, keep the focus off the elements that the loader covers. The variant "SpinnerLoader" covers no
-  // elements.
-  const id = useInertSiblings(!!isActive && variant === 'Loader');
+  const coversSiblings = variant === 'Loader';
+  // In browsers, keep the focus off the covered elements.
+  const id = useInertSiblings(!!isActive && coversSiblings);
   if (!isActive) return null;
 
   return (

@@ -68,10 +68,9 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
   useEffect(() => {
     const dialog = document.getElementById(id);
     nameAfterHeading(dialog);
-    // Focus the dialog if its focused control was removed. Also check `isConnected`, because `body` briefly has the
-    // focus while the customer moves to another field.
-    const isFocusLost = document.activeElement === document.body && lastFocused.current?.isConnected === false;
-    if (isFocusLost) dialog?.focus({ preventScroll: true });
+    const wasFocusedControlRemoved = lastFocused.current?.isConnected === false;
+    const hasNoFocus = document.activeElement === document.body;
+    if (wasFocusedControlRemoved && hasNoFocus) dialog?.focus({ preventScroll: true });
   });
 
   const noteFocus = () => {

@@ -53,12 +53,16 @@ export interface CheckboxLook extends Omit<TouchableProps, 'children' | 'style'>
   itemName?: string;
 }
 
+interface PropsByState {
+  /** The props of all boxes. The props below override them. */
+  baseProps: CheckboxLook;
+  activeProps: CheckboxLook;
+  inactiveProps: CheckboxLook;
+  disabledProps: CheckboxLook;
+}
+
 /** The theme entry of `Checkbox`, with separate props for checked, unchecked and disabled boxes. */
-export type CheckboxThemeEntry = ComponentThemeEntry<
-  // A theme sets `baseProps: { baseProps: …, activeProps: … }`. The inner `baseProps` apply to all boxes. For checked
-  // boxes, `activeProps` override them.
-  Record<'baseProps' | 'activeProps' | 'inactiveProps' | 'disabledProps', CheckboxLook>
->;
+export type CheckboxThemeEntry = ComponentThemeEntry<PropsByState>;
 
 export interface CheckboxProps extends CheckboxLook {
   isActive?: boolean;

@@ -57,11 +57,9 @@ export function RadioButton(ownProps: RadioButtonProps) {
     children: isActive && <View style={[circle(size * iconRatio), styles.dot, definedOnly(dotColors)]} />,
   };
 
-  // With `aria-hidden`, this is only a picture inside another control. Remove the role `radio`, which would make the
-  // picture focusable in browsers.
-  if (!onPress && rest['aria-hidden']) {
-    return <View {...button} accessibilityRole={undefined} />;
-  }
+  const isOnlyPicture = !onPress && rest['aria-hidden'];
+  // Remove the role `radio`, which would make the picture focusable in browsers.
+  if (isOnlyPicture) return <View {...button} accessibilityRole={undefined} />;
   // Let the Tab key skip this radio button, because the element around it handles the press. In browsers, the role
   // `radio` alone would make this button focusable.
   if (!onPress) return <View {...button} tabIndex={-1} />;

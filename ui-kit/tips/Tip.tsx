@@ -19,10 +19,7 @@ export interface TipProps<Option extends TipOption = TipOption> {
   onPress?: (tip: Option) => void;
   /** A text below the amount, such as "Keep the change". */
   tipText?: string;
-  /**
-   * The text of the option without a tip, such as "No tip". If `tip.text` equals this text, it is shown instead of
-   * "$0".
-   */
+  /** The `text` of the option without a tip, such as "No tip". */
   noTipText?: string;
   style?: AnyStyle;
   styles?: StylesOf<typeof presetTipStyles>;
@@ -35,12 +32,13 @@ const amountText = ({ currency = '', amount }: TipOption) =>
 export function Tip<Option extends TipOption>(ownProps: TipProps<Option>) {
   const [props, styles] = useThemed(ETipTypes.Tip, ownProps, presetTipStyles);
   const { tip, isSelected, isDisabled, onPress, tipText, noTipText, style } = props;
+  const isWithoutTip = Boolean(noTipText) && tip.text === noTipText;
   const activeBox = isSelected && definedOnly({ backgroundColor: styles.activeTipBackground.backgroundColor });
   const activeText = isSelected && definedOnly({ color: styles.activeTipText.color });
 
   return (
     <TipsTitleSubtitle
-      title={noTipText && tip.text === noTipText ? noTipText : amountText(tip)}
+      title={isWithoutTip ? noTipText : amountText(tip)}
       subtitle={tip.percent == null ? undefined : `${tip.percent}%`}
       tipText={tipText}
       isSelected={isSelected}

@@ -23,12 +23,10 @@ export async function isUserLoggedIn(identity: IdentityClient, store: StoreAcces
   }
 }
 
-/**
- * Stores whether the identity provider is down while the back end works (`isOut`). Error pages can then offer to
- * continue as a guest.
- */
-function storeProviderOutage(store: StoreAccess, isOut: boolean): void {
-  if (selectUser.isSignInUnconfirmed(stateOf(store)) !== isOut) store.dispatch(setProviderOutage(isOut));
+/** Lets the app offer to continue as a guest while only the identity provider is down. */
+function storeProviderOutage(store: StoreAccess, isOnlyProviderDown: boolean): void {
+  if (selectUser.isSignInUnconfirmed(stateOf(store)) !== isOnlyProviderDown)
+    store.dispatch(setProviderOutage(isOnlyProviderDown));
 }
 
 /**

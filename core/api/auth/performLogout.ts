@@ -70,12 +70,11 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
 }
 
 /**
- * Deletes the credentials and the customer's data on this device. If `isAndroid` is true, also ends the identity
+ * Deletes the credentials and the customer's data on this device. On Android and in browsers, also ends the identity
  * provider's browser session, which iOS doesn't keep.
  */
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
-  // Also runs in browsers, because the web app normally imitates Android. Don't `await` anything before this call, or
-  // browsers may block the sign-out page as a pop-up.
+  // Call `clearSession` before any `await`. Otherwise, browsers can block the sign-out page as a pop-up.
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([
@@ -83,8 +82,7 @@ export function endSession(store: StoreAccess, services: AuthServices, report?: 
     // customer's profile again.
     () => clearCredentials(services.identity),
     () => {
-      // Don't `await` anything between these two calls. Otherwise, the app could start new requests for this customer,
-      // and nothing would abort them.
+      // Don't `await` anything between these two calls, because a new request could start in between.
       clearCustomerCache(store, services.api);
       signOutInStore(store);
     },
@@ -95,10 +93,7 @@ export function endSession(store: StoreAccess, services: AuthServices, report?: 
   ]);
 }
 
-/**
- * Signs out a customer whose credentials are missing when the app starts. Unlike `performLogout`, doesn't abort running
- * requests, because without credentials they can't load the customer's data.
- */
+/** Signs out a customer whose credentials are missing when the app starts. */
 export const clearLostSession = (store: StoreAccess, services: AuthServices) =>
   runAll([() => signOutInStore(store), ...clearingSteps(store, services)]);
 
@@ -116,9 +111,8 @@ export async function signOutBySystem(
 ): Promise<void> {
   const hasCredentials = await isUserLoggedIn(services.identity, context);
   const state = stateOf(context);
-  // Return if the customer is already signed out. Otherwise, sign them out, even if their credentials are already
-  // missing.
-  if (!hasCredentials && !selectUser.isLoggedIn(state)) return;
+  const isAlreadySignedOut = !hasCredentials && !selectUser.isLoggedIn(state);
+  if (isAlreadySignedOut) return;
   const { loginSecondsAgo, lastAppUsage } = getLoginAndLastSuccessfulTokenTimeInSeconds(state);
   logAuthError(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, {
     error: rejection.error,

@@ -27,23 +27,15 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
    */
   readBalance?: () => Promise<Balance | undefined>;
   /**
-   * Checks whether the operation has succeeded, for example by loading the points balance. Resolves with `undefined` if
-   * the operation seems to have failed.
+   * Checks whether the operation has succeeded. Resolves with `undefined` if it seems to have failed.
    *
    * - `before`: the balance before the request.
-   * - `isEarlierAttempt`: true if an earlier `sendOnce` call sent the request. Since then, other operations may have
-   *   changed the balance, so accept only the exact expected change.
+   * - `isEarlierAttempt`: true if an earlier `sendOnce` call sent the request.
    */
   findResult: (before?: Balance, isEarlierAttempt?: boolean) => Promise<Result | undefined>;
-  /**
-   * True if the back end accepts the same purchase twice. To prevent a second purchase, `sendOnce` first looks for an
-   * earlier attempt's result.
-   */
+  /** True if the back end accepts the same purchase twice. */
   allowsDuplicates?: boolean;
-  /**
-   * True if the result may already exist before the request, such as a saved gift card. After a rejection, `sendOnce`
-   * then doesn't look for the result, because finding it would prove nothing.
-   */
+  /** True if the result may already exist before the request, such as a saved gift card. */
   existedBefore?: boolean;
 };
 
@@ -118,23 +110,19 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
   { reason, before }: Uncertainty,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result | undefined> {
-  // If an earlier check found no result, don't compare the balance again. Other operations may have changed it since. A
-  // new attempt is safe, because the back end rejects duplicates.
-  const wouldCheckMislead = reason === 'notFound' && !!operation.readBalance && !operation.allowsDuplicates;
-  if (wouldCheckMislead) return undefined;
+  const wasBalanceCompared = reason === 'notFound' && !!operation.readBalance;
+  const isNewAttemptSafe = !operation.allowsDuplicates;
+  // Don't compare the balance a second time, because other operations may have changed it since.
+  if (wasBalanceCompared && isNewAttemptSafe) return undefined;
   const check = await checkForResult(operation, before as Balance | undefined, true);
-  // If the check itself fails, throw, because an earlier attempt may have succeeded. But allow a new attempt if all
-  // earlier ones were rejected.
-  if (!check && reason !== 'rejectedUnchecked') throw unknownOutcomeFailure(ECustomErrorMessage.MAY_HAVE_HAPPENED);
+  const mayHaveSucceeded = !check && reason !== 'rejectedUnchecked';
+  if (mayHaveSucceeded) throw unknownOutcomeFailure(ECustomErrorMessage.MAY_HAVE_HAPPENED);
   return check?.result;
 }
 
 type AttemptOutcome<Result> = ({ result: Result } | { failure: CallFailure }) & { uncertainty?: Uncertainty };
 
-/**
- * Sends the request, unless an earlier attempt has already succeeded. If the request can't be sent, throws, so that an
- * uncertain earlier attempt stays in `uncertainOperations`.
- */
+/** Sends the request, unless an earlier attempt has already succeeded. */
 async function attempt<ResponseBody, Result, Balance>(
   call: Call,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
@@ -146,11 +134,8 @@ async function attempt<ResponseBody, Result, Balance>(
   if (earlierResult) return { result: earlierResult };
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-  // Use the balance from before an earlier uncertain attempt. The check below then also notices if that attempt has
-  // succeeded.
+  // If duplicates are rejected, only one attempt can succeed. So use the balance from before the first.
   const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
-  // With `allowsDuplicates`, read the balance again before a second attempt. Otherwise, `findResult` could mistake the
-  // first purchase for the second.
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
   const request = { ...operation.request, mustNotRetry: !operation.isIdempotent };
@@ -161,7 +146,7 @@ async function attempt<ResponseBody, Result, Balance>(
   if (result) return { result };
 
   const rejection = error && isRejectedOrBlocked(error) ? new CallFailure(error) : undefined;
-  // Return the rejection without a check. A check could find an old result, such as a gift card that was saved earlier.
+  // Don't look for the result, because it may be older than the request.
   if (rejection && operation.existedBefore) return { failure: rejection };
   // Look for a result even after a rejection. Phones and browsers can send a request twice, so another copy may have
   // succeeded.
@@ -169,8 +154,6 @@ async function attempt<ResponseBody, Result, Balance>(
   if (check?.result) return { result: check.result };
   const { MAY_HAVE_HAPPENED, SEEMS_NOT_TO_HAVE_HAPPENED } = ECustomErrorMessage;
   const failure = rejection ?? unknownOutcomeFailure(check ? SEEMS_NOT_TO_HAVE_HAPPENED : MAY_HAVE_HAPPENED);
-  // If there is no `error`, the back end has responded, but the response doesn't confirm the operation. So the outcome
-  // is unclear.
   const kind = error ? failureKind(error) : 'unclear';
   const reason = uncertaintyReasonAfter(kind, { isChecked: !!check, earlierReason: earlier?.reason });
   return { failure, uncertainty: reason && { reason, before } };
@@ -185,6 +168,7 @@ async function run<ResponseBody, Result, Balance>(
   call: Call,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result> {
+  // If this throws, nothing was sent, so an earlier attempt stays uncertain.
   const outcome = await attempt(call, operation, uncertainOperations.get(key));
   if (outcome.uncertainty) uncertainOperations.set(key, outcome.uncertainty);
   else uncertainOperations.delete(key);

@@ -46,7 +46,8 @@ export async function readProfileAfterSaves(call: Call, config: CoreConfig): Pro
   const awaitedSave = saves.lastJob();
   await awaitedSave;
   const profile = await readProfile(call, config);
-  return awaitedSave === saves.lastJob() ? profile : readProfileAfterSaves(call, config);
+  const hasNewSave = awaitedSave !== saves.lastJob();
+  return hasNewSave ? readProfileAfterSaves(call, config) : profile;
 }
 
 /** Changes the profile in the back end and in the Redux state, and resolves with the customer's new details. */

@@ -46,11 +46,7 @@ function takesOrdersAhead(state: RootState, locationId?: string): boolean {
  * stored menu.
  */
 export function createMenuLoader(config: CoreConfig) {
-  /**
-   * Details of the last menu load. If its images failed to load, the next load requests those that are newer than
-   * `imagesSince`.
-   */
-  let lastLoad: { locationId?: string; etag?: string; imagesSince?: string } = {};
+  let lastLoad: { locationId?: string; etag?: string; missingImagesSince?: string } = {};
   /** The running menu loads, each with its restaurant's id. A new load aborts those for other restaurants. */
   const runningCalls = new Map<Call, string | undefined>();
 
@@ -61,7 +57,7 @@ export function createMenuLoader(config: CoreConfig) {
 
     const { loadedAt, images: storedImages } = stored;
     const imagesSince =
-      loadedAt && !isEmptyRecord(storedImages) ? (lastLoad.imagesSince ?? toIsoString(loadedAt)) : undefined;
+      loadedAt && !isEmptyRecord(storedImages) ? (lastLoad.missingImagesSince ?? toIsoString(loadedAt)) : undefined;
     const requestNewImages = () => call.send<MenuImages>(menuImagesRequest(imagesSince));
 
     const params = { locationId: takesOrdersAhead(call.state(), locationId) ? locationId : '' };
@@ -87,7 +83,7 @@ export function createMenuLoader(config: CoreConfig) {
     call.dispatch(setNewMenuUnavailableProducts({ products: sellableProducts }));
     // If the images failed to load, forget the menu's ETag. Otherwise, the next load would skip the images if the menu
     // hasn't changed.
-    lastLoad = newImages.error ? { locationId, imagesSince } : { locationId, etag };
+    lastLoad = newImages.error ? { locationId, missingImagesSince: imagesSince } : { locationId, etag };
     const images = { ...(imagesSince ? storedImages : undefined), ...newImages.data };
     return { ...menu, products, images, loadedAt: new Date() };
   }

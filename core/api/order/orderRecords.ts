@@ -18,15 +18,8 @@ import { completeFromSentLines } from '../../rules/orders/completeOrderLines';
 export type PostOrderArgs = {
   body: OrderSubmitRequest;
   basis: OrderBasis;
-  /**
-   * When the customer pressed pay, like `approvedAt`. Stored in the order's record, where it shows that the order was
-   * placed on this device.
-   */
-  timestamp?: number;
-  /**
-   * When the customer pressed pay. If this was too long ago (`isTooLateToSend`), an ASAP order isn't sent. The customer
-   * may no longer expect it.
-   */
+  timestamp?: OrderRecord['timestamp'];
+  /** When the customer pressed pay. */
   approvedAt?: number;
   shouldShowGiftCardPaymentInfo?: boolean;
   nextAvailableTimeslotEnabled?: boolean;
@@ -53,10 +46,7 @@ function fulfillmentOf({ orderData, tally, response }: Submission): OrderFulfill
   };
 }
 
-/**
- * Builds a placed order's record from the sent data, the price (tally) and the status. Needed if no usable response to
- * the order has arrived.
- */
+/** Builds the record of a placed order if the back end's response didn't contain it. */
 export function rebuildOrder(
   submission: Submission,
   status: OrderStatusResponse,
@@ -87,10 +77,7 @@ export function rebuildOrder(
   };
 }
 
-/**
- * Returns details from the sent order and its price (tally), such as the dishes. The response of `/order/submit-v4` may
- * lack these details.
- */
+/** Returns order details that `/order/submit-v4` may leave out, such as the dishes. */
 export function tallyDetailsOf(submission: Submission): Partial<OrderRecord> {
   const { orderData, tally, response } = submission;
   const { idempotentId, subTotal, tax, sellingChannel, currencyCode, items, fees } = tally;

@@ -34,11 +34,7 @@ const withoutDistance = (store: StoreInfo): StoreInfo => ({
   contactDetails: { ...store.contactDetails, distance: undefined },
 });
 
-/**
- * Removes the distance and the list of beers on tap, to compare two records. These fields can differ although the
- * restaurant hasn't changed.
- */
-const withoutAddedFields = (store: StoreInfo): StoreInfo => ({ ...withoutDistance(store), localTapList: undefined });
+const comparableFieldsOf = (store: StoreInfo): StoreInfo => ({ ...withoutDistance(store), localTapList: undefined });
 
 type SearchResult = Pick<StoreSearchResponse, 'locations'>;
 
@@ -46,7 +42,7 @@ type SearchResult = Pick<StoreSearchResponse, 'locations'>;
 function updateSelectedStore({ locations }: SearchResult, _args: StoreSearchArgs, store: StoreAccess) {
   const selected = stateOf(store).userData.store;
   const fresh = selected && locations?.find(({ storeId }) => storeId === selected.storeId);
-  if (fresh && !isDeepEqual(withoutAddedFields(fresh), withoutAddedFields(selected)))
+  if (fresh && !isDeepEqual(comparableFieldsOf(fresh), comparableFieldsOf(selected)))
     store.dispatch(pickStoreAction(fresh));
 }
 
@@ -79,10 +75,7 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
   return addEndpoints(api, (build) => ({
     getStoreList: build.query<StoreSearchResponse, StoreSearchArgs>(firstPage),
 
-    /**
-     * Like `getStoreList`, but doesn't replace the stored restaurants. Use this for background searches, because the
-     * customer may be looking at the stored list.
-     */
+    /** Like `getStoreList`, but doesn't replace the stored list of restaurants. */
     getStoresNearby: build.query<StoreSearchResponse, StoreSearchArgs>(firstPage),
 
     getViewMoreStoreList: build.query<StoreSearchResponse, StoreSearchArgs>({

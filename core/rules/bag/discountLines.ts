@@ -12,7 +12,7 @@ const discountedUnits = (line: DiscountLine) =>
 
 type Lines = readonly DiscountLine[] | undefined;
 
-/** Returns the ids of all discounted lines in the bag, or `undefined` if the offer doesn't apply at the restaurant. */
+/** Returns the ids of all discounted lines. */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
 /**
  * Returns the discounted line's id, but only if a single unit is discounted. For offers on several units, set `all` to
@@ -43,14 +43,10 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
     }),
   );
 
-/**
- * Returns the line with the id `lineItemId`, followed by other lines with the same food. A discount request contains
- * them as one line.
- */
-export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
+/** Returns the line with the id `lineItemId`, and then the lines that can be merged with it. */
+export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], excludedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
-  // Skip the lines that the discount request contains, because they weren't merged into `first`.
-  const others = bagLines.filter((line) => !requestedIds.includes(line.lineItemId));
+  const others = bagLines.filter((line) => !excludedIds.includes(line.lineItemId));
   return first ? [first, ...findLinesWithSameFood(first, others)] : [];
 }
 
@@ -73,10 +69,7 @@ export function getSplitBagItemsHelper(
   return lines.flatMap((line) => (line.lineItemId === promoLine.lineItemId ? split : [line]));
 }
 
-/**
- * Returns the parts of each line that the back end has split. For example, two burgers are split if only one is
- * discounted.
- */
+/** The back end splits a line if only some of its units are discounted. Returns the parts. */
 function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
   const ids = [...new Set(lines.map(({ lineItemId }) => lineItemId))].sort((a, b) => a - b);
   return ids.flatMap((id) => {
@@ -87,20 +80,14 @@ function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
   });
 }
 
-/**
- * The checks that match the parts of a split line to bag lines, strictest first. The last check accepts any unused
- * line.
- */
+/** Checks for finding a part's line in the bag, from strict to loose. */
 const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   (line, part) => line.quantity === part.quantity && line.price === Number(part.discountedPrice ?? part.price),
   (line, part) => line.price === Number(part.discountedPrice ?? part.price),
   () => true,
 ];
 
-/**
- * If only some units are discounted, the back end splits their line. Returns ids for the parts, taken from matching
- * lines in the bag.
- */
+/** Finds the bag line of each part, and returns its id. */
 function findExistingIds(
   parts: readonly DiscountLine[],
   bagLines: readonly BagLine[],
@@ -118,9 +105,7 @@ function findExistingIds(
   return ids;
 }
 
-/**
- * Gives each part of a split line its own id. The back end splits a line with two burgers if only one is discounted.
- */
+/** Gives each part of a split line its own id. */
 export function updateLineItemIdsForDiscountItems(
   lines: readonly DiscountLine[],
   reservedIds: readonly number[] = [],
@@ -128,13 +113,12 @@ export function updateLineItemIdsForDiscountItems(
 ): DiscountLine[] {
   const requestedIds = lines.map(({ lineItemId }) => lineItemId);
   const highestId = Math.max(...reservedIds, ...requestedIds, ...bagLines.map(({ lineItemId }) => lineItemId));
-  // If only some units of a line are discounted, the back end splits the line. Find the parts, because each needs its
-  // own id.
   const parts = findSplitParts(lines);
   // Keep the ids that the bag already uses, because an open edit page finds its line by id.
   const existingIds = findExistingIds(parts, bagLines, requestedIds);
-  // Also renumber other lines whose id now belongs to a part. Otherwise, two lines would have the same id.
-  const renumbered = [...parts, ...lines.filter(({ lineItemId }) => [...existingIds.values()].includes(lineItemId))];
+  const takenIds = [...existingIds.values()];
+  const linesWithTakenId = lines.filter(({ lineItemId }) => takenIds.includes(lineItemId));
+  const renumbered = [...parts, ...linesWithTakenId];
   return lines.map((line) => {
     const part = renumbered.find((other) => isDeepEqual(other, line));
     if (!part) return line;

@@ -5,11 +5,7 @@ import type { ApiError, ApiErrorStatus } from '../../domain/records/apiError';
 import { fieldAt, textAt } from '../values/isRecord';
 import { failureKind } from './failureKind';
 
-/**
- * The HTTP statuses for missing access, for example after the session has ended. Even without an error code, they count
- * as `rejected`, not as `unclear`.
- */
-const SENDER_REJECTED: ApiErrorStatus[] = [401, 403];
+const NO_ACCESS_STATUSES: ApiErrorStatus[] = [401, 403];
 
 const INTERNAL_ERROR = 500;
 const BAD_GATEWAY = 502;
@@ -28,10 +24,7 @@ export const isDuplicateOrder = ({ data }: ApiError): boolean =>
  */
 export type OrderUncertainty = 'rejected' | 'unclear' | 'duplicate';
 
-/**
- * True if the error proves that no attempt has placed the order. Don't use `failureKind` for this, because it may
- * describe only the last attempt.
- */
+/** True if the error proves that no attempt has placed the order. */
 export const provesNotPlaced = (error: unknown): boolean => !!fieldAt(error, 'isNotPlaced');
 
 /**
@@ -52,9 +45,8 @@ export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefine
   const isVague = errorCodeSet.has(code) && errorTypeSet.has(type);
   const isKnownReason = orderRejectionSets.codeSet.has(code) && orderRejectionSets.typeSet.has(type);
   if (isKnownReason && !isVague) return undefined;
-  if (SENDER_REJECTED.includes(error.status)) return 'rejected';
-  // Unlike a 500, errors such as a 503 may come from a proxy (gateway). A proxy doesn't know whether the order was
-  // placed.
+  if (NO_ACCESS_STATUSES.includes(error.status)) return 'rejected';
+  // A 500 comes from the back end itself, not from a gateway.
   const mayComeFromGateway = kind === 'unclear' && error.status !== INTERNAL_ERROR;
   return isVague || mayComeFromGateway ? 'unclear' : 'rejected';
 }

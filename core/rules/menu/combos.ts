@@ -7,11 +7,7 @@ import { collectProductSelectedModifiers } from '../modifiers/defaultModifiers';
 import type { AnyModifierGroup } from '../modifiers/fillModifiers';
 import { keyedBy } from '../values/lists';
 
-/**
- * A product or product group in a combo's slot, filled with details from the menu. If `collectFilledChildGroups`
- * created it, `defaultPrice` is only what the product adds to the combo's price. If `collectFilledChildProducts` did,
- * `defaultPrice` is usually the full price.
- */
+/** A product or product group that a combo offers, with details from the menu. */
 export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
   Omit<ChildSlotEntry, 'products'> & { name?: string; modifiers?: AnyModifierGroup[]; products?: FilledSlotEntry[] };
 
@@ -42,8 +38,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns a combo's products, beginning with the part (slot) at `position`. If this part contains a product, `find`
- * then returns it with this part's price.
+ * Returns a combo's products, first those of the slot at `position`. In other slots, the same product can have another
+ * price.
  */
 export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
@@ -96,23 +92,20 @@ export function collectProductChildItems(
   });
 }
 
-/**
- * When the customer changes a combo's size, returns the matching items of the new combo. `slots` are its parts, such as
- * the drink.
- */
+/** Returns a combo's items after the customer has changed the combo's size. */
 export function upgradeSizeOfChildProducts(
-  slots: readonly FilledChildSlot[] = [],
+  newSlots: readonly FilledChildSlot[] = [],
   children: readonly (ChildLine | null | undefined)[] = [],
   isRemovalModifier: RemovalModifierTest,
 ): (ChildLine | null)[] {
   return children.map((child, position) => {
     if (!child) return null;
-    const candidates = getProductsStartingWithSlot(slots, position);
+    const candidates = getProductsStartingWithSlot(newSlots, position);
     const product =
       candidates.find(({ id }) => id === child.productId) ??
       // If the new combo lacks this product, use the same product in another size.
       candidates.find(({ relatedProducts }) => relatedProducts?.includes(child.productId)) ??
-      candidates.find(({ id }) => id === slots[position]?.defaultProductId);
+      candidates.find(({ id }) => id === newSlots[position]?.defaultProductId);
     if (!product) return null;
     return childLineOf(
       product,
@@ -122,10 +115,7 @@ export function upgradeSizeOfChildProducts(
   });
 }
 
-/**
- * Returns a product's default price and calories. For a combo, adds up its default items. At `Nobix`, the price can
- * lack sides and drinks, so use the combo's `defaultPrice`.
- */
+/** Returns a product's default price and calories. For a combo, adds up its default items. */
 export function collectBasePriceAndCalories(
   product?: Partial<MenuProduct>,
   products?: MenuProducts,

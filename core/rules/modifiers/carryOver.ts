@@ -10,8 +10,8 @@ import { countUnits, getCountedModifiers, getGroupMaximum } from './groupLimits'
 // - `upgradeModifiers` applies the whole selection.
 // - `getPreservedModifiers` applies only what the customer has changed about the previous dish.
 //
-// In the result, default modifiers that the customer has removed have the quantity 0. If they were missing, the next
-// dish could get them again.
+// Default modifiers that the customer has removed are listed with the quantity 0. Otherwise, the next dish would get
+// them again.
 
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
@@ -31,10 +31,7 @@ const findItem = ({ modifierItems: items = [] }: AnyModifierGroup, id: string): 
 const countFreePlaces = (modifiers: SelectedModifier[], group: AnyModifierGroup) =>
   getGroupMaximum(group) - countUnits(getCountedModifiers([{ productId: group.productGroupId, modifiers }], group));
 
-/**
- * Returns the default modifiers that `choices` lacks, if the group has room for them. Fixed parts, such as a bun, are
- * returned even without room.
- */
+/** Returns the default modifiers that `choices` lacks, if the group has room for them. */
 function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {
   const { modifierItems = [] } = group;
   const isFixed = (item: FilledModifierItem) => isBaseModifier(item) && !isGroupItem(item);
@@ -83,7 +80,7 @@ function listChoices(
     // In a full group, choosing another sauce can set the old sauce's quantity to 0. Don't count this as a removal.
     const mayBeReplaced = !hasFreePlaces && !!findItem(group, modifier.productId);
     const isRemoved = modifier.quantity === 0 && !mayBeReplaced;
-    // Count "no onions" (quantity 0) as a change, even if 0 was the default. Otherwise, the new dish could get onions.
+    // A removal always counts as a change, because the new dish may contain the modifier by default.
     return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
   });
 }
@@ -110,13 +107,12 @@ function nearestAllowed(
  * everything else.
  */
 function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): SelectedModifierGroup {
-  // The previous dish may have the same modifier in two groups. Then prefer the choice from the group that matches the
-  // new dish's `group`.
+  // The previous dish may contain the same modifier in two groups.
   const choicesById = new Map<string, Choice>();
   for (const choice of choices) {
     const { productId } = choice.modifier;
-    if (!choicesById.has(productId) || choice.originalGroupId === group.productGroupId)
-      choicesById.set(productId, choice);
+    const isFromSameGroup = choice.originalGroupId === group.productGroupId;
+    if (isFromSameGroup || !choicesById.has(productId)) choicesById.set(productId, choice);
   }
   const changes = [...choicesById.values()].flatMap(({ modifier, isChanged }) => {
     const item = findItem(group, modifier.productId);
@@ -173,10 +169,7 @@ function carryOver(
   }));
 }
 
-/**
- * If the customer has removed a default modifier, lists it with the quantity 0. Otherwise, `fillGroup` would add the
- * modifier again.
- */
+/** Also lists the default modifiers that the customer has removed (quantity 0). */
 const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] =>
   selection.map((chosen) => {
     const group = groups.find(({ productGroupId }) => productGroupId === chosen.productId);
@@ -202,10 +195,7 @@ const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModif
     };
   });
 
-/**
- * Applies a whole selection, such as a favorite's, to the product's current modifiers and prices.
- * `getPreservedModifiers` applies only the customer's changes.
- */
+/** Applies a whole selection, such as a favorite's, to the product's current modifiers and prices. */
 export function upgradeModifiers(
   selection: Selection = [],
   groups: Groups = [],
@@ -219,14 +209,10 @@ export function upgradeModifiers(
   );
 }
 
-/**
- * Adds removed default modifiers, such as onions, to the selection, with the quantity 0. So the kitchen leaves them
- * out.
- */
+/** Also lists removed default modifiers (quantity 0), so that the kitchen leaves them out. */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...addRemovedDefaults(selection, groups),
-  // The customer may have removed onions, which the menu now lists in another group. Add this group, so that the onions
-  // stay removed.
+  // Also add groups to which the menu has moved a removed modifier.
   ...upgradeModifiers(selection, groups, 'none').filter(
     ({ productId, modifiers = [] }) =>
       !selection.some((saved) => saved.productId === productId) && modifiers.some(({ quantity }) => quantity === 0),

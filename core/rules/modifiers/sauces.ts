@@ -26,12 +26,13 @@ const markedVariant = (productId = ''): SauceVariant | undefined =>
     .map((word) => VARIANT_BY_MARKER[/(^|[^A-Z])([A-Z]{2})$/.exec(word)?.[2] ?? ''])
     .findLast(Boolean);
 
-/**
- * Returns a sauce's variant, such as `onSide`, or `undefined` for other items. Sauces without `relatedItems` are only
- * recognized if `groupType` is `SAUCES`.
- */
+/** Reads the id's last two letters, even if they may belong to the sauce's name, such as "EX" in "EMBEREX". */
+const guessVariant = (productId = ''): SauceVariant | undefined => VARIANT_BY_MARKER[productId.slice(-2)];
+
+/** Returns a sauce's variant, such as `onSide`, or `undefined` for other items. */
 export function sauceVariantOf(
   { modifierProductId, relatedItems, withoutAnything }: SauceItem,
+  /** Needed to recognize sauces that have no `relatedItems`. */
   groupType?: EModifierGroupType,
 ): SauceVariant | undefined {
   if (withoutAnything) return undefined;
@@ -43,18 +44,13 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // `relatedItems` lists the regular sauce, so this item is probably another variant. Accept a marker even right after
-  // the name, such as "EX" (extra) in "EMBEREX".
-  return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
+  return markedVariant(modifierProductId) ?? guessVariant(modifierProductId) ?? 'onSide';
 }
 
 /** True if the product id contains the marker of a sauce variant, such as "RG" (regular) in "1001RG". */
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
 
-/**
- * True if the product id contains no marker of a sauce variant, such as "RG" (regular). The product can still be a
- * sauce, because some sauces have no marker.
- */
+/** Can be true even for a sauce, because some sauces have no marker in their id. */
 export const isSauceNone = (productId?: string): boolean => !isSauceMod(productId);
 
 const variantInSauces = (item: SauceItem) => sauceVariantOf(item, EModifierGroupType.SAUCES);
@@ -92,13 +88,9 @@ export const sosStatusByQuantity = (items: Items = [], selection: readonly Selec
 export const extraStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isExtraSauce), selection);
 
-/**
- * Returns the sauces in the `wanted` variant, and those without variants. A regular sauce can replace a missing
- * variant. If no sauce matches, returns all `sauces`.
- */
+/** If possible, returns only the sauces in the `wanted` variant. */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
-  // Check whether any sauce has `relatedItems`, which lists its other variants. Without this field, `lacksWanted` can't
-  // know that a variant is missing.
+  // Only `relatedItems` tells which variants a sauce has.
   const hasRelatedItems = sauces.some(({ relatedItems }) => !isEmptyRecord(relatedItems));
   const lacksWanted = ({ relatedItems }: FilledModifierItem) =>
     hasRelatedItems && !sauces.some(({ modifierProductId }) => modifierProductId === relatedItems?.[wanted]);
@@ -116,10 +108,7 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
  */
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
-/**
- * Returns the group without its fixed items. Of each sauce, keeps the wanted variant, such as "on the side" (SoS). If
- * it is missing, usually keeps the regular sauce.
- */
+/** Returns the group without its fixed items, and usually with only one variant of each sauce. */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,
   { isOnTheSide = false, isExtra = false, keepsUnavailable = false }: OfferedSauces = {},

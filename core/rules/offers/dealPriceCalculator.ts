@@ -20,17 +20,15 @@ type Deal = {
 /** Returns the price of one item that is bought with the deal. */
 export function dealPriceCalculator(deal: Deal): number {
   const { regularPrice, buyCount = 1 } = deal;
-  // Divide `priceDiscount`, because it is for `buyCount` items together. Use `NaN` for a missing `priceDiscount`,
-  // because 0 can be a real price.
-  const amount = (deal.priceDiscount ?? Number.NaN) / buyCount;
+  const amountPerItem = (deal.priceDiscount ?? Number.NaN) / buyCount;
 
   switch (deal.offerType) {
     case EOfferType.SET_PRICE:
     case EOfferType.BUY_X_GET_Y_SET_PRICE:
-      return Number.isNaN(amount) ? regularPrice : amount;
+      return Number.isNaN(amountPerItem) ? regularPrice : amountPerItem;
     case EOfferType.FIXED_AMOUNT:
     case EOfferType.BUY_X_GET_Y_FIXED:
-      return Math.max(0, regularPrice - (amount || 0));
+      return Math.max(0, regularPrice - (amountPerItem || 0));
     case EOfferType.PERCENT:
     case EOfferType.BUY_X_GET_Y_PERCENT: {
       // Calculate with whole cents, because 4.6 * 90 is slightly less than 414, and would be rounded down to $4.13.

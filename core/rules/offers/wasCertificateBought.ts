@@ -14,12 +14,9 @@ export type CertificateHoldings = {
 
 const numberOf = ({ number, certificateNumber }: RewardCertificate) => number || certificateNumber;
 
-/**
- * True if new certificates or spent points suggest that the customer has bought the certificate. `ids` are its ids in
- * the catalog. Needed if no response confirms the purchase.
- */
+/** True if new certificates or spent points suggest that the purchase has succeeded. */
 export function wasCertificateBought(
-  ids: readonly string[],
+  catalogIds: readonly string[],
   before: CertificateHoldings,
   now: CertificateHoldings,
   isLongAfterAttempt = false,
@@ -29,7 +26,7 @@ export function wasCertificateBought(
     const number = numberOf(certificate);
     return !!number && !numbersBefore.includes(number);
   });
-  const hasRequestedId = ({ id }: RewardCertificate) => ids.includes(id);
+  const hasRequestedId = ({ id }: RewardCertificate) => catalogIds.includes(id);
 
   if (added.length > 0) {
     return added.some((certificate) => {

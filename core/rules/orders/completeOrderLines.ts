@@ -12,10 +12,7 @@ const findSame = (toppings: SelectedModifier[], { productId }: Part) =>
 const toppingsIn = (groups: Groups, groupId: string) =>
   groups.filter(({ productId }) => productId === groupId).flatMap(({ modifiers = [] }) => modifiers);
 
-/**
- * Returns the toppings of a response, completed from the phone's copy of the order (`known`). Responses may leave out
- * removals such as "no onions".
- */
+/** Adds removals that the response lacks, such as "no onions", from the phone's copy (`known`). */
 function withKnownToppings(received: Groups = [], known: Groups = []): Groups | undefined {
   const lists = [received, known].filter(({ length }) => length > 0);
   // If one of the two lists is empty, return the other. For example, some responses leave out all toppings.
@@ -59,7 +56,7 @@ const rateMatch = (received: PricedLine, known: PricedLine) => {
   ).length;
   const sameLineId = Number(received.lineItemId === known.lineItemId);
   const sameQuantity = Number(received.quantity === known.quantity);
-  // If two `known` lines match equally well, prefer the one with more removals. Otherwise, "no onions" could get lost.
+  // Prefer lines with removals, so that "no onions" can't get lost.
   const removedToppings = knownToppings.filter(isRemoved).length;
   // List the most important score first. `sameLineId` comes after the toppings, because servers may change this id.
   return [sharedToppings, sameLineId, sameQuantity, removedToppings];
@@ -74,11 +71,9 @@ function canMatch(received: PricedLine, known: PricedLine, receivedLines: Priced
   const others = receivedLines.filter((line) => line !== received);
   const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
   const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
-  // True if this line really has no toppings. If another line of the same dish has some, the response hasn't left them
-  // out.
-  const isPlain =
-    !received.modifierGroups?.length &&
-    others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);
+  // Some responses leave out all toppings, even if the dish has some.
+  const areToppingsListed = others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);
+  const isPlain = !received.modifierGroups?.length && areToppingsListed;
   return isSameDish(received, known) && (!isPlain || isKnownByNumber || toppingsOf(known).every(isRemoved));
 }
 
@@ -99,15 +94,11 @@ export function completeOrderLines(receivedLines?: PricedLine[], knownLines?: Pr
   const receivedEntries = receivedLines.map((line) => ({ ...withUnmatchedUnits(line), parts: [] as PricedLine[] }));
   const knownEntries = (knownLines ?? []).map(withUnmatchedUnits);
 
-  const numbers = receivedLines.map(({ lineItemId = 0 }) => lineItemId);
-  /**
-   * Returns the id for a line that is split off again after the server merged it. This is the line's old id, unless
-   * another line has it.
-   */
-  function numberFor({ lineItemId = 0 }: PricedLine): number {
-    const number = numbers.includes(lineItemId) ? Math.max(...numbers) + LINE_ID_STEP : lineItemId;
-    numbers.push(number);
-    return number;
+  const usedIds = receivedLines.map(({ lineItemId = 0 }) => lineItemId);
+  function unusedIdFor({ lineItemId = 0 }: PricedLine): number {
+    const id = usedIds.includes(lineItemId) ? Math.max(...usedIds) + LINE_ID_STEP : lineItemId;
+    usedIds.push(id);
+    return id;
   }
 
   const bestMatchesFirst = receivedEntries
@@ -130,7 +121,7 @@ export function completeOrderLines(receivedLines?: PricedLine[], knownLines?: Pr
     if (equalPart) equalPart.quantity += quantity;
     else {
       const isFirstPart = received.parts.length === 0;
-      received.parts.push({ ...part, quantity, ...(!isFirstPart && { lineItemId: numberFor(known.line) }) });
+      received.parts.push({ ...part, quantity, ...(!isFirstPart && { lineItemId: unusedIdFor(known.line) }) });
     }
   }
 

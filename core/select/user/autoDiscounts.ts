@@ -13,11 +13,10 @@ export const autoDiscountRewards = derive([yourRewardsOffers], (offers) => offer
 /** The automatic discounts of the selected store, including discounts that only apply at other times. */
 export const autoDiscountsForSelectedStore = derive(
   [autoDiscountRewards, store, remoteConfig.newOMSMigrationFlagEnabled],
-  (discounts, chosen, knowsExclusions) => {
+  (discounts, chosen, isNewOrderSystem) => {
     if (!chosen) return NO_ITEMS;
-    if (knowsExclusions) return filterOffersByStoreId(discounts, chosen.storeId);
-    // The old order system ignores the flag `exclusion`. So a discount applies at the listed stores, even if the flag
-    // excludes them.
+    if (isNewOrderSystem) return filterOffersByStoreId(discounts, chosen.storeId);
+    // The old order system can't exclude stores from a discount.
     return discounts.filter((discount) => checkIsRewardAvailable(discount, chosen.storeId));
   },
 );

@@ -113,10 +113,9 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       const hasNextOrder = getState().bag.items.length > 0;
       // If the customer has opened checkout again (`isSent` is reset), keep its inputs. They are for the next order.
       const isNextOrderSeen = hasNextOrder && !getState().checkout.isSent;
+      const wereDishesRemoved = !isDeepEqual(getState().bag.items, itemsBefore);
       if (!isNextOrderSeen) dispatch(checkoutClearInputs());
-      // If `removeOrderedItems` has just removed dishes, delete the sent order's tip. Checkout can then propose a tip
-      // for the remaining dishes.
-      else if (!isDeepEqual(getState().bag.items, itemsBefore)) dispatch(checkout.actions.clearSentTip());
+      else if (wereDishesRemoved) dispatch(checkout.actions.clearSentTip());
       if (!hasNextOrder) dispatch(tally.actions.cleanTallyResponse());
       if (!config.orderV4) return;
       const isTimeUsed = isSameInstant(getState().checkout.fulfillmentTime, orderData.requestedDateTime);
@@ -144,8 +143,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
     },
   });
 
-  // A sign-out deletes the pending order from the state. If this order may have been placed, also remove its dishes
-  // from the bag.
+  // Runs at a sign-out, which deletes the pending order.
   startListening({
     actionCreator: clearAllOrders,
     async effect(_action, { dispatch, getOriginalState, getState }) {

@@ -27,10 +27,7 @@ import { type BagState, bagInitialState, type CheckoutInputs } from '../state/ba
 import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };
-/**
- * More units for the bag's line `lineItemId`. The line also takes over their removals, such as "no onions", so that
- * none gets lost.
- */
+/** Units to add to a line that is already in the bag. */
 type LineAddition = { lineItemId: number; quantity?: number; modifierGroups?: SelectedModifierGroup[] };
 
 type ModifyBagMeta = BagEditOptions & ToastMeta;
@@ -64,8 +61,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         const numberedLines = [...items, ...unavailableItems, { lineItemId: lastSentLineId }];
         const line = getItemWithNextLineIds(numberedLines, payload);
         state.items = [...items, { ...line, categoryValidity: payload.categoryValidity ?? [] }];
-        // The new line may get the id of a deleted line that is still in `itemsIdsToRemove`. Take the id off this list,
-        // so that the new line stays.
+        // Line ids are reused, so this id may still be marked for removal.
         if (itemsIdsToRemove.includes(line.lineItemId)) {
           state.itemsIdsToRemove = itemsIdsToRemove.filter((id) => id !== line.lineItemId);
         }
@@ -107,11 +103,9 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
       removeOrderedItems(state, { payload: { products, discounts } }: PayloadAction<OrderedThings>) {
         const { items, lastSentLineId, appliedDiscounts, appliedPromoCode } = withoutDraft(state);
         const remainingLines = withoutOrderedItems(items, products, lastSentLineId);
-        // If the whole bag was ordered, delete all offers, because they probably belong to this order. Otherwise, keep
-        // unused offers.
-        const isBagOrdered = items.length > 0 && remainingLines.length === 0;
+        const isWholeBagOrdered = items.length > 0 && remainingLines.length === 0;
         const isUsed = ({ id, userOfferId }: Pick<Offer, 'id' | 'userOfferId'>) =>
-          isBagOrdered ||
+          isWholeBagOrdered ||
           (appliedPromoCode?.isSent && id === appliedPromoCode.id) ||
           discounts?.some(({ code }) => code === userOfferId);
         const hasChanged = items.some((line, index) => line !== remainingLines[index]) || appliedDiscounts.some(isUsed);

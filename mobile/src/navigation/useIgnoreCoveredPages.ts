@@ -7,13 +7,10 @@ const PARAMETER_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS'];
 // The actions with which a covered page may close or replace itself.
 const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 
-// Actions that the page's own navigator has already checked. Parent navigators skip the check, because they don't
-// contain the page and would treat it as covered.
-const checkedActions = new WeakSet<NavigationAction>();
+// Only a page's own navigator can tell whether the page is covered.
+const checkedByOwnNavigator = new WeakSet<NavigationAction>();
 
-// Actions from covered pages. They can't bring a page to the front. But `GO_BACK` still closes the covered page, and
-// `REPLACE` replaces it.
-const ignoredActions = new WeakSet<NavigationAction>();
+const actionsOfCoveredPages = new WeakSet<NavigationAction>();
 
 /**
  * Stops covered pages from opening other pages, for example after a late server response. Pass the result to a
@@ -30,17 +27,17 @@ export function useIgnoreCoveredPages() {
       const { type, source, target } = action;
       // Always allow actions with a `target`, because they may change a covered page on purpose. For example,
       // `closePage` sends such actions.
-      const isAllowed = checkedActions.has(action) || !source || !!target || PARAMETER_ACTIONS.includes(type);
-      checkedActions.add(action);
+      const isAllowed = checkedByOwnNavigator.has(action) || !source || !!target || PARAMETER_ACTIONS.includes(type);
+      checkedByOwnNavigator.add(action);
       const isInFront = state.routes[state.index]?.key === source && (parentNavigation?.isFocused() ?? true);
       if (isAllowed || isInFront) return router.getStateForAction(state, action, options);
 
-      ignoredActions.add(action);
+      actionsOfCoveredPages.add(action);
       const isOpen = state.routes.some(({ key }) => key === source);
       if (!isOpen || !ACTIONS_ON_ITSELF.includes(type)) return state;
       // Set the `target`. Otherwise, the action would close or replace the page in front instead of the covered page.
       return router.getStateForAction(state, { ...action, target: state.key }, options) ?? state;
     },
-    shouldActionChangeFocus: (action) => !ignoredActions.has(action) && router.shouldActionChangeFocus(action),
+    shouldActionChangeFocus: (action) => !actionsOfCoveredPages.has(action) && router.shouldActionChangeFocus(action),
   });
 }

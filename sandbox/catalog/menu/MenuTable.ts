@@ -16,8 +16,7 @@ export type Recipe = [name: string, picture: string, price: number, calories: nu
 
 /**
  * A meal of several items, such as a burger with fries and a drink. `entree` is the main dish, or a list to choose
- * from. Begin the list with the cheapest dish. At Nobix, the first dish sets the combo's price, and cheaper choices
- * don't reduce it.
+ * from, the cheapest first.
  */
 export type Combo = [name: string, picture: string, entree: string | string[], description?: string];
 
@@ -137,15 +136,8 @@ export type MenuTable = {
   heat?: Record<string, string[]>;
   condiments?: [name: string, picture: string, calories: number][];
   recipeLevels?: 'intensity';
-  /**
-   * If true (Nobix), combos have their own price, and can offer sides and drinks in several sizes. Otherwise, the app
-   * adds up the items' prices.
-   */
-  groupsComboChoices?: boolean;
-  /**
-   * Dishes with a separate category entry for each size. ZAQ's app shows all these entries, but Nobix's app shows only
-   * the standard size.
-   */
+  hasNobixCombos?: boolean;
+  /** Dishes that have a separate entry for each size in their category. */
   listedInEverySize?: string[] | 'all';
   topPicks: string[];
   suggestions: string[];

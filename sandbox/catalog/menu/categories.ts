@@ -10,9 +10,9 @@ import type { Heading, Section } from './MenuTable';
 export const categoryIdsOf = ({ name, within, under }: Section): string[] =>
   [within ?? name, under].flatMap((category) => (category ? [idOf(category)] : []));
 
-/** Adds this section's category ids to the dishes in `alsoLists`, which belong to other sections. */
 export function addCategoryIds(draft: Draft, section: Section): void {
-  for (const product of (section.alsoLists ?? []).flatMap((name) => draft.sizesOf(name))) {
+  const dishesOfOtherSections = (section.alsoLists ?? []).flatMap((name) => draft.sizesOf(name));
+  for (const product of dishesOfOtherSections) {
     product.categoryIds = [...(product.categoryIds ?? []), ...categoryIdsOf(section)];
   }
 }

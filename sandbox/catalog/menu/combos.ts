@@ -45,7 +45,7 @@ function fill(draft: Draft, slot: ComboSlot, size: string) {
     isEntree: slot.isEntree ?? false,
     defaultProductId: standard.id,
     products: choices.map((choice) =>
-      draft.table.groupsComboChoices && slot.saving > 0
+      draft.table.hasNobixCombos && slot.saving > 0
         ? groupOf(draft, slot, choice, standard)
         : entryOf(choice, centsIn(slot, choice), choice === standard),
     ),
@@ -57,10 +57,10 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
   const choices = [entree].flat();
   const entreeSlot = { name: draft.dish(choices[0] ?? '').productKind ?? '', choices, saving: 0, isEntree: true };
   const slots = [entreeSlot, ...(section.slots ?? [])].map((slot) => fill(draft, slot, size));
-  // If a combo has two main dishes, its price includes both. `COMBO_DEFAULT_BUILD` tells Nobix's app not to charge
-  // extra for them.
   const entrees = slots.filter(({ childSlot }) => childSlot.isEntree).flatMap(({ childSlot }) => childSlot.products);
-  if (section.slots?.some(({ isEntree }) => isEntree)) {
+  const hasSecondEntree = section.slots?.some(({ isEntree }) => isEntree);
+  // Without `COMBO_DEFAULT_BUILD`, Nobix's app charges extra for a second main dish.
+  if (hasSecondEntree) {
     for (const entry of entrees) entry.metadata = { COMBO_DEFAULT_BUILD: 'true' };
   }
   const allergens = slots.map(({ standard }) => standard.nutritionData?.allergicInformation?.split(': ')[1]);
@@ -69,9 +69,8 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
     description: description ?? `${entree} with a side and a drink of your choice.`,
     hasChildItems: true,
     modifiers: [],
-    // Send the combo's price if `groupsComboChoices` is set, as for Nobix. Otherwise, send 0, because the app adds up
-    // the choices' prices.
-    defaultPrice: draft.table.groupsComboChoices ? toDollars(sum(slots, ({ cents }) => cents)) : 0,
+    // Nobix's combos have their own price. At other brands, the app adds up the choices' prices.
+    defaultPrice: draft.table.hasNobixCombos ? toDollars(sum(slots, ({ cents }) => cents)) : 0,
     promoPrice: draft.table.promoPrices[name] ?? 0,
     childProducts: slots.map(({ childSlot }) => childSlot),
     nutritionData: {

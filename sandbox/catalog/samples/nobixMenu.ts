@@ -185,7 +185,7 @@ export const nobixMenu: MenuTable = {
     ],
   },
   recipeLevels: 'intensity',
-  groupsComboChoices: true,
+  hasNobixCombos: true,
   listedInEverySize: 'all',
   topPicks: ['Cruiser Burger', 'Blue Comet Slush', 'Chili Hot Rod', 'Potato Pops', 'Cookie Pileup'],
   suggestions: ['Potato Pops', 'Blue Comet Slush', 'Soft-Serve Cone', 'Cheese Dippers'],

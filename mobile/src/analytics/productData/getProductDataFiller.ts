@@ -75,11 +75,7 @@ export type ProductDataLine = {
   index?: number;
 };
 
-/**
- * Finds a line's discount and promotion. Prefers those from the back end (`tallyDiscounts`) to those from the bag or
- * the menu.
- */
-function findPromotion(context: ProductDataContext, line: ProductDataLine) {
+function findDiscountAndPromotion(context: ProductDataContext, line: ProductDataLine) {
   const { productId = '' } = line;
   const isThisLine = ({ lineItemId }: { lineItemId?: number }) =>
     lineItemId !== undefined && lineItemId === line.lineItemId;
@@ -137,7 +133,7 @@ export const getProductDataFiller =
       condiments: selectedCondiments.map(({ displayName }) => displayName).join(', '),
       sauces: getProductModifiersLineByProductKind(products, SAUCE_KINDS, selectedModifiers),
       listName,
-      ...findPromotion(context, line),
+      ...findDiscountAndPromotion(context, line),
       isFavorite: line.isFavorite,
       index: line.index,
     };

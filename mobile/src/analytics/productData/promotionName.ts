@@ -1,12 +1,9 @@
 import type { MenuProduct, MenuProducts, Offer } from '@corvane/core';
 
-/**
- * Returns the dish's first size in the menu, whichever size is passed. Analytics then reports the same promotion for
- * all sizes.
- */
+/** Returns the dish's first size, which analytics uses to find the promotion. */
 export function getCompleteProductItem(products: MenuProducts | undefined, productId: string): MenuProduct | undefined {
-  const ids = [productId, ...(products?.[productId]?.relatedProducts ?? [])];
-  return Object.values(products ?? {}).find(({ id }) => ids.includes(id));
+  const sizeIds = [productId, ...(products?.[productId]?.relatedProducts ?? [])];
+  return Object.values(products ?? {}).find(({ id }) => sizeIds.includes(id));
 }
 
 /** Returns the name of a product's promotion for analytics, or `undefined` if it has none. */

@@ -31,10 +31,7 @@ export function SessionProvider({ children }: { children: ReactNode }) {
 
   const checkSessionValidity = useCheckSessionValidity(() => setSession(NO_SESSION));
 
-  /**
-   * If sessions can expire, saves the time at which the customer leaves the app. A long absence then ends the session.
-   */
-  const saveSession = useEventCallback(async () => {
+  const saveSessionOnLeave = useEventCallback(async () => {
     const left = { ...createSession(), isSessionValid: session.isSessionValid };
     // Until the experiments have loaded, ignore `isClearingOn` and `interval`, because they are only default values.
     // Keep the stored interval instead.
@@ -55,7 +52,7 @@ export function SessionProvider({ children }: { children: ReactNode }) {
             releasePages = resolve;
           }),
         );
-        void ignoreErrors(saveSession);
+        void ignoreErrors(saveSessionOnLeave);
       } else if (previous !== 'active' && next === 'active') {
         void checkSessionValidity().then(releasePages);
       }
@@ -65,7 +62,7 @@ export function SessionProvider({ children }: { children: ReactNode }) {
       stopListening();
       releasePages();
     };
-  }, [saveSession, checkSessionValidity]);
+  }, [saveSessionOnLeave, checkSessionValidity]);
 
   return (
     <SessionContext value={{ session, setSession, isLocationDataExpiryIntervalValid: isNumberOfSeconds(interval) }}>

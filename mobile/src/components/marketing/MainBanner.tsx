@@ -31,14 +31,11 @@ import { shareOfWindowWidth } from '../../theme/windowLengths';
 
 type Props = { data: HomeMainBanner; loading?: boolean; imageStyle?: StyleProp<ViewStyle> };
 
-/**
- * The height of the space below the banner's texts, as a share of the banner's width. This space shows only the
- * picture.
- */
-const PICTURE_SHARE = Number.parseFloat(brandedCommonStyle.bannerContainer.paddingBottom) / 100;
-// The banner's minimum height. The placeholder has the same height, so that the page hardly moves when the banner
-// loads.
-const USUAL_HEIGHT = shareOfWindowWidth(PICTURE_SHARE, byBrand({ [BRAND_IDS.ZAQ]: 300, [BRAND_IDS.Nobix]: 290 }, 250));
+const BOTTOM_PADDING_PER_WIDTH = Number.parseFloat(brandedCommonStyle.bannerContainer.paddingBottom) / 100;
+const USUAL_HEIGHT = shareOfWindowWidth(
+  BOTTOM_PADDING_PER_WIDTH,
+  byBrand({ [BRAND_IDS.ZAQ]: 300, [BRAND_IDS.Nobix]: 290 }, 250),
+);
 /** Replaces `USUAL_HEIGHT` in an experiment that reduces the space below the banner's texts. */
 const COMPACT_HEIGHT = 340;
 

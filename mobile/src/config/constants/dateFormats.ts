@@ -2,8 +2,6 @@
 
 /** Such as "2026-06-05", for requests and keys. Not for texts that customers read. */
 export const DATE_FORMAT = 'yyyy-MM-dd';
-/** Not used at present, but exported by `config/index.ts`. @public */
-export const DATE_TIME_FORMAT = 'yyyy-MM-dd HH:mm:ss';
 /** Such as "Monday". */
 export const DAY_FORMAT = 'EEEE';
 export const MONTH_WITH_DAY = 'MM/dd';
@@ -22,5 +20,9 @@ export const DATE_FORMAT_WITH_DOT_IN_MONTH_WITHOUT_YEAR = 'MMM. dd';
 /** Such as "Jun 05, 2026". */
 export const DATE_FORMAT_WITHOUT_DOT_IN_MONTH = 'MMM dd, yyyy';
 
-/** The name of a time unit, not a date format. Not used at present, but exported by `config/index.ts`. @public */
+// Unused, but exported by `config/index.ts`.
+
+/** @public */
+export const DATE_TIME_FORMAT = 'yyyy-MM-dd HH:mm:ss';
+/** The name of a time unit, not a date format. @public */
 export const DAY = 'day';

@@ -2,15 +2,15 @@
  * Matches names such as "José", "St. James", "O’Neil" or "Müller-Lüdenscheidt". Letters of every script are allowed.
  */
 export const alphaCharsWithSpecialSymbolsRegexp = /^[\p{L}\p{M}\p{Pd}.'‘’\s]+$/u;
-/** Matches a string of digits and hyphens, or an empty string. Unused, but exported by `config/index.ts`. @public */
-export const numericCharsWithHyphenRegexp = /^[\d-]*$/;
-/**
- * Matches a US zip code, such as "12345" or "12345-6789", and an empty string. Not used at present, but exported by
- * `config/index.ts`. @public
- */
-export const optionalZipcodeFormatAllowEmptyRegexp = /^(\d{5}(-\d{4})?)?$/;
 /**
  * Matches each character that isn't a digit. Don't use this with `test`, which may skip characters because of the `g`
  * flag.
  */
 export const nonNumericCharactersRegexp = /\D/g;
+
+// Unused, but exported by `config/index.ts`.
+
+/** @public */
+export const numericCharsWithHyphenRegexp = /^[\d-]*$/;
+/** @public */
+export const optionalZipcodeFormatAllowEmptyRegexp = /^(\d{5}(-\d{4})?)?$/;

@@ -18,10 +18,6 @@ export const dateFormat = 'MMM, dd';
 export const PICKUP_TIME_FORMAT = 'HH:mm';
 /** The format of the analytics parameter `pickup_date`, as in "2024-06-05". */
 export const PICKUP_DATE_FORMAT = 'yyyy-MM-dd';
-/** The format of a weekday, as in "Monday". Not used at present, but exported by `config/index.ts`. @public */
-export const PICKUP_DAY_FORMAT = 'EEEE';
-/** The name of a time unit, for date calculations. Not used at present, but exported by `config/index.ts`. @public */
-export const MINUTES = 'minutes';
 /**
  * The time zone for the expiry dates of rewards, so that all phones show the same day. Also used if no restaurant's
  * time zone is known.
@@ -33,28 +29,18 @@ export const DEFAULT_TIMEZONE = 'America/Chicago';
  * instead.
  */
 export const CLOSING_SOON_TIME_BUFFER = 30;
-/**
- * How many minutes before a deadline a Nobix store can show "Closing Soon". The deadline is closing time, or the end of
- * orders in the app.
- */
+/** Like `CLOSING_SOON_TIME_BUFFER`, but for `Nobix`. */
 export const OAHOURS_CLOSE_WARNING = 90;
 
 // A store's "order-ahead hours" ("OA") are its hours for orders in the app.
 
-/**
- * A store stops taking orders this many minutes before one of these periods ends:
- *
- * - The store's separate hours for pickup or delivery, if it has any. This limit is for ASAP orders.
- * - At Nobix, the store's order-ahead hours. This limit is for all orders in the app.
- */
+/** A store can stop taking orders this many minutes before its hours end. */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 /** A store takes the first app order this many minutes after its order-ahead hours begin. */
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
-/** The default time of day at which app orders begin. Used if the app finds no order-ahead hours. */
+/** The default start of the order-ahead hours. */
 export const OA_OPEN_MARGIN = '05:00';
-/**
- * The default time of day at which orders in the app ("order ahead", OA) end. Used for days without order-ahead hours.
- */
+/** The default end of the order-ahead hours. */
 export const OA_CLOSE_MARGIN = '23:40';
 
 /**
@@ -94,3 +80,10 @@ export enum EStoreStatus {
   CLOSING_SOON = 'Closing Soon',
   STORE_HOURS_UNAVAILABLE = 'Store hours temporarily unavailable',
 }
+
+// Unused, but exported by `config/index.ts`.
+
+/** @public */
+export const PICKUP_DAY_FORMAT = 'EEEE';
+/** @public */
+export const MINUTES = 'minutes';

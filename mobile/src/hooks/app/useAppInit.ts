@@ -25,11 +25,8 @@ const TAB_OF_LANDING_SCREEN = new Map<unknown, EAppTabsRoutes>([
   [EMenuTabScreens.MENU, EAppTabsRoutes.MENU_STACK],
 ]);
 
-/**
- * Fetches data even if it is cached. Don't add `subscribe: false`, or RTK Query may not refetch this data when it
- * becomes invalid.
- */
-const REFETCH = { forceRefetch: true };
+/** With `subscribe`, RTK Query also refetches the data when it becomes invalid. */
+const REFETCH = { forceRefetch: true, subscribe: true };
 
 const { endpoints } = queryApi;
 const { useGetFavoriteItemsMutation, useLazyGetAssembledDataQuery, useLazyRefreshMenuQuery } = queryApi.hooks;
@@ -48,9 +45,7 @@ async function loadRewardsAndBanners(dispatch: CoreDispatch) {
   if (isBrandIn(ALERT_BANNER_ENABLED)) await dispatch(endpoints.getAlertBanner.initiate(undefined, REFETCH));
 }
 
-/**
- * Returns `initApp`, which loads the app's initial data. Each calling component has its own `isLoading` and `error`.
- */
+/** Returns `initApp`, which loads the app's initial data. */
 export function useAppInit() {
   const dispatch = useAppDispatch();
   const appStore = useStore<StoreState>();
@@ -63,10 +58,7 @@ export function useAppInit() {
   const locationId = () => select.user.storeId(appStore.getState());
   const isLoggedIn = () => select.user.isLoggedIn(appStore.getState());
   const loadConfiguration = () => dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
-  /**
-   * Loads the pages' texts and images, unless they have arrived since the time `start`. Without `start`, always loads
-   * them again.
-   */
+  /** Loads the pages' texts and images. */
   function loadContent(start = Infinity) {
     const request = { locationId: locationId(), isLoggedIn: isLoggedIn() };
     const { fulfilledTimeStamp = 0 } = endpoints.getAssembledData.select(request)(appStore.getState());

@@ -22,8 +22,8 @@ const countOf = (state: RootState, productId: string) =>
 /** True if the bag has reached the product's quantity limit. All sizes of the product count together. */
 export const isAtQuantityLimit = (state: RootState, productId: string) => countOf(state, productId) >= limitOf(state);
 
-function announce(count: number, limit: number, name?: string) {
-  if (count >= limit - 1) showToast(t('menu.productDetails.itemsLimit', { item: name, value: limit }));
+function showToastAtLimit(quantity: number, limit: number, name?: string) {
+  if (quantity >= limit) showToast(t('menu.productDetails.itemsLimit', { item: name, value: limit }));
 }
 
 /**
@@ -36,12 +36,10 @@ export function limitQuantityToRoom(state: RootState, productId: string, quantit
   return Math.min(quantity, room);
 }
 
-/**
- * Shows a toast at Nobix if the product's limit is reached after a press on "add". `before` is the state before this
- * press.
- */
-export function announceQuantityLimit(before: RootState, productId: string, name?: string) {
-  if (isBrandIn(BRAND_IDS.Nobix)) announce(countOf(before, productId), limitOf(before), name);
+/** At Nobix, shows a toast when the product's quantity limit is reached. */
+export function announceQuantityLimit(stateBeforeAddition: RootState, productId: string, name?: string) {
+  const quantity = countOf(stateBeforeAddition, productId) + 1;
+  if (isBrandIn(BRAND_IDS.Nobix)) showToastAtLimit(quantity, limitOf(stateBeforeAddition), name);
 }
 
 /**
@@ -55,13 +53,10 @@ export function useMoreProductsDisabled() {
 
   const getPrevProductCount = (productId = '') => counts[productId] ?? 0;
 
-  /**
-   * At Nobix, shows a toast when a product reaches its limit. Call this in the handler that adds the unit, or the unit
-   * counts twice.
-   */
+  /** Call this directly after adding a unit to the bag. */
   function showPopupIfNeeded(productId: string, name?: string) {
-    // Pass the count from before the addition, because `announce` counts the new unit itself.
-    if (announcesLimit) announce(getPrevProductCount(productId), maxAllowedPerProduct, name);
+    // `counts` doesn't include the new unit until the next render.
+    if (announcesLimit) showToastAtLimit(getPrevProductCount(productId) + 1, maxAllowedPerProduct, name);
   }
 
   return {

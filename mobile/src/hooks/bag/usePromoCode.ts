@@ -40,9 +40,8 @@ export function usePromoCode() {
       dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({ code, customerId }));
       return undefined;
     }
-    // Show a success toast if the caller has passed a text for it, or if the brand uses such toasts
-    // (`ENABLE_PROMO_BANNER`). Otherwise, the field for the code shows the success.
-    if (!error && (toastMessage || isBrandIn(ENABLE_PROMO_BANNER))) {
+    const confirmsWithToast = !!toastMessage || isBrandIn(ENABLE_PROMO_BANNER);
+    if (!error && confirmsWithToast) {
       const accepted = select.bag.appliedPromoCode(getState());
       if (accepted) dispatch(replaceDealsWithPromoCode(accepted.id, slices, toastMessage, aboveBagButton));
       else showToast(t(toastMessage ?? 'bag.promoCodeApplied'), EToastTypes.SUCCESS, aboveBagButton);

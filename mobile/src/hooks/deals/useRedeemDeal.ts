@@ -17,11 +17,7 @@ type Redemption = {
   opensItems?: boolean;
 };
 
-/**
- * Returns a function to call before applying the deal. If the customer has a valid code to use this deal at the
- * cashier, the function opens the deal's page, and returns true. Don't apply the deal then, because the customer could
- * use it twice.
- */
+/** Returns a function to call before applying the deal. If it returns true, don't apply the deal. */
 export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
   const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
@@ -29,10 +25,10 @@ export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   return (): boolean => {
     const code = select.user.userRewards(getState()).instoreRedemptionOffer;
     const isRunning = code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
-    // Open the deal's page, where the customer can cancel the code for the cashier. Otherwise, they could use the deal
-    // twice.
-    if (isInstoreOn && isRunning) openDealDetails(id, true);
-    return isInstoreOn && isRunning;
+    const mustCancelCode = isInstoreOn && isRunning;
+    // Let the customer cancel the code first, or they could use the deal twice.
+    if (mustCancelCode) openDealDetails(id, true);
+    return mustCancelCode;
   };
 }
 
@@ -53,8 +49,6 @@ export function useRedeemDeal(offer: Offer) {
     if (applied && replacesApplied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
     if (toast) showToast(toast);
-    // Call `getDealAlert` after adding the deal to the bag. Its check of the restaurant uses the bag's deal, not the
-    // passed id.
     if (opensItems && select.bag.getDealAlert(getState(), offer.id).lacks) openMissingItems();
   };
 }

@@ -13,19 +13,18 @@ const menuCall = (state: StoreState) => menuCallAt(select.user.storeId(state))(s
 
 function menuCallState(state: StoreState) {
   const call = menuCall(state);
-  // True if the app refetches a menu that it still has. Also check `hasProducts`, because `call.data` stays when the
-  // menu is deleted.
-  const isRepeated = call.isLoading && call.data !== undefined && select.menu.hasProducts(state);
+  // Check `hasProducts`, too, because `call.data` stays when the menu is deleted.
+  const isRefetch = call.isLoading && call.data !== undefined && select.menu.hasProducts(state);
   return {
     isUninitialized: call.isUninitialized,
     /** True while a menu is being loaded. Stays false during a refetch, so that no placeholders replace the menu. */
-    isLoading: call.isLoading && !isRepeated,
-    isSuccess: call.isSuccess || isRepeated,
+    isLoading: call.isLoading && !isRefetch,
+    isSuccess: call.isSuccess || isRefetch,
     isError: call.isError,
   };
 }
 
-/** Returns whether the chosen restaurant's menu is loading, loaded or failed. Sends no request. */
+/** Returns the loading state of the chosen restaurant's menu. */
 export const useProductsFetching = () => useAppSelector(menuCallState, shallowEqual);
 
 /** True while the chosen restaurant's menu is being loaded, also if this is only a refetch in the background. */

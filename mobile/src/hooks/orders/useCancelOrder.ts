@@ -23,7 +23,6 @@ export const ORDER_CANCELING_TIME_LIMIT = 5;
 
 const { useCancelOrderMutation } = queryApi.hooks;
 
-/** Returns the time from which the order can't be canceled any more. An unknown time (`NaN`) counts as past. */
 const endOfCancelWindow = (order?: OrderRecord): number =>
   inZone(order?.created ?? '', order?.storeData?.storeTimezone || 'UTC').toMillis() +
   ORDER_CANCELING_TIME_LIMIT * 60_000;
@@ -32,9 +31,8 @@ const endOfCancelWindow = (order?: OrderRecord): number =>
 export function useCancelOrder(orderId = '') {
   const navigation = useNavigation();
   const order = useAppSelector(select.order.byId(orderId));
-  // Despite its name, `checkedInOffline` contains a number if the back end has received the check-in. The order can't
-  // be canceled then.
-  const hasCheckedIn = useAppSelector((state) => Number.isFinite(select.order.checkedInOffline(state)?.[orderId]));
+  // A check-in that wasn't sent to the back end is stored as `null`.
+  const isCheckInSent = useAppSelector((state) => Number.isFinite(select.order.checkedInOffline(state)?.[orderId]));
   const isPickup = isEmptyRecord(useAppSelector(select.user.deliveryAddress));
   const hasTimeLimit = useBrandFlag(BRANDS_WITH_PICKUP_OPTIONS);
   const isInTime = useIsInFuture(hasTimeLimit ? endOfCancelWindow(order) : Number.POSITIVE_INFINITY);
@@ -57,7 +55,7 @@ export function useCancelOrder(orderId = '') {
 
   return {
     shouldShowCancelOrderCTA:
-      cancellableOrderStatusSet.has(order?.orderStatus) && order?.pickupTimeType !== ASAP && !hasCheckedIn && isInTime,
+      cancellableOrderStatusSet.has(order?.orderStatus) && order?.pickupTimeType !== ASAP && !isCheckInSent && isInTime,
     handleCancelOrder,
     handleNavigateToCancelOrderConfirmationModal,
   };

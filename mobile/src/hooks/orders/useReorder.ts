@@ -20,17 +20,11 @@ import { orderIdOf } from '../../utils/orders/orderFacts';
 import { openStoreList } from '../../utils/stores/openLocations';
 
 type Way = {
-  /** If true, leaves out extras that the dish no longer offers, such as bacon. If false, copies these extras, too. */
+  /** If true, leaves out extras that the dish no longer offers. */
   fitsToMenu: boolean;
   listName: ERouteNames;
-  /**
-   * What a press does if no store is chosen:
-   *
-   * - `pickFirst`: opens the store list. After the choice, the customer must press again.
-   * - `pickAndAdd`: opens the store list. After the choice, the app adds the food to the bag.
-   * - `undefined`: adds the food to the bag at once, without a store.
-   */
-  withoutStore?: 'pickFirst' | 'pickAndAdd';
+  /** What a press does if no store is chosen. By default, it adds the food to the bag. */
+  ifNoStore?: 'openStoreList' | 'openStoreListThenAdd';
   /** If true, the "added to bag" toast is shown. */
   showsNotice?: boolean;
   /** When the app reports the reorder to the customer-data service. `undefined` means never. */
@@ -47,36 +41,36 @@ const WAYS = {
   fulfilledDetails: {
     fitsToMenu: false,
     listName: ORDER_DETAILS,
-    withoutStore: 'pickFirst',
+    ifNoStore: 'openStoreList',
     log: () => logCTAOrderHistory(t('menu.productDetails.addToBag')),
   },
-  cancelledDetails: { ...CANCELLED, listName: ORDER_DETAILS, withoutStore: 'pickFirst' },
+  cancelledDetails: { ...CANCELLED, listName: ORDER_DETAILS, ifNoStore: 'openStoreList' },
   completedDetails: {
     fitsToMenu: brandFitsToMenu,
     listName: ORDER_DETAILS,
-    withoutStore: 'pickFirst',
+    ifNoStore: 'openStoreList',
     tellsCustomerData: 'whenAdded',
   },
   completedCard: {
     fitsToMenu: brandFitsToMenu,
     listName: ORDERS_LIST,
-    withoutStore: 'pickFirst',
+    ifNoStore: 'openStoreList',
     tellsCustomerData: 'atPress',
     log: logReOrderFromOrderHistory,
   },
   cancelledCard: {
     ...CANCELLED,
     listName: ORDERS_LIST,
-    withoutStore: isBrandIn(BRAND_IDS.ZAQ) ? undefined : 'pickFirst',
+    ifNoStore: isBrandIn(BRAND_IDS.ZAQ) ? undefined : 'openStoreList',
   },
   homeCompletedCard: {
     fitsToMenu: brandFitsToMenu,
     listName: brandFitsToMenu ? ORDERS_LIST : RECENT_ORDERS,
-    withoutStore: 'pickAndAdd',
+    ifNoStore: 'openStoreListThenAdd',
     tellsCustomerData: 'whenAdded',
     log: logReOrderFromOrderHistory,
   },
-  homeCancelledCard: { ...CANCELLED, listName: ORDERS_LIST, withoutStore: 'pickAndAdd' },
+  homeCancelledCard: { ...CANCELLED, listName: ORDERS_LIST, ifNoStore: 'openStoreListThenAdd' },
 } satisfies Record<string, Way>;
 
 /** True if the chosen store takes orders, but none of this order's food is available there now. */
@@ -125,12 +119,12 @@ export function useReorder(place: keyof typeof WAYS) {
     const orderId = orderIdOf(order);
 
     if (way.tellsCustomerData === 'atPress') tellCustomerData(state, order);
-    const lacksStore = way.withoutStore === 'pickFirst' && !select.user.orderAheadAvailable(state);
-    if (lacksStore || (way.withoutStore !== 'pickAndAdd' && isSoldOutAtChosenStore(state, order))) {
+    const lacksStore = way.ifNoStore === 'openStoreList' && !select.user.orderAheadAvailable(state);
+    if (lacksStore || (way.ifNoStore !== 'openStoreListThenAdd' && isSoldOutAtChosenStore(state, order))) {
       return openStoreList({ viewFromOrderDetails: true });
     }
     const lines = copiedLines(state, order, way);
-    if (way.withoutStore === 'pickAndAdd' && !select.user.storeId(state)) {
+    if (way.ifNoStore === 'openStoreListThenAdd' && !select.user.storeId(state)) {
       const customerId = select.user.customerId(state);
       const reorderData = { addToBagItems: lines, confirmationNumber: orderId, customerId };
       return openStoreList({ isReordering: true, reorderData });

@@ -25,13 +25,13 @@ type Slots = readonly FilledChildSlot[];
 type EntreeGroups = readonly SelectedModifierGroup[];
 
 /**
- * The customer's choice for a combo's slot, such as the drink. `from` contains the modifier groups that the item
- * offered when it was chosen.
+ * The customer's choice for a combo's slot, such as the drink. `offeredGroups` contains the modifier groups that the
+ * item offered when it was chosen.
  */
-type Choice = { position: number; item: ChildLine | null; from?: ModifierChoice['offeredGroups'] };
+type Choice = { position: number; item: ChildLine | null; offeredGroups?: ModifierChoice['offeredGroups'] };
 
 function fitItem(
-  { item, from }: Choice,
+  { item, offeredGroups }: Choice,
   slot: FilledChildSlot | undefined,
   isRefusal: RemovalModifierTest,
 ): ChildLine | null {
@@ -41,11 +41,7 @@ function fitItem(
     ...(entry.id === item.productId ? item : createSelectedChildProduct(entry)),
     price: entry.defaultPrice ?? 0,
     quantity: item.quantity,
-    modifierGroups: fitSelection(
-      { selection: item.modifierGroups ?? [], offeredGroups: from },
-      entry.modifiers,
-      isRefusal,
-    ),
+    modifierGroups: fitSelection({ selection: item.modifierGroups ?? [], offeredGroups }, entry.modifiers, isRefusal),
   };
 }
 
@@ -66,19 +62,18 @@ export function useChildProducts(
     getFlatProducts(slots).find(({ id }) => id === item?.productId)?.modifiers;
   const choose = (items: ChildSelection = []): Choice[] =>
     items.map((item, position) => {
-      const from = groupsOf(item);
-      if (!item || !from) return { position, item };
+      const offeredGroups = groupsOf(item);
+      if (!item || !offeredGroups) return { position, item };
       return {
         position,
-        item: { ...item, modifierGroups: upgradeModifiers(item.modifierGroups, from, isRefusal) },
-        from,
+        item: { ...item, modifierGroups: upgradeModifiers(item.modifierGroups, offeredGroups, isRefusal) },
+        offeredGroups,
       };
     });
 
   const [choices, setChoices] = useState((): readonly Choice[] => {
     if (previous?.length) return choose(previous);
-    // Don't set `from`, because bag lines and favorites don't store which modifiers the item offered. `fitItem` then
-    // tries to keep all saved modifiers.
+    // `offeredGroups` is unknown, because bag lines and favorites don't store it.
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
     return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });
@@ -104,7 +99,7 @@ export function useChildProducts(
     const changed = change((latest) => {
       const item = itemFrom(selectionOf(latest)[position] ?? null);
       const replaced = placeInSlots(latest, slots).get(position);
-      return [...latest.filter((choice) => choice !== replaced), { position, item, from: groupsOf(item) }];
+      return [...latest.filter((choice) => choice !== replaced), { position, item, offeredGroups: groupsOf(item) }];
     });
     return changed.at(-1)?.item;
   }

@@ -19,12 +19,8 @@ export type StoreBannerState = {
 
 const { useGetNextAvailableTimeSlotMutation, useGetTimeSlotsMutation } = queryApi.hooks;
 
-/**
- * False while the call is loading, and after errors such as a timeout. The app doesn't know then whether the store has
- * time slots.
- */
-const hasMeaningfulResult = ({ isLoading, error }: { isLoading: boolean; error?: unknown }) =>
-  !isLoading && (!error || isRejectedOrBlocked(error));
+const mayStillSucceed = ({ isLoading, error }: { isLoading: boolean; error?: unknown }) =>
+  isLoading || (!!error && !isRejectedOrBlocked(error));
 
 /** Returns which banners about the chosen store the header can show, for example that the store is closed. */
 export function useStoreBanner(): StoreBannerState {
@@ -44,8 +40,8 @@ export function useStoreBanner(): StoreBannerState {
     showBanner,
     showNoTimeslotsBanner:
       (!!store && !!whyClosed && !showBanner) ||
-      (reason === EReason.noTimeslots && hasMeaningfulResult(timesCall)) ||
-      (reason === EReason.noNextAvailableTimeslot && hasMeaningfulResult(nextTimeCall)),
+      (reason === EReason.noTimeslots && !mayStillSucceed(timesCall)) ||
+      (reason === EReason.noNextAvailableTimeslot && !mayStillSucceed(nextTimeCall)),
     shouldShowStoreClosedBanner: !!store && !isOpen && isAvailable && !whyClosed,
     bannerText: reason === EReason.deliveryDisabled && whyClosed ? closedReasonText(whyClosed) : pickupText,
   };

@@ -13,7 +13,7 @@ import {
   brandedHeaderRightIcon,
   brandedHeaderRightUserIcon,
 } from './brandedHeaderConfig';
-import { activeIndicatorStyles, headerProfileIconChildrenStyles } from './headerStyles';
+import { activeIndicatorStyles, rightAlignedMenuIconStyles } from './headerStyles';
 import { ProfileAvatar } from './ProfileAvatar';
 import { useGetDealsCount } from './useGetDealsCount';
 
@@ -50,7 +50,7 @@ function AvatarOrMenuIcon(props: Props) {
     // larger.
     return (
       <ProfileAvatar accessible={false} onPress={props.onPress}>
-        <View style={headerProfileIconChildrenStyles}>
+        <View style={rightAlignedMenuIconStyles}>
           <MenuIcon {...props} />
         </View>
       </ProfileAvatar>

@@ -49,11 +49,7 @@ export const activeIndicatorStyles = {
   paddingHorizontal: 0,
 } satisfies ViewStyle;
 
-/**
- * Puts the app menu's icon at the right edge of its touch target. Customers with a profile picture see this picture
- * instead of the icon.
- */
-export const headerProfileIconChildrenStyles = {
+export const rightAlignedMenuIconStyles = {
   flex: 1,
   width: '100%',
   flexDirection: 'row',

@@ -37,8 +37,7 @@ const openStoreLink =
     latestStoreLink = call;
     const { data } = await call;
     await dispatch(waitUntilPagesMayOpen());
-    // Ignore the link if the customer is in checkout and the bag contains dishes. Otherwise, the order could go to
-    // another restaurant.
+    // Don't change the restaurant of an order that is in checkout.
     if (isInCheckout() && !select.bag.hasNoDish(getState())) return;
     // Stop if the customer has opened a newer link to a restaurant, or has chosen another restaurant.
     const chosen = select.user.storeId(getState());
@@ -58,12 +57,15 @@ const selectConfigurationCall = queryApi.endpoints.getAppVersion.select({
   version: deviceInfo.version(),
 });
 
-/** True if the app can handle the link now. Usually, a link must wait until the app's configuration has loaded. */
-const isConfiguredFor = (params: LinkParams, uri: string) => (state: StoreState) =>
-  !!select.applicationConfig.loadedAt(state) ||
-  // If the configuration can't load, handle the link anyway. Only Nobix's links to products and categories keep waiting
-  // until a later load succeeds.
-  (selectConfigurationCall(state).isError && !(isBrandIn(BRAND_IDS.Nobix) && readLink(params, uri).productNavObj));
+/** Nobix's configuration can turn off links to products and categories. */
+const needsConfiguration = (params: LinkParams, uri: string) =>
+  isBrandIn(BRAND_IDS.Nobix) && !!readLink(params, uri).productNavObj;
+
+const canHandleNow = (params: LinkParams, uri: string) => (state: StoreState) => {
+  const hasLoaded = !!select.applicationConfig.loadedAt(state);
+  const hasFailed = selectConfigurationCall(state).isError;
+  return hasLoaded || (hasFailed && !needsConfiguration(params, uri));
+};
 
 let latestLink: OpenedLink | undefined;
 
@@ -87,7 +89,7 @@ export const handleIncomingLink =
     const place = getCurrentPlace();
     const uri = String(params['~referring_link'] || params['+non_branch_link'] || '');
     // Wait for the configuration, because it can turn off deep links.
-    await dispatch(waitForState(isConfiguredFor(params, uri)));
+    await dispatch(waitForState(canHandleNow(params, uri)));
     if (link !== latestLink || !select.applicationConfig.isBranchIOEnabled(getState())) return;
 
     // Open no page if the customer has moved to another page meanwhile. The link can still select a restaurant or apply

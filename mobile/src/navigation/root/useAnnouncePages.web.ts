@@ -28,8 +28,8 @@ function getPageName(routeName: string | undefined, heading: HTMLElement | undef
 /** The app's tab bar. Tabs inside a page don't match. */
 const TAB_BAR = '[role="tablist"]:not([role="main"] *, [aria-modal] *)';
 
-/** Keys that press or focus a control. Tab is checked on `keyup`, because the focus has moved by then. */
-const PRESSING_KEYS: Partial<Record<string, string[]>> = { keydown: ['Enter', ' '], keyup: ['Tab'] };
+/** Tab is checked on `keyup`, because the focus has moved by then. */
+const KEYS_BY_EVENT: Partial<Record<string, string[]>> = { keydown: ['Enter', ' '], keyup: ['Tab'] };
 
 /**
  * Returns the control that the customer has pressed, or reached by Tab. When the customer returns to the page, this
@@ -37,7 +37,7 @@ const PRESSING_KEYS: Partial<Record<string, string[]>> = { keydown: ['Enter', ' 
  */
 function getPressedControl(event: Event) {
   const { target, type } = event;
-  if (event instanceof KeyboardEvent && !PRESSING_KEYS[type]?.includes(event.key)) return undefined;
+  if (event instanceof KeyboardEvent && !KEYS_BY_EVENT[type]?.includes(event.key)) return undefined;
   const control = target instanceof Element && target.closest<HTMLElement>('a, button, input, [tabindex="0"]');
   // Ignore text fields. Focusing one when the customer returns to the page would open the on-screen keyboard. Also
   // ignore the tab bar, which isn't part of a page.
@@ -76,12 +76,10 @@ function focusHeading(heading: HTMLElement) {
 
 /** Tells users of keyboards and screen readers which page is open. Updates the browser's title and moves the focus. */
 export function useAnnouncePages(isNavigationReady: boolean) {
-  const hadFocus = useRef(false);
+  const wasAnythingFocused = useRef(false);
 
-  // Remember whether an element gets the focus while the app starts. If this focus is then lost, focus the first page's
-  // heading.
   useEffect(() => {
-    const noteFocus = () => (hadFocus.current = true);
+    const noteFocus = () => (wasAnythingFocused.current = true);
     document.addEventListener('focusin', noteFocus, { once: true });
     return () => document.removeEventListener('focusin', noteFocus);
   }, []);
@@ -143,7 +141,8 @@ export function useAnnouncePages(isNavigationReady: boolean) {
 
     const focusIfLost = (heading: HTMLElement) => isFocusTaken(document.body) || focusHeading(heading);
 
-    announcePage(hadFocus.current ? focusIfLost : undefined);
+    // When the app starts, only move the focus if an element had it and lost it.
+    announcePage(wasAnythingFocused.current ? focusIfLost : undefined);
     const stopRestoringFocus = restoreLostFocus(
       () => isPageComing,
       () => announcePage(focusIfLost),

@@ -21,14 +21,11 @@ import { REFETCH_ONCE } from '../../store/listeners/refetchOptions';
 import { select } from '../../store/select/select';
 import { stageOf } from '../../utils/orders/orderFacts';
 
-/**
- * Calls `refresh` when the network is back, or when the customer returns to the app. A return refreshes at most once a
- * minute, unless the customer needs the data at once (`isAwaited`).
- */
-function useRefresh(refresh: () => unknown, isAwaited: (state: StoreState) => boolean): void {
+/** Calls `refresh` when the customer returns to the app or goes online. */
+function useRefresh(refresh: () => unknown, isUrgent: (state: StoreState) => boolean): void {
   const { getState } = useStore<StoreState>();
 
-  useReloadOnReturn(refresh, { isLoadedAtStart: true, isAwaited: () => isAwaited(getState()) });
+  useReloadOnReturn(refresh, { isLoadedAtStart: true, isAwaited: () => isUrgent(getState()) });
 }
 
 /** True if the bag contains dishes. The customer can pay at any moment then, so the data must be up to date. */
@@ -104,9 +101,9 @@ function useProfileRefresh() {
     if (select.user.isLoggedIn(state) && !select.order.isBeingPaid(state))
       void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, REFETCH_ONCE));
   };
-  // When the customer returns to the app with dishes in the bag, refetch the profile at once, because they may soon
-  // order. Do the same after a failed profile update, because the back end may have saved the changes.
-  useRefresh(refresh, (state) => isOrdering(state) || state.loads.updateUserInfo === 'failed');
+  // After an error, the back end may still have saved the update.
+  const isUpdateUncertain = (state: StoreState) => state.loads.updateUserInfo === 'failed';
+  useRefresh(refresh, (state) => isOrdering(state) || isUpdateUncertain(state));
 }
 
 /**

@@ -49,6 +49,13 @@ function usePartnerOffers() {
   }, [decision, isReady]);
 }
 
+/** Sends the id after each render, because another customer may have signed in. */
+function useSendInstanceIdToMParticle() {
+  useEffect(() => {
+    if (isMParticleEnabled) void getAppInstanceId();
+  });
+}
+
 /**
  * Starts analytics and marketing services, and copies feature flags into the Redux store. Most services wait for the
  * customer's consent.
@@ -68,10 +75,5 @@ export function useServicesAndSwitches(): void {
   useMoengage();
   useMoengageCards();
   useIdentifyAfterConsent();
-
-  // Despite its name, `getAppInstanceId` also sends the id to mParticle, if allowed. Call it after each render, because
-  // mParticle stores the id for the current customer, and another one may have signed in.
-  useEffect(() => {
-    if (isMParticleEnabled) void getAppInstanceId();
-  });
+  useSendInstanceIdToMParticle();
 }

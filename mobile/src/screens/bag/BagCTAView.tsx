@@ -44,12 +44,7 @@ type Props = {
 };
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
-
-/**
- * True for `ZAQ`. Its bag accepts a total above the restaurant's limit, because the back end checks this limit at
- * checkout.
- */
-const leavesLimitsToCheckout = isBrandIn(BRAND_IDS.ZAQ);
+const isZaq = isBrandIn(BRAND_IDS.ZAQ);
 
 const useIsAddMoreDisabled = () =>
   useAppSelector(isTotalExceeded) && isBrandIn(SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT);
@@ -57,7 +52,8 @@ const useIsAddMoreDisabled = () =>
 function useIsCheckoutDisabled() {
   const { isAvailable } = useIsCheckoutAvailable();
   const hasUnavailable = useTimeDependentSelector(hasUnavailableLines);
-  const isExceeded = useAppSelector(isTotalExceeded) && !leavesLimitsToCheckout;
+  // At `ZAQ`, the back end checks the limit at checkout.
+  const isExceeded = useAppSelector(isTotalExceeded) && !isZaq;
   const isEmpty = useAppSelector(containsNoDishes);
   return !isAvailable || hasUnavailable || isExceeded || isEmpty;
 }
@@ -111,8 +107,8 @@ function Buttons(props: ButtonsProps) {
 export function BagCTAView(props: Props) {
   const whyClosed = useTimeDependentSelector(select.user.closedReason);
   const canSwitchToPickup = whyClosed === 'noDelivery';
-  // True if this bar says why the restaurant can't take the order. `ZAQ` shows most reasons in the header instead.
-  const isBlocked = !!whyClosed && (!leavesLimitsToCheckout || canSwitchToPickup);
+  // `ZAQ` shows most reasons in the header instead.
+  const isBlocked = !!whyClosed && (!isZaq || canSwitchToPickup);
   const loadTimes = useRetryTimeSlots();
   const isKeyboardOpen = useKeyboardHeight().height > 0;
   if (isKeyboardOpen && isBrandIn(HIDE_BOTTOM_CTA)) return null;

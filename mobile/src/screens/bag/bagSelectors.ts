@@ -17,15 +17,12 @@ export const containsNoDishes = (state: RootState) =>
 export const lineById = (state: RootState, id: number) =>
   bag.itemsWithValidity(state).find(({ lineItemId }) => lineItemId === id);
 
-/**
- * The lines of the bag's main list. At `Nobix`, this list also includes condiments, but not drink carriers (trays for
- * several cups).
- */
+/** The lines of the bag's main list. */
 export const shownLines = derive(
   [bag.itemsWithoutCondiments, bag.condiments, bag.notVisibleBagItemsIds],
-  (dishes, condiments, carrierIds) =>
+  (dishes, condiments, drinkCarrierIds) =>
     isBrandIn(BRANDS_WITH_CONDIMENTS)
-      ? [...dishes, ...condiments].filter(({ productId }) => !carrierIds[productId])
+      ? [...dishes, ...condiments].filter(({ productId }) => !drinkCarrierIds[productId])
       : dishes,
 );
 
@@ -56,10 +53,6 @@ export const getMissingChoiceNames = (state: RootState, line: BagLine): string =
     .flatMap(({ why, name }) => (why === 'open' ? name : []))
     .join(', ');
 
-/**
- * Counts the bag's lines that lack a choice, or have too many in one group. Leaves out lines that the restaurant can't
- * sell.
- */
 export const countLinesMissingChoices = (state: RootState): number =>
   bag
     .validBagItems(state)

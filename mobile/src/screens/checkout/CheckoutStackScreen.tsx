@@ -10,8 +10,8 @@ import { AccessibleHeaderTitle } from '../../navigation/headers/AccessibleHeader
 import { WorkingHoursAlert } from '../../navigation/headers/banners/HeaderBanners';
 import { renderHeader } from '../../navigation/headers/renderHeader';
 import { useCorvaneModalHeader } from '../../navigation/headers/useCorvaneModalHeader';
+import { CheckoutHeaderCloseButton } from './CheckoutHeaderCloseButton';
 import { CheckoutScreen } from './CheckoutScreen';
-import { CloseCheckoutButton } from './CloseCheckoutButton';
 import { PaymentDetails } from './payments/card/PaymentDetails';
 import { AddGiftCardPaymentScreen } from './payments/giftCards/AddGiftCardPaymentScreen';
 import { GiftCardPaymentsScreen } from './payments/giftCards/GiftCardPaymentsScreen';
@@ -53,7 +53,7 @@ export function CheckoutStackScreen() {
         {children}
       </AccessibleHeaderTitle>
     ),
-    headerLeft: ({ tintColor }) => <CloseCheckoutButton color={tintColor} onPress={goBack} />,
+    headerLeft: ({ tintColor }) => <CheckoutHeaderCloseButton color={tintColor} onPress={goBack} />,
   };
   const giftCardTitle = { title: t('navigation.header.payWithAGiftCard') };
 

@@ -10,7 +10,7 @@ import { slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { openBag } from '../../utils/navigation/openTab';
-import { CloseCheckoutButton } from './CloseCheckoutButton';
+import { CheckoutHeaderCloseButton } from './CheckoutHeaderCloseButton';
 import { usePreventLeavingWhilePaying } from './payments/order/usePreventLeavingWhilePaying';
 
 function useLeaveCheckout() {
@@ -33,7 +33,7 @@ function useLeaveCheckout() {
 
 /** The button that closes checkout and opens the bag. It does nothing while a payment must not be interrupted. */
 export function LeaveCheckoutButton({ color }: { color?: string }) {
-  return <CloseCheckoutButton color={color} onPress={useLeaveCheckout().leave} />;
+  return <CheckoutHeaderCloseButton color={color} onPress={useLeaveCheckout().leave} />;
 }
 
 /** Closes checkout if no restaurant is selected, and prevents closing while a payment must not be interrupted. */

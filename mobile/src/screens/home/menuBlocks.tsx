@@ -17,17 +17,14 @@ import { TopPicksList } from './TopPicksList';
 
 const hidesInvisible = isBrandIn(FILTER_INVISIBLE_PRODUCTS);
 
-/**
- * True while the menu loads. If the app already has a menu, a refresh in the background (`refreshMenu`) doesn't count.
- */
 function useIsMenuLoading(): boolean {
   const { isLoading } = useProductsFetching();
-  const isStarting = useAppSelector(
+  const isLoadingFirstMenu = useAppSelector(
     (state) =>
       select.menu.categories(state).length === 0 &&
       queryApi.endpoints.refreshMenu.select({ locationId: select.user.storeId(state) })(state).isLoading,
   );
-  return isLoading || isStarting;
+  return isLoading || isLoadingFirstMenu;
 }
 
 /** True while the app still loads the data that decides whether home shows favorites. */

@@ -44,26 +44,23 @@ function useInitialRegion(): MapRegion {
     : initialRegionFallback;
 }
 
-/** Provides the restaurants ("stores") of the last search to the map and to the list. */
 export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?: string; children: ReactNode }) {
   const initialRegion = useInitialRegion();
   const nearestStore = useNearestStore(initialRegion);
   const storePins = useStorePins(nearestStore);
 
-  // A restaurant closer to the customer than the chosen one, which the app proposed before checkout.
+  // The restaurant that the app suggested before checkout.
   const proposedStore = useAppSelector(select.store.list).find(({ storeId }) => storeId === proposedStoreId);
   // True if the map last moved to an address or a restaurant, and not to the customer's position.
   const hasMoved = useAppSelector(select.geolocation.geolocationSelectedOnMapMeta).event === ADDRESS_FIELD;
 
-  // When the nearest restaurant changes, choose again which restaurant to highlight. The highlighted one may be far
-  // away now.
+  // Reset the highlighted restaurant when the nearest restaurant changes.
   const [selectedStore, setSelectedStore] = useState('');
   const [lastNearest, setLastNearest] = useState<StoreInfo>();
   if (nearestStore && nearestStore !== lastNearest) {
     setLastNearest(nearestStore);
-    // Highlight the proposed restaurant, because the nearest one may be closed. If the map has moved elsewhere,
-    // highlight the nearest restaurant there.
-    setSelectedStore(((!hasMoved && proposedStore) || nearestStore).storeId);
+    const storeToHighlight = proposedStore && !hasMoved ? proposedStore : nearestStore;
+    setSelectedStore(storeToHighlight.storeId);
   }
 
   return <Store value={{ storePins, initialRegion, nearestStore, selectedStore, setSelectedStore }}>{children}</Store>;

@@ -19,10 +19,9 @@ import { select } from '../select/select';
  * typed.
  */
 export function describeFailure(failure: unknown, locationId: string | undefined) {
-  // If loading the time slots fails, for example, the price request isn't sent. Then describe the original error, which
-  // is in `data`.
-  const isWrapped = typeof fieldAt(failure, 'status') === 'string' && fieldAt(failure, 'data', 'status');
-  const cause = isWrapped ? fieldAt(failure, 'data') : failure;
+  // A failure can contain the error that caused it, in `data`.
+  const hasCause = typeof fieldAt(failure, 'status') === 'string' && fieldAt(failure, 'data', 'status');
+  const cause = hasCause ? fieldAt(failure, 'data') : failure;
   const isSignInUnconfirmed = fieldAt(cause, 'isSignInUnconfirmed');
   return {
     status: fieldAt(cause, 'status'),

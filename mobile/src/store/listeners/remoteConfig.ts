@@ -22,9 +22,9 @@ function reusableFlags({ loadedAt, ...entries }: RemoteConfigState): RemoteConfi
   const flags = Object.entries(entries).flatMap(([name, value]) =>
     typeof value === 'object' && '_value' in value ? [[name, value] as const] : [],
   );
-  // If there is only one flag, return `undefined`, so that the caller loads the flags again. The app adds
-  // `newOMSMigrationFlagEnabled` itself, even if the server has sent no flags.
-  return flags.length > 1 ? Object.fromEntries(flags) : undefined;
+  // The app itself always adds one flag: `newOMSMigrationFlagEnabled`.
+  const hasServerFlags = flags.length > 1;
+  return hasServerFlags ? Object.fromEntries(flags) : undefined;
 }
 
 /** Loads the flags. Resolves with `false` if that fails. */

@@ -34,10 +34,7 @@ export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime
   return { storeTimezone: zone || DEFAULT_TIMEZONE, time: isForLater ? Date.parse(time) : undefined };
 });
 
-/**
- * A string with the ids of offers whose limited hours include the time in `offerTimeContext`. When this string changes,
- * screens refresh the discount.
- */
+/** A string that changes when the limited hours of an offer begin or end. */
 export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, offerTimeContext], (offers, use): string =>
   offers
     .filter((offer) => offer.redemptionTimeRanges?.length && !isOutsideOfferHours(offer, use))
@@ -110,10 +107,7 @@ export const hasAutomaticDiscounts = (state: RootState) =>
 export const isDiscountCalculatedByApp = (state: RootState) =>
   isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) && !coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
 
-/**
- * True if the bag's promo code can't be used any more. Returns false for codes that ZAQ's customers enter, because
- * `isPromoCodeApplied` doesn't find them.
- */
+/** True if the promo code in `appliedDiscounts` can't be used any more. */
 export const hasPromoCodeEnded = (state: RootState) =>
   coreSelect.bag.isPromoCodeApplied(state) &&
   isOfferOver(coreSelect.bag.appliedPromoCode(state), offerTimeContext(state));
@@ -126,10 +120,7 @@ export const hasAppliedOffer = (state: RootState) => coreSelect.bag.appliedDisco
 
 const isOffer = (offer: Partial<Offer>): offer is Offer => offer.id !== undefined;
 
-/**
- * Returns the customer's offer with this id. If there is none, assumes that the id means the bag's promo code, and
- * returns this code.
- */
+/** Returns the customer's offer with this id, or else the bag's promo code. */
 export const dealById =
   (id?: string) =>
   (state: RootState): Offer | undefined => {
@@ -138,9 +129,5 @@ export const dealById =
     return isOffer(offer) ? offer : coreSelect.bag.appliedPromoCode(state);
   };
 
-/**
- * True if the deal's end time has passed, so the back end may reject it. `isPastDeal` is different: it compares dates,
- * and ignores the time of day.
- */
-export const isDealPastEnd = (state: RootState, id?: string): boolean =>
+export const hasDealEndTimePassed = (state: RootState, id?: string): boolean =>
   isTimeBefore(dealById(id)(state)?.endDateTime, Date.now(), user.storeTimezone(state));

@@ -120,10 +120,7 @@ export function usesTimeSlots(state: RootState): boolean {
   return checkout.deliveryEnabled(state) ?? false;
 }
 
-/**
- * True if the chosen restaurant's hours allow an ASAP order now (pickup or delivery, as selected). Can be false some
- * minutes before the restaurant closes.
- */
+/** True if the chosen restaurant's hours allow an ASAP order now. */
 export const isStoreOpenNow = deriveEachMinute(
   [user.store, user.orderOption],
   (store, option) => !!asapWindowAt(store, option),
@@ -166,8 +163,9 @@ const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], 
 
 const listedTimes = deriveEachMinute([checkout.restaurantTimes, asapUntil], (times, end) => {
   const ahead = times?.filter((time) => Date.parse(time) > Date.now());
-  // Leave out the first time if it isn't soon. It is then usually the opening time, when no food is ready.
-  return isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isSoon(ahead?.[0], end) ? ahead?.slice(1) : ahead;
+  // No food is ready yet when the restaurant opens.
+  const startsAtOpening = isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isSoon(ahead?.[0], end);
+  return startsAtOpening ? ahead?.slice(1) : ahead;
 });
 
 /** Returns the times that the restaurant offers for the order, without past times. `undefined` if they aren't known. */
@@ -204,10 +202,7 @@ const readyTime = deriveEachMinute([user.storePreparationTime, user.orderOption]
   return new Date(Date.now() + minutes * MINUTE_MS).toISOString();
 });
 
-/**
- * When the customer will get the order, as an ISO string. To check whether dishes are served then, use the rounded
- * `menuTime`.
- */
+/** When the customer will get the order, as an ISO string. */
 export const handOverTime = deriveEachMinute(
   [chosenTime, readyTime, user.storePreparationTime],
   ({ time, status }, ready, preparationTime) => {

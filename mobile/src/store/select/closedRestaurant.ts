@@ -14,11 +14,7 @@ function canHaveTime(state: RootState): boolean {
   return times?.length !== 0;
 }
 
-/**
- * True if a Nobix restaurant takes no pickup orders now. It may be too late, or still too early. For other brands,
- * always false.
- */
-const isTooLateForPickup = deriveEachMinute([user.store], (store) =>
+const isNobixPickupClosed = deriveEachMinute([user.store], (store) =>
   storeTimeHandler.isOrderingUnavailableDueWorkingHours(store, undefined, EOrderOption.PICKUP),
 );
 
@@ -29,21 +25,17 @@ export function closedReason(state: RootState): ClosedReason | undefined {
   if (isOutOfService(user.store(state))) return 'temporarilyClosed';
   const takesPickups = user.orderAheadAvailable(state);
   const takesOption = !user.store(state) || (isDelivery(state) ? user.isDeliveryEnabled(state) : takesPickups);
-  if (!takesOption && takesPickups && !isTooLateForPickup(state)) return 'noDelivery';
+  if (!takesOption && takesPickups && !isNobixPickupClosed(state)) return 'noDelivery';
   if (takesOption && canHaveTime(state) && !isOrderingUnavailableDueWorkingHours(state)) return undefined;
   if (isStoreOpenNow(state)) return 'offline';
   if (isPickupOpenNow(state)) return 'noDelivery';
   return isPastLastOrder(state) ? 'pastLastOrder' : 'closed';
 }
 
-/**
- * Returns the text that tells why the restaurant can't take the order. `undefined` if it can, or if the reason is
- * `offline`.
- */
+/** Returns the text that tells why the restaurant can't take the order. */
 export function closedNotice(state: RootState): string | undefined {
   const reason = closedReason(state);
-  // Return no text if the restaurant takes no app orders (`offline`). Callers then show their own message, which can
-  // suggest a phone call.
+  // If the reason is `offline`, the callers show their own message.
   return reason && reason !== 'offline' ? closedReasonText(reason) : undefined;
 }
 

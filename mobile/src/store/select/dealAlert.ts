@@ -4,7 +4,7 @@ import { BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY } from '../../config/featu
 import { t } from '../../locales/t';
 import { calculateDealAlert, type DealAlertResult, moreNeeded } from '../../utils/offers/dealAlert';
 import { isOfferOver, isOutsideOfferHours, nextOfferTimeText } from '../../utils/offers/usableOffers';
-import { dealById, isDealPastEnd, offerTimeContext, productIdsForDeals, requestsBestOffer } from './bagOffers';
+import { dealById, hasDealEndTimePassed, offerTimeContext, productIdsForDeals, requestsBestOffer } from './bagOffers';
 import { orderableSubtotals } from './subtotals';
 
 const { bag, menu, remoteConfig, user } = coreSelect;
@@ -22,10 +22,7 @@ const countedBag = (state: RootState) => ({
   products: menu.products(state),
 });
 
-/**
- * Returns whether the bag fulfills an offer, and usually a message that says why not. For guests, `isDealFulfilled` is
- * always false.
- */
+/** Checks whether a signed-in customer's bag fulfills an offer's conditions. */
 export function getDealAlert(state: RootState, offerId?: string): DealAlert {
   // If the customer has no offer with this id, `dealById` returns the applied promo code. The alert is then about this
   // code.
@@ -58,7 +55,8 @@ export function isDealFulfilled(state: RootState): boolean {
 /** Returns the text that tells how much more the customer must spend before the promo code is valid. */
 export function promoCodeShortfall(state: RootState): string | undefined {
   const offer = bag.appliedPromoCode(state);
-  if (!offer || isDealPastEnd(state, offer.id) || isOutsideOfferHours(offer, offerTimeContext(state))) return undefined;
+  if (!offer || hasDealEndTimePassed(state, offer.id) || isOutsideOfferHours(offer, offerTimeContext(state)))
+    return undefined;
   const isLocationApplicable = doesOfferApplyAtStore(offer, user.storeId(state));
   const input = { offer, ...countedBag(state), isLocationApplicable };
   return calculateDealAlert(input).lacks === 'otherItems' ? moreNeeded(input) : undefined;

@@ -49,11 +49,10 @@ export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =
   derive(
     [menu.products, unitPriceOf, bag.discountBagItems, remoteConfig.newOMSMigrationFlagEnabled],
     (allProducts, priceOf, discountLines, isNewOms) => {
-      // True if the total uses the menu's price instead of the line's own price. At Nobix, the line's own price may
-      // already be discounted.
-      function startsFromMenuPrice({ lineItemId, priceType, childItems }: BagLine): boolean {
+      function usesMenuPrice({ lineItemId, priceType, childItems }: BagLine): boolean {
         if (atMenuPrices) return true;
         if (!isBrandIn(BRAND_IDS.Nobix)) return false;
+        // At Nobix, the line's own price may already be discounted.
         const discounted = discountLines.find((line) => line.lineItemId === lineItemId);
         return (
           isNewOms || !!childItems?.length || isAppliedAsPartOfOffer(priceType === PriceType.HAPPY_HOUR, discounted)
@@ -61,7 +60,7 @@ export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =
       }
 
       const basePriceOf = (line: BagLine) =>
-        startsFromMenuPrice(line) ? allProducts[line.productId]?.defaultPrice : undefined;
+        usesMenuPrice(line) ? allProducts[line.productId]?.defaultPrice : undefined;
 
       return (lines: readonly BagLine[]) => sumOf(lines, (line) => priceOf(line, basePriceOf(line)) * line.quantity);
     },
@@ -76,10 +75,7 @@ export const subtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([validBagItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
 );
 
-/**
- * Returns a selector for the subtotal of the orderable dishes, from which discounts are calculated. `atMenuPrices`
- * ignores reduced prices, such as happy-hour prices.
- */
+/** Returns a selector for the subtotal of the orderable dishes, from which discounts are calculated. */
 export const orderableSubtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([orderableItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
 );

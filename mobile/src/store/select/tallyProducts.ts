@@ -64,11 +64,8 @@ function undiscounted(line: BagLine, menu: MenuProducts): TallyProduct {
   return sent;
 }
 
-/**
- * Removes a choice such as "No onions" if this restaurant's dish has no onions. Otherwise, the back end could reject
- * the request.
- */
-const withoutNeedlessRefusals = (line: BagLine, menu: MenuProducts) =>
+/** Leaves out "No onions" if the dish has no onions, because the back end could reject it. */
+const withoutNeedlessRemovals = (line: BagLine, menu: MenuProducts) =>
   withGroups(line, (group, dishId) => {
     const modifiers = group.modifiers?.filter(({ productId: id, quantity }) =>
       // Keep "0 × onions", which removes the onions. Leave out "0 × No onions", which changes nothing.
@@ -79,7 +76,7 @@ const withoutNeedlessRefusals = (line: BagLine, menu: MenuProducts) =>
   });
 
 const sentLines = derive([items, coreSelect.menu.products], (lines, menu) =>
-  lines.map((line) => withoutNeedlessRefusals(withRecordedRemovals(line, menu), menu)),
+  lines.map((line) => withoutNeedlessRemovals(withRecordedRemovals(line, menu), menu)),
 );
 
 /** The bag's lines for a price request, in the format of the brand's back end. */
@@ -111,11 +108,8 @@ export const unorderableProductIds = derive([orderedProducts, coreSelect.menu.pr
   return [...new Set(lines.flatMap((line) => problemsOf(line, { products })).map(({ id }) => id))];
 });
 
-/**
- * Returns the ids of default toppings, such as onions, that the customer hasn't removed. The line may not list them, so
- * `problemsOf` doesn't notice if they are sold out.
- */
-const unnamedToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => [
+/** Returns the ids of default toppings, such as onions, that the customer hasn't removed. */
+const keptDefaultToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => [
   ...(menu[line.productId]?.modifiers ?? []).flatMap(({ modifierGroupType, modifierItems = [] }) =>
     modifierItems.flatMap(({ modifierItems: levels, modifierProductId }) => {
       // If the menu offers "No onions", the dish has onions unless the line contains this removal.
@@ -124,7 +118,7 @@ const unnamedToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => 
       return levels?.length && modifierGroupType === EModifierGroupType.RECIPE ? modifierProductId : [];
     }),
   ),
-  ...(line.childItems ?? []).flatMap((child) => unnamedToppingsOf(child, menu)),
+  ...(line.childItems ?? []).flatMap((child) => keptDefaultToppingsOf(child, menu)),
 ];
 
 /** The names of the extras and toppings that have sold out. The order is placed without them. */
@@ -132,7 +126,7 @@ export const soldOutExtraNames = derive(
   [items, unorderableProductIds, coreSelect.menu.products],
   (lines, missedIds, products) => {
     const soldOut = lines.flatMap((line) => problemsOf(line, { products })).filter(({ why }) => why === 'soldOut');
-    const toppings = lines.flatMap((line) => unnamedToppingsOf(line, products));
+    const toppings = lines.flatMap((line) => keptDefaultToppingsOf(line, products));
     const ids = [...soldOut.map(({ id }) => id), ...toppings.filter((id) => products[id]?.isAvailable === false)];
     return [...new Set(ids)].flatMap((id) => (missedIds.includes(id) ? [] : (products[id]?.displayName ?? [])));
   },

@@ -112,10 +112,7 @@ function problemsOfDish(dish: Dish, menu: Menu, place = ''): Problem[] {
   ];
 }
 
-/**
- * Returns reasons why a line can't be ordered. The function doesn't check every rule, so even an unavailable line can
- * have an empty list. To check the availability, use `lineAvailabilityOf`.
- */
+/** Returns reasons why a line can't be ordered. To check its availability, use `lineAvailabilityOf`. */
 export function problemsOf(line: Line, menu: Menu): Problem[] {
   const { productId: dishId, childItems = [] } = line;
   const slots = menu.products?.[dishId]?.childProducts;
@@ -143,22 +140,17 @@ export function problemsOf(line: Line, menu: Menu): Problem[] {
  */
 export type LineAvailability = 'inStock' | 'needsChange' | 'soldOut';
 
-/**
- * Returns whether a line is available, regardless of serving hours. Use this function wherever a customer sees the
- * line, so that all pages agree.
- */
+/** Use this function on all pages, so that they agree about a line's availability. */
 export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAvailability {
   if (!isDishOrderable(line, products)) return 'soldOut';
-  const parts = line.childItems?.length ? line.childItems : [line];
+  const hasOtherProblem = problemsOf(line, { products }).some(({ why }) => why !== 'soldOut');
+  if (hasOtherProblem) return 'needsChange';
+
+  // Check all choices here, because `problemsOf` misses some that are sold out.
   const [, ...choices] = productIdsOf(line);
-  const isFine =
-    // First, check that the line has no problems other than sold-out choices.
-    problemsOf(line, { products }).every(({ why }) => why === 'soldOut') &&
-    // Then check for sold-out choices, because `problemsOf` misses some. For example, it ignores Nobix's rule that one
-    // sold-out size makes all sizes unavailable.
-    choices.every((id) => checkIsAllRelatedModifiersAvailable(id, products)) &&
-    !parts.some((part) => lacksChoice(part, products));
-  return isFine ? 'inStock' : 'needsChange';
+  const areChoicesAvailable = choices.every((id) => checkIsAllRelatedModifiersAvailable(id, products));
+  const parts = line.childItems?.length ? line.childItems : [line];
+  return areChoicesAvailable && !parts.some((part) => lacksChoice(part, products)) ? 'inStock' : 'needsChange';
 }
 
 /**

@@ -17,10 +17,7 @@ export function isStoreOpen(store: MaybeStore, instant?: Instant | null, applyTh
   return !!opening && isWithin(now, applyThresholds ? withThresholds(opening) : opening);
 }
 
-/**
- * True if the store has opening hours today, even if they have ended. False during a temporary closure. Unused in the
- * app, but exported in `storeTimeHandler`. @public
- */
+/** Unused, but exported in `storeTimeHandler`. @public */
 export const isStoreOpenToday = (store: MaybeStore, now?: Instant) =>
   hoursAt(store, inStoreZone(store, now)) !== undefined;
 
@@ -46,8 +43,7 @@ export function isHappyHour(store: MaybeStore, instant?: Instant | null): boolea
 /** Returns the pickup or delivery hours that include `instant`, if ASAP orders are still possible. */
 export function asapWindowAt(store: MaybeStore, option: EOrderOption, instant?: Instant): OpeningWindow | undefined {
   const now = inStoreZone(store, instant);
-  // Stop ASAP orders some minutes before today's pickup or delivery hours end. Without such hours, stop when the store
-  // closes.
+  // ASAP orders stop some minutes early if pickup or delivery has its own hours.
   const stopsEarly = !!hoursOnWeekdayOf(findService(store, option)?.hours, now);
   return handOverWindowsAround(store, now, option).find((hours) =>
     isWithin(now, stopsEarly ? withThresholds(hours) : hours),
@@ -60,10 +56,8 @@ export function isAfterLastOrder(store: MaybeStore, option: EOrderOption, instan
   const opening = openingWindowAt(store, now);
   if (!opening || asapWindowAt(store, option, now)) return false;
   const handOvers = handOverWindowsAround(store, now, option).filter(({ close }) => close > opening.open);
-  // True if pickup or delivery starts again today, for example after a pause at night. Customers can then still order
-  // today.
-  const isBackToday = handOvers.some(({ open }) => open > now && open < opening.close && open.hasSame(now, 'day'));
-  return !isBackToday && handOvers.some(({ open }) => open <= now);
+  const startsAgainToday = handOvers.some(({ open }) => open > now && open < opening.close && open.hasSame(now, 'day'));
+  return !startsAgainToday && handOvers.some(({ open }) => open <= now);
 }
 
 /**
@@ -90,10 +84,7 @@ export function getAsapDeadline(
   return Math.min(running.close.toMillis(), now.plus({ hours: LONGEST_ASAP_WAIT_HOURS }).toMillis());
 }
 
-/**
- * True if a 24-hour store closes at midnight tonight or earlier, for example before a holiday. Unused, but exported in
- * `storeTimeHandler`. @public
- */
+/** Unused, but exported in `storeTimeHandler`. @public */
 export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const opening = openingWindowAt(store, now);

@@ -55,8 +55,7 @@ export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, inst
   const hoursOn = (day: DateTime) => orderAheadHoursAt(store, day);
   // Check that the store opens on this day. `hoursOn` also returns hours for a holiday on which the store is closed.
   const isOpenOn = (day: DateTime) => openPeriodsOn(store, day).length > 0;
-  // Use today's hours until they end, because `findNextHours` starts its search tomorrow. Only Nobix (`hasThresholds`)
-  // shows this opening time, so other brands skip this step.
+  // Only Nobix (`hasThresholds`) shows today's opening time, so other brands skip this check.
   const isToday = hasThresholds && today && now <= today.close && isOpenOn(now);
   // Prefer the next day on which the store opens. If the store is closed all week, use its regular hours for app
   // orders.
@@ -68,10 +67,7 @@ export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, inst
   return formatTime(hours?.openTime, pattern, shift) || formatTime(OA_OPEN_MARGIN, pattern);
 }
 
-/**
- * True if the hours for app orders ("order ahead", OA) are over for today. Always false if they last until midnight or
- * later, because they then don't end today.
- */
+/** True if the hours for app orders ("order ahead", OA) are over for today. */
 export function isOAClosedForTheDay(
   zone: string | undefined,
   closingTime: string,
@@ -79,8 +75,8 @@ export function isOAClosedForTheDay(
   now?: Instant,
 ): boolean {
   const closing = parseMinutes(closingTime, TIME_PATTERN);
-  if (closing <= parseMinutes(openingTime, TIME_PATTERN)) return false;
-  return closing < minutesOfDay(inTimeZone(now, zone));
+  const closesNextDay = closing <= parseMinutes(openingTime, TIME_PATTERN);
+  return !closesNextDay && closing < minutesOfDay(inTimeZone(now, zone));
 }
 
 /**
@@ -104,10 +100,7 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
   return !!ordering && isWithin(now, orderable(ordering));
 }
 
-/**
- * True if the store's hours for app orders ("OA") end in the next `minutes`. Some brands stop taking orders earlier,
- * which this function ignores.
- */
+/** True if the hours for app orders ("order ahead", OA) end in the next `minutes`. */
 export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const ordering = orderingWindowAt(store, now);

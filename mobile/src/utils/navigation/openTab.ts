@@ -8,8 +8,8 @@ const CUSTOMERS_PAGES = ['ACCOUNT_STACK', 'UPDATE_PROFILE_PROMPTS_STACK'];
 
 const tabsState = () => navigationRef.current?.getRootState()?.routes[0]?.state;
 
-/** Tabs that refetch their data if `openTab` is called while their first screen is already visible. */
-const LOADED_IN_FRONT = ['ORDERS_STACK', 'REWARDS_STACK'];
+/** If one of these tabs is already visible, `openTab` refetches its data. */
+const REFETCHED_IF_VISIBLE = ['ORDERS_STACK', 'REWARDS_STACK'];
 
 const isTab = (name: string): name is TabTarget['tab'] => Object.hasOwn(FIRST_SCREENS, name);
 
@@ -46,26 +46,20 @@ export function getStacksOverTabs() {
 /** True while checkout is open, even if another page covers it. */
 export const isInCheckout = () => getStacksOverTabs().some(({ name }) => name === 'CHECKOUT_STACK');
 
-/**
- * Returns a string that identifies the current page. Ignores modals, and counts a stack over the tabs, such as
- * checkout, as one page.
- */
+/** Returns a string that changes when the customer goes to another page. */
 export const getCurrentPlace = (): string =>
   [getCurrentTab(), ...[...pagesInFront(), ...getStacksOverTabs()].map(({ key }) => key)].join(' ');
 
-/**
- * Waits until `hold` returns true. `hold` gets the root stack's routes: first the tabs, and then the pages that cover
- * them.
- */
-export function waitForRoutes(hold: (routes: readonly { key: string; name: string }[]) => boolean): Promise<void> {
+/** Waits until `condition` is true for the root stack's routes. */
+export function waitForRoutes(condition: (routes: readonly { key: string; name: string }[]) => boolean): Promise<void> {
   const navigation = navigationRef.current;
-  const isSo = () => hold(navigation?.getRootState()?.routes ?? []);
+  const isMet = () => condition(navigation?.getRootState()?.routes ?? []);
   // Don't wait if no navigation container exists. Nothing would end the wait, because only the container sends `state`
   // events.
-  if (!navigation || isSo()) return Promise.resolve();
+  if (!navigation || isMet()) return Promise.resolve();
   return new Promise((resolve) => {
     const stop = navigation.addListener('state', () => {
-      if (!isSo()) return;
+      if (!isMet()) return;
       stop();
       resolve();
     });
@@ -97,14 +91,13 @@ export function openTab({ tab, params, pages = [] }: TabTarget): void {
   const route = tabs?.routes.find(({ name }) => name === tab);
   if (tabs && !route) return;
 
-  // `isOpenedAgain` means that orders or rewards are already visible. A new screen then replaces the old one, and
-  // refetches the data.
-  const isInFront = isAtFirstScreen(tab) && navigationRef.current?.getRootState()?.routes.length === 1;
-  const isOpenedAgain = isInFront && pages.length === 0 && LOADED_IN_FRONT.includes(tab);
-  const opened = isOpenedAgain ? undefined : route?.state?.routes[0];
+  const isVisible = isAtFirstScreen(tab) && navigationRef.current?.getRootState()?.routes.length === 1;
+  const mustRefetch = isVisible && pages.length === 0 && REFETCHED_IF_VISIBLE.includes(tab);
+  // Only a new screen refetches its data.
+  const keptScreen = mustRefetch ? undefined : route?.state?.routes[0];
   // With its old key, the tab's first screen keeps its state. `pages` have no keys, so they always open anew.
   const first = FIRST_SCREENS[tab].map((name) => ({
-    key: name === opened?.name ? opened.key : undefined,
+    key: name === keptScreen?.name ? keptScreen.key : undefined,
     name,
     params,
   }));

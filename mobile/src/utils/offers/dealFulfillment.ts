@@ -33,31 +33,28 @@ export type DealFulfillment = {
 type Deal = Pick<Offer, 'type' | 'applicability'>;
 
 /** True if the app compares prices to decide which bag items are the X of a buy-X-get-Y deal. */
-export const isBuyItemChosenByPrice = ({ type, applicability }: Deal) =>
-  BUY_X_GET_Y.includes(type) &&
-  // Without `buyIds`, any product can be X, so the product ids don't show which one is X. Prices also decide if X must
-  // cost at least as much as Y.
-  (!applicability?.buyIds?.length || !!applicability.getRestrictions?.getItemValueIsLessThanBuyItemValue);
+export function isBuyItemChosenByPrice({ type, applicability }: Deal): boolean {
+  const canAnyProductBeX = !applicability?.buyIds?.length;
+  const limitsPriceOfY = !!applicability?.getRestrictions?.getItemValueIsLessThanBuyItemValue;
+  return BUY_X_GET_Y.includes(type) && (canAnyProductBeX || limitsPriceOfY);
+}
 
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
 
-/**
- * True if the bag contains a separate unit for each required purchase. `levels` lists the product ids that count for
- * each purchase.
- */
-export function buyIdsFulFilledLevels(ids: readonly string[], levels: readonly (readonly string[])[]): boolean {
-  const [level, ...others] = levels;
-  if (!level) return true;
-  if (ids.length < levels.length) return false;
-  // Try each item that matches this level, not just the first, because a later level may need the first one.
-  return [...new Set(idsAmong(ids, level))].some((id) => {
+/** True if the bag contains a separate unit for each required purchase. */
+export function buyIdsFulFilledLevels(ids: readonly string[], purchases: readonly (readonly string[])[]): boolean {
+  const [alternatives, ...others] = purchases;
+  if (!alternatives) return true;
+  if (ids.length < purchases.length) return false;
+  // Try each matching item, not just the first, because a later purchase may need the first one.
+  return [...new Set(idsAmong(ids, alternatives))].some((id) => {
     const unused = [...ids];
     removeFirstOccurrence(id, unused);
     return buyIdsFulFilledLevels(unused, others);
   });
 }
 
-/** True if a product that the deal discounts (`getIds`) occurs at least `count` times in `ids`. */
+/** True if there are at least `count` units of the same discounted product. */
 export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly string[], count: number): boolean =>
   getIds.some((id) => countOccurrences(id, ids) >= count);
 
@@ -104,8 +101,8 @@ function buySide(deal: Deal, bagIds: readonly string[]) {
   const needed = buyCount ?? 1;
   const bought = idsAmong(bagIds, idsOfSteps(buyIds));
   const buyIdsIntersect = bought.slice(0, buyCount ?? undefined);
-  const levels = repeatSteps(buyIds ?? [], buyCount).map(({ menuIds }) => getDiscountedIds(menuIds));
-  const isBuyIdsFulfilled = needed >= 2 ? buyIdsFulFilledLevels(bought, levels) : buyIdsIntersect.length >= needed;
+  const purchases = repeatSteps(buyIds ?? [], buyCount).map(({ menuIds }) => getDiscountedIds(menuIds));
+  const isBuyIdsFulfilled = needed >= 2 ? buyIdsFulFilledLevels(bought, purchases) : buyIdsIntersect.length >= needed;
   return { buyIdsIntersect, isBuyIdsFulfilled };
 }
 
@@ -154,7 +151,7 @@ export function calculateBuyXGetYFulfillment(
     : fulfillmentByIntersection(deal, bagIds);
 }
 
-/** Tells whether the bag contains enough products for a deal such as "Two for $5". The two can be the same product. */
+/** Tells whether the bag contains enough products for a deal such as "Two for $5". */
 export function calculateBuyXAndYFulfillment({ applicability }: Deal, bagIds: readonly string[] = []): DealFulfillment {
   const eligible = idsAmong(bagIds, getDiscountedIds(applicability?.eligibleIds));
   const isFulfilled = eligible.length >= (applicability?.buyCount ?? 1);

@@ -11,12 +11,12 @@ import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../config/features/
 import { groupByKey } from '../product/grouping';
 import type { BagUnit } from './bagUnits';
 
-// Converts modifier groups to the format of the discount request. This format requires the same `description` for all
-// groups.
+const PLACEHOLDER_DESCRIPTION = 'description';
+
 const convertGroups = (groups: readonly SelectedModifierGroup[], parentId: number): SelectedModifierGroup[] =>
   groups.map((group, groupIndex) => ({
     ...group,
-    description: 'description',
+    description: PLACEHOLDER_DESCRIPTION,
     modifiers: (group.modifiers ?? []).map(({ modifierGroups, ...modifier }, index) => {
       const lineItemId = (parentId * 10 + groupIndex) * 10 + index;
       return {
@@ -48,10 +48,7 @@ export const itemIdExtractor = (line: { productId: string }): string => line.pro
 
 export const quantityExtractor = (line: { quantity: number }): number => line.quantity;
 
-/**
- * Returns a single unit of a bag line as a separate line with its own id. Called after the units for the discount were
- * chosen.
- */
+/** Returns a single unit of a bag line as a separate line with its own id. */
 export const transformItemAfterCheck = <Line extends object>({ item, lineId }: BagUnit<Line>) => ({
   ...item,
   lineItemId: lineId,

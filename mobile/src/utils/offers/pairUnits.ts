@@ -34,10 +34,7 @@ function findPayers<Unit extends Priced>(
   return payers;
 }
 
-/**
- * Finds up to `limit` units to discount, but only units that are side by side in `getPool`. If it finds fewer,
- * `pairUnits` also tries other combinations.
- */
+/** Finds up to `limit` neighbouring units in `getPool` that the deal can discount. */
 function searchWindows<Unit extends Priced>(deal: Deal<Unit>, limit: number, buysPerGet: number): Pairing<Unit> {
   let best: Pairing<Unit> = { gets: [], buys: [] };
   for (let start = 0; start < deal.getPool.length; start += 1) {
@@ -55,15 +52,11 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
   const last = units[count - 1];
   if (!last) return [];
   const cheaper = units.slice(0, count).filter(({ price }) => price !== last.price);
-  // If several units cost the same, prefer the last ones, just to have a fixed rule. `pairingsOfSize` must sort by the
-  // same rule.
+  // If several units cost the same, prefer the last ones.
   return [...cheaper, ...units.filter(({ price }) => price === last.price).slice(cheaper.length - count)];
 }
 
-/**
- * Returns pairings that discount exactly `size` units. The list isn't complete, but contains the cheapest pairing,
- * which `cheapestPairing` looks for.
- */
+/** Returns candidates for the cheapest pairing with exactly `size` discounted units. */
 function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pairing<Unit>[] {
   const { getPool } = deal;
   const buyUnits = new Set(deal.buyPool);
@@ -73,35 +66,32 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
   const getOnly = getPool.filter((unit) => !buyUnits.has(unit));
 
   const pairings: Pairing<Unit>[] = [];
-  // Discount `count` units of `getOnly`, and fill up to `size` with units of `couldPay`. Try each possible `count`,
-  // because `couldPay` units may be needed as the required purchase.
-  for (let count = Math.max(0, size - couldPay.length); count <= Math.min(size, getOnly.length); count += 1) {
+  const fewestGetOnly = Math.max(0, size - couldPay.length);
+  const mostGetOnly = Math.min(size, getOnly.length);
+  for (let getOnlyCount = fewestGetOnly; getOnlyCount <= mostGetOnly; getOnlyCount += 1) {
     // Only try the cheapest units. If the deal can't discount these, it can't discount more expensive ones either.
-    const chosen = new Set([...cheapest(getOnly, count), ...cheapest(couldPay, size - count)]);
+    const chosen = new Set([...cheapest(getOnly, getOnlyCount), ...cheapest(couldPay, size - getOnlyCount)]);
     const gets = getPool.filter((unit) => chosen.has(unit));
     const buys = findPayers(deal, gets);
     if (buys.length === size) pairings.push({ gets, buys });
   }
 
-  // If pairings cost the same, `cheapestPairing` takes the first one. So sort by the rule of `cheapest`: prefer the
-  // last units in `getPool`.
-  return pairings.sort((a, b) => {
+  const laterUnitsFirst = (a: Pairing<Unit>, b: Pairing<Unit>) => {
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;
-  });
+  };
+  // `cheapestPairing` takes the first of equally cheap pairings.
+  return pairings.sort(laterUnitsFirst);
 }
 
-/**
- * Returns pairings that discount the most units, but at least `smallest` and at most `largest`. The list is empty if
- * even `smallest` units can't be discounted.
- */
-function largestPairings<Unit extends Priced>(deal: Deal<Unit>, smallest: number, largest: number): Pairing<Unit>[] {
-  if (smallest > largest) return [];
+/** Returns pairings that discount as many units as possible. */
+function largestPairings<Unit extends Priced>(deal: Deal<Unit>, minSize: number, maxSize: number): Pairing<Unit>[] {
+  if (minSize > maxSize) return [];
   // Binary search works, because if a number of units can be discounted, any smaller number can be, too.
-  const size = Math.ceil((smallest + largest) / 2);
+  const size = Math.ceil((minSize + maxSize) / 2);
   const pairings = pairingsOfSize(deal, size);
-  if (pairings.length === 0) return largestPairings(deal, smallest, size - 1);
-  const larger = largestPairings(deal, size + 1, largest);
+  if (pairings.length === 0) return largestPairings(deal, minSize, size - 1);
+  const larger = largestPairings(deal, size + 1, maxSize);
   return larger.length > 0 ? larger : pairings;
 }
 

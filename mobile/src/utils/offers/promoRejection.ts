@@ -48,9 +48,8 @@ export const isRejectedForGuests = (error?: PromoCodeError): boolean =>
 
 /** Returns the message that tells the customer why a promo code couldn't be applied. */
 export function promoRejectionText(error: PromoCodeError, isNewOms: boolean): string {
-  if (!isBrandIn(BRAND_IDS.Nobix)) return error.customerErrorMessage;
+  const { defaultErrorMessage: serverMessage, customerErrorMessage } = error;
+  if (!isBrandIn(BRAND_IDS.Nobix)) return customerErrorMessage;
   const key = isNewOms ? TEXT_BY_REASON.get(error.errorReasonCode) : TEXT_BY_STATUS.get(error.status);
-  // Prefer the app's own text, and then the server's message (`defaultErrorMessage`). Without both, use the general
-  // error text in `customerErrorMessage`.
-  return key ? t(key) : error.defaultErrorMessage || error.customerErrorMessage;
+  return key ? t(key) : serverMessage || customerErrorMessage;
 }

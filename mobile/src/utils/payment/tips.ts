@@ -12,14 +12,10 @@ export const withNoTip = (tips: readonly TipOption[]): TipOption[] =>
     index > 0 ? tip : { id: NO_TIP_ID, amount: 0, currency: '$', text: t('tip.noTip'), type: ETipType.fixed },
   );
 
-/**
- * Returns the tip to preselect. For Nobix, this is the back end's proposal. Other brands usually preselect "no tip" if
- * it is offered, or else the second option.
- */
-export function getInitialTip(preselected: TipOption, [first, second]: readonly TipOption[]): TipOption {
-  if (!second || preselected.type !== ETipType.fixed || !isBrandIn([BRAND_IDS.ZAQ, BRAND_IDS.Mervos])) {
-    return preselected;
-  }
+/** Returns the tip to preselect. `proposed` comes from the back end. */
+export function getInitialTip(proposed: TipOption, [first, second]: readonly TipOption[]): TipOption {
+  const replacesProposal = proposed.type === ETipType.fixed && isBrandIn([BRAND_IDS.ZAQ, BRAND_IDS.Mervos]);
+  if (!second || !replacesProposal) return proposed;
   return first?.id === NO_TIP_ID ? first : second;
 }
 

@@ -54,6 +54,8 @@ export function getChildUpcharge(
   return upchargeOf(choice, getDefaultPrice(combo?.childProducts, position)) ?? 0;
 }
 
+const NO_DEFAULT_PRICE = 0;
+
 function fillProduct(
   entry: ChildSlotEntry,
   slotDefault: number,
@@ -98,10 +100,7 @@ export const collectFilledChildGroups = (
     };
   });
 
-/**
- * Returns a combo's slots, such as "drink", with the menu's data about the products in each slot. To get a drink's
- * sizes or its extra charge, call `collectFilledChildGroups` instead.
- */
+/** Like `collectFilledChildGroups`, but with full prices, and only for slots without product groups. */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,
   products?: MenuProducts,
@@ -109,8 +108,7 @@ export const collectFilledChildProducts = (
 ): FilledChildSlot[] =>
   (combo?.childProducts ?? []).map((slot) => ({
     ...slot,
-    // Pass 0 as the slot's default price, so that `fillProduct` subtracts nothing from the product's price.
-    products: slot.products.map((entry) => fillProduct(entry, 0, products, productGroups)),
+    products: slot.products.map((entry) => fillProduct(entry, NO_DEFAULT_PRICE, products, productGroups)),
   }));
 
 /** Returns the product of the list that is selected by default, or else the list's first product. */

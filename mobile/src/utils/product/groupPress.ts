@@ -56,17 +56,13 @@ export const canChooseOrRemove = (
 const isGroupFull = (selection: Selection, group: GroupLimits) =>
   countUnits(getCountedModifiers(selection, group)) >= (group.maxQuantity ?? Infinity);
 
-/**
- * True if the customer may remove these units. The group must keep its minimum, unless it is already below the minimum.
- */
 function canSpare(selection: Selection, group: GroupLimits, units: number) {
   const taken = countUnits(getCountedModifiers(selection, group));
-  return taken < getGroupMinimum(group) || taken - units >= getGroupMinimum(group);
+  const isBelowMinimum = taken < getGroupMinimum(group);
+  return isBelowMinimum || taken - units >= getGroupMinimum(group);
 }
 
-/**
- * Finds the choice that `next` replaces in a full group. Prefers a sold-out choice, and then usually the oldest one.
- */
+/** Finds the choice that `next` replaces in a full group. */
 function findModifierToReplace(selection: Selection, group: GroupLimits, next: FilledModifierItem) {
   const itemOf = (id?: string) => group.modifierItems?.find((item) => !!id && idsOf(item).includes(id));
   const nextItem = itemOf(next.modifierProductId);
@@ -82,8 +78,7 @@ function findModifierToReplace(selection: Selection, group: GroupLimits, next: F
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
   // The entry before the latest choice. If its quantity is 0, the latest choice has probably replaced this modifier.
   const replaced = last && entries[entries.indexOf(last) - 1];
-  // True if, for example, mustard has just replaced mayo, and `next` is mayo again. Mayo then replaces mustard, and not
-  // the oldest choice.
+  // True if, for example, mustard has just replaced mayo, and `next` is mayo again.
   const comesBack = !soldOut && replaced?.quantity === 0 && !!nextItem && itemOf(replaced.productId) === nextItem;
   return { first: soldOut ?? (comesBack ? last : places[0]), isSoldOut: !!soldOut, comesBack };
 }
@@ -112,7 +107,6 @@ function canReplaceFirst(selection: Selection, group: GroupLimits, item: FilledM
   return !!first && (isSoldOut || makesRoomItself(group));
 }
 
-/** True if a later choice can replace this item. A press can then make the item the next to be replaced (`goFirst`). */
 function canBeReplacedNext(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
   const { first, isSoldOut } = findModifierToReplace(selection, group, item);
   return !!first && !isSoldOut && makesRoomItself(group) && !isBaseModifier(item);
@@ -127,10 +121,7 @@ export function unitsToAdd(selection: Selection, group: GroupLimits, { defaultQu
   return Math.max(1, Math.min(defaultQuantity, room));
 }
 
-/**
- * True if the screens `MODIFY_LIST` and `MODIFY_MODIFIER_MODAL` show this group with radio buttons instead of
- * checkboxes. A `maxQuantity` of 0 also means a single choice.
- */
+/** A `maxQuantity` of 0 also means a single choice. */
 export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
   maxQuantity === 0 || (minQuantity === 1 && maxQuantity === 1);
 
@@ -146,9 +137,9 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // A press removes all units of the item. Without "+" and "-" buttons, allow this even if the group can spare only
-    // one unit. Otherwise, customers couldn't remove any.
-    if (canSpare(selection, group, hasStepper ? quantity : 1)) return 'remove';
+    // Without "+" and "-" buttons, a press is the only way to remove the item.
+    const unitsToSpare = hasStepper ? quantity : 1;
+    if (canSpare(selection, group, unitsToSpare)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';
   }
   return !isGroupFull(selection, group) || canReplaceFirst(selection, group, item) ? 'add' : 'refuse';
@@ -184,8 +175,7 @@ export function stepperState(
   { keepsMinimum = false } = {},
 ) {
   const quantity = quantityOf(selection, group, item);
-  // In a full group, "+" can replace a sold-out item. With `keepsMinimum`, "+" can also replace an available item.
-  // Otherwise, customers couldn't change a group whose "-" buttons are disabled.
+  // With `keepsMinimum`, customers can't always remove another item first.
   const hasPlace =
     !isGroupFull(selection, group) ||
     findModifierToReplace(selection, group, item).isSoldOut ||

@@ -33,16 +33,15 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
     const offered = offeredIn(products).get(productGroupId) ?? [];
-    // True if all of the group's items are default ingredients, like lettuce, and have no variants. Ordered items that
-    // are now missing were probably defaults, too.
-    const isRecipe = offered.length > 0 && offered.every((item) => item.defaultQuantity && !item.modifierItems?.length);
+    const offersOnlyDefaults =
+      offered.length > 0 && offered.every((item) => item.defaultQuantity && !item.modifierItems?.length);
     const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined => {
       const item = offered.find((other) =>
         [other, ...(other.modifierItems ?? [])].some(({ modifierProductId }) => modifierProductId === productId),
       );
-      // Quantity 0 means that the customer removed a default modifier. In a group of defaults (`isRecipe`), a modifier
-      // no longer offered was probably a default, too.
-      const isDefault = quantity === 0 || (!item && isRecipe);
+      // Quantity 0 means that the customer removed a default modifier. In a group that `offersOnlyDefaults`, a
+      // modifier that is no longer offered was probably a default, too.
+      const isDefault = quantity === 0 || (!item && offersOnlyDefaults);
       if (!isDefault) return item;
       // Leave out a default modifier that the menu no longer contains, because its name would be missing.
       return products[productId] && { modifierProductId: productId, defaultQuantity: 1 };

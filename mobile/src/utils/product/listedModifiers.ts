@@ -54,10 +54,7 @@ const withSizedBelow = (choices: CustomerChoice[], products?: MenuProducts): Cus
   ...choices.flatMap((choice) => withSizedBelow(sizedBelow(choice, products), products)),
 ];
 
-/**
- * Returns the selected modifiers that can be listed under a product. At ZAQ, also returns sized choices inside a
- * modifier, such as a large dip for fries.
- */
+/** Returns the selected modifiers that can be listed under a product. */
 export function getCustomerChoices(
   { groups, products }: ModifiersCollection,
   selection: readonly SelectedModifierGroup[],
@@ -71,10 +68,12 @@ export function getCustomerChoices(
   );
 }
 
+const ownCalories = (quantity: number, item?: FilledModifierItem) => Number(item?.calories) * quantity || 0;
+
 /** Returns a modifier's own calories, or the calories of its nested choices if it has any. */
 function modifierCalories({ quantity, modifierGroups }: SelectedModifier, item?: FilledModifierItem): number {
   if (!item) return 0;
-  if (!modifierGroups?.length) return Number(item.calories) * quantity || 0;
+  if (!modifierGroups?.length) return ownCalories(quantity, item);
   const nestedItems = (item.modifiers ?? []).flatMap((group) => group.modifierItems ?? []);
   return sumOf(getFlatModifiers(modifierGroups), (nested) =>
     modifierCalories(
@@ -102,7 +101,6 @@ export function listModifiers(
     (isFavorite && item.defaultQuantity === quantity) ||
     (hidesDefaults && !!item.isAvailable && isPredefinedModifier(item) && quantity <= (item.defaultQuantity ?? 0));
 
-  /** Returns the row for a nested choice with a size, such as the large dip that the customer chose for their fries. */
   function listSizedBelow(choice: PricedChoice, price: number): ListedModifier | [] {
     const { productId, quantity, displayName = '' } = choice.modifier;
     const known = products?.[productId];
@@ -110,7 +108,7 @@ export function listModifiers(
     return {
       ...choice,
       title: known ? modifierTitle({ modifierProductId: productId, ...known }, quantity) : displayName,
-      // Only ZAQ lists these nested choices, and it doesn't count their calories.
+      // ZAQ only counts the calories of the outer modifier.
       calories: 0,
       price,
     };
@@ -134,13 +132,12 @@ export function listModifiers(
     if (!known && leavesOutUnknown) return [];
     // Only count the added units, because the product's own calories already include its default modifiers.
     const addedUnits = Math.max(0, quantity - (item?.defaultQuantity ?? 0));
-    // If nested choices have rows of their own (`sized`), count only the modifier's own calories here.
-    // `modifierCalories` does this if `modifierGroups` is missing.
-    const added = { ...modifier, quantity: addedUnits, ...(sized.length > 0 && { modifierGroups: undefined }) };
+    const calories =
+      sized.length > 0 ? ownCalories(addedUnits, item) : modifierCalories({ ...modifier, quantity: addedUnits }, item);
     return {
       ...choice,
       title: known ? modifierTitle({ modifierProductId: productId, ...known }, quantity) : (modifier.displayName ?? ''),
-      calories: addedUnits > 0 ? modifierCalories(added, item) : 0,
+      calories: addedUnits > 0 ? calories : 0,
       price,
     };
   });

@@ -15,13 +15,10 @@ export const modifiableGroupsOf = (
   groups
     .map((group) => {
       const offered = offeredGroupIgnoringRemovedSauces(group, selection);
-      // Some extras, such as drinks, are usually ordered separately. Only list such an extra if the dish already
-      // contains it, so that customers can change it.
-      const modifierItems = offered.modifierItems.filter((item) =>
-        isSoldAsSeparateLine(group)
-          ? quantityOf(selection, group, item) > 0
-          : canChooseOrRemove(selection, group, item, products),
-      );
+      const modifierItems = offered.modifierItems.filter((item) => {
+        const isChosen = quantityOf(selection, group, item) > 0;
+        return isSoldAsSeparateLine(group) ? isChosen : canChooseOrRemove(selection, group, item, products);
+      });
       return { ...offered, modifierItems };
     })
     .filter(({ modifierItems }) => modifierItems.length > 0);

@@ -14,20 +14,17 @@ import { getFlatModifiers } from '../bag/lineContents';
 import { isProductAvailable } from './availability';
 import { getIntensityModifierByActionCode, removalIdsOf } from './modifierItems';
 
-/**
- * Returns the variants of all ingredients, such as "Extra onions", by id. The menu can list a variant for several
- * ingredients (`ingredientIds`).
- */
-const levelsIn = lruMemoize((products: MenuProducts) => {
-  const levels = new Map<string, { actionCode?: string; ingredientIds: Set<string> }>();
+/** Returns the variants of all ingredients, such as "Extra onions", by id. */
+const variantsIn = lruMemoize((products: MenuProducts) => {
+  const variants = new Map<string, { actionCode?: string; ingredientIds: Set<string> }>();
   for (const item of Object.values(products).flatMap((product) => createAllItemsCollection(product?.modifiers))) {
     for (const { modifierProductId: id, actionCodes } of item.modifierItems ?? []) {
-      const level = levels.get(id) ?? { actionCode: actionCodes?.[0], ingredientIds: new Set() };
-      levels.set(id, level);
-      level.ingredientIds.add(item.modifierProductId);
+      const variant = variants.get(id) ?? { actionCode: actionCodes?.[0], ingredientIds: new Set() };
+      variants.set(id, variant);
+      variant.ingredientIds.add(item.modifierProductId);
     }
   }
-  return levels;
+  return variants;
 });
 
 /**
@@ -35,7 +32,7 @@ const levelsIn = lruMemoize((products: MenuProducts) => {
  * other products.
  */
 export const actionCodeOf = (productId: string, products: MenuProducts) =>
-  levelsIn(products).get(productId)?.actionCode;
+  variantsIn(products).get(productId)?.actionCode;
 
 /** True for a choice such as "No onions". */
 export const isRemovalModifier = (productId: string, products: MenuProducts): boolean =>
@@ -62,7 +59,7 @@ const hasToBeAdded = (item: ModifierItem) =>
 export function isNeedlessRemoval(productId: string, dish: MenuProduct | undefined, products: MenuProducts): boolean {
   if (!dish || !isRemovalModifier(productId, products)) return false;
   const items = createAllItemsCollection(dish.modifiers);
-  const onions = items.filter((item) => levelsIn(products).get(productId)?.ingredientIds.has(item.modifierProductId));
+  const onions = items.filter((item) => variantsIn(products).get(productId)?.ingredientIds.has(item.modifierProductId));
   const isOfferedByDish = removalIdsOf(items).includes(productId);
   const hasOnions = !onions.every(hasToBeAdded);
   return !isOfferedByDish && !hasOnions;

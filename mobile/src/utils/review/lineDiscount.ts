@@ -22,11 +22,7 @@ const savingOf = (entries: AppliedDiscountItem[]) =>
 
 const isAutomatic = ({ offerType }: TallyDiscount) => offerType === ETallyDiscountProvidedType.AUTO_DISCOUNT;
 
-/**
- * True if the offer's `appliedItems` prove that this line is discounted. Otherwise, `getLineDiscount` returns a
- * discount of 0.
- */
-function namesLine(line: Line, offer: TallyDiscount): boolean {
+function isDiscountOnLine(line: Line, offer: TallyDiscount): boolean {
   const entries = entriesOfLine(line, offer);
   if (isAutomatic(offer) || (offer.appliedItems ?? []).length > 1) return entries.length > 0;
   return entries.some(({ quantity, menuItemId = line.productId }) => !!quantity && menuItemId === line.productId);
@@ -71,7 +67,8 @@ export function getLineDiscount(
     goesByLine ? lineItemId === line.lineItemId : menuItemId === line.productId;
 
   const offer = offers.find(({ appliedItems }) => appliedItems?.some(covers));
-  if (!offer || !namesLine(line, offer)) return { offer, discount: 0 };
+  // The discount can belong to another line with the same product.
+  if (!offer || !isDiscountOnLine(line, offer)) return { offer, discount: 0 };
   return {
     offer,
     discount: goesByLine ? savingByLine(line, offer, isNewOrderSystem) : savingByProduct(line, offer),

@@ -33,8 +33,7 @@ const CLIENT_CHECK_INTERVAL_MS = 500;
 
 /** Returns the script that starts Fiserv's card form and forwards its messages to the app. */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
-  // Forward the form's messages twice. The app reads the card's data from `data.message`. The other copy,
-  // `iframe_communication`, only makes checkout hide its loader.
+  // Also send a notice with each message, so that checkout hides its loader.
   onlyOn(
     origins,
     `var origins = ${literal(origins)};
@@ -57,10 +56,10 @@ export const fiservStartScript = (config: object, origins: readonly string[]) =>
       if (typeof uComClient === 'undefined') return;
       clearInterval(waiting);
       uComClient.init(${literal(config)});
-      forward(function (event) {
+      forward(function toNotice(event) {
         return JSON.stringify({ type: 'iframe_communication', origin: event.origin, data: event.data, timestamp: Date.now() });
       });
-      forward(function (event) {
+      forward(function toMessage(event) {
         return String(event.data.message);
       });
     }, ${CLIENT_CHECK_INTERVAL_MS});`,

@@ -22,11 +22,8 @@ export type LocationsParams = {
    * Makes an already open list switch to `expectedTab` again. Pass a new number each time, such as the current time.
    */
   timestamp?: number;
-  /**
-   * If `false`, the list starts near the device, and choosing another restaurant opens the bag. `true` has no effect.
-   * The name is misleading.
-   */
-  shouldRefreshStoreList?: boolean;
+  /** Set to `false` if the list suggests a closer restaurant. */
+  shouldRefreshStoreList?: false;
   /** If true, the list starts with the restaurants around the device, even if the customer has chosen a restaurant. */
   startsAtOwnPosition?: boolean;
   /**
@@ -40,10 +37,7 @@ export type LocationsParams = {
   proposedStoreId?: string;
   /** The id of the restaurant in a deep link. The list then opens this restaurant's details. */
   deeplinkLocationId?: string;
-  /**
-   * Set if checkout opened the list. The app dispatches this action after the customer has chosen another restaurant.
-   * If this restaurant takes no app orders, the app opens the bag instead.
-   */
+  /** Passed by checkout, to dispatch when the customer chooses another restaurant. */
   changeLocation?: typeof changeLocation;
   /** Opens the deals after the customer has chosen another restaurant or a delivery address. */
   viewDeals?: () => void;
@@ -83,9 +77,6 @@ export type LocationsRouteParams = {
    * this function, the page itself asks.
    */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
-  /**
-   * Shows a loader until the menu has loaded, and then opens `destination` or the previous page. But with
-   * `redirectScreen`, closes the list of favorite restaurants and the app menu instead.
-   */
+  /** Shows a loader until the menu has loaded, and then opens the next page. */
   FULL_LOADER: { destination?: Destination; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
 };

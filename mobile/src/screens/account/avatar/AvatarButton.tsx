@@ -1,4 +1,4 @@
-import { deletePhoto } from '@corvane/platform';
+import { deleteCachedPhoto } from '@corvane/platform';
 import { EToastTypes, Icon, showToast, useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
@@ -22,7 +22,7 @@ export function AvatarButton() {
     if (fileSize && fileSize > MAX_FILE_SIZE)
       showToast(t('profile.avatar.reachedAvatarSizeLimitMessage'), EToastTypes.ERROR);
     else await uploadProfileAvatar({ payload: { uri }, meta: source });
-    deletePhoto(uri);
+    deleteCachedPhoto(uri);
   });
 
   return (

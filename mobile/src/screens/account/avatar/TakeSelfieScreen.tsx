@@ -1,5 +1,5 @@
 import { ESource_Type } from '@corvane/core';
-import { Camera, type CameraHandle, deletePhoto } from '@corvane/platform';
+import { Camera, type CameraHandle, deleteCachedPhoto } from '@corvane/platform';
 import { EToastTypes, HeaderButtonLeft, showToast, Touchable } from '@corvane/ui-kit';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -25,7 +25,7 @@ export function TakeSelfieScreen({ route, navigation }: ScreenProps<'TAKE_SELFIE
     isTaking.current = true;
 
     const uri = await camera.current?.takePhoto().catch(() => undefined);
-    if (!isOpen()) return uri && deletePhoto(uri);
+    if (!isOpen()) return uri && deleteCachedPhoto(uri);
     if (uri) {
       route.params?.selectPhoto?.({ uri, fileSize: null, source: ESource_Type.CAMERA });
       navigation.goBack();

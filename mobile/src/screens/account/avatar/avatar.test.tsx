@@ -10,8 +10,8 @@ test('a picture above the size limit is rejected; one at the limit is uploaded a
   const uri = app.sandbox.catalog.picture('icon', '🍔');
   await app.fill('Enter First Name', 'Kim');
 
-  for (const copySize of [LIMIT + 1, LIMIT]) {
-    phone.photos = [{ uri, fileSize: 2 * LIMIT, copySize }];
+  for (const compressedSize of [LIMIT + 1, LIMIT]) {
+    phone.photos = [{ uri, fileSize: 2 * LIMIT, compressedSize }];
     await app.press('Change Avatar');
     expect(screen.queryByText('Remove Picture')).toBeNull();
     await app.press('Upload from Photo Library');

@@ -31,20 +31,16 @@ function topMessageOf(changes: BagChange[], isAboutTime: boolean): BagChangesMes
   return brandOffersAddons && lacksAddons ? 'unavailableModifiersTextMessage' : 'unavailableItemsTextMessage';
 }
 
-/**
- * Returns the lines to list. After unavailable add-ons were removed, their line stays listed, because its card confirms
- * the removal.
- */
+/** Keeps a line listed after its unavailable add-ons were removed, to confirm the removal. */
 function useListedChanges(changes: BagChange[], params: object | undefined) {
-  // `handled` keeps the lines whose add-ons were removed, because `changes` may no longer contain them.
-  const [memory, setMemory] = useState<{ params?: object; handled: { change: BagChange; position: number }[] }>({
+  const [memory, setMemory] = useState<{ params?: object; solved: { change: BagChange; position: number }[] }>({
     params,
-    handled: [],
+    solved: [],
   });
-  if (memory.params !== params) setMemory({ params, handled: [] });
+  if (memory.params !== params) setMemory({ params, solved: [] });
 
   const listed = [...changes];
-  for (const { change, position } of memory.handled) {
+  for (const { change, position } of memory.solved) {
     if (!changes.some(({ lineItemId }) => lineItemId === change.lineItemId)) listed.splice(position, 0, change);
   }
 
@@ -53,14 +49,13 @@ function useListedChanges(changes: BagChange[], params: object | undefined) {
     const change = listed[position];
     if (!change) return;
     const settled = { ...change, unavailableProducts: [], areAddonsRemoved: true };
-    const handled = [...memory.handled, { change: settled, position }];
-    setMemory({ params, handled: handled.sort((one, other) => one.position - other.position) });
+    const solved = [...memory.solved, { change: settled, position }];
+    setMemory({ params, solved: solved.sort((one, other) => one.position - other.position) });
   }
 
   return { listed, noteAddonsRemoved };
 }
 
-/** Returns lines with a problem or a new price, and the ids of unavailable products. */
 function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) {
   const lines = useAppSelector(select.bag.items);
   const products = useAppSelector(select.menu.products);
@@ -68,10 +63,9 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // Keep the lines from when this page opened. Otherwise, a dish whose missing choice was added would count as sold
-  // out.
-  const [refusedLines] = useState(lines);
-  const unavailableIds = findSoldOutIds(refusedIds, refusedLines, { products });
+  // `refusedIds` refers to the bag as it was when this page opened.
+  const [linesAtOpening] = useState(lines);
+  const unavailableIds = findSoldOutIds(refusedIds, linesAtOpening, { products });
   const menu = { products, productGroups, unavailableIds };
   const changes = [
     ...collectBagChanges([...singles, ...combos], menu, BuildConfig.BRAND),
@@ -104,21 +98,17 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
     if (isAboutTime) hideToast();
   }, [isAboutTime]);
 
-  function markRefused() {
+  function markSoldOutInMenu() {
     if (unavailableIds.length > 0 && !isAboutTime) dispatch(markSoldOut(unavailableIds));
   }
 
-  /**
-   * Opens the line's product page. First marks sold-out products in the app's menu, so that the page asks for other
-   * choices.
-   */
   function modify(line: BagLine) {
-    markRefused();
+    markSoldOutInMenu();
     openLine(line);
   }
 
   function close() {
-    markRefused();
+    markSoldOutInMenu();
     if (formerTime && !areAllRemoved) dispatch(setFulfillmentTimeAction(formerTime));
     // If a dish isn't served at the chosen time, return to checkout. There, the customer can choose another time.
     if (isAboutTime && !hasNoDishLeft) navigation.goBack();

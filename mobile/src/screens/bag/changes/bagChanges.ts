@@ -20,10 +20,7 @@ export type BagChange = {
   lineItemId: number;
   /** Empty if the product isn't on the menu any more. */
   product: Partial<MenuProduct>;
-  /**
-   * Choices and combo items that can't be ordered as chosen, such as a sold-out topping. Products missing from the menu
-   * may have no name.
-   */
+  /** The chosen items that cause the problem, such as a sold-out topping. */
   unavailableProducts: Partial<MenuProduct>[];
   /** True if the customer can edit the line, and not only remove it. */
   modifyingEnabled: boolean;
@@ -51,32 +48,26 @@ const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): 
   ...Object.fromEntries(ids.map((id) => [id, { ...products[id], id, isAvailable: false }])),
 });
 
-/** Returns the ids of the unavailable products in `rejectedIds`. The back end may also reject available products. */
+/** Returns the rejected products that are sold out, without those rejected for another reason. */
 export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
-  // A rejected product isn't always sold out. For example, it may lack a choice. Find such products, to leave them out
-  // below.
-  const otherProblems = lines
+  const idsWithOtherProblem = lines
     .flatMap((line) => problemsOf(line, menu))
-    .filter(({ why }) => why !== 'gone' && why !== 'soldOut');
+    .filter(({ why }) => why !== 'gone' && why !== 'soldOut')
+    .map(({ id }) => id);
   const rejectedDishes = lines
     .flatMap((line) => [line, ...(line.childItems ?? [])])
     .filter(({ productId }) => rejectedIds.includes(productId));
-  // Together with a dish, the back end may reject choices that are available. Find such choices, to leave them out of
-  // the result.
-  const partIds = rejectedDishes
+  const idsRejectedWithDish = rejectedDishes
     .flatMap((dish) => productIdsOf(dish).slice(1))
     .filter((id) => menu.products?.[id]?.isAvailable);
-  return rejectedIds.filter((id) => !otherProblems.some((problem) => problem.id === id) && !partIds.includes(id));
+  return rejectedIds.filter((id) => !idsWithOtherProblem.includes(id) && !idsRejectedWithDish.includes(id));
 }
 
-/**
- * Returns the choice with the problem, such as bacon. If a combo's item can't be ordered at all (`gone`), returns that
- * item.
- */
+/** Returns the product to show as unavailable, such as bacon. */
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
   const product = products?.[partId];
-  // Keep an amount in `name`, such as "Bacon (2)". Otherwise, the app would say that all bacon is unavailable.
+  // `name` can also contain an amount, such as "Bacon (2)".
   return product && nameOf(product) === name ? product : { id: partId, displayName: name };
 }
 
@@ -88,20 +79,17 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const { lineItemId, productId, modifierGroups, childItems = [] } = line;
     const choices = childItems.length > 0 ? { childItems } : { modifierGroups };
     const change = { lineItemId, product: menu.products?.[productId] ?? {}, ...choices };
-    // Report a sold-out choice only if `unavailableIds` lists it. Other sold-out choices are usually extras, which the
-    // order leaves out.
-    const problems = problemsOf(line, { products, productGroups }).filter(
-      ({ why, id }) => why !== 'soldOut' || unavailableIds.includes(id),
-    );
+    // The order can usually be placed without a sold-out extra.
+    const blocksOrder = ({ why, id }: Problem) => why !== 'soldOut' || unavailableIds.includes(id);
+    const problems = problemsOf(line, { products, productGroups }).filter(blocksOrder);
     if (problems.length === 0) return [];
 
     const goneIds = problems.flatMap(({ why, dishId }) => (why === 'gone' ? dishId : []));
     const open = problems.filter(({ why }) => why === 'open');
     const lacksOwnChoice = open.some(({ dishId }) => dishId === productId);
-    // If the dish can't be ordered even with other choices, only offer to remove the line.
-    if (goneIds.includes(productId) || (lacksOwnChoice && !isDishOrderable(line, products))) {
-      return { ...change, unavailableProducts: [], modifyingEnabled: false };
-    }
+    const canOnlyBeRemoved = goneIds.includes(productId) || (lacksOwnChoice && !isDishOrderable(line, products));
+    if (canOnlyBeRemoved) return { ...change, unavailableProducts: [], modifyingEnabled: false };
+
     const unavailable = problems
       .filter(({ dishId }) => !open.some((problem) => problem.dishId === dishId))
       .map((problem) => unavailablePart(problem, menu.products));
@@ -164,10 +152,7 @@ export const removeUnavailableChoices = ({ modifierGroups, childItems }: BagLine
   childItems: childItems?.map(({ lineItemId: _, ...child }) => removeModifiersOfPart(ids, child)),
 });
 
-/**
- * True if removing the unavailable choices (`ids`) makes this line orderable. If so, the app can offer "Remove
- * add-ons".
- */
+/** True if removing the choices with these `ids` solves the line's problem. */
 export function canDropAddons(line: BagLine | undefined, ids: readonly string[], products: MenuProducts): boolean {
   // A choice such as "No onions" can't be removed, because the dish would contain onions without this choice.
   if (!line || ids.some((id) => isRemovalModifier(id, products))) return false;

@@ -29,16 +29,15 @@ export function isRewardExpired(state: RootState): boolean {
   return (
     !isOfferedOnline(offer) ||
     isOfferOver(offer, bag.offerTimeContext(state)) ||
-    (isRefused && bag.isDealPastEnd(state, reward.id))
+    (isRefused && bag.hasDealEndTimePassed(state, reward.id))
   );
 }
 
-/**
- * True if the restaurant can receive orders and accepts the bag's deal. `ZAQ` (`ENABLE_PROMO_UI_BRANDS`) ignores the
- * deal here, because checkout validates it later.
- */
-export const isDealUsableHere = (state: RootState) =>
-  !user.isStoreOffline(state) && (isBrandIn(ENABLE_PROMO_UI_BRANDS) || bag.isDealLocationApplicable(state));
+/** True if the restaurant can receive orders and accepts the bag's deal. */
+export function isDealUsableHere(state: RootState): boolean {
+  const isCheckedInCheckout = isBrandIn(ENABLE_PROMO_UI_BRANDS);
+  return !user.isStoreOffline(state) && (isCheckedInCheckout || bag.isDealLocationApplicable(state));
+}
 
 const hasDealsToRedeem = (state: RootState) => user.isLoggedIn(state) && hasUsableOffers(state);
 

@@ -1,13 +1,11 @@
 import { isDeepEqual } from '@corvane/core';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import type { SuggestionsByKind } from '../../../utils/offers/dealSuggestions';
 import { useStableWhilePressing } from '../StableLinesProvider';
 
-/**
- * Returns the deal to suggest in the bag, or `{}` if there is none. The key, such as `metDeal`, tells the kind of
- * suggestion (see `SuggestionsByKind`).
- */
-export function useActiveAutoSuggestion() {
+/** Returns the deal to suggest in the bag, or `{}` if there is none. */
+export function useActiveAutoSuggestion(): SuggestionsByKind {
   const suggestion = useAppSelector(select.bag.activeSuggestion, isDeepEqual);
   // Keep the old suggestion while the customer presses a line's buttons. Otherwise, the buttons would move.
   const steady = useStableWhilePressing(suggestion);

@@ -11,19 +11,18 @@ import { useStableWhilePressing } from '../StableLinesProvider';
 export const isEarnedByAnyPurchase = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
   BUY_X_GET_Y.includes(offer?.type) && !offer?.applicability?.buyIds?.length;
 
-/** Returns whether this deal or promo code is valid at the restaurant, has expired, or needs more items. */
+/** Returns what the bag shows about one deal or promo code. */
 export function useBagDeals(offer: Offer) {
   const message = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).message);
   const lacks = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).lacks);
   const isNewOms = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
-  // True if the deal also requires another dish, no matter which. So the bag needs no link for choosing this dish.
-  const needsAnyPurchase = isEarnedByAnyPurchase(offer) || (isNewOms && excludesOwnItems(offer));
+  const anyOtherItemCounts = isEarnedByAnyPurchase(offer) || (isNewOms && excludesOwnItems(offer));
   return {
     appliesHere: useAppSelector(select.bag.isDealLocationApplicable),
     isExpired: useTimeDependentSelector((state) => isOfferOver(offer, select.bag.offerTimeContext(state))),
     /** Tells the customer why the deal gives no discount. `undefined` if there is nothing to tell. */
     message,
     /** True if the deal needs more items, which the customer can choose through a `SelectItemsLink`. */
-    offersItems: useStableWhilePressing(lacks === 'dealItems' || (lacks === 'otherItems' && !needsAnyPurchase)),
+    offersItems: useStableWhilePressing(lacks === 'dealItems' || (lacks === 'otherItems' && !anyOtherItemCounts)),
   };
 }

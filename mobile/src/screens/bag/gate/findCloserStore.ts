@@ -18,14 +18,11 @@ const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
   !isOrderingUnavailableDueWorkingHours(store) &&
   times.some((time) => isPickupAvailable(store, time));
 
-/**
- * A closer store must offer pickup at one of these times. The list includes the current time if the customer must
- * choose a new time anyway.
- */
-const wantedTimes = (state: StoreState) => [
-  select.checkout.handOverTime(state),
-  ...(select.checkout.isOrderTimeValid(state) ? [] : [new Date().toISOString()]),
-];
+function acceptablePickupTimes(state: StoreState): string[] {
+  const orderTime = select.checkout.handOverTime(state);
+  const mustChooseNewTime = !select.checkout.isOrderTimeValid(state);
+  return mustChooseNewTime ? [orderTime, new Date().toISOString()] : [orderTime];
+}
 
 /**
  * Searches for a store with pickup that is closer to the customer than the selected store. Resolves with `undefined` if
@@ -38,7 +35,7 @@ export async function findCloserStore(dispatch: ReturnType<typeof useAppDispatch
     const search = await searchStoresInBackground(queryApi, dispatch, position);
     if (!search.isSuccess) return undefined;
     const currentSelectedStore = select.user.store(getState());
-    const closer = search.data.locations.filter(takesPickupFor(wantedTimes(getState()))).find((store) => {
+    const closer = search.data.locations.filter(takesPickupFor(acceptablePickupTimes(getState()))).find((store) => {
       const question = { nearbyStores: [store], userLatestCoordinates: position, currentSelectedStore };
       return !isSelectedStoreNearest(question);
     });

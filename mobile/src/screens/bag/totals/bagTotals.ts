@@ -38,11 +38,9 @@ function totalOf(facts: TotalsFacts, brand?: string): number {
     if (!isNewOms) return Number(discountedPrice ?? lineSubtotal);
     return isDiscounted ? Number(discountedPrice) : lineSubtotal;
   }
-  // At Mervos and ZAQ, `discountedPrice` ignores promotional prices, such as happy hour. So also subtract what these
-  // prices save.
-  return isDiscounted && isDealFulfilled
-    ? Math.max(0, Number(discountedPrice) - (menuSubtotal - lineSubtotal))
-    : lineSubtotal;
+  // Here, `discountedPrice` starts from the menu's regular prices.
+  const promotionalSaving = menuSubtotal - lineSubtotal;
+  return isDiscounted && isDealFulfilled ? Math.max(0, Number(discountedPrice) - promotionalSaving) : lineSubtotal;
 }
 
 /** Calculates the bag's amounts before tax and fees from `facts`. To get them from the Redux state, use `bagTotals`. */
@@ -69,10 +67,10 @@ function discountedPriceOf(lines: readonly BagLine[], state: RootState): number 
   const discounted = ({ lineItemId }: BagLine) => items.filter((item) => item.lineItemId === lineItemId);
   const menuPrice = bag.priceOfLines(true)(state)(lines);
   const menuPriceOf = ({ productId, price }: BagLine) => menu.products(state)[productId]?.defaultPrice ?? price;
-  // Subtract each line's saving from the menu price. Adding up `bag.unitPriceOf` would be wrong, because it can ignore
-  // a combo's discount.
-  const sumAt = (priceOf: (line: BagLine) => number) =>
-    menuPrice - sumOf(lines, (line) => (menuPriceOf(line) - priceOf(line)) * line.quantity);
+  const sumAt = (priceOf: (line: BagLine) => number) => {
+    const savingOf = (line: BagLine) => (menuPriceOf(line) - priceOf(line)) * line.quantity;
+    return menuPrice - sumOf(lines, savingOf);
+  };
   if (bag.isDiscountCalculatedByApp(state)) return sumAt((line) => discounted(line)[0]?.price ?? line.price);
 
   // Subtract the discounts on single lines. At `Nobix` (`BRANDS_WITH_AUTO_DISCOUNTS`), `line.price` is the discounted
@@ -94,7 +92,7 @@ function sumsOf(state: RootState) {
   return {
     menuSubtotal: Number(roundPriceToString(bag.priceOfLines(true)(state)(orderable))),
     lineSubtotal: Number(roundPriceToString(bag.priceOfLines(false)(state)(orderable))),
-    // If a line isn't in stock, recalculate the price, because `bag.discount` may still include this line.
+    // `bag.discount` may still include lines that can't be ordered.
     discountedPrice: isAllInStock ? bag.discount(state).discountedPrice : discountedPriceOf(orderable, state),
   };
 }

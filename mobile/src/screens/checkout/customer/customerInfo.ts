@@ -12,23 +12,20 @@ import { replaceItemsInArray } from './replaceItemsInArray';
 const MAX_INSTRUCTIONS_LENGTH = 255;
 
 type Entry = {
-  /**
-   * Returns the validation rule. Old profile values (`stored`) must not block the form, so some rules check them less
-   * strictly.
-   */
-  rule: (stored?: string) => z.ZodType<string, string>;
+  /** Returns the validation rule, which can be less strict for the value in the profile. */
+  rule: (profileValue?: string) => z.ZodType<string, string>;
   input: Partial<FormInputDescriptor>;
 };
 
 const nameEntry = (field: 'firstName' | 'lastName', fieldName: string, autoFill: Entry['input']): Entry => ({
-  rule: (stored) =>
+  rule: (profileValue) =>
     nameRule(
       fieldName,
       {
         tooLong: t(`checkout.form.${field}.validation.maxLength`),
         missing: t(`checkout.form.${field}.validation.incomplete`),
       },
-      stored,
+      profileValue,
     ),
   input: {
     label: t(`checkout.form.${field}.label`),
@@ -44,13 +41,13 @@ const FIELDS: Record<ContactField, Entry> = {
   firstName: nameEntry('firstName', 'First Name', { autoComplete: 'given-name', textContentType: 'givenName' }),
   lastName: nameEntry('lastName', 'Last Name', { autoComplete: 'family-name', textContentType: 'familyName' }),
   phoneNumber: {
-    rule: (stored) =>
+    rule: (profileValue) =>
       phoneRule(
         {
           missing: t('checkout.form.phoneNumber.validation.incomplete'),
           incorrect: t('checkout.form.phoneNumber.validation.incorrect'),
         },
-        stored,
+        profileValue,
       ),
     input: {
       label: t('checkout.form.phoneNumber.label'),
@@ -83,12 +80,8 @@ const FIELDS: Record<ContactField, Entry> = {
   },
 };
 
-/**
- * Set `isStored` for a value from the profile. Some rules are then less strict, so that old values don't block the
- * payment.
- */
-export const isContactDetailValid = (field: ContactField, value: string, isStored: boolean) =>
-  FIELDS[field].rule(isStored ? value : undefined).safeParse(value).success;
+export const isContactDetailValid = (field: ContactField, value: string, isFromProfile: boolean) =>
+  FIELDS[field].rule(isFromProfile ? value : undefined).safeParse(value).success;
 
 /** Returns the schema that validates the contact details that a member can edit in checkout. */
 export const memberInfoSchema = (profile: Partial<Record<ContactField, string>>) =>
@@ -125,7 +118,7 @@ const phoneFirst = Object.entries(FIELDS).map(([name, { input }]) => asInput(nam
 // `ZAQ` shows the e-mail before the phone number.
 const brandInputs = isBrandIn(BRAND_IDS.ZAQ) ? replaceItemsInArray(phoneFirst, 2, 3) : phoneFirst;
 
-/** Returns copies of these form fields. In the copies, the keyboard's return key moves to the next field. */
+/** Lets the keyboard's return key move to the next field. */
 export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInputDescriptor[] =>
   inputs.map((descriptor, index) => ({
     ...descriptor,
@@ -141,10 +134,7 @@ export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInp
 export const customerInfoInputs = (handlesSubmit?: boolean): FormInputDescriptor[] =>
   handlesSubmit ? modifyInputsArr(brandInputs) : brandInputs;
 
-/**
- * The input field for delivery instructions. Checkout's section `PickupInfo`, which is for pickup and delivery, shows
- * this field.
- */
+/** The field for delivery instructions, in the section `PickupInfo`. */
 export const pickupInfoInputs = [
   asInput('instructions', {
     label: t('checkout.form.instructions.label'),

@@ -77,10 +77,8 @@ export function PricingErrorPage({ error, onRetry }: Props) {
       : t('checkout.maxOrderAmountErrorWithoutMaxAmount', { phoneNumber });
     return <ErrorPage {...toBag} title={title} subtitle={subtitle} />;
   }
-  // Besides the maximum price, there are other limits, such as the number of items. The back end's message names the
-  // exceeded limit.
-  const exceededLimit = textAt(error?.meta?.tallyMaxValueValidationErrors?.[0], 'message');
-  if (exceededLimit) return <ErrorPage {...toBag} title={title} subtitle={exceededLimit} />;
+  const exceededLimitText = textAt(error?.meta?.tallyMaxValueValidationErrors?.[0], 'message');
+  if (exceededLimitText) return <ErrorPage {...toBag} title={title} subtitle={exceededLimitText} />;
   if (whyClosed) {
     const status = whyClosed === 'noDelivery' ? t('closedRestaurant.pickupOnly') : t('storesList.closedStore');
     return (
@@ -93,11 +91,11 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     );
   }
   if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
-  // Skip this page if the member could order as a guest. `LoadErrorPage` below has a sign-out button for this.
-  if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED) && !canContinueAsGuest) {
-    return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
+  // `LoadErrorPage` lets members sign out and continue as guests.
+  if (canContinueAsGuest || !isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) {
+    return <LoadErrorPage title={title} subtitle={t('checkout.genericError')} onRetry={onRetry} />;
   }
-  return <LoadErrorPage title={title} subtitle={t('checkout.genericError')} onRetry={onRetry} />;
+  return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
 }
 
 const styles = StyleSheet.create({

@@ -21,13 +21,9 @@ import type { CheckoutPricing } from './useCheckoutPricing';
 
 const holdsNoDish = (state: RootState) => select.bag.itemsWithValidity(state).length === 0;
 
-/**
- * True if the app doesn't have the restaurant's menu. If so, checkout opens the bag, where the customer can load the
- * menu.
- */
 const lacksMenu = (state: RootState) => !select.menu.hasProducts(state);
 
-/** Calls `act` once for each new value. Waits until the screen is in front and no payment is running. */
+/** Like `useOnceWhenFocused`, but waits while a payment is running. */
 function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value) => void): void {
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   useOnceWhenFocused(isBeingPaid ? undefined : value, (present) => {
@@ -36,23 +32,20 @@ function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value
   });
 }
 
-/**
- * Tells the customer if the order's total has risen unexpectedly. After a rejected order, shows a message even if the
- * total is unchanged.
- */
+/** Tells the customer about a higher total or a rejected order. */
 export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const newTotal = useAppSelector(select.tally.totalAmount);
   const { original, seenPrice } = useAppSelector(select.tally.data);
-  const isNew = useAppSelector(select.tally.hasUnannouncedTotal);
+  const isUnannounced = useAppSelector(select.tally.hasUnannouncedTotal);
   const hasPendingOrder = useAppSelector(select.order.paymentStage) === 'unknown';
 
-  useOnceWhenFocused(isPriced && isNew, () => {
+  useOnceWhenFocused(isPriced && isUnannounced, () => {
     dispatch(slices.tally.actions.markTotalAnnounced());
     ignoreTouchesOnNewContent();
-    // If the total is unchanged, the reason for this notice is a rejected order. So show an error, not a new total.
-    if (original.total === seenPrice?.total) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
+    const isTotalUnchanged = original.total === seenPrice?.total;
+    if (isTotalUnchanged) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
     else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal, hasPendingOrder });
   });
 }

@@ -50,17 +50,13 @@ export function useCheckoutPricing() {
   const isBusy = needsPrice || isPricing;
   const isAboutTime = !!error?.meta?.timeValidationError || !!error?.meta?.locationFacilityValidationError;
   const showsErrorPage = !!error && !isAboutTime;
-  const [hasFailed, setHasFailed] = useState(false);
-  if (!isBusy && hasFailed !== showsErrorPage) setHasFailed(showsErrorPage);
+  const [hadErrorPage, setHadErrorPage] = useState(false);
+  if (!isBusy && hadErrorPage !== showsErrorPage) setHadErrorPage(showsErrorPage);
 
   return {
     priceAgain,
     isBusy,
-    /**
-     * True while a price loads, if checkout has no earlier price to show. Also true during the retry after an error
-     * page.
-     */
-    showsLoader: isBusy && (hasFailed || !hasSeenPrice),
+    showsLoader: isBusy && (hadErrorPage || !hasSeenPrice),
     isPriced: isPriced && !isBusy,
     error,
     /**

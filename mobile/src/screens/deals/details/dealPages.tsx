@@ -33,8 +33,8 @@ function Expiry({ offer }: { offer: Offer }) {
 export function MervosDealPage({ offer, redemption }: Props) {
   const { isInstoreOn, isQrCodeShown, isRequesting, ownCode, active } = redemption;
   const { image } = useAppSelector(select.product.imageById(offer.id));
-  // If `isInstoreOn` is false, customers can't get a code for the cashier. So mark online deals as "Online Only".
-  const badge = getOfferBadge(offer.isRedeemableOnline ? { isRedeemableOnlineOnly: true } : offer, isInstoreOn);
+  const isOnlineOnly = offer.isRedeemableOnline && !isInstoreOn;
+  const badge = isOnlineOnly ? t('dealDetails.badges.onlineOnly') : getOfferBadge(offer, isInstoreOn);
 
   // `tabIndex: 0` lets keyboard users scroll the page even if all its buttons are disabled.
   return (

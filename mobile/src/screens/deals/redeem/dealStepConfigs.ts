@@ -41,8 +41,8 @@ function allEntriesOf({ applicability = {} }: Deal): MissingStep[] {
   ];
 }
 
-function stepEntriesOf(deal: Deal, remaining: readonly MissingStep[] = []): readonly MissingStep[] {
-  const entries = remaining.length > 0 ? remaining : allEntriesOf(deal);
+function stepEntriesOf(deal: Deal, missingSteps: readonly MissingStep[] = []): readonly MissingStep[] {
+  const entries = missingSteps.length > 0 ? missingSteps : allEntriesOf(deal);
   // At Nobix, the customer chooses one item per step. So an entry with a `count` of 3 becomes three steps.
   return isNobix ? entries.flatMap((entry) => Array<MissingStep>(entry.count).fill({ ...entry, count: 1 })) : entries;
 }
@@ -53,12 +53,9 @@ function countSteps({ type, applicability = {} }: Deal, entries: readonly Missin
   return sumOf(entries, ({ count }) => count) || (buyCount ?? (isNobix ? 1 : (maxRecurrence ?? 1)));
 }
 
-/**
- * Returns the steps for choosing a deal's items. If the bag already contains some of these items, `remaining` lists the
- * steps for the others.
- */
-export function getDealSteps(deal: Deal, { products, categories }: Menu, remaining?: readonly MissingStep[]) {
-  const entries = stepEntriesOf(deal, remaining);
+/** Returns the steps in which the customer chooses a deal's items. */
+export function getDealSteps(deal: Deal, { products, categories }: Menu, missingSteps?: readonly MissingStep[]) {
+  const entries = stepEntriesOf(deal, missingSteps);
   const isBuyAndGet = BUY_X_GET_Y.includes(deal.type);
   const canBeChosen = canBeChosenFrom(products);
   const isMultistepDeal = isBuyAndGet || (deal.applicability?.buyCount ?? 1) > 1;

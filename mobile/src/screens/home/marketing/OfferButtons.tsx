@@ -18,6 +18,9 @@ import { centred } from '../../../theme/textStyle';
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { useTileAction } from './useTileAction';
 
+/** The height of the gradient above the buttons, which covers the end of the page's text. */
+const FADE_HEIGHT = 30;
+
 function StickyArea({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return <GradientWrapper style={[styles.area, { paddingBottom: bottom || 20 }]}>{children}</GradientWrapper>;
@@ -95,9 +98,7 @@ export function GuestOfferButtons() {
 }
 
 const styles = StyleSheet.create({
-  // The negative margin lets this area's gradient overlap the page's text. The equal `paddingTop` keeps the buttons
-  // below the text.
-  area: { position: 'relative', marginTop: -30, paddingTop: 30, paddingHorizontal: 16 },
+  area: { position: 'relative', marginTop: -FADE_HEIGHT, paddingTop: FADE_HEIGHT, paddingHorizontal: 16 },
   row: { flexDirection: 'row', gap: 1 },
   button: {
     flex: 1,

@@ -27,11 +27,7 @@ async function ask<Answer>(question: () => Promise<Answer>): Promise<Answer | un
   if (await getConsent(KETCH_OPTIONS.PERSONALIZATION)) return question().catch(() => undefined);
 }
 
-/**
- * The expected field types of a marketing card. `parseBySample` removes or converts other values, because the marketing
- * team enters cards by hand.
- */
-const A_CARD: ContentCard = {
+const SAMPLE_CARD: ContentCard = {
   cardId: '',
   category: '',
   template: {
@@ -59,7 +55,7 @@ const A_CARD: ContentCard = {
  * Converts a marketing card to a tile for home. Returns `undefined` if the card's list of parts (`widgets`) is missing.
  */
 function tileOf(card: ContentCard): MarketingTile | undefined {
-  const read = parseBySample(A_CARD, card);
+  const read = parseBySample(SAMPLE_CARD, card);
   const widgets = read?.template?.containers?.[0]?.widgets;
   if (!widgets) return undefined;
   const widget = (id: number) => widgets.find((each) => each.id === id);
@@ -89,10 +85,7 @@ function tileOf(card: ContentCard): MarketingTile | undefined {
 
 const rankOf = ({ sequence }: MarketingTile) => Number(sequence) || 0;
 
-/**
- * Converts marketing cards to tiles for home's two carousels. Also tells the marketing service MoEngage that these
- * cards were shown.
- */
+/** Converts marketing cards to tiles, and reports the cards as shown. */
 export function transformToExploreMore(cards: ContentCard[]): MarketingTile[] {
   const tiles = cards.flatMap((card) => {
     const tile = tileOf(card);
@@ -131,7 +124,7 @@ export const getUnClickedCardsCount = () => ask(contentCards.countUnclicked);
  * Loads MoEngage's marketing cards and their categories. `shouldShowAllTab` is true if there are several categories.
  */
 export const getMoEngageCardsInfo = () => ask(contentCards.overview);
-/** True if a list of the marketing cards needs an "All" tab beside the categories' tabs. @public */
+/** Resolves with `true` if the marketing cards have several categories. @public */
 export const isAllMoengageCategoryEnabled = async () => (await getMoEngageCardsInfo())?.shouldShowAllTab;
 
 /** Reports the press on a marketing card's button, and opens the button's link. */

@@ -48,10 +48,9 @@ export function HomeOrderCard({ order }: HomeOrderCardProps) {
   const names = useItemNames(order);
   const isPrerelease = useFeatureTogglerFlag(FEATURE_TOGGLER.PRERELEASE);
 
-  // By design, Mervos's card shows when the order was placed, even if it is ready. Only cancelled orders show their
-  // status.
-  const showsTimeOnly = isBrandIn(ORDER_STATUS_DEFAULT) && stageOf(order) !== 'cancelled';
-  const status = showsTimeOnly ? EOrderStatuses.POS_SUBMITTED : displayedStatusOf(order);
+  // For `POS_SUBMITTED`, the badge shows when the order was placed.
+  const showsPlacedTime = isBrandIn(ORDER_STATUS_DEFAULT) && stageOf(order) !== 'cancelled';
+  const status = showsPlacedTime ? EOrderStatuses.POS_SUBMITTED : displayedStatusOf(order);
 
   const count = itemsQuantityOf(order);
   const cardTestID = `orderContainer - ${names} - ${orderId}`;

@@ -25,15 +25,19 @@ const { CHANGE_STORE_SHOW_MENU, EXTERNAL_NAVIGATION_LINK, MAPS_NAVIGATION_LINK, 
 
 const { useGetLocationPromoInfoQuery } = queryApi.hooks;
 
+type Props = {
+  store: StoreInfo;
+  /** Selects this restaurant, so that its menu opens. */
+  showStoreMenu?: () => void;
+};
+
 /** The promotion cards on the page with a restaurant's details. */
-export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; showStoreMenu?: () => void }) {
+export function LocationPromoInfo({ store, showStoreMenu }: Props) {
   const cards = useAppSelector(select.store.promoInfo);
   const { getNavigationActionHandler, getExternalNavigationActionHandler } = useCarouselCardActionHandler();
-  // Skip the request if the slice `storeData` already contains the cards. All restaurants have the same cards.
-  const [skip] = useState(cards.length > 0);
-  // Closing the restaurant list deletes the cards from the slice. Refetch them, because a cached response wouldn't fill
-  // the slice again.
-  const { isFetching } = useGetLocationPromoInfoQuery(undefined, { skip, refetchOnMountOrArgChange: true });
+  const [hadCards] = useState(cards.length > 0);
+  // Always refetch, because a cached response wouldn't fill the slice `storeData` again.
+  const { isFetching } = useGetLocationPromoInfoQuery(undefined, { skip: hadCards, refetchOnMountOrArgChange: true });
 
   function follow({ buttonLinkType, buttonLink = {} }: LocationPromoCard) {
     const { latitude, longitude } = store.contactDetails ?? {};
@@ -50,10 +54,6 @@ export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; 
     }
   }
 
-  /**
-   * False for a link to the menu without `showStoreMenu`. The link could open the menu of a restaurant that the
-   * customer chose earlier.
-   */
   const canFollow = ({ buttonLinkType }: LocationPromoCard) =>
     !!showStoreMenu || buttonLinkType !== CHANGE_STORE_SHOW_MENU;
 

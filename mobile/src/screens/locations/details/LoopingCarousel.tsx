@@ -23,19 +23,18 @@ export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCaro
   const scrollView = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
 
-  // Repeat two items at each end, so that the carousel can loop. One isn't enough, because its neighbour is partly
-  // visible.
-  const copies = items.length > 1 ? 2 : 0;
-  const pages = [...items.slice(items.length - copies), ...items, ...items.slice(0, copies)];
-  const isCopy = (page: number) => page < copies || page >= copies + items.length;
+  // Two, because the second copy is partly visible beside the first.
+  const copiesPerEnd = items.length > 1 ? 2 : 0;
+  const pages = [...items.slice(items.length - copiesPerEnd), ...items, ...items.slice(0, copiesPerEnd)];
+  const isCopy = (page: number) => page < copiesPerEnd || page >= copiesPerEnd + items.length;
   const jumpTo = (page: number) => scrollView.current?.scrollTo({ x: page * width, animated: false });
 
   const loop = useEventCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const page = nativeEvent.contentOffset.x / width;
-    if (copies === 0) return;
+    if (copiesPerEnd === 0) return;
     // When the customer reaches a copy, jump to its original, which looks the same.
-    if (page < copies - 0.998) jumpTo(copies + items.length - 1);
-    if (page > copies + items.length - 0.002) jumpTo(copies);
+    if (page < copiesPerEnd - 0.998) jumpTo(copiesPerEnd + items.length - 1);
+    if (page > copiesPerEnd + items.length - 0.002) jumpTo(copiesPerEnd);
   });
 
   function transformOf(page: number) {
@@ -55,7 +54,7 @@ export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCaro
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       style={{ height }}
-      onContentSizeChange={() => jumpTo(copies)}
+      onContentSizeChange={() => jumpTo(copiesPerEnd)}
       onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
         useNativeDriver: !isBrowser,
         listener: loop,

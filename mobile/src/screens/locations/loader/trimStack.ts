@@ -18,8 +18,10 @@ export function trimStack<SomeRoute extends Route>(routes: SomeRoute[], menu: Ne
   if (!first || !last) return routes;
 
   const isGone = isProductPage(last) && !menu.products[String(fieldAt(last.params, 'id'))];
-  // Keep the first and the last page. If a combo was opened from a dish (`isOverDish`), also keep the dish's page.
-  if (!isGone && !isProductList(last)) return [first, ...above.slice(fieldAt(last.params, 'isOverDish') ? -2 : -1)];
+  if (!isGone && !isProductList(last)) {
+    const isComboOverItsDish = !!fieldAt(last.params, 'isOverDish');
+    return isComboOverItsDish ? [first, ...above.slice(-2)] : [first, last];
+  }
 
   // Return to the list of products, or to the first screen if the new menu doesn't offer the list's category.
   const list = above.findLast(isProductList);

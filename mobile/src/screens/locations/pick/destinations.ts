@@ -11,25 +11,18 @@ type Choice = Pick<LocationsParams, 'isReordering' | 'shouldRefreshStoreList'> &
   redeemsInStore: boolean;
 };
 
-/**
- * Customers who open the list of restaurants from these pages want to start an order. So the default next page is the
- * menu.
- */
-const STARTS_OF_AN_ORDER = ['HOME', 'FAVORITE_LOCATIONS', 'USER_FAVORITES'];
+const PAGES_TO_START_AN_ORDER = ['HOME', 'FAVORITE_LOCATIONS', 'USER_FAVORITES'];
 
 /** Returns the page to open after the customer has chosen another restaurant or a delivery address. */
 export function getDestinationAfterChoice({ openedFrom = '', ...choice }: Choice): Destination {
   if (openedFrom === 'DEAL_DETAILS' && choice.redeemsInStore) return 'deals';
   if (choice.isReordering || choice.shouldRefreshStoreList === false) return 'bag';
-  return STARTS_OF_AN_ORDER.includes(openedFrom) || choice.isOpenerEmpty ? 'menu' : 'back';
+  return PAGES_TO_START_AN_ORDER.includes(openedFrom) || choice.isOpenerEmpty ? 'menu' : 'back';
 }
 
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };
 
-/**
- * Returns the next page if the customer chooses the current restaurant again. Also used if they choose another
- * restaurant during checkout.
- */
+/** Returns the page to open if the customer chooses the current restaurant again. */
 export function getReturnDestination({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';
   if (brand === ZAQ || brand === Nobix) return isCheckoutAboveTabs && !wasDelivery ? 'back' : 'tabs';

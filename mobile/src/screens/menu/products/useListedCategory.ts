@@ -38,8 +38,8 @@ export function useHasCategoryEnded(id: string): boolean {
   const order = useAppSelector((state) =>
     [select.user.storeId(state), select.user.orderOption(state), select.checkout.scheduledTime(state)].join(),
   );
-  // Remember `order` as it was when the page opened. If it has changed, the hours may not be why the category is
-  // unavailable.
   const [initialOrder] = useState(order);
-  return isInMenu && !isAvailable && order === initialOrder;
+  // A changed order can also make the category unavailable.
+  const hasOrderChanged = order !== initialOrder;
+  return isInMenu && !isAvailable && !hasOrderChanged;
 }

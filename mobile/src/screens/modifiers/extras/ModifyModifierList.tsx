@@ -45,7 +45,7 @@ import { SauceListItem } from '../sauces/SauceListItem';
 
 type Selection = SelectedModifierGroup[];
 
-/** Logs the removed options. Then intentionally logs all chosen options, and not only the new ones. */
+/** Logs the removed options and all chosen options, not only the new ones. */
 function logOptions(name: string | undefined, groups: GroupLimits[], before: Selection, after: Selection) {
   const removed = groups.flatMap((group) =>
     modifierNamesIn(
@@ -54,22 +54,19 @@ function logOptions(name: string | undefined, groups: GroupLimits[], before: Sel
       ({ productId, quantity }) => quantity > 0 && !findModifier(after, group.productGroupId, productId)?.quantity,
     ),
   );
-  const added = groups.flatMap((group) => modifierNamesIn(after, group));
+  const chosen = groups.flatMap((group) => modifierNamesIn(after, group));
   if (removed.length > 0) handleModifyExtraAnalytics(name, joinForAnalytics(removed), false);
-  if (added.length > 0) handleModifyExtraAnalytics(name, joinForAnalytics(added), true);
+  if (chosen.length > 0) handleModifyExtraAnalytics(name, joinForAnalytics(chosen), true);
 }
 
-/**
- * The menu can list a sauce three times: regular, extra and on the side. If a section has regular sauces, hides the
- * other variants, except those already chosen.
- */
+/** The menu lists some sauces three times: regular, extra and on the side. */
 function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelection: Selection): NamedModifierSection {
   const variantOf = (item: FilledModifierItem) => sauceVariantOf(item, title.modifierGroupType);
-  if (!data.some((item) => variantOf(item) === 'reg')) return { title, data };
-  const isListed = (item: FilledModifierItem) =>
-    ['reg', undefined].includes(variantOf(item)) ||
-    findModifier(initialSelection, title.productGroupId, item.modifierProductId)?.quantity;
-  return { title, data: data.filter(isListed) };
+  const hasRegularSauces = data.some((item) => variantOf(item) === 'reg');
+  if (!hasRegularSauces) return { title, data };
+  const wasChosen = (item: FilledModifierItem) =>
+    !!findModifier(initialSelection, title.productGroupId, item.modifierProductId)?.quantity;
+  return { title, data: data.filter((item) => ['reg', undefined].includes(variantOf(item)) || wasChosen(item)) };
 }
 
 /**

@@ -98,10 +98,10 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
     setSentStall(stall);
     const timestamp = inZone(Date.now()).toFormat(TIME_WITH_OFFSET);
     const { error } = await postOrderCheckIn({ orderId, stallNumber: Number(stall), timestamp });
+    // After a success, a listener opens the confirmation.
+    if (!error) return;
     const order = select.order.byId(orderId)(getState());
-    // After a success, a listener opens the confirmation. If the order is gone, for example after signing out, show no
-    // error.
-    if (!error || !order) return;
+    if (!order) return;
     const stage = stageOf(order);
     if (stage !== 'inProgress') {
       navigation.goBack();

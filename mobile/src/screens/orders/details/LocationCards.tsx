@@ -73,7 +73,7 @@ export function LocationCards({ order }: { order: OrderRecord }) {
         onPressLink={() => showOrderStoreOnMap(order, street)}
         shouldHideStoreStatus={stage === 'cancelled' || (isDelivery && isBrandIn(ORDER_DETAILS_HIDE_STORE_STATUS))}
         pickupOption={!isDelivery && isBrandIn(PICKUP_OPTION_ENABLED) ? pickupOption : undefined}
-        orderStatus={PLAIN_STATUS[stage] ?? order.orderStatus}
+        orderStatus={STYLED_STATUS[stage] ?? order.orderStatus}
         storeId={store?.storeId}
         store={store}
         styles={{ ...overrideStyles, ...(isInProgress ? centredCard : flatCard) }}
@@ -83,11 +83,8 @@ export function LocationCards({ order }: { order: OrderRecord }) {
   );
 }
 
-/**
- * Replacements for statuses such as `DELIVERED`, for which `StoreLocationCard` has no styles. `undefined` keeps the
- * order's own status.
- */
-const PLAIN_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
+/** `StoreLocationCard` has no styles for other final statuses, such as `DELIVERED`. */
+const STYLED_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
 
 function CustomerAddress({ order }: { order: OrderRecord }) {
   if (stageOf(order) === 'cancelled') {

@@ -19,11 +19,8 @@ import { getPickupSteps } from './pickupSteps';
 
 const { DEFAULT, AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED } = EInstructionType;
 
-/**
- * The types of instructions that fit after a check-in, with or without the phone's location. Other types may still ask
- * for the check-in.
- */
-const TYPES_AFTER_ARRIVAL = [AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED];
+/** Instructions of other types may still ask the customer to check in. */
+const INSTRUCTION_TYPES_AFTER_ARRIVAL = [AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED];
 
 function useGetPickUpInstructions(order: OrderRecord) {
   const { shouldShowCheckIn, hasArrived, stallNumber } = useCheckInOrder(orderIdOf(order));
@@ -38,7 +35,7 @@ function useGetPickUpInstructions(order: OrderRecord) {
   const pickupOption = order.fulfillment?.fulfillmentSubType ?? defaultPickupOptionOf(order.storeData) ?? DEFAULT;
 
   const groupedSteps = useAppSelector(select.order.getGroupedInstructions);
-  const types = hasArrived ? TYPES_AFTER_ARRIVAL.filter((known) => known === type) : [type, DEFAULT];
+  const types = hasArrived ? INSTRUCTION_TYPES_AFTER_ARRIVAL.filter((known) => known === type) : [type, DEFAULT];
   const configuredSteps = types
     .flatMap((known) => [groupedSteps[known]?.[pickupOption], groupedSteps[known]?.[DEFAULT]])
     .find((steps) => steps !== undefined);

@@ -55,10 +55,7 @@ export function useCombo(params: ProductDetailsParams) {
     selection,
     childItems: selection.filter((child) => child !== null),
     summary,
-    /**
-     * Set if a chosen item of the combo still needs a choice, such as a sauce. The main button then asks for this
-     * choice.
-     */
+    /** A choice that an item of the combo still needs, such as a sauce. */
     missingChoice,
     subtitles: {
       price: summary.totalPrice,
@@ -76,10 +73,8 @@ export function useCombo(params: ProductDetailsParams) {
     fixedProductId: slots.find((slot) => slot.products.length === 1)?.products[0]?.id,
     replaceItem,
     modifyItem,
-    /** Shows another size of the combo, and converts the customer's choices to this size. */
     showSize: (sizeId: string) =>
-      // If the restaurant doesn't sell the shown size, `selection` is empty. Passing it on would delete the customer's
-      // choices.
-      showSize(sizeId, slots.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
+      // Don't pass an empty selection, which would delete the customer's choices.
+      showSize(sizeId, selection.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };
 }

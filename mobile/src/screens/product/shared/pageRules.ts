@@ -31,15 +31,13 @@ export function getButtonText(state: ProductAvailability, lineItemId?: number) {
   return lineItemId === undefined ? t('menu.productDetails.addToBag') : t('menu.productDetails.updateBag');
 }
 
-/**
- * True if the page's main button must be disabled. For a sold-out product, the button stays enabled, because it opens
- * the list of restaurants.
- */
 export function shouldDisableButton(
   state: ProductAvailability,
   { isLimitReached, needsChange }: { isLimitReached: boolean; needsChange: boolean },
 ): boolean {
-  return state === 'orderable' ? isLimitReached || needsChange : state !== 'soldOut';
+  // For a sold-out product, the button opens the list of restaurants.
+  if (state === 'soldOut') return false;
+  return state !== 'orderable' || isLimitReached || needsChange;
 }
 
 /** True if at least one of the given sizes is available. */

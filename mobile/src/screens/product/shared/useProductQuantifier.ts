@@ -35,17 +35,16 @@ export function useProductQuantifier(
 ) {
   const { displayName, relatedProducts = [], optionProducts = [] } = useAppSelector(select.product.byId(productId));
   const lineInBag = useAppSelector((state) => select.bag.items(state).find((item) => item.lineItemId === lineItemId));
-  // Prefer the line as it was when the page opened. Since then, a discount may have moved some units to another line.
+  // While the page is open, a discount may split the line in the bag.
   const line = openedLine ?? lineInBag;
   const isProductQuantifierEnabled = useIsStepperOn();
   const { maxAllowedPerProduct, getPrevProductCount } = useMoreProductsDisabled();
   const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);
   useIgnoreSecondBackAfterChange(productQuantity);
 
-  // The line's quantity if the line already contains this product. Otherwise 0, for example if a burger is being
-  // upgraded to this meal.
-  const editedQuantity =
-    line && [productId, ...relatedProducts, ...optionProducts].includes(line.productId) ? line.quantity : 0;
+  // The line may contain another product, such as a burger that the customer upgrades to this meal.
+  const isSameProduct = line && [productId, ...relatedProducts, ...optionProducts].includes(line.productId);
+  const editedQuantity = isSameProduct ? line.quantity : 0;
   const inBag = getPrevProductCount(productId);
 
   function change(quantity: number, isIncrease: boolean) {

@@ -106,9 +106,8 @@ function ActionButton({ action, reward, isAffordable }: ActionProps) {
 
   function refund() {
     const logPress = () => logRewardRefundPress(name);
-    // Refunds need the certificate's number. In the catalog, this number is `certificateNumber`. In the customer's own
-    // rewards, it is `id`.
-    if (certificateNumber) catalog.refund(logPress);
+    const isFromCatalog = !!certificateNumber;
+    if (isFromCatalog) catalog.refund(logPress);
     else void returnCertificate(id, logPress);
   }
 

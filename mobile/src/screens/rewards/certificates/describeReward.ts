@@ -22,22 +22,19 @@ const CERTIFICATE_ACTIONS: Partial<Record<RewardDetails['status'], RewardAction>
   [ECertificateStatuses.PENDING_CANCELLATION]: 'pending',
 };
 
-/**
- * Returns when a reward expires. Catalog rewards have no date, so the customer's own reward with the same title
- * provides it.
- */
-function endOf(
+function formatExpiryDate(
   { title, expirationDateTime, displayExpirationDate }: RewardDetails,
   ownRewards: readonly RewardEntry[],
 ) {
-  const ofSameKind = title ? ownRewards.find((own) => own.title === title) : undefined;
-  return formatDisplayEndDate(expirationDateTime || displayExpirationDate || ofSameKind?.expirationDateTime);
+  // Rewards in the catalog have no expiry date.
+  const ownReward = title ? ownRewards.find((own) => own.title === title) : undefined;
+  return formatDisplayEndDate(expirationDateTime || displayExpirationDate || ownReward?.expirationDateTime);
 }
 
 /** Returns the texts and the action for a reward's details. Returns an empty object if the status is unknown. */
 export function describeReward(reward: RewardDetails, ownRewards: readonly RewardEntry[]): Description {
   const { rewardType, status, points } = reward;
-  const end = endOf(reward, ownRewards);
+  const end = formatExpiryDate(reward, ownRewards);
 
   if (rewardType === EYourRewardsTypes.OFFER) {
     if (status !== EOfferStatuses.ACTIVE && status !== EOfferStatuses.INACTIVE) return {};
@@ -52,8 +49,7 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 
   const action = CERTIFICATE_ACTIONS[status];
   if (!action) return {};
-  // By design, a free certificate has no button here. Customers redeem it in the catalog. If `points` is missing,
-  // members can't buy the certificate, but can still refund it.
+  // By design, free certificates have no button here, only in the catalog.
   const isOffered = points === undefined ? action !== 'redeem' : points > 0;
   return {
     title: reward.title,

@@ -4,10 +4,7 @@ import { useStore } from 'react-redux';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { select } from '../../../store/select/select';
 
-/**
- * Returns a function that opens `RedeemPointsModal` after a member has bought a reward. With `needsTier`, the modal
- * doesn't open for members without a tier.
- */
+/** Returns a function that opens `RedeemPointsModal` after the purchase of a reward. */
 export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: boolean }) {
   const navigation = useNavigation();
   const { getState } = useStore<StoreState>();
@@ -15,7 +12,8 @@ export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: bool
   return (points?: number) => {
     const modal = select.redeemPointsModal.NKV_getRedeemPointsModal(getState())?.[0];
     const tier = select.user.NKV_currentTierInfo(getState()).code ?? ETierCodes.LEGACY;
-    if (!modal || (needsTier && tier === ETierCodes.LEGACY)) return;
+    const hasTier = tier !== ETierCodes.LEGACY;
+    if (!modal || (needsTier && !hasTier)) return;
     // The customer may have left the page during the purchase. The navigator then ignores this call (see
     // `useIgnoreCoveredPages`).
     navigation.navigate(EModalScreens.REDEEM_POINTS_MODAL, { modal, points });

@@ -28,11 +28,8 @@ const findPromoOfferInRewards = (state: RootState) =>
     .getRedeemableOffersByStoreId(select.user.storeId(state))(state)
     .find(({ promoCode }) => promoCode);
 
-/**
- * True if the back end stores applied promo codes among the customer's rewards. The bag must then have the same code as
- * these rewards.
- */
-const followsRewards = (state: RootState) =>
+/** True if the back end stores applied promo codes among the customer's rewards. */
+const backEndStoresCodes = (state: RootState) =>
   // Only the newer order system stores promo codes among the rewards.
   select.remoteConfig.newOMSMigrationFlagEnabled(state) &&
   select.user.isLoggedIn(state) &&
@@ -40,14 +37,14 @@ const followsRewards = (state: RootState) =>
 
 /** True if the app must apply a promo code that the back end has stored among the customer's rewards. */
 const hasCodeToApply = (state: RootState) =>
-  followsRewards(state) &&
+  backEndStoresCodes(state) &&
   !!findPromoOfferInRewards(state) &&
   !select.bag.isPromoCodeApplied(state) &&
   // If the app has saved a promo code from before the sign-in, it applies that code instead.
   !select.bag.deferredPromoCode(state).code;
 
 const hasCodeToRemove = (state: RootState) =>
-  followsRewards(state) && !findPromoOfferInRewards(state) && !!select.bag.appliedPromoCode(state);
+  backEndStoresCodes(state) && !findPromoOfferInRewards(state) && !!select.bag.appliedPromoCode(state);
 
 /** Applies the promo code at the back end, and returns the code's offer. `undefined` if the code can't be applied. */
 async function applyAtBackEnd(promoOffer: Offer, { endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
@@ -123,7 +120,7 @@ export const addPromoCodeRemovalListener: ListenerRegistrar = (startListening, _
     predicate: (action, state, before) =>
       bag.actions.removeOfferFromBagAction.match(action) &&
       action.payload === select.bag.appliedPromoCode(before)?.id &&
-      followsRewards(state),
+      backEndStoresCodes(state),
     async effect(_action, { dispatch, getOriginalState, getState }) {
       const code = getPromoCodeText(select.bag.appliedPromoCode(getOriginalState()));
       const { customerTimezone, deviceInfo, location, promocode } = await createPromoCodeRequest(code, getState);
@@ -149,8 +146,7 @@ function takeDeferredCode(slices: Slices, { dispatch, getState }: ListenerApi): 
 async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const { dispatch, getState } = api;
   const wait = createCustomerGuard(getState);
-  // Wait for a running payment. If its order contains the whole bag, the app then deletes all offers, even a new promo
-  // code.
+  // A successful payment can empty the bag, and delete its promo code.
   await wait(dispatch(waitForPaymentToEnd()));
   const code = takeDeferredCode(slices, api);
   if (!code) return;
@@ -159,16 +155,16 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_PROMO_CODE_OPTIONS));
   const { data, error } = await wait(call);
   const refusal = asPromoCodeError(error);
-  // Clear the call's error if an offer is applied. Otherwise, the promo code field would show the error as if it
-  // concerned this offer.
-  if (!refusal || select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState())) call.reset();
+  const hasDiscount = !!select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState());
+  // If the bag has a discount, an error in the promo code field would seem to concern this discount.
+  if (!refusal || hasDiscount) call.reset();
 
   const [offer] = data?.offers ?? [];
   if (offer) dispatch(replaceDealsWithPromoCode(offer.id, slices));
   else if (refusal) {
     showRejection(refusal, getState());
-    // Refetch the rewards. If they contain another promo code, the app then applies it instead of the rejected code.
-    if (followsRewards(getState())) void dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
+    // The rewards may contain another promo code, which the app then applies.
+    if (backEndStoresCodes(getState())) void dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
   }
 }
 

@@ -121,10 +121,12 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
     },
   });
   startListening({
-    // Ignore stale responses, for example after a change of the bag. For these, `createDiscountLoader` returns the old
-    // `bag.discount` object.
-    predicate: (action, _state, before) =>
-      hasAutoDiscounts && endpoints.getRewardsDiscount.matchFulfilled(action) && action.payload !== before.bag.discount,
+    predicate(action, _state, before) {
+      if (!hasAutoDiscounts || !endpoints.getRewardsDiscount.matchFulfilled(action)) return false;
+      // Instead of a stale response, `createDiscountLoader` returns the old `bag.discount`.
+      const isStale = action.payload === before.bag.discount;
+      return !isStale;
+    },
     effect: (_action, api) => applyDiscountedPrices(api),
   });
 };

@@ -28,10 +28,6 @@ const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slice
     effect: (_action, { dispatch, getState }) => loadTimeSlots(queryApi, dispatch, getState()),
   });
 
-/**
- * An open checkout usually refetches the time slots every 15 minutes. Wait longer here, so that this listener doesn't
- * repeat the request.
- */
 const TIME_SLOTS_RELOAD_MS = 16 * 60_000;
 
 /** Reloads the time slots regularly, because they fill up and pass while the app is open. */
@@ -83,18 +79,18 @@ const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _
     },
   });
 
-/**
- * Returns the pickup option to log. Outside checkout (no `requestId`), leaves out the default option, because the
- * customer doesn't see it there.
- */
-const reportedPickupOption = (state: RootState) =>
-  state.tally.requestId ? select.checkout.selectedOptionForPickUp(state) : state.checkout.selectedOptionForPickUp;
+function getPickupOptionToLog(state: RootState) {
+  const chosenOption = state.checkout.selectedOptionForPickUp;
+  // Don't log the default option before checkout has shown it.
+  const hasOpenedCheckout = !!state.tally.requestId;
+  return hasOpenedCheckout ? select.checkout.selectedOptionForPickUp(state) : chosenOption;
+}
 
 const addPickupOptionListener: ListenerRegistrar = (startListening) =>
   startListening({
-    predicate: (_action, state, before) => reportedPickupOption(state) !== reportedPickupOption(before),
+    predicate: (_action, state, before) => getPickupOptionToLog(state) !== getPickupOptionToLog(before),
     effect(_action, { getState }) {
-      const option = reportedPickupOption(getState());
+      const option = getPickupOptionToLog(getState());
       if (option) logPickupOptionEvent(option);
     },
   });

@@ -14,10 +14,7 @@ import { isFirstRestore } from '../isFirstRestore';
 
 const splitLines = isBrandIn(BRAND_IDS.Nobix) ? filterNobixBagItems : filterBagItems;
 
-/**
- * When the menu changes, updates the bag's prices and its list of unavailable lines. This list is empty at present,
- * because all brands keep unavailable lines in `bagItems`.
- */
+/** When the menu changes, updates the bag's prices and its list of unavailable lines. */
 export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     actionCreator: setNewMenuUnavailableProducts,
@@ -37,9 +34,6 @@ export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (star
     },
   });
 
-/**
- * Returns the line without the back end's correction of a rejected price. The line then uses the menu's price again.
- */
 const withoutRejectedPrice = ({ refusedPrice: _, namedPrice: __, ...line }: BagLine): BagLine => line;
 
 /**
@@ -48,19 +42,15 @@ const withoutRejectedPrice = ({ refusedPrice: _, namedPrice: __, ...line }: BagL
  */
 export const addHappyHourPricesListener: ListenerRegistrar = (startListening) => {
   if (isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)) return;
-  // True if the order's time was in happy hour when the prices were last updated. The previous Redux state doesn't show
-  // this, because happy hour depends on the clock.
   let wasHappyHour = false;
-  // True if it was happy hour when the prices were last updated. Unlike `wasHappyHour`, this value ignores the order's
-  // pickup or delivery time.
-  let wasRunning = false;
+  let wasHappyHourRunning = false;
 
   startListening({
     predicate: (action, state, before) =>
       // `isHappyHour` checks the order's time, and `isHappyHourRunning` the current time. Update the prices if either
       // result has changed.
       select.menu.isHappyHour(state) !== wasHappyHour ||
-      select.menu.isHappyHourRunning(state) !== wasRunning ||
+      select.menu.isHappyHourRunning(state) !== wasHappyHourRunning ||
       // Also update the prices after a restart, because the restored bag still has the old prices.
       isFirstRestore(action, state, before),
     effect(_action, { dispatch, getState }) {
@@ -68,9 +58,9 @@ export const addHappyHourPricesListener: ListenerRegistrar = (startListening) =>
       const lines = select.bag.itemsWithValidity(state);
       // If happy hour has begun or ended, forget which prices the back end has rejected. These prices may be correct
       // now.
-      const hasHappyHourChanged = select.menu.isHappyHourRunning(state) !== wasRunning;
+      const hasHappyHourChanged = select.menu.isHappyHourRunning(state) !== wasHappyHourRunning;
       wasHappyHour = select.menu.isHappyHour(state);
-      wasRunning = select.menu.isHappyHourRunning(state);
+      wasHappyHourRunning = select.menu.isHappyHourRunning(state);
       dispatch(
         setBagItems(select.menu.priceLines(state)(hasHappyHourChanged ? lines.map(withoutRejectedPrice) : lines)),
       );

@@ -12,7 +12,8 @@ const canSubscribe = (state: RootState): boolean =>
  * True if the order request must subscribe the customer to marketing e-mails. False if their profile already contains
  * the subscription.
  */
-export const requestsEmailSubscription = (state: RootState) =>
-  // If an earlier order requested the subscription (`isEmailSubscribed`), request it again until the profile shows it.
-  // The back end may have lost the first request.
-  canSubscribe(state) && (!!select.bag.checkout(state).signup || select.user.isEmailSubscribed(state));
+export function requestsEmailSubscription(state: RootState): boolean {
+  const isBoxTicked = !!select.bag.checkout(state).signup;
+  const wasRequestedBefore = select.user.isEmailSubscribed(state);
+  return canSubscribe(state) && (isBoxTicked || wasRequestedBefore);
+}

@@ -28,8 +28,8 @@ export async function refreshOrders(
   // Guests have no order history on the back end.
   const hasHistory = select.user.isLoggedIn(getState());
   if (hasHistory) await dispatch(queryApi.endpoints.getOrders.initiate(undefined, options));
-  // Refresh the orders that the order history lacks: a guest's orders, or a member's new orders. Orders from the
-  // history have no `timestamp`.
-  const localOrders = select.order.list(getState()).filter(({ timestamp }) => timestamp || !hasHistory);
-  await Promise.all(localOrders.map((order) => refreshOrder(queryApi, store, order)));
+  // Orders from the history have no `timestamp`.
+  const isInHistory = ({ timestamp }: OrderRecord) => hasHistory && !timestamp;
+  const otherOrders = select.order.list(getState()).filter((order) => !isInHistory(order));
+  await Promise.all(otherOrders.map((order) => refreshOrder(queryApi, store, order)));
 }

@@ -11,9 +11,11 @@ const { isBeingPaid, paymentStage } = select.order;
  */
 export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
-    // Don't cancel pages if the payment ended while the phone's wallet was open (`approving`). No order was sent then,
-    // so there is no result to hide.
-    predicate: (_, state, before) => isBeingPaid(before) && !isBeingPaid(state) && paymentStage(before) !== 'approving',
+    predicate(_, state, before) {
+      const hasPaymentEnded = isBeingPaid(before) && !isBeingPaid(state);
+      const wasApproved = paymentStage(before) !== 'approving';
+      return hasPaymentEnded && wasApproved;
+    },
     effect(_, { dispatch }) {
       if (isInCheckout()) dispatch(cancelPendingPages(slices));
     },

@@ -35,10 +35,6 @@ function isMenuOutdated(failure: CallError | undefined, { getState }: ListenerAp
   return !!failure?.meta?.unavailableItemsIds?.some((id) => products[id]?.isAvailable);
 }
 
-/**
- * Removes a rejected deal or promo code if it probably can't be used for this order. Otherwise, refetches a signed-in
- * customer's offers to check it.
- */
 function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();
   // True if checkout already had a price. The deal was then probably accepted before, and has ended since.
@@ -48,7 +44,7 @@ function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: Listene
   const isCodeForThisStore = select.bag.isPromoCodeApplied(state) && select.bag.isDealLocationApplicable(state);
   const dealId = select.bag.appliedDiscounts(state)[0]?.id;
   const isForLater = !!select.bag.getDealAlert(state, dealId).time;
-  const isPastEnd = select.bag.isDealPastEnd(state, dealId);
+  const isPastEnd = select.bag.hasDealEndTimePassed(state, dealId);
   // If one of these values is true, the deal probably can't be used for this order, so remove it. Otherwise, refetch
   // the offers. Then `removeUnusableDeal` checks the deal.
   if (wasPriced || isCodeForThisStore || isForLater || isPastEnd) removeDealFromBag(slices, api);

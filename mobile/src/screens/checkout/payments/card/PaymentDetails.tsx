@@ -34,11 +34,7 @@ const FREEDOMPAY_IFRAME_HEIGHT = 462;
 const FISERV_IFRAME_HEIGHT = 597;
 const CARD_SELECTOR_HEIGHT = 168;
 
-/**
- * How many valid fields a new card needs before analytics counts it as complete. `withNames`: the gateway's form also
- * asks for the cardholder's names.
- */
-const FIELDS_OF_NEW_CARD = { withNames: 5, withoutNames: 3 };
+const MIN_FIELDS_OF_NEW_CARD = { withNames: 5, withoutNames: 3 };
 
 /** The screen with the credit card form, which comes from the brand's payment gateway. */
 export function PaymentDetails(props: Props) {
@@ -46,19 +42,14 @@ export function PaymentDetails(props: Props) {
   return isBrandIn(FISERV_IFRAME_ENABLED) ? <FiservPayment {...props} /> : <FreedomPayPayment {...props} />;
 }
 
-/**
- * Returns `false` if a field is known to be invalid. `FreedomPayPayment` then blocks the pay button. Also reports to
- * analytics that a new card was entered.
- */
-function usePayButtonState(fields: boolean[], isNameValid?: boolean): boolean {
+/** Returns `false` if a field is invalid. Also tells analytics when a new card is complete. */
+function usePayButtonState(reportedFields: boolean[], isNameValid?: boolean): boolean {
   const progress = useAppSelector(select.analytics.checkoutProgressData);
-  // Card fields that the gateway's form hasn't reported yet count as valid. The form checks them itself before the
-  // payment.
-  const isAllValid = isNameValid !== false && fields.every(Boolean);
+  const isAllValid = isNameValid !== false && reportedFields.every(Boolean);
   // True if the app itself asks for the cardholder's name. The gateway's form then has no fields for the name.
   const asksForNames = isNameValid !== undefined;
-  const needed = asksForNames ? FIELDS_OF_NEW_CARD.withoutNames : FIELDS_OF_NEW_CARD.withNames;
-  const isNewCardComplete = isAllValid && fields.length >= needed;
+  const needed = asksForNames ? MIN_FIELDS_OF_NEW_CARD.withoutNames : MIN_FIELDS_OF_NEW_CARD.withNames;
+  const isNewCardComplete = isAllValid && reportedFields.length >= needed;
 
   useEffect(() => {
     if (isNewCardComplete && progress) logAddPaymentInfo(progress);
@@ -122,8 +113,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
         )}
         {session.isOpen && url ? (
           <HostedFormBox
-            // Mount a new form when the customer selects another saved card. Otherwise, the app could send the previous
-            // card's security code.
+            // A new `key` deletes the security code that was typed for another card.
             key={savedCard?.token}
             url={url}
             title={t('checkout.payWithCreditCard')}
@@ -188,6 +178,5 @@ function FiservPayment({ route, navigation }: Props) {
 
 const styles = StyleSheet.create({
   content: { padding: 20 },
-  // Dims the background of the error sheet. The navigator does this only for sheets that have a route of their own.
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 });

@@ -3,10 +3,8 @@ import { addListener, type Dispatch, isAnyOf, removeListener, type UnknownAction
 import { queryApi, slices } from '../../../../store/appStore';
 import { createApprovedOrder } from '../../../../store/listeners/order/createApprovedOrder';
 
-/**
- * Starts to pay and send the order. Returns `false` if no order is sent. `timestamp` is when `runPayment` was called.
- */
-export type StartPayment = (timestamp: number) => boolean | Promise<boolean>;
+/** Returns `false` if no order will be sent. */
+export type StartPayment = (approvedAt: number) => boolean | Promise<boolean>;
 
 /**
  * The result of sending an order. `order` exists only if the order was placed. Otherwise, the order failed or its
@@ -16,10 +14,7 @@ export type PaymentOutcome = { order: OrderRecord } | { error?: CallError; payme
 
 const { matchFulfilled, matchRejected } = queryApi.endpoints.postOrder;
 
-/**
- * Listens to Redux actions for the order's outcome. This file can't await the request, because `submission.ts` sends
- * it.
- */
+/** Listens for the response to the order, which `submission.ts` sends. */
 function listenForOutcome(dispatch: Dispatch) {
   let settle: (outcome: PaymentOutcome) => void;
   const outcome = new Promise<PaymentOutcome>((resolve) => {
@@ -37,10 +32,7 @@ function listenForOutcome(dispatch: Dispatch) {
   return { outcome, stop: () => dispatch(removeListener(listener)) };
 }
 
-/**
- * Calls `start`, which pays and sends the order, and waits for the outcome. Resolves with `true` if the order was
- * placed.
- */
+/** Pays and sends the order. Resolves with `true` if the order was placed. */
 export const runPayment =
   (start: StartPayment, showOutcome: (outcome: PaymentOutcome, approvedAt: number) => void) =>
   async (dispatch: Dispatch, getState: () => RootState): Promise<boolean> => {

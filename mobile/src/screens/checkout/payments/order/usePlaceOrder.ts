@@ -37,22 +37,16 @@ import { runPayment, type StartPayment } from './runPayment';
 
 type OrderFailure = RouteParams['CHECKOUT_ERROR_MODAL'];
 
-/**
- * After a rejected order, refetches the menu, because its prices may be outdated. With outdated prices, the back end
- * could reject the next order, too.
- */
-const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootState) => {
+/** The back end may have rejected the order because of outdated menu prices. */
+const refetchMenuAndPrice = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   const storeId = select.user.storeId(getState());
   void dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(storeId), REFETCH_ONCE));
   // Delete the rejected price, so that checkout requests a new price.
   dispatch(slices.tally.actions.discardRejectedPrice());
 };
 
-/**
- * Closes the page that tops up a gift card. The top-up may have succeeded before the order failed, so customers mustn't
- * repeat it.
- */
-function leaveReload() {
+/** Closes the top-up page, because the gift card is already topped up. */
+function closeReloadPage() {
   if (isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
 }
 
@@ -73,11 +67,9 @@ export function usePlaceOrder() {
     dispatch(slices.payment.actions.setStage('placed'));
     hideToast();
     const { orderId } = order;
-    // True after a payment from a gift card page. By design, orders with gift cards open no Visa or Mastercard
-    // animation.
-    const isGiftCardPage = isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD');
+    const isGiftCardPageOpen = isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD');
     const animation = getPaymentAnimation(order, getState());
-    if (animation && !isGiftCardPage) openPaymentAnimation(animation);
+    if (animation && !isGiftCardPageOpen) openPaymentAnimation(animation);
     else openOrderDetails({ orderId });
 
     // The code below deselects the restaurant. Skip this if the customer has already started the next order.
@@ -101,7 +93,7 @@ export function usePlaceOrder() {
 
     switch (chooseFailureReaction(paymentError, { hasPendingOrder, isCheckoutOpen: isOpenInCheckout('CHECKOUT') })) {
       case 'offer to order as guest':
-        leaveReload();
+        closeReloadPage();
         return dispatch(offerToOrderAsGuest());
       case 'show toast':
         return showToast(describeOrderFailure(failure).subtitle, EToastTypes.ERROR);
@@ -118,9 +110,9 @@ export function usePlaceOrder() {
       case 'ask for new price':
         returnToCheckout();
         if (reloadedBalance !== undefined) showToast(addReloadNotice(t('checkout.priceHasEnded'), reloadedBalance));
-        return dispatch(priceWithNewMenu());
+        return dispatch(refetchMenuAndPrice());
       default:
-        leaveReload();
+        closeReloadPage();
         ignoreTouchesOnNewContent();
         return navigationRef.current?.navigate('CHECKOUT_ERROR_MODAL', failure);
     }

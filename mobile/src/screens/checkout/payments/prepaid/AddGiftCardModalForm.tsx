@@ -14,14 +14,12 @@ type Props = {
   isLookingUp: boolean;
   /** The translation key of the error message if `onLookUp` couldn't add the gift card to the order. */
   problem?: string;
+  /** Uses the card for this order without saving it. */
   onLookUp: (card: { number: string; pin: string }) => unknown;
   goBack: () => void;
 };
 
-/**
- * Asks for a gift card's number and saves the card. Guests, and members who can't save more cards, use the card only
- * for this order.
- */
+/** The form for a gift card's number and PIN. */
 export function AddGiftCardModalForm({ isLookingUp, problem, onLookUp, goBack }: Props) {
   const navigation = useNavigation();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
@@ -31,7 +29,8 @@ export function AddGiftCardModalForm({ isLookingUp, problem, onLookUp, goBack }:
   const memberText = isAtLimit ? 'giftCard.add' : 'editCard.save';
 
   async function submit({ cardNumber: number, pin }: GiftCardFormValues) {
-    if (!isLoggedIn || isAtLimit) return onLookUp({ number, pin });
+    const canSaveCard = isLoggedIn && !isAtLimit;
+    if (!canSaveCard) return onLookUp({ number, pin });
     const account = { accountType: AccountType.GIFT_CARD, giftCard: { number, pin } };
     const outcome = await addCardFiServ({ payload: { account }, meta: {} });
     if (outcome?.isSaved) navigation.goBack();

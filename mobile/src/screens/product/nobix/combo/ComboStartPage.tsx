@@ -23,9 +23,9 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   const { layout, choices, child, combo } = useComboItemPage(draft, 0);
   const sizes = useSizesInMenu(combo);
   const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
-  // Keep the chosen items even if a newly selected restaurant doesn't sell this size. `showSize` needs them when the
-  // customer then chooses another size.
-  const items = useLastKnown(choices.selectedChildProducts, choices.slots.length > 0);
+  // A newly selected restaurant may not sell this size.
+  const isSizeInMenu = choices.slots.length > 0;
+  const items = useLastKnown(choices.selectedChildProducts, isSizeInMenu);
   const comboName = combo.displayName;
 
   useProductExperimentEvents(params.id);
@@ -35,8 +35,7 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   function start() {
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    // After "Add to bag", the app closes the combo's modals. If this page isn't a modal, `closePage` must close it,
-    // too.
+    // "Add to bag" closes all modals of the combo, but doesn't close a page in a tab.
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 

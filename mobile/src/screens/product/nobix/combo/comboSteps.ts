@@ -15,11 +15,8 @@ type ComboFlow = {
   onAddToBag?: ProductDetailsParams['onAddToBag'];
 };
 
-/**
- * The step to log for the header's back button on the combo's review page. Analytics expects 3, however many items the
- * combo has.
- */
-const REVIEW_STEP = 3;
+/** Analytics expects this step for the review page, however many items the combo has. */
+const REVIEW_STEP_IN_ANALYTICS = 3;
 
 /**
  * Opens the page for the combo's item at `position`. After the last item, opens the page where the customer checks all
@@ -39,7 +36,7 @@ export function openComboStep(flow: ComboFlow, position: number, isInModal: bool
       ...review,
       draft,
       onAddToBag,
-      onClose: logStep(REVIEW_STEP),
+      onClose: logStep(REVIEW_STEP_IN_ANALYTICS),
     });
   } else if (slot.isEntree && child) {
     const fromCombo = { draft, position, onNext: () => openComboStep(flow, position + 1, isInModal) };

@@ -12,10 +12,7 @@ type Options = {
   tags?: ProductTags;
 };
 
-/**
- * Returns the chosen item of a combo's slot, such as a cola. Also says whether the combo and the slot match the given
- * types. Not a React hook.
- */
+/** Returns facts about one slot of a combo, such as the drink. */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,
   selectedProduct,
@@ -24,15 +21,16 @@ export function useProductTagItemTypeWithModifierGroupType({
   tags,
 }: Options) {
   const entries = productGroup?.products ?? [];
-  const hasItemType = !!tags?.ITEM_TYPE && !!tagsItemTypeCollections?.includes(tags.ITEM_TYPE);
-  const hasGroupType = entries
+  const isWantedCombo = !!tags?.ITEM_TYPE && !!tagsItemTypeCollections?.includes(tags.ITEM_TYPE);
+  const hasWantedProduct = entries
     .flatMap(({ products = [] }) => products)
     .some(({ metadata }) => modifierGroupTypeCollections?.includes(metadata?.MODIFIER_GROUP_TYPE ?? ''));
 
   return {
     totalProductInGroup: entries.length,
-    /** True if the combo and its slot match the caller's types. Example: the drinks of a kids' meal. */
-    isModifierItemTagsWithGroupTypeAvailable: hasItemType && hasGroupType,
+    /** For example, true for the drinks of a kids' meal. */
+    isModifierItemTagsWithGroupTypeAvailable: isWantedCombo && hasWantedProduct,
+    /** The entry of `products` that contains the chosen item. Empty if no item is chosen. */
     selectedProductInProductGroup: entries.filter(({ products }) =>
       products?.some(({ id }) => id === selectedProduct?.productId),
     ),

@@ -6,11 +6,9 @@ import { centred } from '../../../../theme/textStyle';
 import { openStoreList } from '../../../../utils/stores/openLocations';
 
 type Props = {
-  /** True if the product is unavailable. If false, a hint asks the customer to choose a restaurant first. */
+  /** True if the product is unavailable. */
   isSelectNewLocation: boolean;
-  /**
-   * True if all sizes are sold out here, or if no restaurant is chosen. Then the button opens the list of restaurants.
-   */
+  /** Enables the button. Also true if no restaurant is chosen. */
   areAllSizesUnavailable: boolean;
 };
 
@@ -18,21 +16,24 @@ type Props = {
  * The main button of a product page if the product is unavailable or no restaurant is chosen. Unless disabled, opens
  * the list of restaurants.
  */
-export function SelectLocationButton({ isSelectNewLocation, areAllSizesUnavailable }: Props) {
+export function SelectLocationButton({
+  isSelectNewLocation: isProductUnavailable,
+  areAllSizesUnavailable: isEnabled,
+}: Props) {
   // If another size or other hours are possible, don't suggest another restaurant. The button then says "Add to Bag",
   // but is disabled.
-  const unavailableText = areAllSizesUnavailable ? t('menu.productDetails.selectNewLocation') : t('common.addToBag');
+  const unavailableText = isEnabled ? t('menu.productDetails.selectNewLocation') : t('common.addToBag');
 
   return (
     <View style={styles.bar}>
-      {isSelectNewLocation ? null : (
+      {isProductUnavailable ? null : (
         <ParagraphHint testID="selectALocationFirst" style={centred}>
           {t('menu.productDetails.selectALocationFirst')}
         </ParagraphHint>
       )}
       <PrimaryButton
-        text={isSelectNewLocation ? unavailableText : t('navigation.header.defaultButtonTitle')}
-        isDisabled={!areAllSizesUnavailable}
+        text={isProductUnavailable ? unavailableText : t('navigation.header.defaultButtonTitle')}
+        isDisabled={!isEnabled}
         testID="PDP Select Different Location"
         onPress={() => openStoreList({ expectedTab: EOrderOption.PICKUP })}
       />

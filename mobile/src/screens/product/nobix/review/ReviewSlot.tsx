@@ -44,8 +44,8 @@ export function ReviewSlot({ slot, position, draft, choices, pageParams, getProd
   const toastOptions = useToastOptions({ useBottomCTAOffset: true });
   const { displayName: slotName = '', isEntree } = slot;
   const child = choices.selectedChildProducts[position];
-  // True if the slot offers another item or another size.
-  const isReplaceable = slot.products.length > 1 || !!slot.products[0]?.products;
+  const hasSeveralItems = slot.products.length > 1;
+  const hasSizes = !!slot.products[0]?.products;
 
   const showUpdated = () =>
     showToast(t('menu.productDetails.updated', { item: slotName.toLowerCase() }), undefined, toastOptions);
@@ -102,7 +102,7 @@ export function ReviewSlot({ slot, position, draft, choices, pageParams, getProd
     <View style={styles.slot}>
       <View style={styles.header}>
         <HeaderThree role="heading">{heading}</HeaderThree>
-        {isReplaceable ? (
+        {hasSeveralItems || hasSizes ? (
           <UnderlinedButton
             text={replaceText}
             aria-label={`${replaceText} ${heading}`}

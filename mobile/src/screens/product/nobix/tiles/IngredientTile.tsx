@@ -28,7 +28,7 @@ const nonRequiredIngredientUnselectedStyles = {
 export const IngredientTile = memo(function IngredientTile(props: ModifierTileProps) {
   const { item, group, isChosen, intensity, actions } = props;
   const navigation = useNavigation();
-  const { title, imageUri, isAvailable: hasAllLevels } = useModifierTileData(item);
+  const { title, imageUri, areAllAmountsAvailable } = useModifierTileData(item);
   const hasLevels = hasIntensities(item);
   const subtitle = useModifierSubtitle({ item, price: props.price });
   const { showRequiredMessage, handleShowRequiredMessage } = useRequiredIngredientMessage();
@@ -37,7 +37,7 @@ export const IngredientTile = memo(function IngredientTile(props: ModifierTilePr
   const isNone = intensityCodeOf(intensity) === ActionCodes.NO;
   const isSelected = hasLevels ? isChosen || !isNone : isChosen;
   const noneIntensity = getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO);
-  const isAvailable = hasAllLevels && item.isAvailable !== false;
+  const isAvailable = areAllAmountsAvailable && item.isAvailable !== false;
   const { isAvailable: isNoneAvailable = false } = useAppSelector(
     select.product.byId(noneIntensity?.modifierProductId),
   );

@@ -17,19 +17,18 @@ import { type ModifierTileProps, useModifierSubtitle, useModifierTileData } from
 export const ModifierTileNobix = memo(function ModifierTileNobix(props: ModifierTileProps) {
   const { item, group, isChosen, intensity, actions } = props;
   const navigation = useNavigation();
-  const { title, imageUri, isAvailable: hasAllLevels } = useModifierTileData(item);
+  const { title, imageUri, areAllAmountsAvailable } = useModifierTileData(item);
   const initialIntensity = intensityToAdd(item);
   const subtitle = useModifierSubtitle({ ...props, intensity: intensity ?? initialIntensity });
   const isSelected = isChosen || !!intensity;
-  // By design, one sold-out amount, such as "Extra", makes the whole item unavailable. A chosen item can still be
-  // removed.
-  const isAvailable = hasAllLevels && (isSelected || item.isAvailable !== false);
+  // By design, one sold-out amount, such as "Extra", makes the whole item unavailable.
+  const isAvailable = areAllAmountsAvailable && (isSelected || item.isAvailable !== false);
 
   const press = () => actions.toggle(group, item, { title, intensity: intensity ?? initialIntensity });
 
   function setIntensity(next: FilledModifierItem) {
     const text = `${intensityLabelOf(next)} ${title}`;
-    if (!intensity) return actions.toggle(group, item, { title, text, intensity: next });
+    if (!intensity) return actions.toggle(group, item, { title, toastText: text, intensity: next });
     actions.changeIntensity(group, intensity, next);
     actions.announce(group, true, text, title);
   }

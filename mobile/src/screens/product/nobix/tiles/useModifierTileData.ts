@@ -13,31 +13,22 @@ import type { TileActions } from './useTileActions';
 export type ModifierTileProps = {
   item: FilledModifierItem;
   group: AnyModifierGroup;
-  /**
-   * True if the selection contains the item itself, such as "Bacon". For another amount, such as "Extra Bacon", see
-   * `intensity`.
-   */
   isChosen: boolean;
-  /**
-   * The menu item of the chosen amount, such as "Extra Bacon". `undefined` if the selection contains none of the
-   * amounts.
-   */
+  /** The chosen amount, such as "Extra Bacon", which is a menu item of its own. */
   intensity?: FilledModifierItem;
-  /** What the item costs, or would cost if chosen. 0 if free. */
+  /** Can differ from `item.price`, because some of a group's items may be free. */
   price: number;
   actions: TileActions;
 };
 
-/**
- * Returns a tile's title and picture, and whether its item is available. By design, one unavailable amount, such as
- * "Extra", makes the whole item unavailable.
- */
 export function useModifierTileData(item: FilledModifierItem) {
   const { modifierProductId: id } = item;
   const groupName = useAppSelector((state) => select.menu.itemGroupById(id)(state).name);
   const { image } = useAppSelector(select.product.imageById(id));
-  const isAvailable = useAppSelector((state) => isAllRelatedProductsAvailable(item, select.menu.products(state)));
-  return { title: item.displayName || groupName || '', imageUri: image, isAvailable };
+  const areAllAmountsAvailable = useAppSelector((state) =>
+    isAllRelatedProductsAvailable(item, select.menu.products(state)),
+  );
+  return { title: item.displayName || groupName || '', imageUri: image, areAllAmountsAvailable };
 }
 
 /** Returns a tile's subtitle, such as "+$0.50 • 70 cal". */

@@ -13,8 +13,7 @@ import { intensityCodeOf } from './intensities';
 /** The functions for Nobix's modifier tiles, such as adding the tile's item or changing its amount. */
 export type TileActions = ReturnType<typeof useTileActions>;
 
-/** A pressed item, such as "Bacon". `text` also names the amount ("intensity"), such as "Extra Bacon". */
-type Choice = { title: string; text?: string; intensity?: FilledModifierItem };
+type Choice = { title: string; toastText?: string; intensity?: FilledModifierItem };
 
 /**
  * Returns functions that add or remove a tile's item, or change its amount. The functions are stable, so a press
@@ -36,11 +35,11 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
 
   /** Adds the item, or removes it if it is chosen. If the group's rules forbid the change, a toast may say why. */
   const toggle = useEventCallback((group: AnyModifierGroup, item: FilledModifierItem, choice: Choice) => {
-    const { title, text = title, intensity } = choice;
+    const { title, toastText = title, intensity } = choice;
     const outcome = outcomeOfPressCheckingMinimum(handler.modifiers, group, item);
     applyModifierPress(handler, outcome, group, intensity ?? item);
-    if (outcome === 'remove') announce(group, false, text, title);
-    else if (outcome === 'add') announce(group, true, text, title);
+    if (outcome === 'remove') announce(group, false, toastText, title);
+    else if (outcome === 'add') announce(group, true, toastText, title);
     else explainPress(outcome, group, title, toastOptions);
   });
 

@@ -25,8 +25,7 @@ export function getTapOutcome(group: AnyModifierGroup, selection: Selection, ite
   const isSingleChoice = maxQuantity === 1 && (items.length > 1 || items[0]?.defaultQuantity === 1);
   const isPlainChosen = items.some((other) => other.withoutAnything && quantityOf(selection, group, other) > 0);
 
-  // Ignore sold-out choices when checking the group's rules. The same tap also removes these choices (see
-  // `useTileActions`).
+  // `onTap` removes sold-out choices, so don't count them here.
   const soldOut = items.filter(({ isAvailable }) => !isAvailable).map(({ modifierProductId }) => modifierProductId);
   const selectionInStock = filterModifiers(
     selection,
@@ -59,8 +58,8 @@ export function getMaxTileCount(offered: AnyModifierGroup, tags?: ProductTags): 
  * the defaults.
  */
 export function sortTiles(offered: AnyModifierGroup, selection: Selection): Items {
-  // Move chosen items forward if the row may hide some items. Always do this for `GROUPS_TO_SORT`, such as sauces.
-  const putsChosenFirst = !showsAllTiles(offered) || GROUPS_TO_SORT.includes(offered.modifierGroupType);
+  const mayHideItems = !showsAllTiles(offered);
+  const putsChosenFirst = mayHideItems || GROUPS_TO_SORT.includes(offered.modifierGroupType);
   const chosenIds = putsChosenFirst
     ? chosenModifiersOf(selection, offered.productGroupId).map(({ productId }) => productId)
     : [];

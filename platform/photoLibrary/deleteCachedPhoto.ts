@@ -1,7 +1,7 @@
 import { File } from 'expo-file-system';
 
 /** Deletes a photo from the app's cache, where it could stay for months. The customer's photo library isn't changed. */
-export function deletePhoto(uri: string): void {
+export function deleteCachedPhoto(uri: string): void {
   try {
     new File(uri).delete();
   } catch {
