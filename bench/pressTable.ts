@@ -41,7 +41,10 @@ function printBrand(brand: string, runs: Run[]) {
   }
 }
 
-/** A Playwright reporter that prints the times of each brand's presses, and compares them with the targets. */
+/**
+ * A Playwright reporter for the benchmarks. Prints how fast each brand's app responds to presses, and compares this
+ * with the targets.
+ */
 export default class PressTable implements Reporter {
   runs: Run[] = [];
 

@@ -18,7 +18,7 @@ export function watchNextPress(result: ElementQuery) {
   const nextPress = () =>
     new Promise<Event>((resolve) => {
       addEventListener('pointerup', resolve, { capture: true, signal });
-      // For a press in the card form's iframe, this page gets only a message.
+      // Also listen for messages from the card form. Presses in its iframe cause no `pointerup` in this page.
       addEventListener('message', (event) => event.source !== window && resolve(event), { capture: true, signal });
     });
 

@@ -105,7 +105,7 @@ async function checkOutWithDeal(page: Page) {
     return press(page.getByTestId('CheckoutButton'));
   }
 
-  // At ZAQ, Alex types a promo code. At checkout, a deal that saves more replaces the code.
+  // At ZAQ, enter a promo code that saves less than Alex's deal. At checkout, the deal must replace the code.
   await type(page.getByRole('textbox', { name: /code/i }), 'SAVE10');
   await press(page.getByTestId('ApplyPromoButton'));
   await expect(page.getByTestId('ApplyPromoButton')).toHaveText(/remove/i);
@@ -143,7 +143,7 @@ async function followOrder(page: Page, sandbox: Sandbox) {
 }
 
 async function orderAgain(page: Page) {
-  // At Nobix, return to the order list, which has a reorder button.
+  // At Nobix, the open details page may have no reorder button. So return to the order list.
   if (brand() === 'Nobix') await press(button(page, /^(Back|Close)$/));
 
   // Select a restaurant first, because the app forgets the selected one after an order. Without a restaurant, there is

@@ -36,7 +36,10 @@ const screensShown = async (page: Page) =>
 const expectInFront = (page: Page, screen: string | undefined, message?: string) =>
   expect.poll(async () => (await screensShown(page)).at(-1), message).toBe(screen);
 
-/** Sends a link to the running app, and waits for its arrival. Two more frames give the app time to open a screen. */
+/**
+ * Sends a link to the running app, and waits until the app has received it. Then waits for two animation frames, so
+ * that a screen can open.
+ */
 async function follow(page: Page, link: string) {
   await page.evaluate((link) => location.assign(`#link=${link}`), link);
   await page.waitForFunction(() => !location.hash);
@@ -187,7 +190,8 @@ test('a menu link at the start opens its dish, and back leads down to the catego
 test('back leads out of the app, also after links', async ({ page }) => {
   test.skip(brand() !== 'Mervos', 'The back button works in the same way in each brand.');
   await openApp(page);
-  // Start again, because the click on the privacy question would change how Back works.
+  // The app adds a history entry at the first click, which changes how Back works. So start again, now without the
+  // click on the privacy question.
   await page.goto('about:blank');
   await openApp(page);
   for (const [path, screen] of [

@@ -66,7 +66,7 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
 test.describe('on a small phone', () => {
   test.use({ viewport: { width: 375, height: 667 } });
 
-  /** A second dish in the bag, so that the order soon gets large enough for an offer. */
+  /** A second dish in the bag. With it, one or two taps on "+" make the order large enough for an offer. */
   const OTHER_DISH = {
     Mervos: { productId: 'garden-turkey', price: 5.99 },
     ZAQ: { productId: 'pickle-chips', price: 7.49 },
@@ -278,7 +278,7 @@ test('a double tap on Back leaves the meal, but not the changed dish below it', 
   }
   await expect(addButton).toHaveText(withBacon);
   await page.clock.runFor(200);
-  // After this pause, two more taps must lead back to the menu.
+  // By now, Back works again. Two taps lead from the dish through its category to the menu.
   for (let tap = 1; tap <= 2; tap++) {
     await tapAt(page, place);
     await page.clock.runFor(100);

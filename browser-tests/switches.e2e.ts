@@ -30,7 +30,8 @@ test('Alex orders with every remote setting in its other position', async ({ pag
 });
 
 test('a guest orders with every experiment in its other position', async ({ page, sandbox }) => {
-  // The first `openApp` expects the privacy question, which `invertExperiments` hides.
+  // Let `openApp` answer the privacy question first. With inverted experiments, the app doesn't show this question, and
+  // `openApp` would fail.
   await openApp(page);
   sandbox.flags.invertExperiments(brandId());
   await openApp(page);

@@ -61,8 +61,8 @@ test('a typed card stays in the form while the price is updated at the next quar
   const pricings = () => sandbox.requests('POST /bag/tally').length;
 
   await payWithNewCard(page, '4111111111111111', async () => {
-    // Set both clocks to just before 12:15. At 12:15, the earliest pickup time changes, so the app must update the
-    // price.
+    // Set the page's and the sandbox's clocks to just before 12:15. At 12:15, the earliest pickup time changes, so the
+    // app must request the price for the new time.
     const shortlyBefore = Date.parse('2026-06-10T12:14:55-05:00');
     await page.clock.fastForward(shortlyBefore - (await page.evaluate(() => Date.now())));
     sandbox.clock.run(shortlyBefore);

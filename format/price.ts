@@ -10,7 +10,7 @@ function shiftPoint(value: number, places: number): number {
 export function roundToCents(amount: number): number {
   const cents = Math.round(amount * 100);
   const isFarFromHalfCent = Math.abs(amount * 100 - cents) < 0.49;
-  // `+ 0` turns -0 into 0.
+  // `+ 0` turns -0 into 0. React and Jest compare values with `Object.is`, which treats -0 and 0 as different.
   if (isFarFromHalfCent) return cents / 100 + 0;
   return shiftPoint(Math.round(shiftPoint(amount, 2)), -2);
 }

@@ -20,7 +20,10 @@ const OLDEST = browserslist.map((query) => {
   return { browser: name === 'ios_saf' ? 'safari_ios' : name, version: Number(version) };
 });
 
-/** True if the API is newer than one of the oldest supported browsers. */
+/**
+ * True if the API is newer than one of the oldest supported browsers. Ignores a browser that never added the API, such
+ * as desktop Safari for `Touch`.
+ */
 const isTooNew = ({ __compat: compat }) =>
   OLDEST.some(({ browser, version }) => {
     const [latest] = [compat?.support[browser]].flat();

@@ -155,7 +155,9 @@ function summarise(logs) {
   return `${logs.size} visits, ${count('A placed order')} orders placed, ${count('This failed')} steps impossible`;
 }
 
-/** Repeats the visits with other id formats, which should change nothing. */
+/**
+ * Repeats the visits while the servers send ids in other formats. Prints what this changes, which should be nothing.
+ */
 async function compareIds() {
   const present = readLogs('present-orders');
   const spellings = ['smallNumbers', 'capitalWords'];

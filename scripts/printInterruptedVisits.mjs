@@ -17,7 +17,10 @@ function linesMissingIn(others = [], lines = []) {
  * because a message can disappear at any time.
  */
 const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(line);
-/** True for a line such as "ASAP 12:15 PM", which each price request can change. */
+/**
+ * True for a line such as "ASAP 12:15 PM". Pages are compared without it, because the earliest pickup time can change
+ * during a visit.
+ */
 const isEarliestPickupTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
 
 function outcomeOf(log) {
@@ -43,8 +46,8 @@ function outcomeOf(log) {
 }
 
 /**
- * Compares the orders and pages of a visit without interruptions (`before`) and with interruptions (`after`). Returns
- * lines only in `before` with "-", and lines only in `after` with "+".
+ * Compares a visit without interruptions (`before`) with the interrupted one (`after`). Marks missing lines with "-"
+ * and new lines with "+", like a diff.
  */
 function changesOf(before, after) {
   return Object.entries({ orders: 'Order', pages: 'Before paying order' }).flatMap(([kind, heading]) => {

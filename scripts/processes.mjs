@@ -9,7 +9,7 @@ const OFFLINE_EXPO = {
   EXPO_NO_TELEMETRY: '1',
   // Stops the development server from downloading React Native DevTools, because Expo shouldn't use the internet here.
   EXPO_UNSTABLE_HEADLESS: '1',
-  // Avoids Expo's warning "Skipping web setup".
+  // `EXPO_UNSTABLE_HEADLESS` would also turn off Expo's web setup, and cause a warning. So keep the web setup on.
   EXPO_NO_WEB_SETUP: '0',
   BROWSER: 'none',
 };
@@ -64,7 +64,7 @@ export async function isPortFree(port) {
 
 /** Resolves with a free port. Tries `port` first, and then the next ones. */
 export async function findFreePort(port) {
-  // Lock `port` for this process by listening on a second port.
+  // Listen on a second port as a lock. Otherwise, two processes could choose the same `port` at the same time.
   const lock = await listenOn(1024 + ((port + 20_000) % 60_000));
   if (lock && (await isPortFree(port))) return port;
   lock?.close();

@@ -58,7 +58,7 @@ benchmark('many orders in one run', async ({ page, context, sandbox, measurePres
   const devTools = await context.newCDPSession(page);
   await openApp(page);
   await signIn(page);
-  // After some orders, the customer reaches a higher tier, and ZAQ shows a message about it. Close that message.
+  // After some orders, the customer reaches a higher tier of the loyalty program. Close ZAQ's message about this.
   await page.addLocatorHandler(button(page, 'Not Now'), (notNow) => notNow.click());
 
   const measurements: Record<string, string>[] = [];

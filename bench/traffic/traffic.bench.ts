@@ -78,7 +78,7 @@ const test = baseTest.extend<{ slowdown: number; traffic: ReturnType<typeof watc
   },
 });
 
-// Allow all warnings and errors in the console, because the browser logs each failed call during an outage.
+// Allow all warnings and errors in the console. Some tests simulate an outage, so the browser logs failed calls.
 test.use({ expectedInConsole: /./, permissions: ['geolocation'] });
 test.skip(({ slowdown }) => slowdown !== 1, 'A slower phone makes the same calls.');
 test.setTimeout(10 * MINUTE);

@@ -31,7 +31,7 @@ export class Visitor {
   open = (url: string) => this.browser.send('Navigate', { url });
   goBack = () => this.browser.goBack();
 
-  /** Calls a function in the page. */
+  /** Calls a function in the page. The function can't use variables from outside, so pass all values as `args`. */
   run<Values extends unknown[], Result>(call: (...values: Values) => Result, ...args: Values): Promise<Result> {
     return this.browser.send('ExecuteScript', { script: `return (${call})(...arguments)`, args }) as Promise<Result>;
   }

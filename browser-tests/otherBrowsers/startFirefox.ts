@@ -48,7 +48,10 @@ export async function startFirefox(): Promise<Driver> {
   };
 }
 
-/** Returns a function that sends a Marionette command and resolves with its result. */
+/**
+ * Returns a function that sends commands to Firefox by Marionette, its remote control protocol. The function resolves
+ * with the command's result.
+ */
 function connectToMarionette(socket: Socket) {
   const waiting: ((response: MarionetteResponse) => void)[] = [];
   let received = Buffer.alloc(0);
@@ -70,7 +73,7 @@ function connectToMarionette(socket: Socket) {
   return async (name: string, parameters = {}) => {
     const { error, result } = await new Promise<MarionetteResponse>((resolve) => {
       const id = waiting.push(resolve) - 1;
-      // Marionette's commands begin with 0, and its responses with 1.
+      // Begin the JSON with 0, which tells Firefox that this is a command.
       const message = JSON.stringify([0, id, name, parameters]);
       socket.write(`${Buffer.byteLength(message)}:${message}`);
     });

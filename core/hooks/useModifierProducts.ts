@@ -1,7 +1,7 @@
 import type { SelectedModifierGroup } from '../domain/records/bagLine';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
 
-/** Keeps the selected version of a product, or `id` if none is selected. */
+/** Returns the ids to hide. The selected version of the product stays visible, or `id` if none is selected. */
 function idsToHide(id: string, alternatives: string[], selected: Set<string>): string[] {
   const isShown = (selected.has(id) && alternatives.includes(id)) || !alternatives.some((other) => selected.has(other));
   return isShown

@@ -32,8 +32,8 @@ export function useProductModifiers(
     selectedModifiers,
     onModifiersChange: (selection: SelectedModifierGroup[]) => setChoice({ selection, offeredGroups: groups }),
     /**
-     * Transfers the customer's changes to a new size with the modifier groups `next`. Call this while `groups` still
-     * belong to the old size.
+     * Applies the customer's changes to another size, whose modifier groups are `next`. Call this while the hook still
+     * has the old size's `groups`.
      */
     carryTo(next: readonly AnyModifierGroup[]) {
       if (!choice) return;

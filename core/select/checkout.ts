@@ -72,7 +72,10 @@ export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (a
 /** True if the app knows a time that the restaurant offers for this order. This time may have passed. */
 export const hasAvailableTimeForOrder = (state: RootState) => !!restaurantTimes(state)?.length;
 
-/** Only for pricing. To display the order's time, use `select.checkout.fulfillmentTime` in `mobile`. */
+/**
+ * Used only to notice that the order needs a new price. To display the order's time, use
+ * `select.checkout.fulfillmentTime` in `mobile`.
+ */
 export const pricingTime = deriveEachMinute(
   [scheduledTime, restaurantTimes],
   (scheduled, offered) => resolveOrderTime({ scheduled, offered }).time,

@@ -29,7 +29,7 @@ export const appIngredientsPdf = { appIngredientsPdf: (state: RootState) => stat
  */
 export const caloriesLegal = { state: (state: RootState) => state.caloriesLegal };
 /**
- * An object with a selector for the texts about offers, rewards and the account that editors can change without an app
- * release.
+ * An object with a selector for texts about offers, rewards and the account. Editors can change these texts without an
+ * app release.
  */
 export const constants = { fields: (state: RootState) => state.constants };

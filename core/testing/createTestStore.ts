@@ -13,7 +13,10 @@ type TestStoreOptions = {
   listeners?: ListenerRegistrar[];
   /** By default, nothing is persisted. */
   persistConfig?: Partial<ReduxStoreOptions['persistConfig']>;
-  /** If true, requests wait until the test calls `callFirebaseResolver`. */
+  /**
+   * If true, requests wait until the test calls `callFirebaseResolver`. Only works for the first store in a test file,
+   * because all its stores share one remote config.
+   */
   waitsForRemoteConfig?: boolean;
 };
 

@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 
 const MINUTE = 60_000;
 
-/** The app's timers of 15 to 30 seconds, for example to check a pending order. */
+/** The app's timers of 15 to 30 seconds, for example to check a pending order. `runStatusTimers` fires them. */
 const statusTimers = new Map<unknown, () => void>();
 /**
  * Timers that wait for the next full minute, for example to check opening hours. `moveClock` sets the clock forward and

@@ -186,8 +186,8 @@ export async function payByNewCard(app: CustomerApp, log: VisitLog) {
   }
   // Send the app to the background: the customer looks up the card's number in another app.
   await act(async () => phone.setAppState('background'));
-  // End the errors of `lateWallet` (disturbances.ts) before the app returns to the front. Then the app can load the
-  // saved cards.
+  // Clear the faults, so that the app can load the saved cards when it returns to the front. `lateWallet`
+  // (disturbances.ts) may have added a fault that prevents this.
   app.sandbox.faults.clear();
   await act(async () => phone.setAppState('active'));
   await app.idle();

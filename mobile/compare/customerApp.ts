@@ -3,7 +3,10 @@ import type { Wish } from './wishes';
 
 /** The running app, together with what its simulated customer wants and has done. */
 export type CustomerApp = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>> & {
-  /** The dishes that `checkOrder` looks for in the next order. */
+  /**
+   * The dishes that the customer wants to order next. `checkOrder` uses this list to find dishes that the placed order
+   * lacks.
+   */
   wishes: Wish[];
   /**
    * The product ids of a placed order whose response was lost. The bag can still contain these dishes. `goToCheckout`

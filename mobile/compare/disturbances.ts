@@ -179,8 +179,8 @@ const lateTimes = confirmedTime('Confirms a time, and the list of times comes la
 });
 
 /**
- * Restarts the app, and makes its requests for saved cards fail. Use this only before `payByNewCard` (customer.ts),
- * which ends these errors.
+ * Restarts the app without its saved cards. The cards can't load until `payByNewCard` (customer.ts) runs, so use this
+ * only before that step.
  */
 const lateWallet: Disturbance = {
   description: 'The app ends, and starts without the saved cards, which come late',
@@ -224,7 +224,7 @@ export function addDisturbances(steps: Step[], restaurants: string[], random: Ra
       async run(app, log) {
         const until = Date.now() + minutes * MINUTE;
         // Don't interrupt the customer on the page "Changes in Your Bag". The interruption would open the bag before
-        // they have made their decision.
+        // they have changed or removed the listed dishes.
         if (!isCalm && !isCurrentScreen(app, 'BAG_CHANGES')) {
           const earlierPresses = app.presses.length;
           const wasInCheckout = isCurrentScreen(app, 'CHECKOUT');

@@ -67,7 +67,7 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
     // Leave out sold-out ingredients, and those that require further choices, because a `Change` can't contain these
     // choices.
     if (!product?.isAvailable || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
-    // A `Change` contains one modifier, but extra sauce needs two.
+    // Leave out extra sauce. It needs a second modifier that charges for it, but a `Change` contains only one.
     const isExtraSauce = productId.endsWith(SauceModType.EX);
     if (isExtraSauce) return [];
     const name = product.displayName ?? productId;
@@ -139,8 +139,8 @@ export function addMissingChoices(products: MenuProducts, food: Food): Food {
   const product = products[food.productId];
   if (!product) return food;
   const { modifierGroups = [], childItems } = food;
-  // Also find required groups that `food` doesn't contain. For these, the back end would use the default choices, even
-  // sold-out ones.
+  // Find groups with too few choices, and also required groups that `food` omits. For omitted groups, the back end
+  // would use the default choices, even sold-out ones.
   const lacking = (product.modifiers ?? []).flatMap(({ productGroupId, minQuantity = 0, modifierItems = [] }) => {
     const { modifiers = [] } = modifierGroups.find(({ productId }) => productId === productGroupId) ?? {};
     const needed = Math.max(

@@ -185,7 +185,8 @@ export function planVisit(
       {
         description: 'Wants it as soon as possible after all',
         async run(app) {
-          // Both simulated visits must order for the same time, so uncover the "ASAP" button.
+          // Close the page "Changes in Your Bag" if it covers the "ASAP" button. Otherwise, the visits with and without
+          // interruptions could order for different times.
           if (comparesInterruptions && isCurrentScreen(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },
@@ -222,7 +223,7 @@ export function planVisit(
       ...withProbability(0.3, () => [
         { description: 'Gives a tip, if asked', run: (app) => chooseIfShown(app, /^(20%|\$2)$/) },
       ]),
-      // Use a gift card only at ZAQ, where the customer can pay the rest of the order in another way.
+      // Use the $5 gift card only at ZAQ. At the other brands, a gift card can't pay only part of an order.
       ...withProbability(0.2, () =>
         brand === 'ZAQ' ? [{ description: 'Adds a gift card with $5', run: addGiftCard }] : [],
       ),

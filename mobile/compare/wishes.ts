@@ -24,11 +24,15 @@ export function wishesInBag({ read, sandbox, select }: CustomerApp): Wish[] {
   const nameOf = ({ productId }: BagLine) => read(select.product.byId(productId)).displayName ?? productId;
   const removed = read(select.bag.itemIdsToRemove);
   const lines = read(select.bag.items).filter(({ lineItemId }) => !removed.includes(lineItemId));
-  // Convert the ids to the sandbox's own. With `npm run compare -- --other`, the app has received other ids.
+  // Convert the ids back to the sandbox's own, because `npm run compare -- --other` changes the ids that the app
+  // receives.
   return sandbox.answers.idInSandbox(lines.map((line) => ({ ...line, name: nameOf(line) })));
 }
 
-/** Resolves with true if the customer should be able to order these dishes. */
+/**
+ * Resolves with true only if the sandbox accepts these dishes. If the customer then can't order them, the app probably
+ * has a bug.
+ */
 export async function isOrderable(
   { brand, isForDelivery, read, sandbox, select, wishedTime }: CustomerApp,
   wishes: Wish[],
@@ -114,7 +118,7 @@ export async function checkOrder(app: CustomerApp, log: VisitLog, before: number
   const what = order
     ? 'an order without food that the restaurant has'
     : 'no order, though the restaurant would take one';
-  // Customers don't order only condiments, such as ketchup.
+  // Expect an order only if a dish is available, because customers don't order just condiments, such as ketchup.
   const shouldHaveOrdered = available.some(isDish);
   const isIncomplete = available.length > 0;
   if (order ? isIncomplete : shouldHaveOrdered) logDeadEnd(app, log, what, available);

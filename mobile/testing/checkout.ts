@@ -35,7 +35,9 @@ export function typeGuestDetails({ dispatch, slices }: App) {
   }
 }
 
-/** Applies a promo code and adds its offer to the bag, unlike ZAQ's promo code field. */
+/**
+ * Applies a promo code, and adds its offer to the bag. At ZAQ, the app's own promo code field doesn't add the offer.
+ */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };
   const location = { id: read(select.user.storeId) };

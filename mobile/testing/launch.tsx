@@ -16,7 +16,10 @@ const loadModules = () => ({
   app: jest.requireActual<typeof import('../src/store/index')>('../src/store'),
 });
 
-/** Starts a brand's app with its saved state, without rendering it. */
+/**
+ * Starts a brand's app with its saved state, without rendering it. In tests, call `relaunch`, which first ends the
+ * running app.
+ */
 export async function launch(brand: Brand, keys?: Record<string, string>) {
   const { core, app } = loadAs(brand, loadModules, keys);
   const { CoreProvider, queryApi, select, slices } = app;

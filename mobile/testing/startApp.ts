@@ -60,7 +60,10 @@ afterEach(async () => {
   expect(takeCrashReports()).toEqual([]);
 });
 
-/** Restarts the app with its saved state, without rendering it. API calls wait for the action `getFirebaseConfig`. */
+/**
+ * Restarts the app with its saved state, without rendering it. API calls wait until you render the app or dispatch
+ * `getFirebaseConfig`.
+ */
 export async function relaunch(brand: Brand = 'Mervos', keys?: Record<string, string>): Promise<LaunchedApp> {
   await quitCurrentRun();
   currentRun = await launch(brand, keys);

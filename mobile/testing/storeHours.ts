@@ -20,7 +20,7 @@ export function week(usual: string, others: Record<string, string> = {}): StoreH
 
 type Details = Partial<StoreInfo> & {
   orderAhead?: StoreHours[];
-  /** The date of a holiday, and the hours on that day. */
+  /** The date of a holiday, and the opening hours on that day: `['2026-06-15', '10:00-18:00']`. */
   holiday?: [string, string];
   /** When a temporary closure begins and ends, as Chicago times: `['2026-06-10 14:30', '2026-06-12 09:00']`. */
   closure?: [string, string];

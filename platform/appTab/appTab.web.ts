@@ -5,6 +5,9 @@ const WAS_REPLACED_KEY = 'hasLeftApp';
 /** The storage key of the time when the tab was last loaded, shown or hidden. */
 const LAST_SEEN_KEY = 'lastSeen';
 
+/**
+ * A reload signs the customer out if the last load or tab switch was this long ago. So keep this longer than a visit.
+ */
 const LONGEST_VISIT_MS = 4 * 3_600_000;
 
 /**

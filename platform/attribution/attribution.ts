@@ -100,7 +100,9 @@ export const attribution = {
     openedInApp.emit(uri);
   },
 
-  /** Keeps the latest link until `subscribe` is called. */
+  /**
+   * Remembers the latest deep link that arrives before `subscribe` is called. The first subscriber then gets this link.
+   */
   keepLatestLink(): () => void {
     stopHolding = onAnyLink((uri) => {
       latestLink = uri;

@@ -29,11 +29,11 @@ function handleHistoryMove() {
     isLeaving = !isHandled;
     if (isLeaving) history.back();
   } else if (isLeaving) {
-    // No listener has handled Back, so also leave the first entry.
+    // No listener has handled Back. The browser is at the page's first history entry now, so going back leaves the app.
     isLeaving = false;
     history.back();
   } else {
-    // Return to the spare entry, and call the listeners there.
+    // Return to the spare entry. `handleHistoryMove` then runs again, and calls the listeners.
     history.forward();
   }
 }

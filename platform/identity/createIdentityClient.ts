@@ -89,7 +89,10 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
   let latestRenewal: { of: string; startedAt: number; end: Promise<Credentials> } | undefined;
 
-  /** Callers share one request, because many providers accept a refresh token only once. */
+  /**
+   * Renews the credentials. Concurrent calls share one request, because many providers accept a refresh token only
+   * once.
+   */
   function renew(stored: Credentials, refreshToken: string): Promise<Credentials> {
     const isLost = Date.now() - (latestRenewal?.startedAt ?? 0) > RENEWAL_LIMIT_MS;
     if (!latestRenewal || latestRenewal.of !== stored.accessToken || isLost) {

@@ -17,7 +17,8 @@ export const credentialStore = {
   async read(): Promise<Credentials | undefined> {
     const text = await secureStorage.getItem(KEY).catch((error) => {
       const mayBeLocked = appState.current() !== 'active';
-      // On a locked iPhone, throw an error that keeps the customer signed in.
+      // On a locked iPhone, the keychain may be closed. Throw an outage error, because other errors could sign the
+      // customer out.
       throw mayBeLocked ? createProviderOutageError('The keychain is closed') : error;
     });
     return text ? JSON.parse(text) : undefined;

@@ -3,7 +3,10 @@ import { View } from 'react-native';
 import NativeMap, { Marker } from 'react-native-maps';
 import type { MapMarker, MapViewProps } from './MapViewProps';
 
-/** If a pin's picture loads later than this, Android may not show it. */
+/**
+ * If a pin's picture loads later than this, Android may not show it. A longer time makes the map slow, because Android
+ * redraws the pins until then.
+ */
 const PICTURE_LOAD_MS = 500;
 
 function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {

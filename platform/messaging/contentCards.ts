@@ -42,7 +42,7 @@ async function loadCards(): Promise<ContentCard[]> {
 const categoriesOf = (cards: ContentCard[]) => [...new Set(cards.map(({ category }) => category))];
 const countOutside = async (ids: Set<string>) => (await loadCards()).filter(({ cardId }) => !ids.has(cardId)).length;
 
-/** Loads marketing cards. Functions such as `reportShown` send nothing, and only record their calls for tests. */
+/** Loads marketing cards. Functions such as `reportShown` send nothing to a server. */
 export const contentCards = {
   all: loadCards,
   categories: async () => categoriesOf(await loadCards()),

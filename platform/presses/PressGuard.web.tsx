@@ -40,7 +40,8 @@ function keepPressOnItsControl() {
     if (isUnderAlert || !isUsable(control)) return;
     // The browser may have focused the element that moved under the finger. Focus the pressed control instead.
     control.focus({ preventScroll: true });
-    // Don't use `control.click()`, because `acceptPress` never ignores such clicks.
+    // Don't use `control.click()`. `acceptPress` would treat it as a click by a script, and never ignore an accidental
+    // press.
     control.dispatchEvent(new MouseEvent('click', event));
   }
   addEventListener('click', direct, true);
@@ -80,7 +81,8 @@ function guardPresses() {
 
 /** Wraps the whole app, to prevent accidental presses and clicks on the wrong control. */
 export function PressGuard({ children }: PropsWithChildren) {
-  // Use a layout effect, because these listeners must run before all others.
+  // Use a layout effect, which runs before normal effects. These listeners must come first, to stop wrong clicks before
+  // others get them.
   useLayoutEffect(guardPresses, []);
   useTrackUnexpectedContent();
   return children;

@@ -41,7 +41,7 @@ export function blockRepeatedKeys() {
 
   function endPress(event: KeyboardEvent) {
     const hasAppMovedFocus = pausedUntil > 0 && event.target !== pressed;
-    // An accidental second press can only follow now, so start the pause again.
+    // The customer has just released the key, and may accidentally press it again. So ignore Enter and Space briefly.
     if (hasAppMovedFocus && isPress(event)) ignoreKeysBriefly();
   }
 

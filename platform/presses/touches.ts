@@ -32,8 +32,8 @@ const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y
 /** Records where and when a finger came down, even if it hit no control. */
 export function recordTouchStart(x: number, y: number, at: number, performanceTime = performance.now()): void {
   const previous = touch;
-  // After a quick tap on a disabled button, measure `DOUBLE_PRESS_MS` from this tap. Otherwise, the next tap could
-  // press a new button at the same place.
+  // If the previous quick tap hit no enabled button, the customer may still be tapping. So ignore double presses for
+  // longer.
   if (lastPress && previous && !previous.isPress && previous.at < lastPress.doublePressUntil) {
     lastPress.doublePressUntil = previous.at + DOUBLE_PRESS_MS;
     lastPress.performanceTime = previous.performanceTime;
@@ -72,9 +72,9 @@ const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!cha
  */
 export function acceptPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
-  const isByAnotherFinger = touch.isPress;
+  const mayBeByAnotherFinger = touch.isPress;
   // Only the first finger's touches are recorded, so this press can't be checked.
-  if (isByAnotherFinger) return true;
+  if (mayBeByAnotherFinger) return true;
   touch.isPress = true;
   // Ignore a press right after unexpected content has appeared or the control has changed. Don't pass `touch.at`,
   // because its clock can differ from that of `changedAt`.

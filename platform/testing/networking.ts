@@ -5,8 +5,8 @@ type Header = [name: string, value: string];
 type FormPart = { headers: Header[]; string?: string; uri?: string; name?: string };
 type RequestData = { string?: string; formData?: FormPart[] };
 
-// Keep this emitter. After `jest.resetModules`, `DeviceEventEmitter` is another one, which `XMLHttpRequest` doesn't
-// use.
+// Use `events` instead of `DeviceEventEmitter`. After `jest.resetModules`, the import returns a new emitter, to which
+// `XMLHttpRequest` doesn't listen.
 const events = DeviceEventEmitter;
 const exchanges = new Map<number, AbortController>();
 

@@ -65,7 +65,7 @@ const withoutIds: Write = (value) =>
 /** Adds a topping that is missing from the menu's `products`, to test how the app handles an unknown product. */
 const withUnknownTopping = mapIfList((group) => {
   const toppings = Object(group.modifierItems);
-  // An empty group must stay empty, because it means that there is nothing to choose.
+  // Add nothing to an empty group. If the group requires a choice, customers could then no longer order the dish.
   return toppings.length > 0 ? { ...group, modifierItems: [...toppings, { modifierProductId: 1, price: 1 }] } : group;
 });
 
@@ -81,7 +81,7 @@ const typesAlone: Write = (channels) => (Array.isArray(channels) ? channels.map(
 
 const unlessNone: Write = (quantity) => quantity || undefined;
 const isIngredient = ({ categoryIds, tags }: Record<string, unknown>) => !categoryIds && !tags;
-/** Customers can choose "No" only for ingredients that the dish contains by default. */
+/** True if customers can choose "No". The menu offers this only for ingredients that the dish contains by default. */
 const isInDishByDefault = (levels: unknown) =>
   Array.isArray(levels) && levels.some(({ actionCodes }) => actionCodes?.includes('NO'));
 
@@ -122,12 +122,12 @@ export const FORMAT_CHANGES: ResponseChange[] = [
     (most, { modifierProductId, minQuantity, price }) => {
       const isOptionalIngredient = modifierProductId && !minQuantity;
       if (!isOptionalIngredient) return most;
-      // Test both values that mean "no limit".
+      // Both 0 and a missing `maxQuantity` mean "no limit". To test both, send 0 only for ingredients with a price.
       return Number(price) > 0 ? 0 : undefined;
     },
   ],
 
-  // Send an empty value instead of omitting the field.
+  // Send empty values, such as `[]` or 0, which the app must treat like missing fields.
   ['GET /menu/products', 'products', withEmpty({ products: [] })],
   ['GET /menu/products', 'modifierItems', withEmpty({ actionCodes: [] })],
   ['GET /menu/products', '', besideEmptyCategories],
@@ -144,7 +144,8 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /customer/account/preferences', 'customerFavLabel', () => 7],
   ['', 'caloriesLegal', asPlainText],
 
-  // Without `hours`, pickup and delivery have the restaurant's opening hours.
+  // Omit the hours of services, such as pickup, except the happy hour. The app must use the restaurant's opening hours
+  // instead.
   ['', 'hours', (hours, { serviceType }) => (serviceType === 'HAPPY_HOUR' ? hours : undefined)],
   ['GET /menu/products', 'displayName parentName categoryName description name', asHtml],
   ['GET /menu/products', 'calories', withUnit('Cal')],
@@ -193,7 +194,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
   ['', 'instructions', singleAsText],
 
-  // Send the payment form's URL in one field instead of three.
+  // Send the payment form's URL only in `hostedPageUrl` or `iframePayload`. By default, three fields contain it.
   ['POST /wallet/init', 'iframeURL iframePayload', leftOut],
   ['POST /payment', 'iframeURL hostedPageUrl', leftOut],
 

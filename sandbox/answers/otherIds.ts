@@ -9,14 +9,17 @@ const hashOf = (id: string, digits: number) =>
  * 'honey-ember-RG'.
  */
 const SPELLINGS = {
-  /** Large numbers, which keep their order as the keys of an object. JavaScript would sort smaller numbers. */
+  /** Large numbers. As an object's keys, they keep the order in which they were added. */
   longNumbers: (id: string) => hashOf(id, 12),
   /**
    * Small numbers, which JavaScript sorts if they are the keys of an object. They reveal app code that relies on the
    * keys' order.
    */
   smallNumbers: (id: string) => hashOf(id, 7),
-  /** Words such as ROSEBURG, in which the app must not find the sauce code "RG". */
+  /**
+   * Ids that contain the letters of a sauce code by chance, such as "RG" in ROSEBURG. The app must ignore these
+   * letters.
+   */
   capitalWords: (id: string) => `TEXAS-ROSEBURG-${id.toUpperCase()}`,
 };
 

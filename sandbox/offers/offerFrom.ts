@@ -24,22 +24,28 @@ export type OfferRow = {
   buy?: string[][];
   /** How many items are discounted if the customer buys the products in `buy`. By default 1. */
   get?: number;
-  /** The number of units in an offer such as "Two for $5". */
+  /**
+   * The number of units in an offer such as "Two for $5". `value` is the price of all units, but at Mervos the price of
+   * one unit.
+   */
   together?: number;
   /** The largest number of units that get the discount. */
   upTo?: number;
   /** The offer only applies if the food in the order costs at least this much, in dollars. */
   minimum?: number;
   /**
-   * If true, discounted items don't count toward `minimum`. Without `minimum`, the customer must still buy something
-   * else.
+   * If true, the customer must also buy something besides the discounted items. The discounted items don't count toward
+   * `minimum`.
    */
   needsPurchase?: boolean;
   /** The number of days until the offer ends, by default 30. With a negative number, it has already ended. */
   days?: number | 'endless';
   hours?: [start: string, end: string];
   isAtFirstStoreOnly?: boolean;
-  /** Where customers can redeem the offer, by default online. */
+  /**
+   * Where customers can redeem the offer. Without `where`, they can redeem it online, but the app doesn't show "Online
+   * Only".
+   */
   where?: 'online' | 'counter' | 'both';
   posDiscountId?: string;
   isInactive?: boolean;
@@ -51,8 +57,8 @@ export type OfferRow = {
  */
 export const FEE_WAIVER_ID = 'pos-fee-waiver';
 /**
- * The id of the manager's discount in the restaurants' cash registers (POS, "point of sale"). The bill lists this
- * discount with the type `POS_DISCOUNT`.
+ * The `posDiscountId` of a discount from the restaurant's manager. The bill lists this discount with the type
+ * `POS_DISCOUNT`.
  */
 export const MANAGERS_DISCOUNT_ID = 'pos-manager';
 

@@ -15,7 +15,10 @@ function isRunning({ redemptionTimeRanges }: Offer, store: StoreInfo, now: numbe
   return !hours?.length || isWithinHours(hours, store, now);
 }
 
-/** Returns a valid offer, certificate or promo code. The bag may still lack the required dishes. */
+/**
+ * Returns the offer, certificate or promo code with this id, if it is valid. Doesn't check whether the bag contains the
+ * required dishes.
+ */
 export function usableOffer(
   world: World,
   shopper: Shopper,
@@ -33,7 +36,7 @@ export function usableOffer(
     !offer.redemptionDate &&
     !hasExpired(offer, world.clock.now()) &&
     isOfferedAt(offer, store.storeId) &&
-    // Nobix's offers must be valid now, even for a later order. Other brands' offers must be valid at the order's time.
+    // Nobix's offers must be valid now. Other brands' offers must be valid at the time for which the customer orders.
     isRunning(offer, store, shopper.brand === 'NOBIX' ? world.clock.now() : orderTime);
   return isUsable ? offer : undefined;
 }

@@ -79,7 +79,8 @@ export function addOrderRoutes(endpoint: AddEndpoint, world: World): void {
           idempotentId,
         };
       }
-      // Send no status while the order's request may still be in flight.
+      // Send `CANCELLED` only if the order was rejected. Otherwise, its request may still be in flight, so send no
+      // status.
       const orderStatus = quotes.byId(idempotentId)?.wasRefused ? EOrderStatuses.CANCELLED : undefined;
       return { isOrderExists: false, orderStatus, idempotentId };
     },

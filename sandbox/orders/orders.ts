@@ -125,8 +125,8 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
         const orderId = String(450_001 + given.length);
         const ids = { orderId, confirmationNumber: orderId, idempotentId: `${account.id}-${orderId}` };
         const record = { ...standard, ...ids, ...changes, fulfillment: { ...standard.fulfillment, ...fulfillment } };
-        // If `changes` contains `displayStatus` without `orderStatus`, responses omit `orderStatus`, too. Tests can
-        // then check that the app uses `displayStatus` instead.
+        // If a test sets only `displayStatus`, responses contain no `orderStatus`. The app must then use
+        // `displayStatus`.
         const sentStatus = displayStatus ? { orderStatus, displayStatus } : undefined;
         given.push({ record, finalStatus: orderStatus, sentStatus, placedAt: kitchenTime() });
         return record.orderId;

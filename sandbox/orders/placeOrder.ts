@@ -92,10 +92,12 @@ export function placeOrder(world: World, shopper: Shopper, { orderData, payments
     });
   }
 
-  // Count the order as rejected until it is placed, because each of the following checks can throw.
+  // Mark the order as rejected until it is placed. If a check below throws, `POST /order/status` then returns
+  // `CANCELLED`.
   quote.wasRefused = true;
   const { isAsap, requestedDateTime } = orderData;
-  // Price the quote's bag, because the order request doesn't list automatic discounts.
+  // Price the bag from the earlier pricing request (the quote). The order request doesn't list automatic discounts, so
+  // they would be missing from the bill.
   const priced = priceBag(world, shopper, { ...quote.bag, isAsap, requestedDateTime });
   const { store, appliedOffers } = priced;
   checkChoices(priced, orderData);

@@ -18,7 +18,10 @@ function isUntil(close: string, time: DateTime): boolean {
   return time.toFormat('HH:mm') <= close && !(isRepeated && Number(close.slice(0, 2)) === time.hour);
 }
 
-/** `hoursOn` can return several entries for a weekday. Only the first one counts. */
+/**
+ * True if these hours include the time. If a weekday has several entries, the first one counts. So holiday hours, which
+ * come first, replace the regular hours.
+ */
 function hoursInclude(hoursOn: (day: DateTime) => StoreHours[], time: DateTime): boolean {
   return [time, time.minus({ days: 1 })].some((day) => {
     const hours = hoursOn(day).find(({ dayOfWeek }) => dayOfWeek.toLowerCase() === day.weekdayLong?.toLowerCase());

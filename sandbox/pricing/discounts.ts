@@ -44,7 +44,7 @@ function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: bool
   }
 }
 
-/** Lists the items that no offer uses yet, usually the cheapest first. */
+/** Lists items that have no discount yet, the cheapest first. Parts of combos come last. */
 function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDiscount }: Offer): Target<Line>[] {
   return units
     .filter((unit) => !unit.offer)
@@ -59,7 +59,10 @@ function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDis
 const fits = ({ productId, price }: Priced, ids?: MenuIdRef[]) =>
   ids ? ids.some(({ menuId }) => menuId === productId) : price > 0;
 
-/** Returns a different item for each step, or `undefined` if a step has none. */
+/**
+ * Finds a different item for each step of a deal. Skips the items in `taken`. Returns `undefined` if no item is left
+ * for a step.
+ */
 function itemsForSteps<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[]): Item[] | undefined {
   const found: Item[] = [];
   for (const { menuIds } of steps) {

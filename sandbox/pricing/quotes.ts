@@ -31,7 +31,9 @@ function foodOf({ productId, quantity, modifierGroups = [], childItems = [] }: F
 
 const dealsNamedBy = ({ discounts }: SentBag) => discounts?.discountDetails?.map(({ code }) => code) ?? [];
 
-/** The order may omit deals that the sandbox has added itself. */
+/**
+ * True if the order lists the deals that reduced the quote's price. Deals that the sandbox added itself may be missing.
+ */
 function hasSameDeals({ bag, deals }: Quote, order: SentBag): boolean {
   const named = dealsNamedBy(order);
   const wanted = dealsNamedBy(bag).filter((code) => deals.includes(code));

@@ -53,10 +53,10 @@ export function BagItemComponents(ownProps: BagItemComponentsProps) {
   const color = useColor(linkColor, true);
 
   const firstItems = shortenIngredientsList ? items.slice(0, totalItemsToShow) : items;
-  const isShort = firstItems.length === items.length;
+  const canExpand = firstItems.length < items.length;
   const [wasExpanded, setWasExpanded] = useState(false);
-  // Collapse the list once it is short, because it can grow again.
-  if (wasExpanded && isShort) setWasExpanded(false);
+  // When all items fit, reset `wasExpanded`. Otherwise, the list would already be expanded after more items are added.
+  if (wasExpanded && !canExpand) setWasExpanded(false);
   const shownItems = wasExpanded ? items : firstItems;
   const hiddenCount = items.length - shownItems.length;
 

@@ -75,7 +75,7 @@ export function Image(ownProps: ImageProps) {
       onError?.();
     },
   };
-  // By default, React Native's `Image` shows a bundled picture in its own size.
+  // Use React Native's `Image` for bundled pictures. Without a size in `style`, it uses the picture's own size.
   if (!isRemote(Picture)) return <NativeImage {...imageProps} source={Picture} />;
   // The `key` resets the loading state for each new picture.
   if (fadesIn && tint) return <FadingPicture key={Picture.uri} {...imageProps} tint={tint} source={Picture} />;

@@ -27,7 +27,7 @@ export interface TextEntryOptions
 export interface FormInputDescriptor extends TextEntryOptions {
   /** The field's path in the form state; unique within a form. */
   name: string;
-  /** The kind of field. By default, or if `false`, it is a text field. */
+  /** The kind of field, by default a text field. If `false`, it is a text field that the return key skips. */
   type?: EInputTypes | false;
   label?: string;
   isRequired?: boolean;

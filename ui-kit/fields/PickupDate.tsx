@@ -63,7 +63,10 @@ export interface PickupDateProps extends WrappedValueProps {
   /** Called with the picked date as a string in `dateFormat`. */
   onChange?: (text: string) => void;
   saveValue?: (text: string) => void;
-  /** If `timezone` is set, use this function to update `value`, and not `onChange`. */
+  /**
+   * If `timezone` is set, update `value` in this function, as an ISO 8601 date. `onChange` only gets a string in
+   * `dateFormat`.
+   */
   onDateSelect?: (date: Date) => void;
   colors?: InputColors;
   todayLabel?: string;

@@ -13,10 +13,10 @@ export function maskInPlace(field: unknown, typing: object, mask: (text: string)
   const beforeCursor = mask(value.slice(0, selectionStart));
   const lengthAfterCursor = value.length - selectionStart;
   field.value = text;
-  // A full field can ignore a typed digit.
-  const isDigitIgnored = !text.startsWith(beforeCursor);
+  // False, for example, if a full field has ignored the typed digit. Then count the cursor's position from the end.
+  const keepsTextBeforeCursor = text.startsWith(beforeCursor);
   // Don't use `selectionStart`, because the mask adds or removes characters before the cursor.
-  let cursor = isDigitIgnored ? text.length - lengthAfterCursor : beforeCursor.length;
+  let cursor = keepsTextBeforeCursor ? beforeCursor.length : text.length - lengthAfterCursor;
   // After the Delete key, move the cursor past separators. The mask inserts a deleted separator again, so the cursor
   // would never get past it.
   if (typing instanceof InputEvent && typing.inputType === 'deleteContentForward') {

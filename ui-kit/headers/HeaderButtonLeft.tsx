@@ -26,7 +26,8 @@ export function HeaderButtonLeft(ownProps: HeaderButtonLeftProps) {
       iconName={closeButton ? closeButtonIconName || DEFAULT_HEADER_BUTTON_LEFT_CLOSE_ICON : iconName}
       iconSize={iconSize ?? DEFAULT_ICON_SIZE}
       accessibilityLabel={closeButton ? 'Close' : 'Back'}
-      // Let the customer go back two pages by pressing twice quickly.
+      // Usually, a quick second press on the next page is ignored. Accept it on back buttons, so that customers can
+      // quickly go back two pages.
       sameControlAs={closeButton ? undefined : 'back'}
       {...rest}
     />

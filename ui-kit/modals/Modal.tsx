@@ -60,7 +60,10 @@ export interface ModalProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Without a fixed height, `KeyboardAvoidingView` would add too much padding for the keyboard. */
+/**
+ * Makes `KeyboardAvoidingView` as high as the window, not only as the sheet. Otherwise, it would add too much padding
+ * for the keyboard.
+ */
 const FILLS_WINDOW = { flex: 1, minHeight: 0 } as const;
 /** Lets a list in the sheet shrink if there is too little room, for example above the keyboard. */
 const SHRINKS = { flexShrink: 1 } as const;

@@ -54,7 +54,7 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
     // React Native skips this handler if a button takes the touch.
     onStartShouldSetPanResponder(event) {
       isFree = !startsInScrollable(event);
-      // On phones, a React Native `Modal` around the sheet would otherwise take the touch.
+      // On phones, let a handle take the touch at once. Otherwise, a React Native `Modal` around the sheet takes it.
       return isHandle && !isBrowser;
     },
     onMoveShouldSetPanResponder: (_, gesture) => isFree && isDrag(gesture),

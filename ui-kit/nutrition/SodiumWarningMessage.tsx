@@ -18,9 +18,9 @@ export enum ESodiumWarningMessageComponents {
 
 /** Where `sodiumMessageText`, such as "Warning:", is shown. */
 export enum ESodiumWarningMessageTextPosition {
-  /** Before the icon, in the same line. */
+  /** Despite its name, shows the text before the icon, in the same line. */
   BELOW_ICON = 'BELOW_ICON',
-  /** After the icon, in the same line. */
+  /** Despite its name, shows the text after the icon, in the same line. */
   ABOVE_ICON = 'ABOVE_ICON',
 }
 

@@ -88,7 +88,7 @@ export function ProductItem(ownProps: ProductItemProps) {
     { wrapper: cardStyle, container: contentStyle, footer: footerStyle },
     ownStyles,
   );
-  // Screen readers can't reach the buttons in `upperContent` if the whole tile is a button.
+  // If there is `upperContent`, make only the tile's text a button. Screen readers can't reach buttons inside a button.
   const infoButton = upperContent
     ? ({ accessible: true, role: 'button', 'aria-disabled': disabled } as const)
     : undefined;

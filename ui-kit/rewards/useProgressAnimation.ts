@@ -17,7 +17,7 @@ function useAnimatedTarget(target: number, duration: number, easing = Easing.lin
   return value;
 }
 
-// Start each fade-in late, so that the message's two copies don't overlap.
+// The bar contains the message twice, but shows only one copy. Fade in a copy late, after the other has disappeared.
 const FADE = { inputRange: [0, 0.65, 1], outputRange: [0, 0, 1] };
 
 /**

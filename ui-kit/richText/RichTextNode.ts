@@ -23,7 +23,7 @@ interface Asset {
   fields?: { file?: { url?: string } };
 }
 
-/** The target of a link. For an image, only `icon` is used. */
+/** The content entry or file that a link leads to. For an image, the entry whose `icon` is the picture. */
 interface LinkTarget {
   sys?: { id?: string };
   fields?: { icon?: Asset; document?: Asset; nameInUrl?: string } & Asset['fields'];

@@ -80,7 +80,10 @@ export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubj
   linkButtonComponent?: ButtonComponent;
   /** The button component for the phone number on the card of a cancelled order. It has no effect on other cards. */
   phoneButtonComponent?: ButtonComponent;
-  /** Shows the opening status, such as "Closed", for normal and temporary hours. */
+  /**
+   * If not set, the card shows no opening status, such as "Closed". Also needed for restaurants without temporary
+   * hours.
+   */
   temporaryHoursEnabled?: boolean;
   shouldHideStoreStatus?: boolean;
   /** A component that finds out the status of the restaurant and of the order, and calls `children` with the result. */

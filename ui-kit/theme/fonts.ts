@@ -46,7 +46,8 @@ export function getFontStyleForWeight(
 ): FontEntry {
   const faceOfWeight = mapper[String(fontWeight)] ?? mapper.defaultFont ?? fontWeightPostfix.defaultFont;
   if (os === 'ios') {
-    // iOS finds the bold font by `fontWeight`, so one function can serve all weights.
+    // On iOS, a theme can use one function for all weights (`universalFont`). iOS then finds the bold font by
+    // `fontWeight`.
     return { fontFamily: (mapper.universalFont ?? faceOfWeight)(fontFamily, fontStyle), fontWeight, fontStyle };
   }
   // Override other styles' `fontWeight`, because it could make "Roboto-Bold" even bolder.

@@ -25,7 +25,10 @@ export interface TipCustomProps<Option extends TipOption = TipOption> extends Om
   isSelected?: boolean;
   /** Called when the customer selects this option or changes the amount. */
   onSetTip?: (tip: Option) => void;
-  /** If `onSetTip` gets a tip without an amount, use this amount. */
+  /**
+   * The amount for an empty field, also shown as its placeholder. Apply it yourself if `onSetTip` gets a tip without an
+   * amount.
+   */
   defaultCustomTipAmount?: number | string;
   styles?: StylesOf<typeof customTipStyles>;
 }
@@ -62,7 +65,7 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
     // Ignore clicks in the field, which the browser has already focused. In browsers, such clicks also reach the
     // `Touchable` around the field.
     if (target === field.current) return;
-    // Don't replace the typed amount, which `tip` may not contain.
+    // If this option is already selected, don't report `tip` again. It may lack the amount that the customer has typed.
     if (!isSelected) onSetTip?.(tip);
     // Wait for the next render, because the field is hidden until this option is selected.
     focusTimer.current = setTimeout(() => openKeyboard(field.current));

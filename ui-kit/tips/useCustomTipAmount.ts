@@ -9,7 +9,10 @@ import type { TipOption } from './TipOption';
  */
 const AMOUNT = /^(\d*\.?\d{0,2})\d*$/;
 
-/** Matches "5.007.50", the result of pasting "7.50" after "5.00". */
+/**
+ * Matches "5.007.50", the result of pasting "7.50" after "5.00". Also matches the valid amount "1,234.50", so don't use
+ * this for an empty field.
+ */
 const TWO_SEPARATORS = /[.,].*[.,]/;
 
 /** Matches a text in which no amount has begun: an empty string, or only symbols such as "$". */

@@ -64,7 +64,10 @@ function present(toast: ToastShowParams) {
   toastPresenter.show({ ...shown, onHide: forgetShown });
 }
 
-/** Shows toasts at the top, so that they don't cover the calling component's buttons. */
+/**
+ * While the calling component is mounted, toasts appear at the top by default. So they don't cover the component's
+ * buttons.
+ */
 export function useMoveToastsToTop() {
   useEffect(() => {
     openSheets += 1;

@@ -23,7 +23,10 @@ export async function isUserLoggedIn(identity: IdentityClient, store: StoreAcces
   }
 }
 
-/** Lets the app offer to continue as a guest while only the identity provider is down. */
+/**
+ * Stores whether only the identity provider is down, and not the back end. If so, the app can let members continue as
+ * guests.
+ */
 function storeProviderOutage(store: StoreAccess, isOnlyProviderDown: boolean): void {
   if (selectUser.isSignInUnconfirmed(stateOf(store)) !== isOnlyProviderDown)
     store.dispatch(setProviderOutage(isOnlyProviderDown));

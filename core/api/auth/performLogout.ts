@@ -70,11 +70,12 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
 }
 
 /**
- * Deletes the credentials and the customer's data on this device. On Android and in browsers, also ends the identity
- * provider's browser session, which iOS doesn't keep.
+ * Deletes the credentials and the customer's data on this device. On Android, and usually in browsers, also ends the
+ * identity provider's browser session, which iOS doesn't keep.
  */
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
-  // Call `clearSession` before any `await`. Otherwise, browsers can block the sign-out page as a pop-up.
+  // Call `clearSession` before any `await`. Otherwise, browsers (where `isAndroid` is usually true) can block the
+  // sign-out page as a pop-up.
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([
@@ -82,13 +83,14 @@ export function endSession(store: StoreAccess, services: AuthServices, report?: 
     // customer's profile again.
     () => clearCredentials(services.identity),
     () => {
-      // Don't `await` anything between these two calls, because a new request could start in between.
+      // Don't `await` anything between these two calls. Otherwise, the app could send another request for this
+      // customer, which `clearCustomerCache` wouldn't abort.
       clearCustomerCache(store, services.api);
       signOutInStore(store);
     },
     ...clearingSteps(store, services, report),
-    // Wait for the provider's sign-out page last, because it can stay open for long. The steps above must not wait for
-    // this page.
+    // Wait for the identity provider's sign-out page last. It can stay open for long, so the other steps must not wait
+    // for it.
     () => providerSignOut,
   ]);
 }

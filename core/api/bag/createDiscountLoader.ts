@@ -28,8 +28,8 @@ export type DiscountArgs = {
   /** The bag's lines, including those marked for removal. */
   allBagItems: BagLine[];
   /**
-   * The price of `body.order.items` without the discount. Used if the response lacks `subTotal`. The default is
-   * `body.order.subTotal`.
+   * The price of `body.order.items` before the discount. Unlike `body.order.subTotal`, it uses happy-hour prices. Only
+   * needed if the response lacks `subTotal`.
    */
   fullPrice?: number;
   /** Called with a message for the customer if the discount can't be loaded. */
@@ -55,7 +55,7 @@ const unmarkedLines = ({ bag }: RootState) =>
 /** Returns how much a promotion saves on a combo. */
 function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): number {
   const combo = requested.find(({ lineItemId, childItems }) => lineItemId === line.lineItemId && childItems?.length);
-  // The request already contains the promotional prices of other products.
+  // For products that aren't combos, return 0. The request already contains their promotional prices.
   if (!combo) return 0;
   // The saving per combo is its regular price (from the request) minus its promotional price (from the response).
   const regularPrice = unitPriceOf(combo);

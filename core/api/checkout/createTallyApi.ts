@@ -58,9 +58,10 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     } finally {
       const customerId = selectUser.customerId(call.state());
       const earliest = selectCheckout.pricingTime(call.state());
-      // The customer may have switched between pickup and delivery during the checks.
+      // Store the type (pickup or delivery) that was checked. If the customer has switched since then, checkout
+      // requests a new price.
       const checkedBody = { ...currentBody(), fulfillmentType: order.fulfillmentType };
-      // Checkout requests a new price when one of these inputs changes.
+      // Store the order data for which this price is requested. If the data changes, checkout requests a new price.
       if (!hasLaterRequest()) call.dispatch(priceRequested(getPriceInputs(checkedBody, customerId, earliest)));
     }
 

@@ -16,7 +16,10 @@ export const nextAvailableTimeRequest = (
   { brandId }: CoreConfig,
 ): ApiRequest => ({ url: '/order/next-available-timeslot', params: { brandId, locationId, fulfillmentType } });
 
-/** Looks like the back end's own error for a restaurant that takes no orders. */
+/**
+ * The error if the restaurant has no available time. Its `reasonCode` makes checkout request a new price after a failed
+ * order.
+ */
 const STORE_TAKES_NO_ORDER = {
   data: { errors: [{ reasonCode: TALLY_EXCEPTION_CODE.LOCATION_FACILITY_VALIDATION_ERROR_CODE }] },
 };

@@ -83,8 +83,8 @@ export function exceptionAsError(exception: unknown): CallError {
 type Send = (request: ApiRequest) => ReturnType<RequestFunction>;
 
 /**
- * Creates the `Call` object, with which a `queryFn` sends requests and uses the Redux store. If possible, use
- * `createQueryFn` instead.
+ * Creates the `Call` object, with which a `queryFn` sends requests and uses the Redux store. Usually, use
+ * `createQueryFn` instead, which also handles exceptions.
  */
 export function createCall(context: BaseQueryApi, baseQuery: Send): Call {
   const send = async <Data>(request: ApiRequest) => (await baseQuery(request)) as Outcome<Data>;

@@ -76,7 +76,8 @@ export function createRequestFunction(
       ({ outcome, token } = await attempt(request, context, options));
     }
     if (outcome.error?.status === UNAUTHORIZED && !new Headers(request.headers).has('Authorization')) {
-      // The back end may reject a token before it expires, so try again with a renewed token.
+      // The back end may reject a token before it expires. So retry with a new token, which replaces the rejected
+      // `token`.
       ({ outcome } = await attempt(request, context, options, token));
       if (outcome.error?.status === UNAUTHORIZED) {
         if (isByMember) outcome.error.isSignedOut = true;

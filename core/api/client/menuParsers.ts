@@ -166,7 +166,7 @@ const menuFields = {
   autoDiscounts: offersParser,
 };
 
-/** Fields of `mappedCategories` later replace the menu's own, so remove empty ones. */
+/** Removes empty fields of `mappedCategories` that would later replace the menu's own data. */
 function withoutEmptyReplacements(menu: Record<string, unknown>) {
   if (!isRecord(menu.mappedCategories)) return menu;
   const replacing = Object.entries(menu.mappedCategories).filter(

@@ -46,11 +46,17 @@ export type ApiRequest = {
    * cards.
    */
   acceptsNotFound?: boolean;
-  /** True if the app doesn't need the response body. */
+  /**
+   * True if the app doesn't need the response body. Then the body can also be plain text, such as "Updated
+   * successfully".
+   */
   isResponseBodyOptional?: boolean;
   /** Returns true if the response body reports a failure. Needed for services that send the status 200 even then. */
   isFailure?: (responseBody: unknown) => boolean;
-  /** Used instead of the endpoint's `extraOptions`, not merged with them. */
+  /**
+   * Replaces the endpoint's `extraOptions` for this request, except those for retries. An option that is missing here
+   * gets its default value.
+   */
   options?: Omit<EndpointOptions, 'maxRetries' | 'allowRetries'>;
 };
 

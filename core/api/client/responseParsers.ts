@@ -73,7 +73,8 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
     UPDATE_REQUIRED: boolean,
     appLink: string,
     config: chainParsers(
-      // Convert "true" and "false" to booleans in all settings, not only in those below.
+      // Many settings are flags, so convert "true" and "false" to booleans. The parsers below are for the other
+      // settings.
       mapOf(anyOf(boolean, (value) => value)),
       recordOf({
         ...fieldsOfType(number, 'minReloadAmount', 'configurationRefreshFrequency'),

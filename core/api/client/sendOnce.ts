@@ -30,12 +30,16 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
    * Checks whether the operation has succeeded. Resolves with `undefined` if it seems to have failed.
    *
    * - `before`: the balance before the request.
-   * - `isEarlierAttempt`: true if an earlier `sendOnce` call sent the request.
+   * - `isEarlierAttempt`: true if an earlier `sendOnce` call sent the request. Since then, other operations may
+   *   also have changed the balance.
    */
   findResult: (before?: Balance, isEarlierAttempt?: boolean) => Promise<Result | undefined>;
   /** True if the back end accepts the same purchase twice. */
   allowsDuplicates?: boolean;
-  /** True if the result may already exist before the request, such as a saved gift card. */
+  /**
+   * True if `findResult` may find an older result, such as a gift card that was already saved. Then a rejected request
+   * counts as failed.
+   */
   existedBefore?: boolean;
 };
 
@@ -112,7 +116,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
 ): Promise<Result | undefined> {
   const wasBalanceCompared = reason === 'notFound' && !!operation.readBalance;
   const isNewAttemptSafe = !operation.allowsDuplicates;
-  // Don't compare the balance a second time, because other operations may have changed it since.
+  // Allow a new attempt without comparing the balance again. Other operations may have changed it since the first
+  // comparison.
   if (wasBalanceCompared && isNewAttemptSafe) return undefined;
   const check = await checkForResult(operation, before as Balance | undefined, true);
   const mayHaveSucceeded = !check && reason !== 'rejectedUnchecked';
@@ -134,7 +139,8 @@ async function attempt<ResponseBody, Result, Balance>(
   if (earlierResult) return { result: earlierResult };
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-  // If duplicates are rejected, only one attempt can succeed. So use the balance from before the first.
+  // If the back end rejects duplicates, use the balance from before the first attempt. Otherwise, the app could miss
+  // the first attempt's late success.
   const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
@@ -146,7 +152,7 @@ async function attempt<ResponseBody, Result, Balance>(
   if (result) return { result };
 
   const rejection = error && isRejectedOrBlocked(error) ? new CallFailure(error) : undefined;
-  // Don't look for the result, because it may be older than the request.
+  // Treat the rejection as final. `findResult` could find an older result, such as a gift card that was already saved.
   if (rejection && operation.existedBefore) return { failure: rejection };
   // Look for a result even after a rejection. Phones and browsers can send a request twice, so another copy may have
   // succeeded.

@@ -18,7 +18,10 @@ const ACTIVE_EVENT_DELAY_MS = 1000;
  */
 const LONGEST_PAUSE_MS = 10_000;
 
-/** How long an endpoint can count as down after a server error. */
+/**
+ * How long an endpoint counts as down after a server error, unless a request succeeds. Meanwhile, the app avoids
+ * retries.
+ */
 const OUTAGE_MS = 5 * 60_000;
 
 const TOO_MANY_REQUESTS = 429;
@@ -97,7 +100,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         if (!failedWithoutResponse(error)) outages.set(context.endpoint, Date.now());
         return outcome;
       }
-      // If the customer leaves the app, only a GET can wait until they return.
+      // On Android, timers stop when the customer leaves the app. So don't pause then, except before a GET, which can
+      // wait.
       await (isGet(request) ? pause : pauseWhileOpen)(wait);
       if (context.signal.aborted) return outcome;
     }

@@ -24,6 +24,7 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
   const params = { brandId };
   const profileRequest = { url: '/customer/account/rewards/loyaltyProfile', params };
 
+  // Throw an error after a 404, and don't return 0. Otherwise, the app could later count old points as newly earned.
   const readPoints = async (call: Call) => (await call.sendOrThrow<LoyaltyProfile>(profileRequest)).pointsBalance ?? 0;
 
   /**
@@ -91,7 +92,7 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
           resultOf: (response) => (response?.store ? response : undefined),
           findResult: async (before) => ((await readPointsSince(before, call)) ? {} : undefined),
         });
-        // Add the arguments, because the reducer reads them from this result.
+        // Also return the call's arguments, because the reducer for `userRewards` needs them.
         return { ...checkIn, checkInDate, showGlobalToast };
       }),
       extraOptions: withoutRetries,

@@ -19,7 +19,10 @@ export type PostOrderArgs = {
   body: OrderSubmitRequest;
   basis: OrderBasis;
   timestamp?: OrderRecord['timestamp'];
-  /** When the customer pressed pay. */
+  /**
+   * When the customer pressed pay. If this is too long ago, an ASAP order isn't sent. For the order's record, use
+   * `timestamp`.
+   */
   approvedAt?: number;
   shouldShowGiftCardPaymentInfo?: boolean;
   nextAvailableTimeslotEnabled?: boolean;
@@ -77,7 +80,7 @@ export function rebuildOrder(
   };
 }
 
-/** Returns order details that `/order/submit-v4` may leave out, such as the dishes. */
+/** Returns details of a placed order, such as its dishes. The response to `/order/submit-v4` may lack these details. */
 export function tallyDetailsOf(submission: Submission): Partial<OrderRecord> {
   const { orderData, tally, response } = submission;
   const { idempotentId, subTotal, tax, sellingChannel, currencyCode, items, fees } = tally;

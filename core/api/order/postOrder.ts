@@ -107,7 +107,7 @@ async function requirePendingNotPlaced(pending: PendingOrder, { checkPendingOrde
   if (order) throw new CallFailure(customError({ earlierOrderId: order.orderId }, 'An earlier order was placed'));
 }
 
-/** The status check finds an order by its id, last name and phone number. */
+/** True if the customer sends the pending order again. Compares the fields by which `checkStatus` finds an order. */
 const isSameOrderAgain = (pending: PendingOrder, { body: { orderData }, basis: { tally } }: PostOrderArgs) =>
   pending.tally.idempotentId === tally.idempotentId &&
   pending.orderData.lastName === orderData.lastName &&
@@ -135,7 +135,7 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
     const uncertainty = orderUncertaintyOf(error);
-    // After these errors, `findPlacedOrder` has waited for the order's final status.
+    // For these two values, `findPlacedOrder` has already waited until the order's status was final.
     const isStatusFinal = uncertainty === 'unclear' || uncertainty === 'duplicate';
     // This attempt has failed. But an earlier attempt may still place the order, unless the status is final.
     const isNotPlaced = !earlierAttempt || isStatusFinal;
@@ -158,8 +158,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     // Without any payment, something has gone wrong: even a free order has one, of the type `NO_PAYMENT`.
     if (body.payments.length === 0) throw new CallFailure(customError(undefined, 'No payment is ready'));
     if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-    // If a different pending order was placed, stop, so that the customer doesn't pay for both. If it is the same
-    // order, the back end rejects the duplicate.
+    // Stop if the pending order was placed, or the customer would pay for two orders. A repeated order needs no check,
+    // because the back end rejects duplicates.
     if (pending && !earlierAttempt) await requirePendingNotPlaced(pending, context);
     const deviceId = getFormattedUniqueDeviceId(await config.getSessionId());
     const movedOrder = nextAvailableTimeslotEnabled

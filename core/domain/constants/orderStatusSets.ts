@@ -38,7 +38,7 @@ export const orderCancelledStatusSet = setOf(
   EOrderStatuses.DELIVERY_CANCELLED_BY_PROVIDER,
 );
 
-/** `findStatusIfPlaced` treats orders with these statuses as not placed. */
+/** If a pending order has one of these statuses, the app treats it as not placed. The customer can then order again. */
 export const orderDeclinedStatusSet = setOf(
   EOrderStatuses.VOID,
   EOrderStatuses.CANCELLED_BY_SYSTEM,

@@ -4,7 +4,7 @@ export enum HomeMainBannerCTA {
   SECONDARY = 'secondary',
 }
 
-/** What the button of a promotion on a restaurant's page opens. */
+/** What a promotion's button opens, such as the menu. A restaurant's page shows these promotions. */
 export enum ECarouselCardButtonLinkType {
   NAVIGATION_LINK = 'NAVIGATION_LINK',
   EXTERNAL_NAVIGATION_LINK = 'EXTERNAL_NAVIGATION_LINK',

@@ -60,7 +60,10 @@ export enum EReceiptClaimNumberRequestType {
   SCAN_QR_CODE = 'SCAN_QR_CODE',
 }
 
-/** Variants of the modal that shows whether a receipt earned points. */
+/**
+ * Variants of the modal that shows whether a receipt earned points. Each variant belongs to one way of claiming these
+ * points.
+ */
 export enum EConfirmationModalVariant {
   CLAIM_NUMBER = 'CLAIM_NUMBER',
   RECEIPT_DETAILS = 'RECEIPT_DETAILS',

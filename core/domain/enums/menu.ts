@@ -50,7 +50,10 @@ export enum EProductKinds {
   PRODUCT = 'PRODUCT',
 }
 
-/** The `productType` of the menu's products. The app doesn't use this value at present. */
+/**
+ * The `productType` of the menu's products. Only the sandbox uses this value, because the app ignores `productType` at
+ * present.
+ */
 export enum EProductType {
   PRODUCT = 'PRODUCT',
 }
@@ -71,7 +74,9 @@ export enum EBogoTypes {
   BOG6 = 'BOG6',
 }
 
-/** Only for `isProductACondiment`, which compares in lower case. */
+/**
+ * The `productKind` of condiments, in lower case for `isProductACondiment`. Elsewhere, use `EProductKind.CONDIMENTS`.
+ */
 export enum FIXED_PRODUCT_GROUP_NAMES {
   CONDIMENTS = 'condiments',
 }

@@ -6,7 +6,7 @@ export enum EPaymentType {
   GIFT_CARD = 'GIFT_CARD',
   /** A saved card, not Apple Pay or Google Pay. In requests that top up a gift card, new cards also have this type. */
   WALLET = 'WALLET',
-  /** Usually a newly entered card, not a saved one. */
+  /** In an order: a newly entered card. In the Redux state, this can also stand for a saved card. */
   CREDIT_CARD = 'CARD',
   CREDIT = 'CREDIT',
   GIFTCARD = 'GIFTCARD',

@@ -43,8 +43,8 @@ export enum ENativePaymentFixedCacheKey {
 }
 
 /**
- * The `fixedCacheKey` of `nativePaymentFiServ`. This call stores an Apple Pay or Google Pay payment, and then starts
- * sending the order.
+ * With this `fixedCacheKey`, any component can read the state of `nativePaymentFiServ`. This call stores an Apple Pay
+ * or Google Pay payment, and then starts sending the order.
  */
 export enum ENativePaymentFiServFixedCacheKey {
   DEFAULT = 'NATIVE_PAYMENT_FISERV_SHARED',
@@ -91,7 +91,7 @@ export enum ENextAvailableTimeslotCacheKey {
   DEFAULT = 'NEXT_AVAILABLE_TIMESLOT',
 }
 
-/** To read the price request's state, use the slice `tally` instead of this key. */
+/** The `fixedCacheKey` of the request for the order's price. To read the request's state, use the slice `tally`. */
 export enum EPostTallyCacheKey {
   DEFAULT = 'POST_TALLY',
 }

@@ -12,11 +12,11 @@ export type SelectedModifier = {
   modifierGroups?: SelectedModifierGroup[];
 };
 
-/** What the customer has chosen in one modifier group. Without this entry, a dish has the group's defaults. */
+/** What the customer has chosen in one modifier group. A group without such a record keeps its default modifiers. */
 export type SelectedModifierGroup = {
   /** The id of the modifier group. */
   productId: string;
-  /** If a default modifier is missing or has the quantity 0, the customer has usually removed it. */
+  /** A default modifier with the quantity 0 isn't on the dish. Some selections don't list such a modifier at all. */
   modifiers?: SelectedModifier[];
 };
 

@@ -6,7 +6,7 @@ import type { Offer } from './offer';
 export type RewardCertificate = {
   id: string;
   code?: string;
-  /** Only in the rewards catalog, after the customer has bought the certificate. */
+  /** The certificate's number in the rewards catalog. Missing until the customer has bought the certificate. */
   certificateNumber?: string;
   /**
    * Identifies a certificate in the list of the customer's own rewards. The rewards catalog calls this number

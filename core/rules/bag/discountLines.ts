@@ -44,7 +44,12 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
   );
 
 /** Returns the line with the id `lineItemId`, and then the lines that can be merged with it. */
-export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], excludedIds: readonly number[]) {
+export function findMergedLines(
+  lineItemId: number,
+  bagLines: readonly BagLine[],
+  /** Must contain `lineItemId`. Otherwise, the first line is returned twice. */
+  excludedIds: readonly number[],
+) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
   const others = bagLines.filter((line) => !excludedIds.includes(line.lineItemId));
   return first ? [first, ...findLinesWithSameFood(first, others)] : [];
@@ -52,7 +57,7 @@ export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[]
 
 /** Returns `lines` with two lines in place of `promoLine`: one for the discounted unit, and one for the other units. */
 export function getSplitBagItemsHelper(
-  /** The lines whose ids are already in use. */
+  /** The new line gets an id that none of these lines has. */
   allLines: readonly BagLine[],
   lines: readonly BagLine[],
   promoLine: BagLine,
@@ -69,7 +74,7 @@ export function getSplitBagItemsHelper(
   return lines.flatMap((line) => (line.lineItemId === promoLine.lineItemId ? split : [line]));
 }
 
-/** The back end splits a line if only some of its units are discounted. Returns the parts. */
+/** Returns the parts of split lines. The back end splits a line if only some of its units are discounted. */
 function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
   const ids = [...new Set(lines.map(({ lineItemId }) => lineItemId))].sort((a, b) => a - b);
   return ids.flatMap((id) => {
@@ -80,14 +85,14 @@ function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
   });
 }
 
-/** Checks for finding a part's line in the bag, from strict to loose. */
+/** The back end can split a line into parts. These checks find a part's line in the bag, the strictest check first. */
 const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   (line, part) => line.quantity === part.quantity && line.price === Number(part.discountedPrice ?? part.price),
   (line, part) => line.price === Number(part.discountedPrice ?? part.price),
   () => true,
 ];
 
-/** Finds the bag line of each part, and returns its id. */
+/** Finds the bag's lines that match the parts of a split line. Returns their ids, keyed by part. */
 function findExistingIds(
   parts: readonly DiscountLine[],
   bagLines: readonly BagLine[],
@@ -105,7 +110,10 @@ function findExistingIds(
   return ids;
 }
 
-/** Gives each part of a split line its own id. */
+/**
+ * Gives each part of a split line its own id. The back end splits partly discounted lines, but all parts keep the
+ * line's id.
+ */
 export function updateLineItemIdsForDiscountItems(
   lines: readonly DiscountLine[],
   reservedIds: readonly number[] = [],

@@ -11,7 +11,10 @@ export const incrementItemQuantity = (lines: readonly BagLine[], lineItemId: num
 export const decrementItemQuantity = (lines: readonly BagLine[], lineItemId: number): BagLine[] =>
   withQuantity(lines, lineItemId, (quantity) => Math.max(1, quantity - 1));
 
-/** Repeats each product's id by its quantity, such as `['tea', 'tea', 'burger']`. */
+/**
+ * Repeats each product's id by its quantity, such as `['tea', 'tea', 'burger']`. If several lines have the same
+ * product, only the first one counts.
+ */
 export function createProductsItems(
   productIds: readonly string[],
   lines: readonly Pick<BagLine, 'productId' | 'quantity'>[],

@@ -28,7 +28,10 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
     index: edit.index ?? old?.index,
   });
 
-/** Call this when you merge equal lines, so that "no onions" isn't lost. */
+/**
+ * Adds the removed modifiers of an equal line, such as "no onions", to `line`. Call this when you merge both lines,
+ * because only one may list them.
+ */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,
   { modifierGroups }: Pick<NewBagLine, 'modifierGroups'>,

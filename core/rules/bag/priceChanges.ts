@@ -11,7 +11,7 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     const price = change?.actualPrice;
     if (price === undefined) return line;
     const rejectedPrice = change?.requestedPrice ?? line.price;
-    // Keep the first rejected price, because the menu may still contain it.
+    // Keep the first rejected price. The menu may still contain it, and the app must then recognize it as rejected.
     const refusedPrice = line.refusedPrice ?? rejectedPrice;
     // Also store the correct price as `namedPrice`. Otherwise, the next price update from the menu would bring back the
     // rejected price.

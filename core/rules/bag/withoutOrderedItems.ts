@@ -13,9 +13,9 @@ const isSameFood = (line: BagLine, ordered: TallyProduct) =>
 /** Returns the bag's lines without the items of a placed order. */
 export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyProduct[], lastSentLineId = 0): BagLine[] {
   function isEqualLine(line: BagLine, item: TallyProduct) {
-    // Keep a line with a newer id, because the customer has probably added it after the order.
+    // Keep lines with an id above `lastSentLineId`. The customer has probably added them after the order.
     const isFromBeforeOrder = line.lineItemId <= lastSentLineId;
-    // Discounts can split a line in two, and one part then gets a newer id.
+    // Discounts can split an ordered line in two, and one part then gets a higher id.
     const mayBeSplitOff = lines.some((other) => isOrderedLine(other, item));
     return isSameFood(line, item) && (isFromBeforeOrder || mayBeSplitOff);
   }

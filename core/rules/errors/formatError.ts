@@ -20,8 +20,8 @@ export function formatError(error?: unknown): FormattedError {
   const { status, data } = isRecord(error) ? error : { status: undefined, data: undefined };
   const message = textAt(data, 'errorMessage') ?? textAt(error, 'error') ?? 'unknown error';
 
-  // Return a `ResponseError` for a failed request. For a `CUSTOM_ERROR`, return another `Error` below, because it
-  // usually comes from the app itself.
+  // Return a `ResponseError` for a failed request. A `CUSTOM_ERROR` usually comes from the app itself, so it becomes an
+  // ordinary `Error` below.
   if (status && status !== 'CUSTOM_ERROR') {
     const httpStatus = typeof status === 'number' ? status : undefined;
     return new ResponseError(message, httpStatus, PROBLEM_BY_STATUS.get(status) ?? CLIENT_ERROR, data);

@@ -24,7 +24,10 @@ export const isDuplicateOrder = ({ data }: ApiError): boolean =>
  */
 export type OrderUncertainty = 'rejected' | 'unclear' | 'duplicate';
 
-/** True if the error proves that no attempt has placed the order. */
+/**
+ * True if the error proves that no attempt has placed the order. `failureKind` can't prove this, because it may
+ * describe only the last attempt.
+ */
 export const provesNotPlaced = (error: unknown): boolean => !!fieldAt(error, 'isNotPlaced');
 
 /**
@@ -46,7 +49,7 @@ export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefine
   const isKnownReason = orderRejectionSets.codeSet.has(code) && orderRejectionSets.typeSet.has(type);
   if (isKnownReason && !isVague) return undefined;
   if (NO_ACCESS_STATUSES.includes(error.status)) return 'rejected';
-  // A 500 comes from the back end itself, not from a gateway.
+  // A 500 comes from the back end itself, not from a gateway. So it counts as a rejection, unless the error is vague.
   const mayComeFromGateway = kind === 'unclear' && error.status !== INTERNAL_ERROR;
   return isVague || mayComeFromGateway ? 'unclear' : 'rejected';
 }

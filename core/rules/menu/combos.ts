@@ -7,7 +7,10 @@ import { collectProductSelectedModifiers } from '../modifiers/defaultModifiers';
 import type { AnyModifierGroup } from '../modifiers/fillModifiers';
 import { keyedBy } from '../values/lists';
 
-/** A product or product group that a combo offers, with details from the menu. */
+/**
+ * A product or product group of a combo, with the menu's details. `defaultPrice` can be lower than the menu's price,
+ * because the combo's price may include the product.
+ */
 export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
   Omit<ChildSlotEntry, 'products'> & { name?: string; modifiers?: AnyModifierGroup[]; products?: FilledSlotEntry[] };
 

@@ -169,7 +169,7 @@ function carryOver(
   }));
 }
 
-/** Also lists the default modifiers that the customer has removed (quantity 0). */
+/** Adds default modifiers that the selection lacks, with the quantity 0. The customer has removed these modifiers. */
 const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] =>
   selection.map((chosen) => {
     const group = groups.find(({ productGroupId }) => productGroupId === chosen.productId);
@@ -195,7 +195,7 @@ const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModif
     };
   });
 
-/** Applies a whole selection, such as a favorite's, to the product's current modifiers and prices. */
+/** Returns the selection, such as a favorite's, adapted to the modifiers and prices that the product has now. */
 export function upgradeModifiers(
   selection: Selection = [],
   groups: Groups = [],
@@ -209,10 +209,13 @@ export function upgradeModifiers(
   );
 }
 
-/** Also lists removed default modifiers (quantity 0), so that the kitchen leaves them out. */
+/**
+ * Returns the selection plus the default modifiers that the customer has removed. Their quantity 0 tells the kitchen to
+ * leave them out.
+ */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...addRemovedDefaults(selection, groups),
-  // Also add groups to which the menu has moved a removed modifier.
+  // If the menu now lists a removed modifier in another group, add this group, too.
   ...upgradeModifiers(selection, groups, 'none').filter(
     ({ productId, modifiers = [] }) =>
       !selection.some((saved) => saved.productId === productId) && modifiers.some(({ quantity }) => quantity === 0),

@@ -16,12 +16,13 @@ export const isBaseModifier = ({
   maxQuantity = Infinity,
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
-/** False for some ingredients that come with the dish, because the menu sends 0 for them. */
+/** True if the default quantity is above 0. The menu sends 0 for some ingredients, although the dish contains them. */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
 /** True if the dish's default selection contains the item. */
 export const isChosenByDefault = (item: FilledModifierItem): boolean =>
-  // Selections list an ingredient's amount only after a change, such as to "extra onions".
+  // Exclude ingredients with selectable amounts, such as onions. A selection lists an amount only after the customer
+  // has changed it.
   isPredefinedModifier(item) && !item.modifierItems?.length;
 
 /** True for an amount of an ingredient, such as "extra onions". */

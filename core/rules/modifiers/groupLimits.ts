@@ -47,7 +47,9 @@ export function getCountedModifiers(
 export const getGroupMaximum = ({ maxQuantity = Infinity, modifierItems }: GroupLimits) =>
   Math.max(maxQuantity, 1, countUnits(collectDefaultProductModifiers(modifierItems)));
 
-/** Returns the minimum number of counted modifiers (see `getCountedModifiers`). */
+/**
+ * Returns how many modifiers must at least be chosen in this group. To find the chosen ones, use `getCountedModifiers`.
+ */
 export const getGroupMinimum = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>
-  // Subtract the default ingredients that `getCountedModifiers` leaves out.
+  // `minQuantity` also counts the default ingredients that `getCountedModifiers` leaves out. So subtract them.
   minQuantity - sumOf(modifierItems.filter(isIncludedInIntensities), ({ defaultQuantity }) => defaultQuantity ?? 0);

@@ -17,7 +17,7 @@ const VARIANT_BY_MARKER: Partial<Record<string, SauceVariant>> = {
   [SauceModType.EX]: 'extra',
 };
 
-/** Reads a sauce's variant from the product id, such as "RG" (regular) from "TEXAS-EMBER-RG" or "1001RG". */
+/** Returns the sauce variant that the product id names, such as `reg` for "TEXAS-EMBER-RG" or "1001RG". */
 const markedVariant = (productId = ''): SauceVariant | undefined =>
   productId
     .split(/[^A-Za-z0-9]/)
@@ -26,7 +26,10 @@ const markedVariant = (productId = ''): SauceVariant | undefined =>
     .map((word) => VARIANT_BY_MARKER[/(^|[^A-Z])([A-Z]{2})$/.exec(word)?.[2] ?? ''])
     .findLast(Boolean);
 
-/** Reads the id's last two letters, even if they may belong to the sauce's name, such as "EX" in "EMBEREX". */
+/**
+ * Reads a sauce's variant from the id's last two letters. Call `markedVariant` first, because these letters may belong
+ * to the sauce's name.
+ */
 const guessVariant = (productId = ''): SauceVariant | undefined => VARIANT_BY_MARKER[productId.slice(-2)];
 
 /** Returns a sauce's variant, such as `onSide`, or `undefined` for other items. */
@@ -88,9 +91,13 @@ export const sosStatusByQuantity = (items: Items = [], selection: readonly Selec
 export const extraStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isExtraSauce), selection);
 
-/** If possible, returns only the sauces in the `wanted` variant. */
+/**
+ * Returns the sauces in the `wanted` variant. If a sauce lacks this variant, usually returns its regular variant
+ * instead.
+ */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
-  // Only `relatedItems` tells which variants a sauce has.
+  // If no sauce has `relatedItems`, the app can't tell which sauces lack the wanted variant. Then assume that none
+  // lacks it.
   const hasRelatedItems = sauces.some(({ relatedItems }) => !isEmptyRecord(relatedItems));
   const lacksWanted = ({ relatedItems }: FilledModifierItem) =>
     hasRelatedItems && !sauces.some(({ modifierProductId }) => modifierProductId === relatedItems?.[wanted]);

@@ -83,7 +83,10 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
   return isAutoDiscountActive({ storeTimezone, locationHours }, time);
 }
 
-/** Returns when the offer can next be used, if possible after the order's `time`. */
+/**
+ * Returns when the offer becomes usable after the order's `time`. Without such a time, returns the start of its current
+ * or next hours.
+ */
 export function getStartOfUsableHours(
   offer: OfferTimes,
   storeTimezone?: string,
@@ -95,7 +98,8 @@ export function getStartOfUsableHours(
   const at = (day: DateTime, clockTime: string) => day.set({ second: secondOfDay(clockTime) });
   const ranges = nextDays.flatMap((day) =>
     (offer.redemptionTimeRanges ?? [])
-      // Drop ranges with invalid times (`NaN`), because `at` would throw an error.
+      // Drop ranges with an invalid time, because `at` would throw an error. For such a time (`NaN`), the comparison is
+      // false.
       .filter(({ startTime, endTime }) => secondOfDay(startTime) <= secondOfDay(endTime))
       .filter(({ weekday }) => weekday?.toUpperCase() === weekdayName(day.weekday))
       .map(({ startTime, endTime }) => ({ start: at(day, startTime), end: at(day, endTime) }))

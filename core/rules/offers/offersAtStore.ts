@@ -11,7 +11,8 @@ export function checkIsRewardAvailable(offer: Restricted | null | undefined, sto
 /** True if the offer applies at this store. An offer without `locationRestrictions` applies nowhere. */
 export function doesOfferApplyAtStore(offer: Restricted, storeId?: string): boolean {
   const { isAllLocations, exclusion } = offer.locationRestrictions ?? {};
-  // If `exclusion` is true, `locations` lists the stores where the offer doesn't apply.
+  // If `exclusion` is true, the offer applies everywhere except at its `locations`. So reverse the result of
+  // `checkIsRewardAvailable`.
   return !!isAllLocations || checkIsRewardAvailable(offer, storeId) !== !!exclusion;
 }
 

@@ -40,7 +40,6 @@ export function wasCertificateBought(
   // certificate's price.
   const price = before.catalog.find(hasRequestedId)?.points;
   const spent = before.points - now.points;
-  // If the attempt was long ago, `spent` must be exactly the price. Since then, other points may have expired, which
-  // also lowers the balance.
+  // If the purchase was attempted long ago, some points may have expired since. So `spent` must be exactly the price.
   return !!price && (isLongAfterAttempt ? spent === price : spent >= price);
 }

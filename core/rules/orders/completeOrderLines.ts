@@ -56,7 +56,8 @@ const rateMatch = (received: PricedLine, known: PricedLine) => {
   ).length;
   const sameLineId = Number(received.lineItemId === known.lineItemId);
   const sameQuantity = Number(received.quantity === known.quantity);
-  // Prefer lines with removals, so that "no onions" can't get lost.
+  // Among equally good matches, prefer the phone's lines with removals, such as "no onions". A removal without a match
+  // would be lost.
   const removedToppings = knownToppings.filter(isRemoved).length;
   // List the most important score first. `sameLineId` comes after the toppings, because servers may change this id.
   return [sharedToppings, sameLineId, sameQuantity, removedToppings];
@@ -71,7 +72,7 @@ function canMatch(received: PricedLine, known: PricedLine, receivedLines: Priced
   const others = receivedLines.filter((line) => line !== received);
   const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
   const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
-  // Some responses leave out all toppings, even if the dish has some.
+  // Some responses leave out all toppings. So trust an empty list only if another line with this dish has toppings.
   const areToppingsListed = others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);
   const isPlain = !received.modifierGroups?.length && areToppingsListed;
   return isSameDish(received, known) && (!isPlain || isKnownByNumber || toppingsOf(known).every(isRemoved));
@@ -148,8 +149,8 @@ const foodOf = ({
 });
 
 /**
- * Completes the lines of a price or order response from the app's request. Responses can lack details, such as removed
- * toppings.
+ * Adds details that a price or order response can lack, such as removed toppings. Takes them from the lines that the
+ * app has sent.
  */
 export const completeFromSentLines = (
   receivedLines: PricedLine[] | undefined,

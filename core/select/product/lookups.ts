@@ -23,7 +23,7 @@ export const byIdsNormalized = memoizeByArguments((ids: readonly string[]) =>
   derive([byIds(ids)], (found) => keyedBy(found, ({ id }) => id)),
 );
 
-/** Like `byIds`, but in the order of `ids`. */
+/** Like `byIds`, but in the order of `ids`, and with `undefined` for missing products. */
 export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: readonly string[]) =>
   derive([products], (menu) => ids.map((id) => menu[id])),
 );
@@ -54,7 +54,10 @@ export const imageById = memoizeByArguments((id: string = '') =>
   }),
 );
 
-/** For a `Nobix` combo, the price can be too low, so use `product.defaultPrice`. */
+/**
+ * A product's default price and calories. `Nobix` combos have a price of their own, so use their `product.defaultPrice`
+ * instead.
+ */
 export const basePriceAndCalories = memoizeByArguments((id?: string) =>
   derive([byId(id), products], collectBasePriceAndCalories),
 );

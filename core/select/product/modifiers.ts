@@ -41,7 +41,7 @@ export const includedModifiersNames = memoizeByArguments((id?: string) =>
 );
 
 /**
- * True if the app can sell the product, and the customer needn't choose modifiers. Doesn't check whether the product is
+ * True if customers can add the product to the bag without choosing modifiers. Doesn't check whether the product is
  * sold out.
  */
 export const isQuickAddToBagAvailable = memoizeByArguments((id?: string) =>

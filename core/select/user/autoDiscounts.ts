@@ -16,7 +16,8 @@ export const autoDiscountsForSelectedStore = derive(
   (discounts, chosen, isNewOrderSystem) => {
     if (!chosen) return NO_ITEMS;
     if (isNewOrderSystem) return filterOffersByStoreId(discounts, chosen.storeId);
-    // The old order system can't exclude stores from a discount.
+    // The old order system ignores a discount's flag `exclusion`. So use `checkIsRewardAvailable`, which ignores this
+    // flag, too.
     return discounts.filter((discount) => checkIsRewardAvailable(discount, chosen.storeId));
   },
 );

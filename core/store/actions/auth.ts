@@ -36,7 +36,10 @@ export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
 /** Clears the customer's data from the state. Dispatched after the customer has deleted their account. */
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
-/** Stores whether a restart would lose the customer's choices, such as the tip. */
+/**
+ * Stores whether the customer's choices, such as the tip, are only in memory. If a restart loses them, the app can
+ * inform the customer.
+ */
 export const setChoicesLostOnRestart = createAction<boolean>('auth/orderLeftOver');
 /**
  * Restores the tip and other choices for an unsent order after a new sign-in. Dispatch only if the same customer has

@@ -92,15 +92,23 @@ export const clearOffersFromBagAction = createAction(CLEAR_OFFERS_FROM_BAG);
  * `removeOfferFromBagAction`.
  */
 export const removeAppliedPromoCode = createAction(REMOVE_APPLIED_PROMOCODE);
-/** Dispatched when the back end says that a guest's promo code is already applied. */
+/**
+ * Dispatched if a promo code from before the sign-in is already applied. The next price request doesn't apply it again.
+ */
 export const guestPromoCodeConfirmed = createAction('bag/guestsCodeHeld');
 /** Removes a promo code that was entered before the sign-in. Dispatched if the back end now rejects the code. */
 export const guestPromoCodeRejected = createAction<PromoCodeError>('bag/promoCodeRefused');
 /** Removes all dishes and offers from the bag, but not the promo code. */
 export const clearBag = createAction(CLEAR_BAG);
-/** Clears inputs in checkout, such as the tip. Reducers that handle this action must also handle `logoutSuccess`. */
+/**
+ * Clears inputs in checkout, such as the tip. A sign-out doesn't dispatch this action, so clear the same inputs at
+ * `logoutSuccess`, too.
+ */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
-/** Only dispatch this in checkout, because it also resets `checkout.isSent`. Elsewhere, use `checkoutInputChange`. */
+/**
+ * Changes several inputs of checkout. Dispatch this only in checkout, because it also resets `checkout.isSent`.
+ * Elsewhere, use `checkoutInputChange`.
+ */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
 /** Deletes the discount that was calculated for the bag. The applied offers stay in the bag. */
 export const clearDiscountToRemove = createAction(CLEAR_DISCOUNT_TO_REMOVE);

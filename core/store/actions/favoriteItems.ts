@@ -7,8 +7,8 @@ export const REMOVE_FAVORITE_ITEM = 'removeFavoriteItem';
 export const CLEAR_FAVOURITE_ITEMS = 'clearFavoriteItems';
 
 /**
- * Dispatched after the back end has saved a favorite dish. Doesn't change the state: to save a dish, use
- * `useManageFavoriteItem`.
+ * Dispatched after the back end has saved a favorite dish. At present, nothing reacts to this action. To save a dish,
+ * use `useManageFavoriteItem`.
  */
 export const saveToFavoriteItemAction = createAction<FavoriteItemSave>(SAVE_FAVORITE_ITEM);
 /**

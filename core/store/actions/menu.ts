@@ -7,7 +7,7 @@ export const setMenuProducts = createAction<MenuProducts>('menu/setProducts');
 export const clearLoaded = createAction('menu/clearLoaded');
 /** Starts to poll the selected restaurant's menu and sold-out products. */
 export const initializeScheduler = createAction<{ locationId: string }>('menu/initializeScheduler');
-/** Updates the dishes in the bag after the menu has changed. */
+/** Updates the bag after the menu has changed, for example the prices of its lines. */
 export const setNewMenuUnavailableProducts = createAction<{
   /** All products of the menu, not only the unavailable ones. */
   products: MenuProducts;

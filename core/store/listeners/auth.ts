@@ -42,7 +42,7 @@ const addGuestRewardsListener: ListenerRegistrar = (startListening, config, _sli
   });
 };
 
-/** One listener starts the sign-in. The others update the store after a sign-out, for example to remove gift cards. */
+/** The listeners for `authInit`, which starts a sign-in, and for `logoutSuccess`, which follows a sign-out. */
 export const coreAuthListeners = [addAuthInitListener, addGiftCardsListener, addGuestRewardsListener];
 
 /** Loads the customer's profile when `getUserInfoAction` is dispatched. */

@@ -143,7 +143,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
     },
   });
 
-  // Runs at a sign-out, which deletes the pending order.
+  // A sign-out deletes the pending order, but it may have been placed. Remove its dishes from the bag, so that nobody
+  // orders them twice.
   startListening({
     actionCreator: clearAllOrders,
     async effect(_action, { dispatch, getOriginalState, getState }) {
@@ -152,8 +153,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       await dispatch(waitForPaymentToEnd());
       const { isSuccess, error } = submission(getState());
       const isSettled = wasSending && (isSuccess || provesNotPlaced(error));
-      // If the order's result is unknown, remove its dishes, so that nobody orders them twice. If the result is known,
-      // the bag is already correct.
+      // If the result is known, the bag is already correct: only a placed order's dishes were removed.
       if (pending && !isSettled) dispatch(bag.actions.removeOrderedItems({ products: pending.orderData.products }));
     },
   });

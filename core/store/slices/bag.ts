@@ -61,7 +61,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         const numberedLines = [...items, ...unavailableItems, { lineItemId: lastSentLineId }];
         const line = getItemWithNextLineIds(numberedLines, payload);
         state.items = [...items, { ...line, categoryValidity: payload.categoryValidity ?? [] }];
-        // Line ids are reused, so this id may still be marked for removal.
+        // The new line may get the id of a removed line. Unmark this id, or the app would remove the new line, too.
         if (itemsIdsToRemove.includes(line.lineItemId)) {
           state.itemsIdsToRemove = itemsIdsToRemove.filter((id) => id !== line.lineItemId);
         }

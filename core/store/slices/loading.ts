@@ -18,7 +18,10 @@ function nextEntry(suffix: string, entry: LoadingEntry | undefined, { payload, m
   }
 }
 
-/** Tracks whether an operation is loading, from actions such as `changeLocation_REQUEST`. */
+/**
+ * Stores which operations are running or have failed. For example, `changeLocation_REQUEST` means that this operation
+ * is now running.
+ */
 export function loadingReducer(state = loadingInitialState, action: UnknownAction): LoadingState {
   const [, name, suffix] = SUFFIXED_TYPE.exec(action.type) ?? [];
   if (name === undefined || suffix === undefined) return state;

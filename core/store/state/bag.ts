@@ -5,7 +5,7 @@ import type { AppliedOffer, BagDiscount, Offer } from '../../domain/records/offe
 
 /** What the customer types and ticks at checkout. */
 export type CheckoutInputs = ContactDetails & {
-  /** True if the customer wants to subscribe to e-mails. */
+  /** True if the customer has ticked the box for marketing e-mails at checkout. */
   signup: boolean;
   /** The note for the driver. */
   instructions?: string;
@@ -34,9 +34,9 @@ export type BagState = {
    * - `deviceId`: The device id that was sent with the code.
    */
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
-  /** Has no effect, because no code sorts the bag by this value. */
+  /** The public API (`coreSelect`) still contains this value, but no code sorts the bag by it. */
   shouldSort: boolean;
-  /** True if a restart would lose the customer's choices, such as the tip. */
+  /** True while choices such as the tip are only in memory. So a restarted app knows that they are lost. */
   isLeftOver?: boolean;
 };
 

@@ -31,8 +31,8 @@ export type ShownModal = { type: string; variables: string[] };
 export type CommunicationModalsState = {
   items: CommunicationModalContent[];
   /**
-   * The modals that each customer has seen, by customer id, oldest first. Earlier versions of the app stored only the
-   * type, as a string.
+   * The modals that each customer has seen, by customer id, oldest first. An entry from an earlier version of the app
+   * is a string: the modal's type.
    */
   customerModals: Record<string, { shownModals: (ShownModal | string)[] }>;
   /**

@@ -4,7 +4,10 @@ import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 /** The state of the slice `order`, such as the customer's orders and the pending order. */
 export type OrderState = {
   orders: OrderRecord[];
-  /** The parking space of each checked-in order, by order number. `null` if the customer gave none. */
+  /**
+   * The parking space of each checked-in order, by order number. `null` if the check-in is stored only on this phone
+   * (offline).
+   */
   checkedInOffline: Record<string, number | null>;
   totalElements: number;
   totalPages: number;
@@ -12,7 +15,10 @@ export type OrderState = {
   page: number;
   /** The order that was sent last, if the app doesn't know yet whether it was placed. */
   pending?: PendingOrder;
-  /** Set during a payment, so that a restarted app can report an interruption. */
+  /**
+   * Set during a payment, so that a restarted app can report an interruption. `reload` stands for the top-up of a gift
+   * card.
+   */
   paymentUnderWay?: 'order' | 'reload';
 };
 

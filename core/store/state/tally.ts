@@ -15,7 +15,7 @@ export type SeenPriceState = {
 export type TallyState = SeenPriceState & {
   /** The last price from the back end. Empty if there is none. */
   original: Partial<TallyResponse>;
-  /** The id of the latest pricing call. */
+  /** The id of the latest price request. The slice ignores the responses to all other price requests. */
   requestId?: string;
   /** The order data for the latest price request. */
   priceInputs?: TallyRequest;

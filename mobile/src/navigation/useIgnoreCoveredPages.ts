@@ -10,7 +10,7 @@ const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 // Only a page's own navigator can tell whether the page is covered.
 const checkedByOwnNavigator = new WeakSet<NavigationAction>();
 
-const actionsOfCoveredPages = new WeakSet<NavigationAction>();
+const actionsOfInactivePages = new WeakSet<NavigationAction>();
 
 /**
  * Stops covered pages from opening other pages, for example after a late server response. Pass the result to a
@@ -32,12 +32,12 @@ export function useIgnoreCoveredPages() {
       const isInFront = state.routes[state.index]?.key === source && (parentNavigation?.isFocused() ?? true);
       if (isAllowed || isInFront) return router.getStateForAction(state, action, options);
 
-      actionsOfCoveredPages.add(action);
+      actionsOfInactivePages.add(action);
       const isOpen = state.routes.some(({ key }) => key === source);
       if (!isOpen || !ACTIONS_ON_ITSELF.includes(type)) return state;
       // Set the `target`. Otherwise, the action would close or replace the page in front instead of the covered page.
       return router.getStateForAction(state, { ...action, target: state.key }, options) ?? state;
     },
-    shouldActionChangeFocus: (action) => !actionsOfCoveredPages.has(action) && router.shouldActionChangeFocus(action),
+    shouldActionChangeFocus: (action) => !actionsOfInactivePages.has(action) && router.shouldActionChangeFocus(action),
   });
 }

@@ -83,7 +83,10 @@ export type Heading = {
   badge?: string;
   banners?: Banner[];
   colour: string;
-  /** Only for `parents` and `collections`. A section shows the picture of its first dish. */
+  /**
+   * The emoji in the category's picture. Only set it in `parents` and `collections`, because a section uses its first
+   * dish's emoji.
+   */
   picture?: string;
 };
 

@@ -29,7 +29,7 @@ function groupOf(draft: Draft, slot: ComboSlot, choice: MenuProduct, standard: M
   const name = choice.displayName ?? '';
   const groupId = draft.nameGroup(name, idOf('any', name));
   const products = (slot.size ? [choice] : draft.sizesOf(name)).map((product) => {
-    // Raise the price of cheaper sizes to the default choice's price, because the app can't show negative surcharges.
+    // In the app, a cheaper size never reduces the combo's price. So use at least the default choice's price.
     const entry = entryOf(product, Math.max(centsIn(slot, product), centsIn(slot, standard)), product === choice);
     return product === standard ? { ...entry, metadata: { ...entry.metadata, COMBO_DEFAULT_PRICE: 'true' } } : entry;
   });
@@ -59,7 +59,7 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
   const slots = [entreeSlot, ...(section.slots ?? [])].map((slot) => fill(draft, slot, size));
   const entrees = slots.filter(({ childSlot }) => childSlot.isEntree).flatMap(({ childSlot }) => childSlot.products);
   const hasSecondEntree = section.slots?.some(({ isEntree }) => isEntree);
-  // Without `COMBO_DEFAULT_BUILD`, Nobix's app charges extra for a second main dish.
+  // Mark the main dishes as part of the combo's price. Otherwise, Nobix's app charges extra for the second one.
   if (hasSecondEntree) {
     for (const entry of entrees) entry.metadata = { COMBO_DEFAULT_BUILD: 'true' };
   }

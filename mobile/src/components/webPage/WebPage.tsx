@@ -2,7 +2,10 @@ import { WebView, type WebViewProps } from '@corvane/platform';
 import { useState } from 'react';
 import { LoadErrorPage } from '../errors/LoadErrorPage';
 
-/** A web page that fills the screen. Use `isTrusted` for its messages, and `onlyOn` for scripts with customer data. */
+/**
+ * A web page that fills the screen. Use `isTrusted` for its messages, and `onlyOn` for scripts with customer data. If a
+ * message closes the screen, use `useWhileFocused`, because the page may repeat the message.
+ */
 export function WebPage(props: WebViewProps) {
   const [hasFailed, setHasFailed] = useState(false);
   if (hasFailed) return <LoadErrorPage onRetry={() => setHasFailed(false)} />;

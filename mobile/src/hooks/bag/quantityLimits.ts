@@ -38,8 +38,9 @@ export function limitQuantityToRoom(state: RootState, productId: string, quantit
 
 /** At Nobix, shows a toast when the product's quantity limit is reached. */
 export function announceQuantityLimit(stateBeforeAddition: RootState, productId: string, name?: string) {
+  if (!isBrandIn(BRAND_IDS.Nobix)) return;
   const quantity = countOf(stateBeforeAddition, productId) + 1;
-  if (isBrandIn(BRAND_IDS.Nobix)) showToastAtLimit(quantity, limitOf(stateBeforeAddition), name);
+  showToastAtLimit(quantity, limitOf(stateBeforeAddition), name);
 }
 
 /**

@@ -1,4 +1,7 @@
-/** Options to refetch data once, without a subscription. */
+/**
+ * Options to refetch data once, without a subscription. If the same request is already running, uses its response,
+ * which can be stale.
+ */
 export const REFETCH_ONCE = { subscribe: false, forceRefetch: true } as const;
 
 /** The home screen's content counts as fresh for this many seconds. */

@@ -5,7 +5,10 @@ import { shallowEqual } from 'react-redux';
 /** The stored Redux slices, by name. */
 export type StoredSlices = Record<string, unknown>;
 
-/** Large lists that seldom change, each stored in its own record. */
+/**
+ * Large lists that seldom change, each stored in its own record. Don't add the bag or the pending order, which must be
+ * saved together.
+ */
 const LISTS = ['order.orders', 'userData.userRewards.yourRewards'];
 
 /**

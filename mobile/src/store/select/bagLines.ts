@@ -112,7 +112,7 @@ export const combinedRelatedProductsCountMap = derive(
   },
 );
 
-/** The id of the product's bag line, if this line is marked for removal. */
+/** The id of the product's first bag line, if this line is marked for removal. */
 export const lineItemIdToRemoveByProductId = memoizeByArguments((productId?: string) => (state) => {
   const firstLine = items(state).find((line) => line.productId === productId);
   return itemIdsToRemove(state).find((id) => id === firstLine?.lineItemId);

@@ -163,9 +163,9 @@ const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], 
 
 const listedTimes = deriveEachMinute([checkout.restaurantTimes, asapUntil], (times, end) => {
   const ahead = times?.filter((time) => Date.parse(time) > Date.now());
-  // No food is ready yet when the restaurant opens.
-  const startsAtOpening = isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isSoon(ahead?.[0], end);
-  return startsAtOpening ? ahead?.slice(1) : ahead;
+  // If the first time isn't soon, it is usually the opening time, when no food is ready.
+  const skipsFirstTime = isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isSoon(ahead?.[0], end);
+  return skipsFirstTime ? ahead?.slice(1) : ahead;
 });
 
 /** Returns the times that the restaurant offers for the order, without past times. `undefined` if they aren't known. */

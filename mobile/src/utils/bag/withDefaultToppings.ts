@@ -20,9 +20,9 @@ function addMissingDefaults(
   const ownGroups = groups.filter(({ productGroupId }) => productGroupId === groupId);
   const isNamed = ({ productId }: SelectedModifier) => modifiers.some((named) => named.productId === productId);
   const usual = getFlatModifiers(collectProductSelectedModifiers(ownGroups));
-  const listsOnlyRemovals = modifiers.every(({ quantity }) => quantity === 0);
+  const isNothingChosen = modifiers.every(({ quantity }) => quantity === 0);
   const listsDefaults = usual.some(isNamed);
-  if (listsOnlyRemovals || listsDefaults) return ordered;
+  if (isNothingChosen || listsDefaults) return ordered;
   // Add only the defaults that still fit. If a group allows one sauce, for example, the ordered sauce replaces the
   // default sauce.
   const withPlace = getFlatModifiers(getPreservedModifiers(ownGroups, [ordered], [], 'none'));

@@ -29,7 +29,7 @@ function pickupOn(store: MaybeStore, day: DateTime) {
   return times && { ...times, ...windowOn(day, times) };
 }
 
-/** Returns a future order's date and time, moved into the pickup hours if necessary. */
+/** Returns the order's date and time. Moves a future order into the pickup hours if necessary. */
 export function checkValidStoreTime<Day extends Instant>(
   isTwentyFourHours: boolean,
   date: Day,

@@ -46,7 +46,7 @@ function brandHours(store: MaybeStore, instant: DateTime, applyHolidays: boolean
   return { before: regular, current: regular };
 }
 
-/** Returns the day's hours, or `undefined` during a temporary closure. */
+/** Returns the day's hours. Ignores holidays and temporary closures if `applyHolidays` is false. */
 export const hoursAt = (store: MaybeStore, instant: DateTime, applyHolidays = true) =>
   // A closure can split the day's hours into two parts. `current` is the part to which `instant` belongs.
   brandHours(store, instant, applyHolidays).current;

@@ -1,4 +1,4 @@
-// Calculates time slots: the times that customers can choose for their order.
+// Calculates the times that customers can choose if the app doesn't use the back end's time slots.
 import type { DateTime } from 'luxon';
 import { NOBIX_INTERVAL_STEP, PICKUP_ASAP_RESERVE_TIME_IN_MINUTES } from '../../config/constants/time';
 import { formDates, openPeriodsOn, type StoreTimeFrame } from './daySchedule';

@@ -46,7 +46,7 @@ export function getStacksOverTabs() {
 /** True while checkout is open, even if another page covers it. */
 export const isInCheckout = () => getStacksOverTabs().some(({ name }) => name === 'CHECKOUT_STACK');
 
-/** Returns a string that changes when the customer goes to another page. */
+/** Returns a string that changes when the customer goes to another page. Checkout counts as a single page. */
 export const getCurrentPlace = (): string =>
   [getCurrentTab(), ...[...pagesInFront(), ...getStacksOverTabs()].map(({ key }) => key)].join(' ');
 

@@ -14,8 +14,8 @@ export const withNoTip = (tips: readonly TipOption[]): TipOption[] =>
 
 /** Returns the tip to preselect. `proposed` comes from the back end. */
 export function getInitialTip(proposed: TipOption, [first, second]: readonly TipOption[]): TipOption {
-  const replacesProposal = proposed.type === ETipType.fixed && isBrandIn([BRAND_IDS.ZAQ, BRAND_IDS.Mervos]);
-  if (!second || !replacesProposal) return proposed;
+  const mayReplaceProposal = proposed.type === ETipType.fixed && isBrandIn([BRAND_IDS.ZAQ, BRAND_IDS.Mervos]);
+  if (!second || !mayReplaceProposal) return proposed;
   return first?.id === NO_TIP_ID ? first : second;
 }
 

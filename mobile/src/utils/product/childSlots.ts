@@ -100,7 +100,10 @@ export const collectFilledChildGroups = (
     };
   });
 
-/** Like `collectFilledChildGroups`, but with full prices, and only for slots without product groups. */
+/**
+ * Like `collectFilledChildGroups`, but doesn't subtract the slot's default price. Only for slots without product
+ * groups.
+ */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,
   products?: MenuProducts,

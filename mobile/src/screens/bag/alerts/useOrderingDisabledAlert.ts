@@ -17,7 +17,8 @@ export function useOrderingDisabledAlert() {
   const isAlertNeeded = !!storeId && (!isSwitchedOn || !takesThisBag);
   const alertedStoreId = useRef<string>(undefined);
 
-  // On the first visit, the `focus` event comes too early to open an alert.
+  // Listen to the navigator's `state` event, not to `focus`. On the first visit, `focus` comes before the navigator can
+  // open an alert.
   useEffect(() => {
     function updateAlert() {
       const inFront = navigationRef.current?.getCurrentRoute()?.name;

@@ -31,7 +31,7 @@ function topMessageOf(changes: BagChange[], isAboutTime: boolean): BagChangesMes
   return brandOffersAddons && lacksAddons ? 'unavailableModifiersTextMessage' : 'unavailableItemsTextMessage';
 }
 
-/** Keeps a line listed after its unavailable add-ons were removed, to confirm the removal. */
+/** Keeps a line in the list after its unavailable add-ons were removed. The line then says "Add-Ons Removed". */
 function useListedChanges(changes: BagChange[], params: object | undefined) {
   const [memory, setMemory] = useState<{ params?: object; solved: { change: BagChange; position: number }[] }>({
     params,

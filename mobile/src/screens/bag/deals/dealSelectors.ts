@@ -33,10 +33,13 @@ export function isRewardExpired(state: RootState): boolean {
   );
 }
 
-/** True if the restaurant can receive orders and accepts the bag's deal. */
+/**
+ * True if the restaurant can receive orders and accepts the bag's deal. At `ZAQ`, ignores the deal, because checkout
+ * checks it.
+ */
 export function isDealUsableHere(state: RootState): boolean {
-  const isCheckedInCheckout = isBrandIn(ENABLE_PROMO_UI_BRANDS);
-  return !user.isStoreOffline(state) && (isCheckedInCheckout || bag.isDealLocationApplicable(state));
+  const checkoutValidatesDeal = isBrandIn(ENABLE_PROMO_UI_BRANDS);
+  return !user.isStoreOffline(state) && (checkoutValidatesDeal || bag.isDealLocationApplicable(state));
 }
 
 const hasDealsToRedeem = (state: RootState) => user.isLoggedIn(state) && hasUsableOffers(state);

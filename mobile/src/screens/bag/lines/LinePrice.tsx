@@ -83,7 +83,7 @@ export function PromotionName({ offerName, autoDiscountName, promoCodeName }: Na
 
 const styles = StyleSheet.create({
   twoPrices: { alignItems: 'flex-end' },
-  // At `Nobix`, move the next row up, beside the old price.
+  // At `Nobix`, move the next row (size or calories) up, beside the old price.
   oldPrice: { marginBottom: isNobix ? -16 : 0 },
   promotion: { marginTop: 4 },
 });

@@ -38,7 +38,8 @@ function totalOf(facts: TotalsFacts, brand?: string): number {
     if (!isNewOms) return Number(discountedPrice ?? lineSubtotal);
     return isDiscounted ? Number(discountedPrice) : lineSubtotal;
   }
-  // Here, `discountedPrice` starts from the menu's regular prices.
+  // At `Mervos` and `ZAQ`, `discountedPrice` ignores promotional prices, such as happy hour prices. So also subtract
+  // what they save.
   const promotionalSaving = menuSubtotal - lineSubtotal;
   return isDiscounted && isDealFulfilled ? Math.max(0, Number(discountedPrice) - promotionalSaving) : lineSubtotal;
 }

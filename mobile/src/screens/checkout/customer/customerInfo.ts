@@ -12,7 +12,9 @@ import { replaceItemsInArray } from './replaceItemsInArray';
 const MAX_INSTRUCTIONS_LENGTH = 255;
 
 type Entry = {
-  /** Returns the validation rule, which can be less strict for the value in the profile. */
+  /**
+   * Returns the validation rule. The rule is less strict for an unchanged `profileValue`, which may break newer rules.
+   */
   rule: (profileValue?: string) => z.ZodType<string, string>;
   input: Partial<FormInputDescriptor>;
 };

@@ -28,7 +28,8 @@ export function useKeepPriceCurrent(): boolean {
   // Don't request prices in the background, where nobody sees them. A hidden browser tab counts as the background, too.
   const isInFront = useAppState().appState !== 'background' && isFocused;
   const { requestId } = useAppSelector(select.tally.data);
-  // A new request would delete the bag's changes before the customer has seen them.
+  // Request no price while the last error lists unavailable items or new prices. Otherwise, the customer might not see
+  // this list.
   const needsPrice = useTimeDependentSelector((state) => select.tally.needsPrice(state) && !hasBagChanges(state));
   const isMenuFetching = useIsMenuFetching();
   const mustWait = useAppSelector(
@@ -39,7 +40,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // A new `requestId` reruns this effect, because the order may have changed meanwhile.
+  // Also rerun this effect for a new `requestId`. If the order changes while a request starts, `needsPrice` can stay
+  // true.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

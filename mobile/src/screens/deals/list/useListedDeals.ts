@@ -12,7 +12,9 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isOfferUsable } from '../../../utils/offers/usableOffers';
 
-/** Hides a deal's code before its countdown becomes empty. */
+/**
+ * The app removes a deal's code this long before it expires. Otherwise, the banner's countdown could briefly be blank.
+ */
 const END_MARGIN_MS = 2000;
 
 const currentMinute = () => Math.floor(Date.now() / 60_000) * 60_000;

@@ -36,7 +36,7 @@ export function LocationPromoInfo({ store, showStoreMenu }: Props) {
   const cards = useAppSelector(select.store.promoInfo);
   const { getNavigationActionHandler, getExternalNavigationActionHandler } = useCarouselCardActionHandler();
   const [hadCards] = useState(cards.length > 0);
-  // Always refetch, because a cached response wouldn't fill the slice `storeData` again.
+  // Refetch even if a response is cached, because only a new response fills the slice `storeData`.
   const { isFetching } = useGetLocationPromoInfoQuery(undefined, { skip: hadCards, refetchOnMountOrArgChange: true });
 
   function follow({ buttonLinkType, buttonLink = {} }: LocationPromoCard) {

@@ -22,7 +22,7 @@ export function getDestinationAfterChoice({ openedFrom = '', ...choice }: Choice
 
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };
 
-/** Returns the page to open if the customer chooses the current restaurant again. */
+/** Returns the page to open if the customer keeps the current restaurant, or changes it during checkout. */
 export function getReturnDestination({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';
   if (brand === ZAQ || brand === Nobix) return isCheckoutAboveTabs && !wasDelivery ? 'back' : 'tabs';

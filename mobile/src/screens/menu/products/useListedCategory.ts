@@ -39,7 +39,7 @@ export function useHasCategoryEnded(id: string): boolean {
     [select.user.storeId(state), select.user.orderOption(state), select.checkout.scheduledTime(state)].join(),
   );
   const [initialOrder] = useState(order);
-  // A changed order can also make the category unavailable.
+  // A new restaurant or order time can also make the category unavailable. Then its hours haven't just ended.
   const hasOrderChanged = order !== initialOrder;
   return isInMenu && !isAvailable && !hasOrderChanged;
 }

@@ -42,7 +42,9 @@ function useTimeText(order: OrderRecord): string {
   return isBrandIn(BRANDS_WITH_ASAP_TEXT_AND_TIME) ? `${t('common.ASAP')} ${time}`.trim() : t('common.ASAP');
 }
 
-/** The card of an order in progress. */
+/**
+ * Despite its name, this card shows an order in progress. For past orders, see `OrderCard` and `CancelledOrderCard`.
+ */
 export function OrderHistoryCard({ order }: Props) {
   const [showMore, setShowMore] = useState(false);
   const time = useTimeText(order);

@@ -129,6 +129,8 @@ function Banner({ order, isOrderHistory }: Props) {
 }
 
 function ReceiptEmail({ order }: Props) {
+  // If `email` is missing, don't show the account's e-mail address. The customer may have ordered as a guest with
+  // another address.
   if (!order.email) return null;
 
   return (

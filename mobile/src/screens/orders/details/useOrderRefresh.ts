@@ -11,7 +11,10 @@ import { queryApi } from '../../../store/appStore';
 import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
-/** Keep this interval well below RTK Query's `keepUnusedDataFor` (60 seconds). */
+/**
+ * Keep this interval well below 60 seconds (RTK Query's `keepUnusedDataFor`). Otherwise, RTK Query can abort a slow
+ * refetch.
+ */
 const CHECK_IN_POLL_MS = 50_000;
 
 /** Refetches the status of an order in progress, for example when the screen gets the focus or is pulled down. */

@@ -18,7 +18,7 @@ const askToOpenSettings = () =>
     actionButtonText: t('storeLocation.locationSettingsAlertSettings'),
   });
 
-/** Checks and requests the location permission for a check-in. */
+/** Checks and requests the location permission for a check-in. Calls `onGranted` only for a new permission. */
 export function useLocationPermissions(onRefused?: () => void, onGranted?: () => void) {
   const [permission, setPermission] = useState<PermissionResult>();
   // `undefined` while the app can still ask for the permission.

@@ -30,7 +30,7 @@ export function useResizeCombo(comboId: string) {
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // Not needed, because `resized` has no modifiers yet.
+    // Skip the check for removals, such as "No onions", because `resized` contains no modifiers.
     const noRemovalTest = 'none';
     const fitted = upgradeSizeOfChildProducts(after, resized, noRemovalTest);
     return selection.map((item, position) => {

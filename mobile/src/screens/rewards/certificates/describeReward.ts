@@ -26,7 +26,8 @@ function formatExpiryDate(
   { title, expirationDateTime, displayExpirationDate }: RewardDetails,
   ownRewards: readonly RewardEntry[],
 ) {
-  // Rewards in the catalog have no expiry date.
+  // Rewards in the catalog have no expiry date. For these, use the date of the customer's own reward with the same
+  // title.
   const ownReward = title ? ownRewards.find((own) => own.title === title) : undefined;
   return formatDisplayEndDate(expirationDateTime || displayExpirationDate || ownReward?.expirationDateTime);
 }

@@ -55,6 +55,7 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
       // Refetch the balance even after an error, because the points may have been spent on another device.
       const reloading = reloadRewardsAndBalance();
       if (!error) onBought?.();
+      // Wait here, so that a double tap on "Redeem" can't hit the new refund button.
       await reloading;
       // After a lost connection, a browser can repeat the purchase request and buy a second certificate. If so, warn
       // the customer.

@@ -34,7 +34,7 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     // If the price is missing, the certificate can't be bought. A free certificate has the price 0.
     if (points === undefined) return undefined;
     const steps = { logPress: () => logRewardRedeemPress(placement, title), onBought: () => confirmPurchase(points) };
-    // By design, a tile outside a section logs no press, and opens no modal after the purchase.
+    // By design, a tile without a section title (`placement`) logs no press. It also opens no modal after the purchase.
     return { text: t('rewards.redeem'), isBusy, onPress: () => redeem(screen, placement ? steps : {}) };
   }
 

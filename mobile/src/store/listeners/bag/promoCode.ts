@@ -155,9 +155,9 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_PROMO_CODE_OPTIONS));
   const { data, error } = await wait(call);
   const refusal = asPromoCodeError(error);
-  const hasDiscount = !!select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState());
-  // If the bag has a discount, an error in the promo code field would seem to concern this discount.
-  if (!refusal || hasDiscount) call.reset();
+  const hasOffer = !!select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState());
+  // If the bag has an offer, an error in the promo code field would seem to concern this offer.
+  if (!refusal || hasOffer) call.reset();
 
   const [offer] = data?.offers ?? [];
   if (offer) dispatch(replaceDealsWithPromoCode(offer.id, slices));

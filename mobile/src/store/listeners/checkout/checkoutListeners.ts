@@ -28,6 +28,7 @@ const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slice
     effect: (_action, { dispatch, getState }) => loadTimeSlots(queryApi, dispatch, getState()),
   });
 
+/** An open checkout usually reloads the time slots every 15 minutes itself, so wait longer here. */
 const TIME_SLOTS_RELOAD_MS = 16 * 60_000;
 
 /** Reloads the time slots regularly, because they fill up and pass while the app is open. */
@@ -81,9 +82,9 @@ const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _
 
 function getPickupOptionToLog(state: RootState) {
   const chosenOption = state.checkout.selectedOptionForPickUp;
-  // Don't log the default option before checkout has shown it.
-  const hasOpenedCheckout = !!state.tally.requestId;
-  return hasOpenedCheckout ? select.checkout.selectedOptionForPickUp(state) : chosenOption;
+  // Only checkout requests a price, and only there the customer sees the default option.
+  const isPriceRequested = !!state.tally.requestId;
+  return isPriceRequested ? select.checkout.selectedOptionForPickUp(state) : chosenOption;
 }
 
 const addPickupOptionListener: ListenerRegistrar = (startListening) =>

@@ -4,6 +4,7 @@ import { select } from '../../select/select';
 
 /** Reports to analytics when dishes in the bag aren't served at the order's time. */
 export const addServingHoursListener: ListenerRegistrar = (startListening) => {
+  // Don't compare with the previous state instead, because the result also depends on the current time.
   let reportedIds: string[] = [];
 
   startListening({

@@ -13,8 +13,9 @@ export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _co
   startListening({
     predicate(_, state, before) {
       const hasPaymentEnded = isBeingPaid(before) && !isBeingPaid(state);
-      const wasApproved = paymentStage(before) !== 'approving';
-      return hasPaymentEnded && wasApproved;
+      // If the payment ends while the phone's wallet is open, no order was sent.
+      const wasWalletOpen = paymentStage(before) === 'approving';
+      return hasPaymentEnded && !wasWalletOpen;
     },
     effect(_, { dispatch }) {
       if (isInCheckout()) dispatch(cancelPendingPages(slices));

@@ -1,7 +1,10 @@
 import type { RootState } from '@corvane/core';
 import { select } from '../../../../store/select/select';
 
-/** Set `isTyped` if the customer typed the card's number. */
+/**
+ * Returns the page for paying by gift card. Set `isTyped` if the customer typed the card's number instead of choosing a
+ * saved card.
+ */
 export function chooseGiftCardPage(state: RootState, { isTyped = false } = {}) {
   const savedCount = select.user.isLoggedIn(state) ? select.user.giftCards(state).length : 0;
   if (isTyped || savedCount === 0) return 'ADD_GIFT_CARD_NOBIX';

@@ -15,7 +15,7 @@ const { resetPaymentData, setStage } = slices.payment.actions;
  * customer to check the time and pay again.
  */
 export const cancelPaymentForLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  // Without this, the closing gift card page would replace the toast below.
+  // Remove the gift cards before their page closes. Otherwise, the page's toast could replace the toast below.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),
@@ -55,7 +55,7 @@ export const renewPrice =
     return false;
   };
 
-/** Requests a new price, and asks the customer to press the wallet button again. */
+/** Requests a new price. The customer must press again, because phone wallets only open right after a press. */
 export const renewPriceForNextPress =
   () =>
   async (dispatch: CoreDispatch): Promise<void> => {

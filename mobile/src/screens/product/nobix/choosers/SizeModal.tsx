@@ -28,7 +28,7 @@ type Option = {
   calories?: string;
   isSelected: boolean;
   testId: string;
-  /** Called when the sheet closes. */
+  /** Called when the sheet closes, but only for the option that the customer pressed. */
   onSelect: () => void;
 };
 

@@ -8,7 +8,7 @@ import { openStoreList } from '../../../../utils/stores/openLocations';
 type Props = {
   /** True if the product is unavailable. */
   isSelectNewLocation: boolean;
-  /** Enables the button. Also true if no restaurant is chosen. */
+  /** Enables the button. True if all sizes are sold out, or if no restaurant is chosen. */
   areAllSizesUnavailable: boolean;
 };
 

@@ -25,7 +25,7 @@ export function getTapOutcome(group: AnyModifierGroup, selection: Selection, ite
   const isSingleChoice = maxQuantity === 1 && (items.length > 1 || items[0]?.defaultQuantity === 1);
   const isPlainChosen = items.some((other) => other.withoutAnything && quantityOf(selection, group, other) > 0);
 
-  // `onTap` removes sold-out choices, so don't count them here.
+  // Don't count sold-out choices, because the press also removes them (see `useTileActions`).
   const soldOut = items.filter(({ isAvailable }) => !isAvailable).map(({ modifierProductId }) => modifierProductId);
   const selectionInStock = filterModifiers(
     selection,
