@@ -213,6 +213,16 @@ test('the customer is asked before a deal moves between the bag and the counter,
   expect([dealsInBag(app), codeOf(app)]).toEqual([['percent-off'], undefined]);
 });
 
+test('the expired code of another deal is replaced without a question', async () => {
+  const app = await openScreen('DEAL_DETAILS', { id: 'set-price' }, MEMBER);
+  await act(() => app.dispatch(app.endpoints.getOfferQrCode.initiate({ offerCode: 'mervos-alex-amount-off' })));
+  app.setNow(Date.parse(codeOf(app)?.expirationDateTime ?? '') + 1000);
+
+  await app.open('DEAL_DETAILS', { id: 'in-store' });
+  await app.press('Redeem in-store');
+  expect(codeOf(app)?.offerCode).toBe('mervos-alex-in-store');
+});
+
 test('a deal whose code runs at the counter is not redeemed from the bag without a question', async () => {
   const app = await openScreen(
     'DEAL_DETAILS',
