@@ -50,9 +50,9 @@ export function useDealRedemption(offer: Offer, redeemsOnline = false) {
   const [errorText, setErrorText] = useState<string>();
   const [hasTimedOut, setHasTimedOut] = useState(false);
 
-  const hasExpired = !useIsInFuture(Date.parse(code?.expirationDateTime ?? '') - END_MARGIN_MS);
+  const isCodeValid = useIsInFuture(Date.parse(code?.expirationDateTime ?? '') - END_MARGIN_MS);
   // Another deal's expired code may still be stored. Ignore it, because the customer can't use it any more.
-  const otherCode = hasExpired ? undefined : 'other';
+  const otherCode = isCodeValid ? 'other' : undefined;
   const active: ActiveDeals = {
     code: isInstoreOn && code ? (code.offerCode === offer.userOfferId ? 'this' : otherCode) : undefined,
     bag: applied && (applied.id === offer.id ? 'this' : 'other'),
@@ -64,7 +64,7 @@ export function useDealRedemption(offer: Offer, redeemsOnline = false) {
   const report = (engagement: Engagement, redemption: Redemption, linkText?: string) =>
     logDetailedRewardEvent(RewardPlacementTypes.DEAL_DETAILS_PAGE, engagement, redemption, offer.name, linkText);
 
-  const isOver = hasExpired && !!ownCode;
+  const isOver = !!ownCode && !isCodeValid;
   const timeOut = useEventCallback(() => {
     getUserRewards();
     showRedemptionTimeoutToast();
