@@ -1,10 +1,12 @@
 import type { RootState, SelectedModifierGroup } from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
 import { useStore } from 'react-redux';
+import { showBagError } from '../../../components/notices/notices';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EMenuTabScreens, EModalScreens } from '../../../config/navigation/routes';
-import { limitQuantityToRoom } from '../../../hooks/bag/quantityLimits';
+import { limitQuantityToRoom, useMoreProductsDisabled } from '../../../hooks/bag/quantityLimits';
+import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { carryOverChoicesToCombo } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
@@ -13,6 +15,7 @@ import { select } from '../../../store/select/select';
 export function useSizeAndMealNavigation({ id, lineItemId, openedLine, categoryValidity }: ProductDetailsParams) {
   const { getState } = useStore<RootState>();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
+  const { isExtrasLimitReached } = useMoreProductsDisabled();
   const { makeItAMeal, upgradeProducts } = useAppSelector(select.product.byId(id));
   const upgradeId = makeItAMeal ? upgradeProducts?.[0] : undefined;
   // The id of the meal that contains the product. `undefined` if the customer can't turn the product into a meal.
@@ -32,6 +35,12 @@ export function useSizeAndMealNavigation({ id, lineItemId, openedLine, categoryV
      */
     showMeal(selection: SelectedModifierGroup[], dishQuantity?: number) {
       if (mealId === undefined) return;
+      // For a bag line, check the meal's limit now, because the meal's page saves edited lines without a check. With a
+      // `dishQuantity`, room for one unit is enough, because `limitQuantityToRoom` reduces the quantity.
+      const neededUnits = dishQuantity ? 1 : openedLine?.quantity;
+      if (lineItemId !== undefined && isExtrasLimitReached(mealId, neededUnits)) {
+        return showBagError(t('bag.itemMaxQuantity'));
+      }
       const quantity = dishQuantity && limitQuantityToRoom(getState(), mealId, dishQuantity);
       const selectedModifiers = carryOverChoicesToCombo(getState(), mealId, id, selection);
       const meal = { id: mealId, selectedModifiers, isOverDish: true, categoryValidity, quantity };

@@ -200,6 +200,30 @@ test('a combo warns of the sodium of its items, is added with a quantity of one,
   expect(app.read(app.select.bag.items)[0]?.childItems?.at(-1)?.productId).toBe('berry-lemonade-regular');
 });
 
+test('a burger in the bag can’t become a bundle if this exceeds the limit, and a message says why', async () => {
+  const app = await openScreen('BAG_SCREEN', undefined, {
+    brand: 'ZAQ',
+    restaurant: true,
+    before: ({ catalog }) => catalog.changeStore('2001', { orderLimits: { maxAllowedPerProduct: 5 } }),
+    arrange({ add }) {
+      add('rookie-burger', { quantity: 3 });
+      add('kickoff-bundle', { quantity: 3 });
+    },
+  });
+  await app.press('Rookie Burger - modify');
+  await app.press('Make it a Meal');
+  await eventually(() => screen.getByText('Maximum quantity reached for this product'));
+  await app.press('Update Bag');
+  expect(app.lines()).toEqual(['101: 3 rookie-burger', '201: 3 kickoff-bundle']);
+
+  await app.press(/^Kickoff Bundle - itemMinus/);
+  await app.press('Rookie Burger - modify');
+  await app.press('Make it a Meal');
+  await app.press('Update Bag');
+  expect(app.lines()).toEqual([expect.stringMatching(/: 5 kickoff-bundle$/)]);
+  expect(await fetchBagPrice(app)).toBeGreaterThan(0);
+});
+
 test('the page of a sold-out burger only offers another restaurant', async () => {
   const app = await openPage('title-game-burger', { restaurant: '2004' });
 
