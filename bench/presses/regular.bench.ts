@@ -9,8 +9,8 @@ const SANDBOX_BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const
 const MIN_MENU_LENGTH = 6_000_000;
 
 /**
- * Adds copies of all dishes to the menu, but to no category. So the benchmark shows whether a menu that exceeds
- * localStorage's limit slows the app down.
+ * Adds copies of all dishes to the menu, until it exceeds localStorage's limit. So the benchmark shows whether such a
+ * large menu slows the app down.
  */
 const enlargeMenu = (page: Page) =>
   page.route('**/menu/products?*', async (route) => {

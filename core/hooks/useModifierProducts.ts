@@ -9,7 +9,10 @@ function idsToHide(id: string, alternatives: string[], selected: Set<string>): s
     : [...alternatives.filter((other) => !selected.has(other)), id];
 }
 
-/** Returns the group with only one version of each product, such as one size. */
+/**
+ * Returns the group with only one version of each product, such as one size. Prefers the version that the customer has
+ * selected.
+ */
 export function useModifierProducts<Group extends AnyModifierGroup>(
   group: Group,
   selection: readonly SelectedModifierGroup[] = [],

@@ -30,7 +30,7 @@ export const enablePickupOptions = (state: RootState) => configSelector(state).e
  * nobody.
  */
 export const disablePromoRole = (state: RootState) => configSelector(state).disablePromoCode ?? 'no';
-/** If true, a bag with products hides the applied deal or promo code. */
+/** If true, a bag with products hides the section about the applied deal or promo code. The discount still counts. */
 export const disablePromocodeMessage = (state: RootState) => configSelector(state).disablePromocodeMessage ?? false;
 
 /** True if the back end has switched off the app's "join now" banner, with the value "Mobile" or "Both". */

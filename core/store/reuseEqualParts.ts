@@ -1,7 +1,7 @@
 import { isPlainObject } from '@reduxjs/toolkit';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
 
-/** The two levels are the slices and their fields. */
+/** The number of levels on which `reuseEqualParts` reuses equal parts. These levels are the slices and their fields. */
 const REUSED_LEVELS = 2;
 
 /**

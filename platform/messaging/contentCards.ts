@@ -42,7 +42,9 @@ async function loadCards(): Promise<ContentCard[]> {
 const categoriesOf = (cards: ContentCard[]) => [...new Set(cards.map(({ category }) => category))];
 const countOutside = async (ids: Set<string>) => (await loadCards()).filter(({ cardId }) => !ids.has(cardId)).length;
 
-/** Loads marketing cards. Functions such as `reportShown` send nothing to a server. */
+/**
+ * Loads marketing cards. Functions such as `reportShown` store the event only in memory, and send nothing to a server.
+ */
 export const contentCards = {
   all: loadCards,
   categories: async () => categoriesOf(await loadCards()),

@@ -41,7 +41,8 @@ export function blockRepeatedKeys() {
 
   function endPress(event: KeyboardEvent) {
     const hasAppMovedFocus = pausedUntil > 0 && event.target !== pressed;
-    // The customer has just released the key, and may accidentally press it again. So ignore Enter and Space briefly.
+    // The customer may accidentally press the released key again, and would then press the newly focused control. So
+    // ignore Enter and Space briefly.
     if (hasAppMovedFocus && isPress(event)) ignoreKeysBriefly();
   }
 

@@ -65,7 +65,8 @@ const withoutIds: Write = (value) =>
 /** Adds a topping that is missing from the menu's `products`, to test how the app handles an unknown product. */
 const withUnknownTopping = mapIfList((group) => {
   const toppings = Object(group.modifierItems);
-  // Add nothing to an empty group. If the group requires a choice, customers could then no longer order the dish.
+  // Leave an empty group empty. If a required choice offered only an unknown topping, customers couldn't order the
+  // dish.
   return toppings.length > 0 ? { ...group, modifierItems: [...toppings, { modifierProductId: 1, price: 1 }] } : group;
 });
 

@@ -28,7 +28,7 @@ const EVERY_BRAND: RemoteConfig = {
 /** The sample remote configuration of each brand: settings that switch features of the app on or off. */
 export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
   MERVOS: EVERY_BRAND,
-  // At ZAQ and Nobix, customers can order for later even if `showFutureOrder` is off.
+  // `showFutureOrder` lets Mervos' customers order for later. At the other brands, they can do so even if it is off.
   ZAQ: { ...EVERY_BRAND, showFutureOrder: false, showTorchinRewardsMember: true },
   NOBIX: { ...EVERY_BRAND, showFutureOrder: false, showFeaturedDeals: true },
 };

@@ -44,8 +44,8 @@ export function createTimeSlots(clock: Clock) {
       // At Mervos and ZAQ, an ASAP order needs a free time slot. Nobix accepts ASAP orders without one.
       const time = brand === 'NOBIX' ? earliest : next(store, option);
       if (!time || time > now + LONGEST_ASAP_WAIT || !servesThroughout(store, option, now, time)) return undefined;
-      // ZAQ's orders wait for this time slot. Other brands' orders are ready at the earliest time, even if that slot is
-      // full.
+      // ZAQ's orders wait for the free time slot. Other brands' orders are ready as early as possible, without waiting
+      // for a slot.
       return brand === 'ZAQ' ? time : earliest;
     },
 

@@ -44,8 +44,8 @@ const choicesOf = ({ products }: ChildSlot) => products.flatMap((entry) => entry
  */
 function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifier[]): number {
   if (!chosen) return sum(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);
-  // Don't count "extra onions" if the dish always contains onions. Otherwise, customers couldn't choose this in a full
-  // group.
+  // Don't count "extra onions" if the dish contains onions by default. Otherwise, customers couldn't choose this in a
+  // full group.
   const levels = modifierItems.flatMap((item) => (item.defaultQuantity ? (item.modifierItems ?? []) : []));
   return sum(chosen, ({ productId, quantity }) =>
     levels.some((level) => level.modifierProductId === productId) ? 0 : quantity,
@@ -66,7 +66,8 @@ function freeUnitsOf({ freeQuantity = 0, modifierItems = [] }: ModifierGroup, ch
     const added = actionCodes?.includes(ActionCodes.NO) ? 0 : quantity - included;
     return { productId, price, included, added };
   });
-  // Default units that the customer keeps use up free units. Only the rest of the free units apply to added units.
+  // Subtract the default units that the customer keeps. They also use up the group's free units, so fewer added units
+  // are free.
   let left = Math.max(0, freeQuantity - sum(choices, ({ included }) => included));
   const units = new Map<string, number>();
   for (const { productId, added } of choices.sort((one, other) => one.price - other.price)) {

@@ -64,8 +64,8 @@ export interface PickupDateProps extends WrappedValueProps {
   onChange?: (text: string) => void;
   saveValue?: (text: string) => void;
   /**
-   * If `timezone` is set, update `value` in this function, as an ISO 8601 date. `onChange` only gets a string in
-   * `dateFormat`.
+   * If `timezone` is set, `value` must be an ISO 8601 date and time. Update it in this function, because `onChange`
+   * only gets a string in `dateFormat`.
    */
   onDateSelect?: (date: Date) => void;
   colors?: InputColors;

@@ -61,7 +61,8 @@ const reportsFailure = (body: unknown): boolean =>
 
 function readJson(data: unknown, status: number, isSuccess: boolean, request: ApiRequest): Outcome {
   if (EDITORIAL_URL.test(request.url)) {
-    // Keep empty strings, because they have a meaning in editors' content.
+    // Keep empty strings, because they can have a meaning. An empty `showOnlyForAuthenticatedUsers`, for example, shows
+    // a tile to all customers.
     dropNullMembers(data);
     removeHtml(data);
   } else dropEmptyMembers(data);

@@ -37,8 +37,8 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
   /** True if the back end accepts the same purchase twice. */
   allowsDuplicates?: boolean;
   /**
-   * True if `findResult` may find an older result, such as a gift card that was already saved. Then a rejected request
-   * counts as failed.
+   * True if `findResult` may find an older result, such as a gift card that was already saved. Then `findResult` isn't
+   * called after a rejection.
    */
   existedBefore?: boolean;
 };
@@ -139,8 +139,8 @@ async function attempt<ResponseBody, Result, Balance>(
   if (earlierResult) return { result: earlierResult };
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-  // If the back end rejects duplicates, use the balance from before the first attempt. Otherwise, the app could miss
-  // the first attempt's late success.
+  // Without `allowsDuplicates`, the back end rejects this attempt if the first one succeeded late. So compare with the
+  // balance from before the first attempt.
   const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
@@ -174,7 +174,8 @@ async function run<ResponseBody, Result, Balance>(
   call: Call,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result> {
-  // If this throws, nothing was sent, so an earlier attempt stays uncertain.
+  // If `attempt` throws, the request wasn't sent. Then keep `uncertainOperations` unchanged, because an earlier attempt
+  // may still have succeeded.
   const outcome = await attempt(call, operation, uncertainOperations.get(key));
   if (outcome.uncertainty) uncertainOperations.set(key, outcome.uncertainty);
   else uncertainOperations.delete(key);

@@ -24,7 +24,8 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
   const params = { brandId };
   const profileRequest = { url: '/customer/account/rewards/loyaltyProfile', params };
 
-  // Throw an error after a 404, and don't return 0. Otherwise, the app could later count old points as newly earned.
+  // Use 0 only for a profile without a balance, not after a 404. Otherwise, the app could later count old points as
+  // newly earned.
   const readPoints = async (call: Call) => (await call.sendOrThrow<LoyaltyProfile>(profileRequest)).pointsBalance ?? 0;
 
   /**

@@ -158,8 +158,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     // Without any payment, something has gone wrong: even a free order has one, of the type `NO_PAYMENT`.
     if (body.payments.length === 0) throw new CallFailure(customError(undefined, 'No payment is ready'));
     if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-    // Stop if the pending order was placed, or the customer would pay for two orders. A repeated order needs no check,
-    // because the back end rejects duplicates.
+    // If the pending order was placed, stop, so that the customer doesn't pay for two orders. A repeated order needs no
+    // check, because the back end rejects duplicates.
     if (pending && !earlierAttempt) await requirePendingNotPlaced(pending, context);
     const deviceId = getFormattedUniqueDeviceId(await config.getSessionId());
     const movedOrder = nextAvailableTimeslotEnabled

@@ -68,8 +68,8 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
         async ({ shownBalance, ...reload }, call) => {
           const { number } = reload.giftCard;
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
-          // Save at once that a top-up has started. If the app is killed now, it can tell the customer at the next
-          // start.
+          // Save at once that a top-up has started. If the app is killed now, it can report the interruption at its
+          // next start.
           await call.saveState();
           const value = await sendOnce<GiftCardReloadResponse, number>(call, {
             id: `reload of ${number}`,

@@ -81,7 +81,7 @@ export enum FIXED_PRODUCT_GROUP_NAMES {
   CONDIMENTS = 'condiments',
 }
 
-/** If a dish is sold in this size, its size buttons show product names. */
+/** The id of a special size. If a dish has this size, the size buttons show product names instead of size names. */
 export enum EProductsSizeGroupKeys {
   SIZE_GROUP_9999 = '9999',
 }

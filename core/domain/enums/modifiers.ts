@@ -22,7 +22,10 @@ export enum ActionCodes {
   NO = 'NO',
 }
 
-/** Only for `markPaidAdditions`. Otherwise, use `ActionCodes`. */
+/**
+ * The `actionCode` that `markPaidAdditions` sets in discount requests. Elsewhere, use `ActionCodes`, which contains all
+ * values.
+ */
 export enum ActionCodeType {
   ADD = 'ADD',
 }

@@ -37,7 +37,10 @@ export enum ETipType {
   change = 'change',
 }
 
-/** The kinds of deals that the bag suggests. `keepMostUrgent` depends on their sequence. */
+/**
+ * The kinds of deals that the bag suggests. Keep their order, because it can decide which suggestion `keepMostUrgent`
+ * keeps.
+ */
 export enum EAutoSuggestionsTypes {
   /** The bag contains only a part of the deal. */
   BEGUN_DEAL = 'begunDeal',

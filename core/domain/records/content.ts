@@ -85,7 +85,10 @@ export type SodiumWarningItem = {
   iconUrl?: string;
 };
 
-/** The warnings about salty dishes for all areas. The restaurant's `area` can be outdated. */
+/**
+ * The warnings about salty dishes in several areas. For the selected restaurant's area, read `legalSodiumWarning`,
+ * because `area` may belong to an earlier restaurant.
+ */
 export type SodiumWarningData = { items?: SodiumWarningItem[]; area?: SodiumWarningAreaEnum };
 
 /** A way to collect an order at the restaurant, with its title and picture for checkout. */

@@ -2,7 +2,10 @@ import type { TallyRequest } from '../../domain/records/tally';
 import type { SeenPriceState, TallyState } from '../../store/state/tally';
 import { sumOf } from '../values/lists';
 
-/** Returns a string that changes with the customer's main decisions, such as the restaurant or the time. */
+/**
+ * Returns a string that changes with the restaurant, the time and similar choices. After such a change, the customer
+ * expects a new total.
+ */
 export const getDecisionsKey = (order: TallyRequest): string =>
   JSON.stringify([
     order.locationId,

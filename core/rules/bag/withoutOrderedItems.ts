@@ -15,7 +15,7 @@ export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyPro
   function isEqualLine(line: BagLine, item: TallyProduct) {
     // Keep lines with an id above `lastSentLineId`. The customer has probably added them after the order.
     const isFromBeforeOrder = line.lineItemId <= lastSentLineId;
-    // Discounts can split an ordered line in two, and one part then gets a higher id.
+    // A discount may have split an ordered line in two. Then also remove the part with the higher id.
     const mayBeSplitOff = lines.some((other) => isOrderedLine(other, item));
     return isSameFood(line, item) && (isFromBeforeOrder || mayBeSplitOff);
   }

@@ -41,8 +41,8 @@ export function failureKind(error: unknown): FailureKind {
 export const isRejectedOrBlocked = (error: unknown): boolean => ['rejected', 'blocked'].includes(failureKind(error));
 
 /**
- * True after a lost connection or a timeout. Also true if no restaurant delivers to the address, so check
- * `isOutOfDeliveryZone` first.
+ * True after a lost connection or a timeout. `loadDeliveryPlace` uses the same error status for addresses without
+ * delivery, so check `isOutOfDeliveryZone` first.
  */
 export function failedWithoutResponse(error: unknown): boolean {
   const status = fieldAt(error, 'status');

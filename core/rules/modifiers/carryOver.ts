@@ -31,7 +31,7 @@ const findItem = ({ modifierItems: items = [] }: AnyModifierGroup, id: string): 
 const countFreePlaces = (modifiers: SelectedModifier[], group: AnyModifierGroup) =>
   getGroupMaximum(group) - countUnits(getCountedModifiers([{ productId: group.productGroupId, modifiers }], group));
 
-/** Returns the default modifiers that `choices` lacks, if the group has room for them. */
+/** Returns the default modifiers that `choices` lacks. If the group is full, returns only the dish's fixed parts. */
 function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {
   const { modifierItems = [] } = group;
   const isFixed = (item: FilledModifierItem) => isBaseModifier(item) && !isGroupItem(item);
@@ -51,8 +51,8 @@ function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGr
 }
 
 /**
- * A modifier from the selection that is applied to another dish. If `isChanged` is true, the customer's quantity
- * replaces the new dish's default.
+ * A modifier from the old selection, with its quantity. If `isChanged` is true, this quantity replaces the new dish's
+ * default.
  */
 type Choice = { modifier: SelectedModifier; originalGroupId: string; isChanged: boolean };
 
@@ -107,7 +107,7 @@ function nearestAllowed(
  * everything else.
  */
 function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): SelectedModifierGroup {
-  // The previous dish may contain the same modifier in two groups.
+  // The previous dish may contain the same modifier in two groups. Use the choice from this group, if there is one.
   const choicesById = new Map<string, Choice>();
   for (const choice of choices) {
     const { productId } = choice.modifier;

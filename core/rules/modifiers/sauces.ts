@@ -53,7 +53,7 @@ export function sauceVariantOf(
 /** True if the product id contains the marker of a sauce variant, such as "RG" (regular) in "1001RG". */
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
 
-/** Can be true even for a sauce, because some sauces have no marker in their id. */
+/** True if the product id has no marker for a sauce variant, such as "RG". Some sauces lack this marker, too. */
 export const isSauceNone = (productId?: string): boolean => !isSauceMod(productId);
 
 const variantInSauces = (item: SauceItem) => sauceVariantOf(item, EModifierGroupType.SAUCES);
@@ -115,7 +115,10 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
  */
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
-/** Returns the group without its fixed items, and usually with only one variant of each sauce. */
+/**
+ * Returns the group without fixed items, which customers can't remove. If possible, lists each sauce only once, by
+ * default in its regular variant.
+ */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,
   { isOnTheSide = false, isExtra = false, keepsUnavailable = false }: OfferedSauces = {},

@@ -84,8 +84,8 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
 }
 
 /**
- * Returns when the offer becomes usable after the order's `time`. Without such a time, returns the start of its current
- * or next hours.
+ * Returns when the offer becomes usable after the order's `time`. If it doesn't, returns the start of its current or
+ * next hours.
  */
 export function getStartOfUsableHours(
   offer: OfferTimes,

@@ -2,7 +2,10 @@ import type { Offer } from '../../domain/records/offer';
 
 type Restricted = Pick<Offer, 'locationRestrictions'>;
 
-/** Ignores `exclusion`, like the old order system. Usually, call `doesOfferApplyAtStore` instead. */
+/**
+ * True if the offer lists this store or applies everywhere. Ignores `exclusion`, as the old order system does. Usually,
+ * call `doesOfferApplyAtStore` instead.
+ */
 export function checkIsRewardAvailable(offer: Restricted | null | undefined, storeId?: string): boolean {
   const { isAllLocations, locations } = offer?.locationRestrictions ?? {};
   return !!isAllLocations || !!locations?.some(({ id }) => id === storeId);

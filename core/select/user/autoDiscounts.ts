@@ -27,7 +27,8 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 /** The automatic discounts that apply at the selected store now. */
 export const activeAutoDiscounts = deriveEachMinute([autoDiscountsForSelectedStore, storeTimezone], (discounts, zone) =>
   discounts.filter(({ endDateTime = '', redemptionTimeRanges: ranges }) => {
-    // Add two days: one for the last day itself, and one for the time zone. `endDateTime` can be just a date.
+    // `endDateTime` can be just a date, which is parsed as midnight UTC. In the US, that day ends over 24 hours later,
+    // so add two days.
     const hasEnded = Date.parse(endDateTime) + 2 * DAY_MS < Date.now();
     return !hasEnded && (!ranges?.length || isInTimeRange(ranges, zone));
   }),

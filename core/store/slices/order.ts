@@ -111,8 +111,8 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
           state.page = page;
         })
         .addMatcher(endpoints.loadMoreOrders.matchFulfilled, (state, { payload }) => {
-          // Each new order shifts the pages of the history, so the next page can repeat orders that the list already
-          // contains.
+          // Omit orders that the list already contains. Each new order shifts the history's pages, so the next page can
+          // repeat orders.
           const older = payload.orders?.filter(
             (order) => !state.orders.some((known) => haveSameOrderNumber(order, known)),
           );

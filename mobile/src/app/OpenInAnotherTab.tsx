@@ -4,7 +4,9 @@ import { t } from '../locales/t';
 import { uiTheme } from '../theme/uiTheme';
 import { hideSplash } from './hideSplash';
 
-/** Shown while another browser tab runs the app, so don't use the Redux store. */
+/**
+ * Shown while another browser tab runs the app. Don't use Redux hooks here, because this tab renders no store provider.
+ */
 export function OpenInAnotherTab({ onContinue }: { onContinue: () => void }) {
   useEffect(hideSplash, []);
 

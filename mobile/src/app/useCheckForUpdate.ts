@@ -58,7 +58,8 @@ export function useCheckForUpdate(): VersionState {
   });
 
   useEffect(() => {
-    // Check at the start. Then confirm each changed result with another request.
+    // Check at the start, and again after `shouldUpdate` has changed. The second response can correct a wrong first
+    // one.
     void check();
   }, [check, state.shouldUpdate, state.appLink]);
 

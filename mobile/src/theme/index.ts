@@ -1,4 +1,5 @@
-// Don't import this list in the app, because it loads every component's theme.
+// Lists the folder's public names. In the app, import the other files directly, because this list loads every
+// component's theme.
 export * from '../config/constants/layout';
 export * from './brandedCommonStyle';
 export * from './colors/colors';

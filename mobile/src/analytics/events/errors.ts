@@ -11,7 +11,10 @@ export const logGenericError = (category: string, description?: string, vendorTe
     error_description_vendor: vendorText,
   });
 
-/** Logs that the bag contains a dish that isn't served at the order's time. */
+/**
+ * Logs that the bag contains a dish that isn't served at the order's time. The event's description names the location
+ * instead of the time.
+ */
 export const logMenuItemUnavailableError = () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.ERROR_MODAL, {
     category: ERROR_CATEGORY.MENU_ERROR_UNAVAILABLE_ITEM,

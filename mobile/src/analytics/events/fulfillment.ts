@@ -56,7 +56,7 @@ export const logDelivery = (label: string) => () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.DELIVERY, { user_action: EUserActions.CLICK, label });
 
 export const logConfirmDeliveryAddress = logDelivery(DELIVERY_LABELS.CONFIRM_ADDRESS);
-/** Logs that the customer chooses pickup, because the address is outside the delivery area. */
+/** Logs that the customer switches to pickup after entering an address outside the delivery area. */
 export const logPickupInstead = logDelivery(DELIVERY_LABELS.PICKUP_INSTEAD);
 
 /** Logs that the customer chooses a delivery partner in a restaurant's details. */

@@ -199,7 +199,7 @@ export const OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL = defineFlag(
 );
 
 // Deals and rewards. In the names, "torching" means "Torchin' Rewards", ZAQ's points programme.
-/** Hides the check-in on the rewards page. */
+/** If true, this flag hides the check-in on the rewards page, despite its name. */
 export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   'torching_checkin_on_rewards_flag',
   'torching_checkin_on_rewards_enabled_variable',

@@ -23,8 +23,8 @@ export function useRadar(): boolean {
   }, [isRunning]);
 
   useEffect(() => {
-    // Request the location permission even if geofencing stays off, because the store search uses it, too. Wait until
-    // the customer has answered the consent banner.
+    // Request the location permission even if geofencing isn't allowed. The store search uses this permission, too.
+    // Until the customer answers the consent banner, `isWanted` is false.
     if (isWanted) void ignoreErrors(geofencing.requestForegroundPermission);
   }, [isWanted]);
 

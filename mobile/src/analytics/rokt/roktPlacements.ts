@@ -50,8 +50,7 @@ export const getShouldUseRoktForViewName = (placement?: ERoktViewName) =>
   getShouldUseRokt() && (!placement || !!getViewName(placement));
 
 /**
- * Pass true when the order details screen opens. A waiting partner offer (advertisement) can then appear over this
- * screen.
+ * Pass whether the order details screen is in front. If so, a waiting partner offer (advertisement) can appear over it.
  */
 export function setIsReadyForOverlay(isReady: boolean): void {
   isReadyForOverlay = isReady;

@@ -42,7 +42,10 @@ async function reportFailedCheck(thrown: unknown) {
   });
 }
 
-/** Returns a function that ends an expired session. Call it only when the customer opens the app. */
+/**
+ * Returns a function that ends an expired session. Call the function only when the customer opens the app. Later, it
+ * could end a session in use.
+ */
 export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
@@ -70,8 +73,8 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
     if (!hasSessionExpired(sessionStartTime, interval, Date.now()))
       return writeStoredSession({ ...createSession(), isSessionValid, interval });
 
-    // Cancel a promo code that waits for the sign-in. Don't check `isSessionValid` first, because such a code can also
-    // exist without a session.
+    // After a long absence, cancel a promo code that waits for the sign-in. Don't check `isSessionValid`, which is
+    // false until the customer chooses a store.
     if (select.bag.deferredPromoCode(getState()).code) {
       dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({}));
       // Close the sign-in modal, which may promise to apply the promo code that was just cancelled.

@@ -23,8 +23,8 @@ type Props = {
 };
 
 /**
- * Shows a condiment or a drink carrier, with buttons that change its quantity. The restaurant can limit the quantity of
- * all condiments together.
+ * Shows a condiment, with buttons that change its quantity. Also used for drink carriers (trays for several cups). The
+ * restaurant can limit the quantity of all condiments together.
  */
 export function Condiment(props: Props) {
   const { id, displayName, nutrition, condimentsCount, addedCondimentsCount, style, imageStyle, toastOptions } = props;

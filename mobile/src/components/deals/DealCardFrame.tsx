@@ -25,7 +25,7 @@ type Props = Pick<ProductCardProps, 'displayName' | 'image' | 'textTransform' | 
    * The deal's name, if `displayName` contains a subtitle instead. Screen readers add this name to the card's buttons.
    */
   dealName?: string;
-  /** Shown over the card. Position each badge with `dealBadgeStyle`. */
+  /** Badges that cover a corner of the card. Give each badge the style `dealBadgeStyle`. */
   badges?: ReactNode;
   titleStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;

@@ -12,7 +12,7 @@ type Props = Pick<
   subTitle?: string;
   iconName: IconName;
   originalRoute: ERouteNames;
-  /** Shown below the texts. With children, the whole page scrolls. */
+  /** More content below the texts and links. It scrolls together with them. */
   children?: ReactNode;
 };
 

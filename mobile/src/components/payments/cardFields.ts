@@ -40,8 +40,8 @@ const nameRule = (field: NameField, stored?: string) =>
     .min(1, t(`account.${field}.validation.incomplete`));
 
 /**
- * Returns the validation of the card holder's name. Accepts any characters in the profile's name, so that customers
- * needn't change it.
+ * Returns the validation of the card holder's name. Unusual characters are allowed if the profile contains the same
+ * name.
  */
 export const schemaCardholderName = (profile: { firstName?: string; lastName?: string }) =>
   z.object({

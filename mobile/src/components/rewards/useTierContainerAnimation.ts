@@ -22,7 +22,7 @@ export function useTierContainerAnimation(isElite: boolean) {
     ]).start();
   }, [elite]);
 
-  // By design, the elite card is almost black: `background` only reaches 1.
+  // By design, the elite card isn't quite black: `background` ends at 1, and 1.05 would be black.
   const animatedBackgroundColor = background.interpolate({
     inputRange: [0, 1.05],
     outputRange: [palette.common.white, palette.common.black],

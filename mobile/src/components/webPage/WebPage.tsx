@@ -3,8 +3,9 @@ import { useState } from 'react';
 import { LoadErrorPage } from '../errors/LoadErrorPage';
 
 /**
- * A web page that fills the screen. Use `isTrusted` for its messages, and `onlyOn` for scripts with customer data. If a
- * message closes the screen, use `useWhileFocused`, because the page may repeat the message.
+ * A web page that fills the screen. It can lead to foreign sites. So check its messages with `isTrusted`, and create
+ * scripts with customer data by `onlyOn`. If a message closes the screen, handle it with `useWhileFocused`, because the
+ * page may repeat it.
  */
 export function WebPage(props: WebViewProps) {
   const [hasFailed, setHasFailed] = useState(false);

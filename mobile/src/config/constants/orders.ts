@@ -9,7 +9,7 @@ export {
   orderFulfilledStatusSet,
 } from '@corvane/core/domain';
 
-/** How many entries a list shows before the customer presses "more". */
+/** How many orders, products or modifiers some lists show before the customer presses "more". */
 export const ORDER_ITEMS_TO_SHOW = 3;
 /** How many orders `loadMoreOrders` requests at once. */
 export const ORDER_ITEMS_PAGE_SIZE = 21;

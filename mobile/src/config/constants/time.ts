@@ -34,7 +34,10 @@ export const OAHOURS_CLOSE_WARNING = 90;
 
 // A store's "order-ahead hours" ("OA") are its hours for orders in the app.
 
-/** A store can stop taking orders this many minutes before its hours end. */
+/**
+ * Nobix's stores take the last app order this many minutes before their hours end. Other brands can do the same for
+ * ASAP orders.
+ */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 /** A store takes the first app order this many minutes after its order-ahead hours begin. */
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;

@@ -32,8 +32,8 @@ export const OPTIMIZELY_HIDE_PRICE_IN_PDP_BRANDS: FeatureList = [ZAQ, Nobix];
 /** An experiment decides whether the bag suggests items. For other brands, the remote configuration decides. */
 export const OPTIMIZELY_SUGGESTED_SELL_BRANDS: FeatureList = [Mervos, ZAQ];
 /**
- * The experiment service Optimizely gets the customer's store, order type and payment method. This list doesn't enable
- * Optimizely.
+ * The app tells Optimizely, the experiment service, the customer's order type and payment method. To turn Optimizely
+ * on, use `OPTIMIZELY_SDK_KEY` and the remote configuration.
  */
 export const OPTIMIZELY_SUPPORT_BRANDS: FeatureList = [Mervos, ZAQ, Nobix];
 /** When the app opens the sign-up page, it logs that the customer has begun to create an account. */

@@ -8,7 +8,10 @@ export const APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS: FeatureList = [Mervos, ZAQ, Nob
 export const APPLY_ORDER_AHEAD_THRESHOLD: FeatureList = [Nobix];
 /** An ASAP order also shows its time, as in "ASAP 6:00 PM". */
 export const BRANDS_WITH_ASAP_TEXT_AND_TIME: FeatureList = [ZAQ];
-/** Customers can choose a time only if the remote configuration's `showFutureOrder` is on. */
+/**
+ * If the remote configuration's `showFutureOrder` is on, customers can choose a time. Otherwise, they can only order
+ * ASAP.
+ */
 export const BRANDS_WITH_ASAP_TIMESLOTS: FeatureList = [Mervos];
 /** The app computes the pickup times from the store's hours, unless the back end's time slots are switched on. */
 export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: FeatureList = [Nobix];

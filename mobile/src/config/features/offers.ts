@@ -38,7 +38,10 @@ export const BRANDS_WITH_DEALS_ALERT: FeatureList = [Mervos, Nobix];
 export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
 /** Some deals only count as fulfilled after the back end has subtracted the discount. */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
-/** The app can calculate discounts itself, without the back end. */
+/**
+ * Without the new order system (`newOMSMigrationFlagEnabled`), the app calculates discounts itself. For other brands,
+ * the back end does this.
+ */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
 /** In the bag, a deal can appear on several lines, not just one. */
 export const BRANDS_WITH_DISCOUNT_RECURRENCE: FeatureList = [Nobix];
@@ -122,9 +125,9 @@ export const REVIEW_ORDER_OFFER_ITEMS_ENABLED: FeatureList = [Mervos, ZAQ];
 export const REVIEW_ORDER_PROMO_CODE_OFFER: FeatureList = [ZAQ];
 /** When the customer redeems a reward in the bag, the bag scrolls to its top and shows a toast. */
 export const SCROLL_TO_TOP_AND_TOAST_ENABLED: FeatureList = [Nobix];
-/** When the customer chooses another pickup store, the app usually refetches the rewards. */
+/** When the customer chooses another pickup store, the app refetches the rewards, unless checkout is open. */
 export const SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE: FeatureList = [Nobix];
-/** The button that closes checkout also refetches the bag's discount, if the order has a discount. */
+/** Checkout's close button also refetches the bag's discount, if the order has one. This list has no other effect. */
 export const SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API: FeatureList = [Mervos];
 /** On the cards of the orders tab, each discounted product shows the name of its offer. */
 export const SHOW_ORDER_PRODUCT_APPLIED_OFFER: FeatureList = [Nobix];

@@ -81,7 +81,10 @@ export const ORDER_STATUS_MAPPING_ENABLED: FeatureList = [Nobix];
 export const PICKUP_OPTION_ENABLED: FeatureList = [Nobix];
 /** After an order was sent successfully, a signed-in customer's order history is refetched. */
 export const RE_REQUEST_ORDERS_ON_SUBMIT: FeatureList = [Mervos];
-/** Despite the name, a reorder usually leaves out extras that the dish no longer offers. */
+/**
+ * Despite the name, reordering a completed order leaves out extras that the dish no longer offers. Other brands keep
+ * them.
+ */
 export const SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER: FeatureList = [Nobix];
 /** Order cards and the order details can show where the driver leaves a delivery, and the customer's note. */
 export const SHOW_DROP_OFF_INSTRUCTIONS: FeatureList = [Nobix];

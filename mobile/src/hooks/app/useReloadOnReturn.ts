@@ -14,7 +14,8 @@ type Options = {
 };
 
 /**
- * Calls `run` when the network is back, or when the customer returns to the app (by default, at most once a minute).
+ * Calls `run` when the customer returns to the app, by default at most once a minute. Also calls it when the network is
+ * back, without this limit.
  */
 export function useReloadOnReturn(run: () => unknown, options: Options = {}): void {
   const { isNeeded = () => true, isAwaited, isLoadedAtStart = false } = options;

@@ -10,8 +10,8 @@ export function filteredDeal(
   { code, isInstoreOn, now = Date.now() }: Circumstances,
 ): boolean {
   if (status !== EOfferStatuses.ACTIVE) return false;
-  // Hide deals that can only be redeemed in the restaurant. If `isInstoreOn` is false, customers can't get the code
-  // that the cashier needs.
+  // If `isInstoreOn` is false, hide deals that can only be redeemed in the restaurant. Customers need a code for this,
+  // and can't get it now.
   if (!isInstoreOn) return !isRedeemableInstoreLocation || !!isRedeemableOnline;
   // A deal is locked when the customer gets a code for the cashier. Show a locked deal only while its code is valid.
   if (!isLocked) return true;

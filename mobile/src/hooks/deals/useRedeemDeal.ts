@@ -10,7 +10,9 @@ import { openDealDetails } from './openDealDetails';
 import { useOpenMissingDealItems } from './useOpenMissingDealItems';
 
 type Redemption = {
-  /** If true, the deal replaces the old deal in the bag. If false, the bag must not contain a deal yet. */
+  /**
+   * If true, first removes the bag's old deal. Set this if the bag may have a deal, because an order can have only one.
+   */
   replacesApplied?: boolean;
   toast?: string;
   /** If true, opens the page where the customer can add what the bag still lacks for the deal. */
@@ -26,7 +28,7 @@ export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
     const code = select.user.userRewards(getState()).instoreRedemptionOffer;
     const isRunning = code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
     const mustCancelCode = isInstoreOn && isRunning;
-    // Let the customer cancel the code first, or they could use the deal twice.
+    // Open the deal's page, where the customer can cancel the in-store code. Otherwise, they could use the deal twice.
     if (mustCancelCode) openDealDetails(id, true);
     return mustCancelCode;
   };

@@ -11,7 +11,10 @@ export enum ComponentToHideProductPrice {
   ButtonGroup = 1,
 }
 
-/** True if an experiment hides the price. */
+/**
+ * True if an experiment hides the price at this place. Without `place`, the result is for all other places, such as
+ * menu tiles.
+ */
 export function useHideProductPrice(place?: ComponentToHideProductPrice): boolean {
   const decision = useGatedDecision(
     OPTIMIZELY_PDP_PRICE_DISPLAY_ENABLEMENT_FLAG,

@@ -31,7 +31,7 @@ export function useFavoriteHook(configuration: FavoriteConfiguration, placement?
     productId,
     favHashCode,
     quantity,
-    // If the favorite was saved before, keep its label. Pressing the heart button shouldn't rename a saved favorite.
+    // If the customer removes a favorite and saves it again, keep its old label.
     customerFavLabel: stored?.customerFavLabel || displayName,
     modifierGroups,
     childItems,

@@ -89,8 +89,8 @@ export function useSelectionHandler(
   return {
     modifiers,
     /**
-     * Changes the selection with a function that receives the latest selection. Don't use `modifiers` for this, because
-     * it can miss a change until the next render.
+     * Changes the selection with a function that receives the latest selection. Don't calculate the new selection from
+     * `modifiers`, which can be stale until the next render.
      */
     change,
     onModifiersChange: (selection: SelectedModifierGroup[]) => void change(() => selection),

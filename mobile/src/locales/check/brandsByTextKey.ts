@@ -319,7 +319,8 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   retail_deliveryModal: [Nobix],
   serviceModal: [Nobix],
 
-  // Texts that no brand needs
+  // No brand needs these texts. Without an entry here, the check would require them, because keys such as
+  // `${info}Modal.header` match them.
   'bag.genericError': [],
   'bagChanges.availableItemsTextMessage': [],
   regulatoryModal: [],

@@ -45,8 +45,8 @@ export function findMissingTexts(
 
     if (!BRANDS.some((brand) => hasText(key, brand))) {
       const isUnseen = findBrands(key, brandsByTextKey).length === 0;
-      // Report only strings that are passed to `t` or `RichText`. Other strings may be something else, such as the
-      // colour "common.white".
+      // Report only strings that are passed to `t` or `RichText`. Others may be colours, such as "common.white". Ignore
+      // texts that no brand needs.
       return isLookedUp && !isUnseen ? [`${path}:${line()} "${key}" is in no table`] : [];
     }
 

@@ -49,7 +49,10 @@ const stylingByVariant = byBrand<Record<string, CustomTitleStyling>>(
   {},
 );
 
-/** Returns the header title's look in an experiment, and whether the store is open. */
+/**
+ * Returns the look that an experiment gives to the main header's title. If `isStoreOpen` is false, the title can say
+ * "closed".
+ */
 export function useOptimizelyCustomHeader(store?: StoreInfo | null) {
   const variant = useOptimizelyDecision(OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG);
 

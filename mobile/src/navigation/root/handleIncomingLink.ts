@@ -57,7 +57,7 @@ const selectConfigurationCall = queryApi.endpoints.getAppVersion.select({
   version: deviceInfo.version(),
 });
 
-/** Nobix's configuration can turn off links to products and categories. */
+/** True for Nobix's links to products and categories, because the configuration can turn them off. */
 const needsConfiguration = (params: LinkParams, uri: string) =>
   isBrandIn(BRAND_IDS.Nobix) && !!readLink(params, uri).productNavObj;
 

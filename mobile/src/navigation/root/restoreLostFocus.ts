@@ -23,7 +23,10 @@ const CONTROL = 'a, button, [tabindex="0"]:not(input, textarea)';
 
 const findFocused = () => (document.activeElement === document.body ? null : document.activeElement);
 
-/** A usable control only loses the focus if the customer moves it away. */
+/**
+ * True if the customer has probably moved the focus away from `control`. A usable control doesn't lose the focus by
+ * itself.
+ */
 const wasLeftByCustomer = (control: Element) =>
   // Treat a text field that still exists as left by the customer. Restoring its focus would open the on-screen keyboard
   // again.

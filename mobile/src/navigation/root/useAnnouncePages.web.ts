@@ -141,7 +141,8 @@ export function useAnnouncePages(isNavigationReady: boolean) {
 
     const focusIfLost = (heading: HTMLElement) => isFocusTaken(document.body) || focusHeading(heading);
 
-    // When the app starts, only move the focus if an element had it and lost it.
+    // A "Try again" button that had the focus may be gone now. Then focus the first page's heading. Otherwise, leave
+    // the focus alone.
     announcePage(wasAnythingFocused.current ? focusIfLost : undefined);
     const stopRestoringFocus = restoreLostFocus(
       () => isPageComing,

@@ -78,8 +78,8 @@ function useStoreRefresh() {
 }
 
 /**
- * When the customer returns to the app or goes online, refetches an automatic discount. A happy hour may have begun or
- * ended.
+ * Updates the bag's automatic discounts when the customer returns to the app or goes online. A happy hour may have
+ * begun or ended.
  */
 function useDiscountRefresh() {
   const { dispatch, getState } = useStore<StoreState>();
@@ -101,7 +101,8 @@ function useProfileRefresh() {
     if (select.user.isLoggedIn(state) && !select.order.isBeingPaid(state))
       void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, REFETCH_ONCE));
   };
-  // After an error, the back end may still have saved the update.
+  // True if the request to change the profile has failed. The back end may have saved the change anyway, so refetch
+  // soon.
   const isUpdateUncertain = (state: StoreState) => state.loads.updateUserInfo === 'failed';
   useRefresh(refresh, (state) => isOrdering(state) || isUpdateUncertain(state));
 }

@@ -16,7 +16,9 @@ import { useCorvaneRedeemHeader } from '../headers/useCorvaneRedeemHeader';
 export type RouteKind =
   'plain' | 'card' | 'sheet' | 'overlay' | 'blur' | 'editPage' | 'chooseItemPage' | 'loader' | 'redeemPage';
 
-/** Shorter than React Navigation's own animation, because customers must wait for its end. */
+/**
+ * The animation of pages that slide in and out. Faster than React Navigation's default, so that customers wait less.
+ */
 const SLIDE = { animation: 'timing', config: { duration: 240, easing: Easing.out(Easing.poly(4)) } } as const;
 
 const NO_ANIMATION = { animation: 'timing', config: { duration: 0 } } as const;

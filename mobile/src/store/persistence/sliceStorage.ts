@@ -33,7 +33,7 @@ function restoreList(slices: StoredSlices, part: string, list: unknown): void {
   const path = part.split('.');
   const name = path.pop() ?? '';
   const parent = fieldAt(slices, ...path);
-  // Earlier versions of the app stored the list inside the slice.
+  // Don't replace a list that is already in the slice. Earlier versions of the app stored it there.
   if (isRecord(parent)) parent[name] ??= list;
 }
 
@@ -89,7 +89,8 @@ export function createSliceStorage(storage: TextStorage) {
 
   /** Writes all slices except those in `RELOADABLE`, such as the menu. The app can load these again. */
   const writeIrreplaceable = (key: string, slices: StoredSlices) =>
-    // Start with the lists, so that a crash can't lose a newly placed order.
+    // Write `LISTS` first: a placed order moves there from the main record. Otherwise, a crash in between could lose
+    // the order.
     Promise.all([...LISTS.map((part) => writePart(key, part, slices)), writeMainRecord(key, slices)]);
 
   const removeParts = (key: string, parts: string[]) =>
@@ -113,8 +114,8 @@ export function createSliceStorage(storage: TextStorage) {
       try {
         await writeIrreplaceable(key, slices);
       } catch {
-        // Free space by deleting slices that the app can load again, such as the menu. They may stay deleted until
-        // their data changes.
+        // The storage may be full. Delete data that the app can load again, such as the menu. The loop below may not
+        // write this data again until it changes.
         await removeParts(key, RELOADABLE);
         await writeIrreplaceable(key, slices);
       }

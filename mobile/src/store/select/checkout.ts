@@ -206,8 +206,8 @@ const readyTime = deriveEachMinute([user.storePreparationTime, user.orderOption]
 export const handOverTime = deriveEachMinute(
   [chosenTime, readyTime, user.storePreparationTime],
   ({ time, status }, ready, preparationTime) => {
-    // An ASAP order needn't wait for a time slot, so it can be ready sooner. For `BRANDS_WITH_TIMESLOTS`, even ASAP
-    // orders need a slot.
+    // For an ASAP order, use `ready`, because the kitchen needn't wait for a time slot (`time`). For
+    // `BRANDS_WITH_TIMESLOTS`, even ASAP orders need a slot.
     const isReadySooner = status === 'asap' && preparationTime > 0 && !isBrandIn(BRANDS_WITH_TIMESLOTS);
     return isReadySooner || !isDateValid(time) ? ready : time;
   },

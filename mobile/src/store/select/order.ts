@@ -74,7 +74,10 @@ const tip = derive([tally.chargedTip, user.orderOption], (amount, option): Order
   return option === EOrderOption.DELIVERY ? { driverTip: amount } : { serverTip: amount };
 });
 
-/** `createApprovedOrder` replaces this value before the order is sent. */
+/**
+ * True if the customer wants marketing e-mails. Before the order is sent, `createApprovedOrder` replaces this with
+ * `requestsEmailSubscription`.
+ */
 const marketingSignup = (state: RootState) =>
   bag.checkout(state).signup || (user.isLoggedIn(state) && wantsEmails(state));
 
@@ -93,8 +96,8 @@ const recipient = derive(
 const payments = derive([payment.data, tally.totalAmount, customerContact], createOrderPayments);
 
 /**
- * The order, in the format of the request that places it. `createOrderBody` creates `payments` again when the order is
- * sent, because the payment data can still change.
+ * The order, in the format of the request that places it. The app only uses `orderData`: `createOrderBody` creates the
+ * `payments` that are sent.
  */
 export const orderBody = derive(
   [

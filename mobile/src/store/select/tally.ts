@@ -85,12 +85,18 @@ export const hasCurrentPrice = (state: RootState) =>
 /** True if the price is current, and the customer needn't be told a new total before the payment. */
 export const isPayable = (state: RootState) => hasCurrentPrice(state) && !tally.hasUnannouncedTotal(state);
 
-/** If this string changes, the customer must check the order again. */
+/**
+ * A string that changes with the restaurant, the time and similar choices. After a change, the payment page closes, so
+ * that the customer can check the order.
+ */
 export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames], (body, customerId, leftOut) =>
   [customerId, getDecisionsKey(body), ...leftOut].join(),
 );
 
-/** True if the customer has already seen a price for this order, perhaps with other dishes. */
+/**
+ * True if the customer saw a price for this restaurant, time and so on (`getDecisionsKey`). The dishes may have changed
+ * since.
+ */
 export const hasSeenPrice = (state: RootState) =>
   getSeenPriceState(tally.data(state)).seenPrice?.decisions === getDecisionsKey(postBody(state));
 

@@ -64,7 +64,10 @@ function undiscounted(line: BagLine, menu: MenuProducts): TallyProduct {
   return sent;
 }
 
-/** Leaves out "No onions" if the dish has no onions, because the back end could reject it. */
+/**
+ * Deletes the modifier "No onions" from dishes that contain no onions. The back end could reject a request with this
+ * modifier.
+ */
 const withoutNeedlessRemovals = (line: BagLine, menu: MenuProducts) =>
   withGroups(line, (group, dishId) => {
     const modifiers = group.modifiers?.filter(({ productId: id, quantity }) =>

@@ -4,8 +4,7 @@ import type { FontToken, TypographyStyle, TypographyThemeEntry, TypographyVarian
 export type TextVariants = Partial<Record<TypographyVariant, TypographyThemeEntry>>;
 
 /**
- * Returns the design of one of the ui-kit's text components, such as `HeaderTwo`. Omitted values keep the ui-kit's
- * defaults.
+ * Creates the design of one text component, as an entry for `TextVariants`. Omitted values keep the ui-kit's defaults.
  */
 export const createVariant = (
   font: FontToken,

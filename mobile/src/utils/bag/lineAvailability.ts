@@ -61,8 +61,8 @@ const isModifierUnavailable = (
 ): boolean => quantity > 0 && !Object.hasOwn(baseCollection, productId) && !isProductAvailable(productId, products);
 
 /**
- * Returns the chosen modifiers that are unavailable. If you pass `productGroups`, leaves out modifiers that the
- * customer can't remove.
+ * Returns the chosen modifiers that are unavailable. With `productGroups`, leaves out fixed parts of the dish, which
+ * the customer can't remove.
  */
 export function getUnavailableModifiers(
   products: MenuProducts | undefined,

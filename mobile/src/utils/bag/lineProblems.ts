@@ -50,8 +50,8 @@ export type Menu = { products?: MenuProducts; productGroups?: ProductGroups };
 export const nameOf = (product?: MenuProduct): string => product?.parentName ?? product?.displayName ?? '';
 
 /**
- * Returns the choice's name with its amount, such as "Extra Bacon". If the dish still allows regular bacon, the app
- * mustn't call "Bacon" unavailable.
+ * Returns the choice's name with its amount, such as "Extra Bacon". Without the amount, a message could wrongly say
+ * that the dish allows no bacon.
  */
 function titleOf({ productId, quantity }: SelectedModifier, products: MenuProducts): string {
   const { displayName, relatedItems } = products[productId] ?? {};
@@ -146,7 +146,8 @@ export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAva
   const hasOtherProblem = problemsOf(line, { products }).some(({ why }) => why !== 'soldOut');
   if (hasOtherProblem) return 'needsChange';
 
-  // Check all choices here, because `problemsOf` misses some that are sold out.
+  // Check for sold-out choices here. At Nobix, a sold-out variant can make the whole choice unavailable, which
+  // `problemsOf` ignores.
   const [, ...choices] = productIdsOf(line);
   const areChoicesAvailable = choices.every((id) => checkIsAllRelatedModifiersAvailable(id, products));
   const parts = line.childItems?.length ? line.childItems : [line];

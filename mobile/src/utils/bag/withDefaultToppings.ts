@@ -11,7 +11,10 @@ import { getFlatModifiers } from './lineContents';
 
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: Part[] };
 
-/** Some orders list only the extras of a group, so add its default modifiers. */
+/**
+ * Adds the default modifiers to a group for which the order lists only extras. Otherwise, the app would treat the
+ * defaults as removed.
+ */
 function addMissingDefaults(
   ordered: SelectedModifierGroup,
   groups: readonly AnyModifierGroup[],

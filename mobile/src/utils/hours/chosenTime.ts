@@ -74,7 +74,7 @@ export function updatedSelectedDateTime(
     );
     const time = atTime(day, hours);
     if (isTwentyFourHours || !isFutureOrder) return time;
-    // If the time is too early, use the start of pickup. But keep 00:30 if the previous day's pickup lasts until 01:00.
+    // Return no time before pickup starts. Exception: 00:30 is possible if the previous day's pickup lasts until 01:00.
     const eveningBefore = pickupOn(store, addDays(day, -1));
     return eveningBefore && time < eveningBefore.close ? time : DateTime.max(time, pickupOn(store, day)?.open ?? time);
   };

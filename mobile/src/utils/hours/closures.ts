@@ -69,8 +69,8 @@ export function splitByClosure(
 }
 
 /**
- * Returns the date on which a store's temporary closure ("exception") ends. `undefined` if the store isn't closed, or
- * reopens on the same day.
+ * Returns the date on which a store's temporary closure ("exception") ends. `undefined` if no closure lasts from the
+ * day of `instant` into the next.
  */
 export function getExceptionDates(store: MaybeStore, instant?: Instant | null): string | undefined {
   const date = dateNumberOf(inStoreZone(store, instant));

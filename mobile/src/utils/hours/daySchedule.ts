@@ -108,9 +108,7 @@ export type StoreTimeFrame = {
    * later.
    */
   closeMomentInStoreZone: DateTime;
-  /**
-   * Yesterday's opening time, seen from the `instant` that `formDates` received. The same for every requested weekday.
-   */
+  /** The opening time on the day before `instant`, whatever `weekday` you pass to `formDates`. */
   previousOpenMomentInStoreZone: DateTime;
   previousCloseMomentInStoreZone: DateTime;
 };
@@ -129,8 +127,8 @@ export function formDates(
   const shift = daysWithinWeek(reference, weekday);
   const current = addDays(reference, shift);
   const hours = hoursAt(store, current, applyHolidays);
-  // If the store is closed, `hours` is `undefined`. `today` is then a placeholder from midnight to midnight, which
-  // callers must ignore.
+  // `hours` is `undefined` on a closed day, or during a temporary closure. Callers must then ignore `today`, which is
+  // only a placeholder.
   const today = windowOn(reference, hours);
   const yesterday = yesterdaysHours(store, reference, applyHolidays) ?? windowOn(addDays(reference, -1));
 

@@ -43,7 +43,7 @@ export function isHappyHour(store: MaybeStore, instant?: Instant | null): boolea
 /** Returns the pickup or delivery hours that include `instant`, if ASAP orders are still possible. */
 export function asapWindowAt(store: MaybeStore, option: EOrderOption, instant?: Instant): OpeningWindow | undefined {
   const now = inStoreZone(store, instant);
-  // ASAP orders stop some minutes early if pickup or delivery has its own hours.
+  // If pickup or delivery has its own hours, ASAP orders stop some minutes before these hours end.
   const stopsEarly = !!hoursOnWeekdayOf(findService(store, option)?.hours, now);
   return handOverWindowsAround(store, now, option).find((hours) =>
     isWithin(now, stopsEarly ? withThresholds(hours) : hours),

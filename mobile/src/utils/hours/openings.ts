@@ -12,7 +12,10 @@ import { addDays, atTime, dateNumberOf, type MaybeStore } from './zonedTime';
 /** Also look at the days around a date, because opening hours can last beyond midnight. */
 const DAYS_AROUND = [-1, 0, 1, 2];
 
-/** Returns `find` with a cache. For a text such as "Closes at 9:00PM", the app may need the result several times. */
+/**
+ * Returns a cached version of `find`. For one text, such as "Closes at 9:00PM", several functions may need the same
+ * hours.
+ */
 function oncePerDay(find: (store: MaybeStore, noon: DateTime) => OpeningWindow[]) {
   // For each store, keep only the result for the last requested date.
   const known = new WeakMap<object, { date: number; windows: OpeningWindow[] }>();

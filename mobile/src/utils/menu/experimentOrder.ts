@@ -27,7 +27,7 @@ export function getOptimizelyDataList<Key extends string, Item extends Keyed<Key
 const hasContent = (value: unknown) =>
   typeof value === 'string' ? value !== '' : isRecord(value) && !isEmptyRecord(value);
 
-/** Returns the items with the names from an experiment (`entries`). */
+/** Returns all items. If the experiment's `entries` contain a new name for an item, replaces its name. */
 export const getOptimizelySectionName = <Key extends string, Field extends string, Item extends Keyed<Key>>(
   items: readonly Item[] | undefined,
   entries: readonly Keyed<NoInfer<Key | Field>>[] | undefined,

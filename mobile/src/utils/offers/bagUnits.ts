@@ -10,8 +10,8 @@ export function splitOrderItems<Item>(
   reservedIds: readonly number[] = [],
   toUnitItem: (item: Item) => Item = (item) => item,
 ): BagUnit<Item>[] {
-  // Don't reuse the ids of other bag lines (`reservedIds`). For 201, also skip 202 to 299, because its combo items may
-  // have these ids.
+  // If another bag line has the id 201 (`reservedIds`), skip 200 to 299. A combo's items have the ids after the combo's
+  // own, such as 202.
   const blocked = new Set(reservedIds.map((id) => Math.floor(id / LINE_ID_STEP)));
   let number = 0;
   const nextId = () => {

@@ -138,11 +138,11 @@ function judgeBag(input: DealAlertInput): DealAlertResult {
   return { isDealFulfilled: !input.isBrandBagUIRelyOnDiscountAPI || Number(subtotal) > Number(discountedPrice) };
 }
 
-/** To check the bag in the Redux state, use `getDealAlert`. */
+/** Checks whether the bag in `input` fulfills a deal. For the customer's current bag, use `select.bag.getDealAlert`. */
 export function calculateDealAlert(input: DealAlertInput): DealAlertResult {
   const alert = judgeBag(input);
   if (!alert.message) return alert;
   if (!holdsDealItems(input.offer, input.flatBagItems, input.products)) return { ...alert, lacks: 'dealItems' };
-  // More items don't help if the restaurant doesn't accept the deal.
+  // Leave `lacks` undefined if the restaurant doesn't accept the deal, because more items wouldn't help then.
   return input.isLocationApplicable ? { ...alert, lacks: 'otherItems' } : alert;
 }

@@ -15,7 +15,10 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
 /** Offer types that can require another purchase besides the discounted products. */
 export const EXCLUDE_ELIGIBLE_SPEND_Y: Kinds = [...BUY_X_AND_Y];
 
-/** Not types of offers, but sources of a discount, such as a promo code. */
+/**
+ * Types that only name an offer's source, such as a promo code. They don't tell how the discount works, so both lists
+ * below contain them.
+ */
 const DISCOUNT_SOURCES: Kinds = Object.values(ETallyDiscountProvidedType);
 
 export const BUY_X: Kinds = [...BUY_X_AND_Y, ...DISCOUNT_SOURCES];

@@ -34,7 +34,10 @@ function findPayers<Unit extends Priced>(
   return payers;
 }
 
-/** Finds up to `limit` neighbouring units in `getPool` that the deal can discount. */
+/**
+ * Finds up to `limit` units that the deal can discount. Only tries neighbours in `getPool`, so another combination may
+ * discount more units.
+ */
 function searchWindows<Unit extends Priced>(deal: Deal<Unit>, limit: number, buysPerGet: number): Pairing<Unit> {
   let best: Pairing<Unit> = { gets: [], buys: [] };
   for (let start = 0; start < deal.getPool.length; start += 1) {
@@ -69,7 +72,8 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
   const fewestGetOnly = Math.max(0, size - couldPay.length);
   const mostGetOnly = Math.min(size, getOnly.length);
   for (let getOnlyCount = fewestGetOnly; getOnlyCount <= mostGetOnly; getOnlyCount += 1) {
-    // Only try the cheapest units. If the deal can't discount these, it can't discount more expensive ones either.
+    // Only try the cheapest units, because they are the easiest to discount. Some deals require a purchase that costs
+    // at least as much.
     const chosen = new Set([...cheapest(getOnly, getOnlyCount), ...cheapest(couldPay, size - getOnlyCount)]);
     const gets = getPool.filter((unit) => chosen.has(unit));
     const buys = findPayers(deal, gets);
@@ -80,7 +84,8 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;
   };
-  // `cheapestPairing` takes the first of equally cheap pairings.
+  // To discount the later of equally cheap units, put their pairings first. Of equally cheap pairings,
+  // `cheapestPairing` takes the first.
   return pairings.sort(laterUnitsFirst);
 }
 

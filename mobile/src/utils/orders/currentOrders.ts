@@ -15,7 +15,7 @@ export const currentOrderStatusesSet: ReadonlySet<string | undefined> = new Set(
 ]);
 
 /**
- * True for orders in progress, which some lists show first. Elsewhere, use `stageOf`, which also counts unknown
+ * True for orders in progress, to show them first in lists. For other checks, use `stageOf`, which also counts unknown
  * statuses as in progress.
  */
 export const isCurrentOrder = (order?: OrderWithStatus) => currentOrderStatusesSet.has(order?.orderStatus);

@@ -75,7 +75,10 @@ export function requestPermissionSettingsWithResult(texts: SettingsDialogTexts):
   });
 }
 
-/** Offers to open the system's settings. Doesn't wait until the customer returns. */
+/**
+ * Offers to open the system's settings. Returns the location permission, but doesn't wait until the customer has
+ * changed it there.
+ */
 export async function requestPermissionSettings(texts: SettingsDialogTexts): Promise<PermissionResult> {
   await requestPermissionSettingsWithResult(texts);
   return checkLocationPermissions();

@@ -58,7 +58,6 @@ function sizeNameOf({ size = '' }: FilledSlotEntry, sizeGroups?: SizeGroups): st
   return name && name.toLowerCase() !== NONE_STRING && sequence !== NO_SIZE_SEQUENCE ? name : undefined;
 }
 
-/** Adds the known calories. */
 const addCalories = (first?: number, second?: number) =>
   first !== undefined && second !== undefined ? first + second : first || second;
 

@@ -18,6 +18,6 @@ export function groupByKey<Item>(items: readonly Item[], keyOf: (item: Item) => 
   return [...groups.values()];
 }
 
-/** Groups the items by product id, with numeric ids in ascending order. */
+/** Groups the items by product id. Groups with numeric ids come first, in ascending order. */
 export const groupByProductId = <Item extends { productId: string }>(items: readonly Item[]): Group<Item>[] =>
   groupByKey(items, ({ productId }) => productId).sort(([a], [b]) => rankOf(a.productId) - rankOf(b.productId));

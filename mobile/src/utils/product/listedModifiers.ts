@@ -108,7 +108,7 @@ export function listModifiers(
     return {
       ...choice,
       title: known ? modifierTitle({ modifierProductId: productId, ...known }, quantity) : displayName,
-      // ZAQ only counts the calories of the outer modifier.
+      // A nested choice with a size adds no calories. ZAQ only counts those of the modifier that contains it.
       calories: 0,
       price,
     };

@@ -58,8 +58,8 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   });
 
 /**
- * Like `offeredGroupOf`, returns the group with only the items that customers can choose or remove. For lists without
- * the checkbox "on the side". After all sauces are removed, such lists offer regular sauces again.
+ * Like `offeredGroupOf`, but for lists without the checkbox "on the side". After all sauces are removed, such a list
+ * offers regular sauces again.
  */
 export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(

@@ -4,7 +4,7 @@ import type { PhotoFile, WebViewMessage } from '@corvane/platform';
 /** The parameters of the pages that verify the customer's phone number by a code. */
 export type OtpParams = {
   phoneNumber: string;
-  /** The customer's name and email. The app sends them again when the customer requests another code. */
+  /** The customer's name and email, for the request that sends another code. */
   firstName?: string;
   lastName?: string;
   email?: string;

@@ -21,7 +21,7 @@ export type RedeemDealParams = {
    * applies the deal.
    */
   isAutosuggest?: boolean;
-  /** Gives the page a white header. */
+  /** Only Nobix sets this, to give the page a white header. */
   isNobixReward?: boolean;
   /** If true, the page shows only the step `initialStep`. */
   isOneSuggestedScreen?: boolean;
@@ -35,7 +35,10 @@ export type RedeemDealParams = {
 };
 
 export type DealsRouteParams = {
-  /** With `redeemsOnline`, the customer wants to use the deal in the app, not at the cashier. */
+  /**
+   * With `redeemsOnline`, the page can start with a question: redeem the deal online, instead of with its code at the
+   * cashier?
+   */
   DEAL_DETAILS: { id: string; redeemsOnline?: boolean };
   REDEEM_DEAL: RedeemDealParams;
 };

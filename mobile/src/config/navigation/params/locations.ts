@@ -73,8 +73,8 @@ export type LocationsRouteParams = {
   LOCATIONS: LocationsParams | undefined;
   LOCATION_DETAILS: LocationDetailsParams;
   /**
-   * `onPressRequestLocation` asks for the location permission, and tells the answer to the list of restaurants. Without
-   * this function, the page itself asks.
+   * `onPressRequestLocation` asks for the location permission. The list of restaurants passes this function, to learn
+   * the answer. Without it, the page itself asks.
    */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
   /** Shows a loader until the menu has loaded, and then opens the next page. */

@@ -1,5 +1,5 @@
 type CompletedOrderParams = {
-  /** The order's confirmation number. */
+  /** The order's `confirmationNumber`, by which `select.order.byId` finds the order. */
   orderId: string;
   /** True if the order was opened from the home tab. */
   isFromForYou?: boolean;

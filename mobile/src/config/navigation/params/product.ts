@@ -103,7 +103,10 @@ export type ProductDetailsParams = {
   fromCombo?: ComboStep;
   /** If set, the combo page only customises one item of the combo. */
   bagReview?: ComboItemEdit;
-  /** Closes the combo's pages after a press on "Add to bag". */
+  /**
+   * The combo's last page calls this after "Add to bag". It closes the combo's pages, and then shows `category`, if
+   * given.
+   */
   onAddToBag?: (category?: MenuCategory) => void;
 };
 

@@ -13,7 +13,8 @@ const MAX_INSTRUCTIONS_LENGTH = 255;
 
 type Entry = {
   /**
-   * Returns the validation rule. The rule is less strict for an unchanged `profileValue`, which may break newer rules.
+   * Returns the validation rule. Pass the value from the customer's profile as `profileValue`. Otherwise, an unusual
+   * name there could block the order.
    */
   rule: (profileValue?: string) => z.ZodType<string, string>;
   input: Partial<FormInputDescriptor>;

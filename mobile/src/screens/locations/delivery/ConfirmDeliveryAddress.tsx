@@ -48,8 +48,8 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // When the customer leaves, delete the address, which closes this form. Don't give the form a `key`, because a
-  // remount would delete the new address.
+  // Delete the address when the customer leaves the form. Don't remount the form for each new address, because this
+  // would delete the new address.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );

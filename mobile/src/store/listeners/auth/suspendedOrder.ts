@@ -109,7 +109,8 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
     predicate: isFirstRestore,
     async effect(_action, api) {
       if (!api.getState().bag.isLeftOver) return;
-      // `checkAuth` ends after the app has emptied an expired bag.
+      // Wait for `checkAuth`, because the app has emptied an expired bag by then. With an empty bag, the lost choices
+      // don't matter.
       await api.take(checkAuth.matchFulfilled);
       api.dispatch(setChoicesLostOnRestart(false));
       if (api.getState().bag.items.length > 0) tellChoicesAreLost();

@@ -112,8 +112,8 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
 };
 
 /**
- * When a promo code is removed from the bag, also removes it from the customer's rewards. Otherwise, the app would add
- * the code again.
+ * Deletes the back end's copy of a promo code that was removed from the bag. Otherwise, the next load of the rewards
+ * would add the code again.
  */
 export const addPromoCodeRemovalListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) =>
   startListening({
@@ -146,7 +146,7 @@ function takeDeferredCode(slices: Slices, { dispatch, getState }: ListenerApi): 
 async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const { dispatch, getState } = api;
   const wait = createCustomerGuard(getState);
-  // A successful payment can empty the bag, and delete its promo code.
+  // Don't apply the code during a payment. A successful payment can empty the bag, and would then delete the new code.
   await wait(dispatch(waitForPaymentToEnd()));
   const code = takeDeferredCode(slices, api);
   if (!code) return;

@@ -1,7 +1,10 @@
 import { type BagLine, type RootState, restoreLinePositions, setBagItems } from '@corvane/core';
 import { select } from '../../select/select';
 
-/** Returns the ids that new bag lines must not get. */
+/**
+ * Returns the ids of removed and unavailable lines. New lines need other ids, because these lines may return to the
+ * bag.
+ */
 export const reservedLineIds = (state: RootState): number[] => [
   ...select.bag.itemIdsToRemove(state),
   ...select.bag.unavailableItems(state).map(({ lineItemId }) => lineItemId),

@@ -15,8 +15,8 @@ import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 
 /**
- * Returns a string that changes when the bag needs a new discount. If the discount's response changed this string, too,
- * the requests would never end.
+ * Returns a string that changes when the bag needs a new discount. Add no value that the discount's response changes,
+ * or the requests would never end.
  */
 const discountInputs = derive(
   [
@@ -84,8 +84,8 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
     },
     async effect(action, { cancelActiveListeners, dispatch, getState, pause }) {
       cancelActiveListeners();
-      // If the lines have changed, request the discount without a pause, so that checkout waits for it. If another
-      // request is loading, checkout already waits, and a pause does no harm.
+      // If the lines have changed, request the discount at once, unless a discount request is already loading. Checkout
+      // only waits during such a request.
       const requestsAtOnce =
         select.bag.hasAutomaticDiscounts(getState()) && changesLines(action) && !selectRequest(getState()).isLoading;
       // Pause briefly, because a deal or reorder changes the bag several times in a row. Only the last change then

@@ -82,7 +82,8 @@ const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _
 
 function getPickupOptionToLog(state: RootState) {
   const chosenOption = state.checkout.selectedOptionForPickUp;
-  // Only checkout requests a price, and only there the customer sees the default option.
+  // Until checkout has requested a price, ignore the default pickup option. Customers first see this option in
+  // checkout.
   const isPriceRequested = !!state.tally.requestId;
   return isPriceRequested ? select.checkout.selectedOptionForPickUp(state) : chosenOption;
 }

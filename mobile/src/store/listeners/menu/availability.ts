@@ -91,7 +91,7 @@ function followUnavailableItems(startListening: StartListening, slices: Slices, 
       const ids = listsByStore.get(meta.arg.originalArgs.locationId) ?? [];
       const products = select.menu.products(api.getState());
       const isOnOffer = (id: string) => !!products[id]?.isAvailable;
-      // Apply the last list of sold-out products to the new menu.
+      // The new menu can list sold-out products as available. Mark them as sold out again.
       if (ids.some(isOnOffer)) setAvailability((id) => isOnOffer(id) && !ids.includes(id), slices, api);
     },
   });

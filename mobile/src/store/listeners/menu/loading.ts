@@ -70,7 +70,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
     },
   });
 
-  // If `refreshMenu` fails, it doesn't start the polling, so start it here.
+  // A successful `refreshMenu` starts the polling. If it fails before the menu was requested, start the polling here
+  // instead.
   startListening({
     actionCreator: refreshMenuFailure,
     effect(_action, { dispatch, getState }) {

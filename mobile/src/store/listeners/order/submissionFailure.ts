@@ -53,10 +53,7 @@ export const addPostOrderInitialRequestErrorListener: ListenerRegistrar = (start
     },
   });
 
-/**
- * Logs an `orderParseError`: the order was placed, but the app couldn't add details, such as the restaurant, to its
- * data.
- */
+/** Logs an `orderParseError`. The order was placed, but the app couldn't add details to it, such as the restaurant. */
 export const addPostOrderParseErrorListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: orderParseError,
@@ -69,7 +66,9 @@ export const addPostOrderParseErrorListener: ListenerRegistrar = (startListening
     },
   });
 
-/** Logs that `postOrder` has failed, and removes the gift cards from Nobix's checkout. */
+/**
+ * Logs that `postOrder` has failed. At Nobix, also removes the gift cards from the payment, but not from the wallet.
+ */
 export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _config, { payment }, { endpoints }) =>
   startListening({
     matcher: endpoints.postOrder.matchRejected,

@@ -15,7 +15,8 @@ const { resetPaymentData, setStage } = slices.payment.actions;
  * customer to check the time and pay again.
  */
 export const cancelPaymentForLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  // Remove the gift cards before their page closes. Otherwise, the page's toast could replace the toast below.
+  // Remove the gift cards here. Otherwise, their page removes them when it closes, and its toast could replace the
+  // toast below.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),
