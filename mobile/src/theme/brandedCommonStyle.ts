@@ -15,8 +15,8 @@ type NamedStyles = { [Name in keyof SomeBrand]: SomeBrand[Name] } & {
 
 /** The styles by name, such as `mainTitle`, in the design of this build's brand. */
 export const brandedCommonStyle = byBrand<() => NamedStyles>(
-  // Use functions, so that the app creates only its own brand's styles. Metro executes an imported module when it is
-  // first used.
+  // Use functions. Otherwise, this table would run the style files of all brands, because Metro runs an imported file
+  // at its first use.
   { [BRAND_IDS.ZAQ]: () => zaqStyles, [BRAND_IDS.Nobix]: () => nobixStyles },
   () => mervosStyles,
 )();

@@ -2,8 +2,8 @@ import { logAnalyticsEvent } from '../logAnalyticsEvent';
 import { ERROR_CATEGORY, ERROR_DESCRIPTION } from '../vocabulary/errorValues';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 
-// These names lack the prefix "error_" that `logGenericError` uses. Don't add it, because the analytics reports depend
-// on these names.
+// The keys `category` and `description` lack the prefix "error_" that `logGenericError` uses. Don't add it, because the
+// analytics reports depend on these keys.
 const LOCATION_ERROR = {
   category: ERROR_CATEGORY.UNAVAILABLE_ITEM_AT_LOCATION_ERROR,
   description: ERROR_DESCRIPTION.UNAVAILABLE_ITEM_AT_LOCATION,

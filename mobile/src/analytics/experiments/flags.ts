@@ -205,7 +205,10 @@ export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   'torching_checkin_on_rewards_enabled_variable',
   false,
 );
-/** Tells guests more exactly how many points their order would have earned. */
+/**
+ * Counts every dollar when the app tells guests how many points their order would have earned. Otherwise, only each
+ * full $10 counts.
+ */
 export const OPTIMIZELY_TORCHING_POINTS_CALCULATION = defineFlag(
   'torching_points_calculation_logic_flag',
   'torching_points_calculation_logic_enabled_variable',

@@ -36,7 +36,8 @@ export function useOptimizelySDK() {
     };
   }, [isEnabled]);
 
-  // When the restaurant changes, tell the experiment service.
+  // Tell the experiment service which restaurant is chosen, because an experiment can be limited to certain
+  // restaurants.
   useEffect(() => {
     const user = optimizelyInstance?.user();
     const attributes = { ...user?.attributes, [OPTIMIZELY_ATTRIBUTES.STORE_NUMBER]: storeId || 0 };

@@ -1,6 +1,9 @@
 import type { MenuProduct, MenuProducts, Offer } from '@corvane/core';
 
-/** Returns the dish's first size, which analytics uses to find the promotion. */
+/**
+ * Returns the dish's first size in the menu's data. Analytics logs this size's promotion, even if the customer has
+ * chosen another size.
+ */
 export function getCompleteProductItem(products: MenuProducts | undefined, productId: string): MenuProduct | undefined {
   const sizeIds = [productId, ...(products?.[productId]?.relatedProducts ?? [])];
   return Object.values(products ?? {}).find(({ id }) => sizeIds.includes(id));

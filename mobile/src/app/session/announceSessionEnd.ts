@@ -6,7 +6,10 @@ import { runWhenNavigationIsReady } from '../../utils/navigation/runWhenNavigati
 /** Pages that can stay open when the session has expired, because they need neither the bag nor the restaurant. */
 const PAGES_THAT_STAY = ['ACCOUNT_STACK', 'APP_MENU_SCREEN', 'LOCATIONS_STACK', 'REWARD_DETAILS', 'SETTINGS_STACK'];
 
-/** Closes the expired session's pages. Unless the bag is empty, also shows a message. */
+/**
+ * Closes the pages that cover the tabs, unless all of them can stay open. If the bag wasn't empty, also says that the
+ * session has expired.
+ */
 export function announceSessionEnd({ isBagEmpty }: { isBagEmpty: boolean }): void {
   runWhenNavigationIsReady(() => {
     const over = navigationRef.current?.getRootState()?.routes.slice(1) ?? [];

@@ -1,4 +1,3 @@
-import type { FavoriteItem } from '@corvane/core';
 import {
   CardTitle,
   Carousel,
@@ -20,6 +19,7 @@ import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { homeHeadingFont } from '../../theme/homeHeadingFont';
+import { newestFirst } from '../../utils/favorites/favoriteList';
 import { ProductItemContainer } from './ProductItemContainer';
 import { carouselCard } from './tileStyles';
 
@@ -34,8 +34,6 @@ type Props = {
 const PREVIEW_LENGTH = 4;
 const MOST_TILES = 10;
 
-const createdAt = ({ createdDate = '' }: FavoriteItem) => Date.parse(createdDate) || 0;
-
 /** A carousel with the customer's favorite dishes. Shows nothing if none of them is available. */
 export function FavouriteItemsCarousel({ onPressViewAll, from, isUserFavorites = false }: Props) {
   useRefreshFavorites();
@@ -46,9 +44,7 @@ export function FavouriteItemsCarousel({ onPressViewAll, from, isUserFavorites =
   if (!hasFavorites || available.length === 0) return null;
 
   const favorites = hasStore ? available : (all ?? []);
-  const shown = isUserFavorites
-    ? [...favorites].sort((a, b) => createdAt(b) - createdAt(a)).slice(0, PREVIEW_LENGTH)
-    : favorites.slice(0, MOST_TILES);
+  const shown = isUserFavorites ? newestFirst(favorites).slice(0, PREVIEW_LENGTH) : favorites.slice(0, MOST_TILES);
 
   return (
     <Carousel

@@ -2,7 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { Provider, useStore } from 'react-redux';
 
-/** Longer than a modal's slide animation, which an update could slow down. */
+/**
+ * How long a covered screen waits before it updates. Longer than a modal's slide animation, which the update could slow
+ * down.
+ */
 const QUIET_MS = 500;
 
 /**

@@ -59,8 +59,8 @@ export const PICKUP_ASAP_RESERVE_TIME_IN_MINUTES = 1;
  */
 export const DRIVING_MINUTES = 25;
 /**
- * The minutes between two time slots that the app calculates for Nobix. Other brands can also use this number, as an
- * ASAP order's default preparation time.
+ * The minutes between two time slots that the app calculates for Nobix. If a restaurant's preparation time is unknown,
+ * the app calculates ASAP times with this number.
  */
 export const NOBIX_INTERVAL_STEP = 5;
 /**

@@ -26,7 +26,10 @@ export const BRANDS_WITH_BADGE_ON_AUTOSUGGEST: FeatureList = [Mervos];
 export const BRANDS_WITH_CONDIMENTS: FeatureList = [Nobix];
 /** A line of the bag shows no price if the menu has none for its product. */
 export const BRANDS_WITH_PRICE_EXISTENCE_CHECK: FeatureList = [Nobix];
-/** `isValidItem` also checks a bag line's modifiers and combo items. */
+/**
+ * Lines with an unavailable modifier or combo item count as unavailable. No effect at present, because no brand lists
+ * unavailable lines separately.
+ */
 export const CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS: FeatureList = [Nobix];
 /** The bag merges equal combos only if their items are in the same sequence. */
 export const CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS: FeatureList = [Mervos];
@@ -40,11 +43,17 @@ export const HIDE_BOTTOM_CTA: FeatureList = [ZAQ];
 export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: FeatureList = [Mervos, ZAQ, Nobix];
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
-/** See `totalDefaultPrice` in `itemSummary.ts`. */
+/**
+ * A product's crossed-out price (`totalDefaultPrice`) stays when the customer removes a default modifier. No effect at
+ * present, because only Nobix shows this price.
+ */
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList = [Nobix];
-/** A dish's regular price comes from the menu, not from the bag's line. */
+/**
+ * The bag takes a dish's regular price from the menu. Other brands can also use the price that is stored in the bag's
+ * line.
+ */
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
 /** When the bag looks for equal lines to merge, a missing modifier price counts as 0. */
 export const SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG: FeatureList = [Nobix];

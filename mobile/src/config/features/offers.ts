@@ -43,7 +43,7 @@ export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix]
  * the back end does this.
  */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
-/** In the bag, a deal can appear on several lines, not just one. */
+/** In the bag, each line that a deal discounts can show the deal's name. For other brands, only one line can. */
 export const BRANDS_WITH_DISCOUNT_RECURRENCE: FeatureList = [Nobix];
 /**
  * Expired promo codes and rewards can stay in the bag, and the checkout button warns about them. For other brands, the
@@ -67,13 +67,13 @@ export const BRANDS_WITH_PROMOCODE: FeatureList = [ZAQ, Nobix];
  */
 export const BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION: FeatureList = [ZAQ];
 /**
- * After an order was placed, a signed-in customer's order history is refetched, unless the remote configuration's
- * `enableClearLocationData` is on.
+ * After an order was placed, a signed-in customer's order history is refetched. The remote configuration's
+ * `enableClearLocationData` turns this off, and has no other effect.
  */
 export const REFETCH_ORDERS_ON_SUBMIT_UNLESS_LOCATION_CLEARED: FeatureList = [Nobix];
 /**
- * The badges of the rewards tab and the app menu count the customer's rewards. For other brands, they count the usable
- * offers.
+ * The badges of the rewards tab and the app menu count certificates (rewards bought with points), too. Other brands
+ * only count usable offers.
  */
 export const BRANDS_WITH_REWARDS_COUNT: FeatureList = [ZAQ];
 /** A note in the bag says that discounts will be shown in checkout. */
@@ -100,7 +100,7 @@ export const DISPLAY_ATOP_APPLIED_OFFER: FeatureList = [Mervos];
 export const DISPLAY_BOTTOM_APPLIED_OFFER: FeatureList = [Nobix];
 /** After the customer has entered a promo code, a toast confirms it. For other brands, the code's field does this. */
 export const ENABLE_PROMO_BANNER: FeatureList = [Mervos, Nobix];
-/** A promo code's discount appears in checkout, not in the bag. */
+/** A promo code's discount appears in checkout, not in the bag. Guests can enter promo codes, too. */
 export const ENABLE_PROMO_UI_BRANDS: FeatureList = [ZAQ];
 /** When the app removes an unusable offer from the bag, the message can say that the offer must first be activated. */
 export const BRANDS_WITH_OFFER_ACTIVATION: FeatureList = [ZAQ];

@@ -17,9 +17,12 @@ export const BRANDS_WITH_DIVIDER_IN_ORDER_DETAILS: FeatureList = [Mervos, Nobix]
 export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner can invite a guest to create an account. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
-/** If a displayed order disappears, signed-in customers go to home. */
+/**
+ * If the order on a details page no longer exists, signed-in customers see home. At other brands, they see the list of
+ * orders.
+ */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
-/** The reorder button on a completed order's page is below the restaurant, not at the bottom. */
+/** A completed order's page has its reorder button above the products, not at the bottom. */
 export const BRANDS_WITH_ONLY_REORDER: FeatureList = [ZAQ];
 /** The details of an order in progress show its number, but not when it was placed. Other brands show both. */
 export const BRANDS_WITH_ORDER_CONFIRMATION_NUMBER: FeatureList = [ZAQ, Nobix];

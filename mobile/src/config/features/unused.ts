@@ -124,7 +124,7 @@ export const CHECK_IN_ENABLED: FeatureList = [ZAQ];
  * orders.
  */
 export const CLEAR_ALL_ORDERS_ON_LOGOUT_OR_DELETE_ACCOUNT: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Likely intended effect: a deal can discount some units of a bag line. */
+/** Unused. Likely intended effect: a deal can discount some units of a bag line, and not the others. */
 export const DISCOUNTABLE_QUANTITY: FeatureList = [Mervos];
 /** Unused. Intended effect: an item without a name shows its description instead. */
 export const DISPLAY_ITEM_DESCRIPTION_IF_NAME_IS_MISSING: FeatureList = [ZAQ, Nobix];

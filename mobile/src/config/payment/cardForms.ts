@@ -1,7 +1,7 @@
 import { EPaymentTypeInit, EWorkflow } from '@corvane/core/domain';
 import { addCardStyles, cardOnFileStyles, cardPaymentStyles } from './cardFormStyles';
 
-// The fields of the form. FreedomPay defines what the codes in `labelType` and `placeholderType` mean.
+// The fields of FreedomPay's card form. FreedomPay defines what the codes in `labelType` and `placeholderType` mean.
 const fields = {
   cardNumber: { labelType: '1', placeholderType: '3' },
   expirationDate: { labelType: '1', placeholderType: '2' },

@@ -9,7 +9,7 @@ type Options = {
   isNeeded?: () => boolean;
   /** Returns true if the customer needs the data at once. Then `run` may be called more than once a minute. */
   isAwaited?: () => boolean;
-  /** True if the app's start already loads this data. */
+  /** True if the app's start already loads this data. The start then counts as a call of `run`. */
   isLoadedAtStart?: boolean;
 };
 

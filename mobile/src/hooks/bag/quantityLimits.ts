@@ -54,7 +54,10 @@ export function useMoreProductsDisabled() {
 
   const getPrevProductCount = (productId = '') => counts[productId] ?? 0;
 
-  /** Call this directly after adding a unit to the bag. */
+  /**
+   * At Nobix, shows a toast if the product has reached its limit. Call this directly after adding a unit, before the
+   * next render.
+   */
   function showPopupIfNeeded(productId: string, name?: string) {
     // `counts` doesn't include the new unit until the next render.
     if (announcesLimit) showToastAtLimit(getPrevProductCount(productId) + 1, maxAllowedPerProduct, name);

@@ -19,7 +19,10 @@ type Redemption = {
   opensItems?: boolean;
 };
 
-/** Returns a function to call before applying the deal. If it returns true, don't apply the deal. */
+/**
+ * Returns a function to call before applying the deal. It returns true if the customer must first cancel the deal's
+ * in-store code.
+ */
 export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
   const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
@@ -51,7 +54,8 @@ export function useRedeemDeal(offer: Offer) {
     if (applied && replacesApplied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
     if (toast) showToast(toast);
-    // Check this after adding the deal, because `getDealAlert` also reads the deal in the bag.
+    // Check this after adding the deal. For some conditions, such as the store, `getDealAlert` reads the deal in the
+    // bag.
     if (opensItems && select.bag.getDealAlert(getState(), offer.id).lacks) openMissingItems();
   };
 }

@@ -13,7 +13,7 @@ const menuCall = (state: StoreState) => menuCallAt(select.user.storeId(state))(s
 
 function menuCallState(state: StoreState) {
   const call = menuCall(state);
-  // Check `hasProducts`, too, because `call.data` stays when the menu is deleted.
+  // This is only a refetch if the menu still exists. A change of restaurant deletes the menu, but not `call.data`.
   const isRefetch = call.isLoading && call.data !== undefined && select.menu.hasProducts(state);
   return {
     isUninitialized: call.isUninitialized,

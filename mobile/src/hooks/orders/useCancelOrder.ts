@@ -31,14 +31,16 @@ const endOfCancelWindow = (order?: OrderRecord): number =>
 export function useCancelOrder(orderId = '') {
   const navigation = useNavigation();
   const order = useAppSelector(select.order.byId(orderId));
-  // A check-in that wasn't sent to the back end is stored as `null`.
+  // A check-in that was sent is stored as its stall number, and any other as `null`.
   const isCheckInSent = useAppSelector((state) => Number.isFinite(select.order.checkedInOffline(state)?.[orderId]));
   const isPickup = isEmptyRecord(useAppSelector(select.user.deliveryAddress));
   const hasTimeLimit = useBrandFlag(BRANDS_WITH_PICKUP_OPTIONS);
   const isInTime = useIsInFuture(hasTimeLimit ? endOfCancelWindow(order) : Number.POSITIVE_INFINITY);
   const [cancelOrder] = useCancelOrderMutation({ fixedCacheKey: ECancelOrderFixedCacheKey.DEFAULT });
 
-  /** Cancels the order, and opens the confirmation. If this fails, a listener shows the error. */
+  /**
+   * Cancels the order, and then opens a page that tells the customer. If the request fails, a listener shows the error.
+   */
   async function handleNavigateToCancelOrderConfirmationModal() {
     const { data } = await cancelOrder({ orderId });
     if (data?.order?.status !== EOrderStatuses.CANCELLED) return;

@@ -73,7 +73,7 @@ export function useChildProducts(
 
   const [choices, setChoices] = useState((): readonly Choice[] => {
     if (previous?.length) return choose(previous);
-    // `offeredGroups` is unknown, because bag lines and favorites don't store it.
+    // Leave out `offeredGroups`, because bag lines and favorites don't store which groups the item offered.
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
     return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });

@@ -21,7 +21,10 @@ function useCheckInToast() {
   }, [lastCheckInDate, showGlobalCheckInToast]);
 }
 
-/** At ZAQ, customers earn points when they return to the app at a restaurant. */
+/**
+ * At ZAQ, sends the customer's position when they return to the app. If they are at a restaurant, this check-in earns
+ * points.
+ */
 export function useAutoCheckIn(): void {
   const isOffered = useBrandFlag(BRAND_IDS.ZAQ);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -19,7 +19,10 @@ type SessionValue = {
    * customer leaves the app.
    */
   setSession: (session: ShoppingSession) => void;
-  /** True if an experiment sets how long a session lasts. */
+  /**
+   * True if an experiment limits how long the customer can be away before the session expires. False if there is no
+   * limit, or if it hasn't loaded yet.
+   */
   isLocationDataExpiryIntervalValid: boolean;
 };
 

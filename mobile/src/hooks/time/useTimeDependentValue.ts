@@ -45,7 +45,7 @@ export function useTimeDependentSelector<Value>(selector: (state: RootState) => 
 export function useIsInFuture(instant: number): boolean {
   function onArrival(notify: () => void) {
     let timer: ReturnType<typeof setTimeout> | undefined;
-    // Check the clock after each wait, because timers aren't exact.
+    // Check the clock at least every minute, because a long timer can end too early or too late.
     function wait() {
       const left = instant - Date.now();
       if (left > 0) timer = setTimeout(wait, Math.min(left, MINUTE_MS));

@@ -1,7 +1,10 @@
 import { fieldAt } from '@corvane/core';
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 
-/** Makes `navigate` open a new page, even if the same page is already open. */
+/**
+ * Replaces the front page with a new one if `navigate` opens the same page again. By default, the old page would stay,
+ * with new parameters.
+ */
 export const replaceOpenPage = <Action extends NavigationAction>({
   getStateForAction,
 }: Router<StackNavigationState<ParamListBase>, Action>): Partial<

@@ -28,8 +28,7 @@ const findFocused = () => (document.activeElement === document.body ? null : doc
  * itself.
  */
 const wasLeftByCustomer = (control: Element) =>
-  // Treat a text field that still exists as left by the customer. Restoring its focus would open the on-screen keyboard
-  // again.
+  // Also return true for a text field that still exists. Restoring its focus would open the on-screen keyboard again.
   isReachableAndEnabled(control) || (control.isConnected && control.matches('input, textarea'));
 
 /** Where a control was in the document: after the node `after`, or at the start of `within` if `after` is null. */

@@ -57,8 +57,7 @@ function useTimeSlotRefresh() {
 function useOrdersRefresh() {
   const store = useStore<StoreState>();
 
-  // While an order is in progress, refetch at once, because the customer wants to see its status. Otherwise, the
-  // refetch can wait.
+  // By default, a refetch may wait up to a minute. With an order in progress, the customer wants its status at once.
   useRefresh(() => refreshOrders(queryApi, store), hasOrderInProgress);
 }
 

@@ -34,7 +34,7 @@ export const ROOT_STACK_OPTIONS: StackNavigationOptions = {
   // Keep the previous screen attached in browsers. Otherwise, all navigators in the tabs would render again when the
   // customer returns.
   ...(isBrowser && { detachPreviousScreen: false }),
-  // Without a title, the header would show the route's name.
+  // Set an empty title. By default, the header would show the route's name.
   title: '',
 };
 

@@ -49,7 +49,10 @@ function usePartnerOffers() {
   }, [decision, isReady]);
 }
 
-/** Sends the id after each render, because another customer may have signed in. */
+/**
+ * Sends this installation's analytics id to mParticle, which stores it for the current customer. Repeats this after
+ * each render, because the customer may have changed.
+ */
 function useSendInstanceIdToMParticle() {
   useEffect(() => {
     if (isMParticleEnabled) void getAppInstanceId();

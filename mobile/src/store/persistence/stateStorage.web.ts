@@ -16,7 +16,7 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
     userData: {
       store,
       authorizedUsers,
-      // In a new tab, `checkAuth` needs the id to clear this customer's data.
+      // A new tab starts signed out. `checkAuth` needs this id there to clear the rest of the customer's data.
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },
@@ -31,7 +31,7 @@ async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
   try {
     await siteStorage.setItem(key, slices);
   } catch {
-    // Delete the old state to free space. Its bag may already be ordered, so don't keep it if the retry fails, too.
+    // Delete the old state before the retry. This frees space, and an old bag can't come back and be ordered twice.
     await siteStorage.removeItem(key);
     await siteStorage.setItem(key, slices);
   }

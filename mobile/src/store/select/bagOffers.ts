@@ -34,7 +34,10 @@ export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime
   return { storeTimezone: zone || DEFAULT_TIMEZONE, time: isForLater ? Date.parse(time) : undefined };
 });
 
-/** A string that changes when the limited hours of an offer begin or end. */
+/**
+ * The ids of the offers that are within their limited hours. The bag and checkout watch this string, to refresh the
+ * discount.
+ */
 export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, offerTimeContext], (offers, use): string =>
   offers
     .filter((offer) => offer.redemptionTimeRanges?.length && !isOutsideOfferHours(offer, use))

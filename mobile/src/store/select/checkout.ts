@@ -163,7 +163,7 @@ const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], 
 
 const listedTimes = deriveEachMinute([checkout.restaurantTimes, asapUntil], (times, end) => {
   const ahead = times?.filter((time) => Date.parse(time) > Date.now());
-  // If the first time isn't soon, it is usually the opening time, when no food is ready.
+  // Leave out the first time slot if it isn't soon. It is usually the opening time, when no food is ready yet.
   const skipsFirstTime = isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isSoon(ahead?.[0], end);
   return skipsFirstTime ? ahead?.slice(1) : ahead;
 });

@@ -46,7 +46,10 @@ export function getDealAlert(state: RootState, offerId?: string): DealAlert {
   return time ? { ...alert, isDealFulfilled: false, message: t('bag.dealAlert.notYet', { time }), time } : alert;
 }
 
-/** True if the bag fulfills the deal or promo code in `appliedDiscounts`. Always false for guests. */
+/**
+ * True if the bag fulfills the deal or promo code in `appliedDiscounts`. Always false for guests, whose promo codes are
+ * only in `appliedPromoCode`.
+ */
 export function isDealFulfilled(state: RootState): boolean {
   const [deal] = bag.appliedDiscounts(state);
   return !!deal && getDealAlert(state, deal.id).isDealFulfilled;

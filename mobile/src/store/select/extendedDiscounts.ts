@@ -24,8 +24,7 @@ const offerEntries = derive(
   [bag.appliedDiscounts, bag.appliedPromoCode, bag.discount, user.storeId, remoteConfig.newOMSMigrationFlagEnabled],
   (offers, promoCode, discount, storeId, isNewOms): TallyDiscountDetail[] => {
     const appliedItems = getAppliedDiscountItems(discount.items);
-    // A discount on the whole order has no `appliedItems`. Check `maySaveOnOrder`, too, or the order's price would lack
-    // this discount.
+    // A discount on the whole order has no `appliedItems`. So also send the offer if `maySaveOnOrder` is true.
     const { discountedPrice, subTotal, isSavingUnknown } = discount;
     const maySaveOnOrder = isNewOms && (isSavingUnknown || Number(discountedPrice) < Number(subTotal));
     if (appliedItems.length === 0 && !maySaveOnOrder) return [];

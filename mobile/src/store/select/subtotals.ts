@@ -52,7 +52,7 @@ export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =
       function usesMenuPrice({ lineItemId, priceType, childItems }: BagLine): boolean {
         if (atMenuPrices) return true;
         if (!isBrandIn(BRAND_IDS.Nobix)) return false;
-        // At Nobix, the line's own price may already be discounted.
+        // Return true if the line's own price may already include a discount. The caller then uses the menu's price.
         const discounted = discountLines.find((line) => line.lineItemId === lineItemId);
         return (
           isNewOms || !!childItems?.length || isAppliedAsPartOfOffer(priceType === PriceType.HAPPY_HOUR, discounted)

@@ -6,7 +6,9 @@ type PrivacyProps = { privacy: EQuantumPrivacy };
 
 const DEFAULT_QUANTUM_COMPONENT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy.MASK };
 
-/** Pass this as `wrapperProps` to fields with personal data, such as names. */
+/**
+ * Pass this as `wrapperProps` to fields with personal data, such as names. Session recordings then encrypt the values.
+ */
 export const QUANTUM_COMPONENT_ENCRYPT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy.ENCRYPT };
 
 /** Wraps a field in a component that tells session recordings to mask or encrypt the field's value. */

@@ -112,7 +112,10 @@ function problemsOfDish(dish: Dish, menu: Menu, place = ''): Problem[] {
   ];
 }
 
-/** Returns reasons why a line can't be ordered. To check its availability, use `lineAvailabilityOf`. */
+/**
+ * Returns the reasons why a line can't be ordered. An empty list doesn't prove that the line is available:
+ * `lineAvailabilityOf` checks more.
+ */
 export function problemsOf(line: Line, menu: Menu): Problem[] {
   const { productId: dishId, childItems = [] } = line;
   const slots = menu.products?.[dishId]?.childProducts;

@@ -38,7 +38,8 @@ export function withDefaultToppings<Line extends Part>(line: Line, products?: Me
   const groups = fillModifiers(products?.[productId], products);
   return {
     ...line,
-    // An empty list stays empty, because the customer wanted no toppings.
+    // If the line has no `modifierGroups`, use all defaults. If this list is empty, keep it empty, because the customer
+    // wanted no toppings.
     modifierGroups:
       modifierGroups?.map((ordered) => addMissingDefaults(ordered, groups)) ?? collectProductSelectedModifiers(groups),
     ...(childItems && { childItems: childItems.map((child) => withDefaultToppings(child, products)) }),

@@ -52,8 +52,11 @@ export function partitionByAvailability(
   return { availableItems, unavailableItems: listed.filter((favorite) => !availableItems.includes(favorite)) };
 }
 
-/** Returns the favorites with the newest first. A favorite without `createdDate` comes first, because it may be new. */
-function newestFirst(favorites: readonly FavoriteItem[]): FavoriteItem[] {
+/**
+ * Returns the favorites, the newest first. A favorite that was just saved may lack `createdDate`, so favorites without
+ * this date come first.
+ */
+export function newestFirst(favorites: readonly FavoriteItem[]): FavoriteItem[] {
   const isAfter = ({ createdDate: first }: FavoriteItem, { createdDate: second }: FavoriteItem) =>
     !!second && (!first || first > second);
   return [...favorites].reverse().sort((a, b) => Number(isAfter(b, a)) - Number(isAfter(a, b)));

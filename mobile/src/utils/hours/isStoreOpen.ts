@@ -67,7 +67,7 @@ export function isAfterLastOrder(store: MaybeStore, option: EOrderOption, instan
 export const isPickupAvailable = (store: MaybeStore, now?: Instant) => !!asapWindowAt(store, EOrderOption.PICKUP, now);
 
 /**
- * Returns the latest time at which the customer can get an ASAP order, as a timestamp. `undefined` means that no ASAP
+ * Returns the latest pickup or delivery time that still counts as ASAP, as a timestamp. `undefined` means that no ASAP
  * order is possible.
  */
 export function getAsapDeadline(

@@ -55,10 +55,10 @@ export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, inst
   const hoursOn = (day: DateTime) => orderAheadHoursAt(store, day);
   // Check that the store opens on this day. `hoursOn` also returns hours for a holiday on which the store is closed.
   const isOpenOn = (day: DateTime) => openPeriodsOn(store, day).length > 0;
-  // Only Nobix (`hasThresholds`) shows today's opening time, so other brands skip this check.
+  // Only Nobix (`hasThresholds`) uses today's hours. For other brands, the function returns the opening time of a later
+  // day.
   const isToday = hasThresholds && today && now <= today.close && isOpenOn(now);
-  // Prefer the next day on which the store opens. If the store is closed all week, use its regular hours for app
-  // orders.
+  // Prefer the next day on which the store opens. If there is none, the regular hours are better than a default time.
   const nextHours = () =>
     findNextHours(now, (day) => (isOpenOn(day) ? hoursOn(day) : undefined)) ?? findNextHours(now, hoursOn);
   const hours = isToday ? today.hours : nextHours();

@@ -32,7 +32,10 @@ function limitedHoursOn(store: MaybeStore, day: DateTime, shop?: StoreHours): St
   return narrow(narrow(orderAhead, shop), hoursOnWeekdayOf(pickupWeek, day));
 }
 
-/** Returns the date's hours for app orders. Check with `openPeriodsOn` that the store opens on this date. */
+/**
+ * Returns the date's hours for app orders, even if the store is closed for a holiday. To check this, use
+ * `openPeriodsOn`.
+ */
 export const orderAheadHoursAt = (store: MaybeStore, instant: DateTime) =>
   limitedHoursOn(store, instant, effectiveHours(store, instant).current);
 

@@ -15,7 +15,7 @@ function sentEntryFor(week: StoreHours[] | undefined, day: DateTime): StoreHours
   return week?.find(({ dayOfWeek }) => dayOfWeek === weekday);
 }
 
-/** True if the day is marked as 24 hours, or lasts from "00:00" to "23:59", as some servers send it. */
+/** True for a day of 24 hours. It is marked as such, or its times are "00:00" and "23:59". */
 const isFullDay = ({ isTwentyFourHourService, openTime, closeTime }: StoreHours) =>
   isTwentyFourHourService || (toMinutes(openTime) === 0 && toMinutes(closeTime) === MINUTES_PER_DAY - 1);
 

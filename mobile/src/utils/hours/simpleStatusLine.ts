@@ -34,7 +34,8 @@ export function storeWorkingScheduleHelper(store: MaybeStore, t: TextLookup, now
   return {
     storeStatus: statusText(store, t, inStoreZone(store, now)),
     isHighlighted: false,
-    // Only `storeWorkingScheduleHelperNobix` calculates this value.
+    // Always true, because this function doesn't check whether the store takes orders. Only
+    // `storeWorkingScheduleHelperNobix` checks this.
     isOrderAvailable: true,
   };
 }

@@ -25,7 +25,7 @@ type Bag = {
   allBagItems: readonly DiscountLine[];
   products?: MenuProducts;
   subTotal: string;
-  /** Line ids that other bag lines, such as sold-out ones, already have. */
+  /** The ids of lines that `allBagItems` leaves out, such as sold-out ones. New lines mustn't get these ids. */
   reservedIds?: readonly number[];
   autoDiscounts?: readonly Pick<AppliedOffer, 'type' | 'applicability'>[];
   /** True if percentage deals round the price down to whole cents, instead of to the nearest cent. */

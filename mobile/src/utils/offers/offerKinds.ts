@@ -23,7 +23,10 @@ const DISCOUNT_SOURCES: Kinds = Object.values(ETallyDiscountProvidedType);
 
 export const BUY_X: Kinds = [...BUY_X_AND_Y, ...DISCOUNT_SOURCES];
 
-/** To find only buy-X-get-Y offers, use `BUY_X_GET_Y_DEAL_TYPES`. */
+/**
+ * The buy-X-get-Y offer types and `DISCOUNT_SOURCES`, such as promo codes. To exclude these sources, use
+ * `BUY_X_GET_Y_DEAL_TYPES`.
+ */
 export const BUY_X_GET_Y: Kinds = [...BUY_X_GET_Y_DEAL_TYPES, ...DISCOUNT_SOURCES];
 
 /**

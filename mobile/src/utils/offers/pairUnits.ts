@@ -55,7 +55,8 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
   const last = units[count - 1];
   if (!last) return [];
   const cheaper = units.slice(0, count).filter(({ price }) => price !== last.price);
-  // If several units cost the same, prefer the last ones.
+  // If several units cost the same, take the last ones. Any fixed rule works, but the sorting by `laterUnitsFirst` must
+  // follow it, too.
   return [...cheaper, ...units.filter(({ price }) => price === last.price).slice(cheaper.length - count)];
 }
 

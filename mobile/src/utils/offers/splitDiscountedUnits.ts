@@ -15,8 +15,7 @@ function savingsOf(discount: TallyDiscount) {
     amount: Number(amount ?? 0),
     quantity: quantity || 1,
   }));
-  // The older order system sends one `amount` for all units together. `share` then reduces the calculated total to the
-  // discount's real amount.
+  // The older order system sends one `amount` for all units, so `calculatedTotal` is too high. `share` corrects this.
   const calculatedTotal = sumOf(entries, ({ amount, quantity }) => amount * quantity);
   const share = Math.min(1, Number(discount.amount ?? calculatedTotal) / calculatedTotal || 1);
   return entries.flatMap(({ lineItemId, amount, quantity }) =>

@@ -12,7 +12,10 @@ export const withNoTip = (tips: readonly TipOption[]): TipOption[] =>
     index > 0 ? tip : { id: NO_TIP_ID, amount: 0, currency: '$', text: t('tip.noTip'), type: ETipType.fixed },
   );
 
-/** Returns the tip to preselect. `proposed` comes from the back end. */
+/**
+ * Returns the tip to preselect, by default the back end's proposal. Some brands replace a proposed fixed amount with
+ * "no tip" or the second option.
+ */
 export function getInitialTip(proposed: TipOption, [first, second]: readonly TipOption[]): TipOption {
   const mayReplaceProposal = proposed.type === ETipType.fixed && isBrandIn([BRAND_IDS.ZAQ, BRAND_IDS.Mervos]);
   if (!second || !mayReplaceProposal) return proposed;

@@ -70,8 +70,8 @@ export const moveToFront = (selection: Selection, groupId: string, modifierId: s
   moveModifier(selection, groupId, modifierId, true);
 
 /**
- * Moves the modifier to the start of its group, so that the next choice replaces it. Unlike `moveToFront`, also moves
- * removed modifiers to the end.
+ * Moves the modifier to the start, because the next choice usually replaces a full group's first modifier. Unlike
+ * `moveToFront`, also moves removed modifiers to the end.
  */
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
   const rank = ({ productId, quantity }: SelectedModifier) => {

@@ -1,7 +1,7 @@
 import type { MenuProduct } from '@corvane/core';
 import type { CondimentCounts } from '../../config/navigation/params/product';
 
-/** Returns what analytics should log as added to the bag. */
+/** Returns the products to log as added to the bag: `product`, and the condiments with a new quantity above 0. */
 export function getProductsWithOptionalCondiments<Line>(
   inBag: CondimentCounts,
   condiments: readonly Pick<MenuProduct, 'id' | 'displayName'>[],

@@ -101,8 +101,8 @@ export const collectFilledChildGroups = (
   });
 
 /**
- * Like `collectFilledChildGroups`, but doesn't subtract the slot's default price. Only for slots without product
- * groups.
+ * Like `collectFilledChildGroups`, but doesn't subtract the slot's default price from the products' `defaultPrice`.
+ * Only for slots without product groups.
  */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,

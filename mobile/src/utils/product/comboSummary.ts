@@ -74,7 +74,7 @@ type ChosenCombo = {
   sizeGroups?: SizeGroups;
   itemGroups?: ItemGroups;
   products?: MenuProducts;
-  /** True in checkout and for placed orders. */
+  /** True in checkout and for placed orders. The summary then includes modifiers that the dish no longer offers. */
   isOrdered?: boolean;
 };
 

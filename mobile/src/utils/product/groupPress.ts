@@ -70,15 +70,14 @@ function findModifierToReplace(selection: Selection, group: GroupLimits, next: F
     const item = itemOf(productId);
     return item && item !== nextItem && !isBaseModifier(item);
   });
-  // Read `isAvailable` from the group's items, because `MenuProducts` can lack toppings with several amounts
-  // ("regular", "extra").
+  // Check the group's items. The menu's products can lack toppings with several amounts ("regular", "extra").
   const soldOut = places.find(({ productId }) => itemOf(productId)?.isAvailable === false);
 
   const last = places.at(-1);
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
   // The entry before the latest choice. If its quantity is 0, the latest choice has probably replaced this modifier.
   const replaced = last && entries[entries.indexOf(last) - 1];
-  // True if, for example, mustard has just replaced mayo, and `next` is mayo again.
+  // True if the customer wants the replaced modifier back: mustard has just replaced mayo, and `next` is mayo again.
   const comesBack = !soldOut && replaced?.quantity === 0 && !!nextItem && itemOf(replaced.productId) === nextItem;
   return { first: soldOut ?? (comesBack ? last : places[0]), isSoldOut: !!soldOut, comesBack };
 }
@@ -137,7 +136,7 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without "+" and "-" buttons, a press is the only way to remove the item.
+    // Without "+" and "-" buttons, only a press removes the item. So allow it if the group can spare one unit.
     const unitsToSpare = hasStepper ? quantity : 1;
     if (canSpare(selection, group, unitsToSpare)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';
@@ -175,7 +174,7 @@ export function stepperState(
   { keepsMinimum = false } = {},
 ) {
   const quantity = quantityOf(selection, group, item);
-  // With `keepsMinimum`, customers can't always remove another item first.
+  // With `keepsMinimum`, customers can't always remove another item first. So enable "+" if it replaces an item.
   const hasPlace =
     !isGroupFull(selection, group) ||
     findModifierToReplace(selection, group, item).isSoldOut ||

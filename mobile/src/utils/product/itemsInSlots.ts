@@ -1,6 +1,7 @@
 import { type ChildSlot, getFlatProducts } from '@corvane/core';
 
-// These functions match a combo's items with its slots, which can differ between restaurants.
+// These functions find the slot, such as "drink", for each item of a combo. In another restaurant, the combo can have
+// other slots.
 
 type Item = { productId: string };
 /** An item, and the index of the slot for which it was chosen. `null` means that the slot is empty. */
@@ -42,7 +43,8 @@ export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entr
       slots.findIndex((_, position) => !placed.has(position) && isOfferedIn(choice, position)),
     );
   }
-  // Slots that are still free stay empty.
+  // Keep slots empty that the customer has emptied, unless an item was moved there. Otherwise, `useChildProducts` would
+  // add default items.
   for (const choice of empty) place(choice, choice.position);
   return placed;
 }

@@ -64,12 +64,12 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
 export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(
     group,
-    // Ignore removed sauces (quantity 0). Otherwise, after a sauce "on the side" was removed, the list would show this
-    // variant instead of regular sauces.
+    // Ignore removed sauces (quantity 0). Otherwise, `offeredGroupOf` would keep showing sauces "on the side" after
+    // such a sauce was removed.
     filterModifiers(selection, ({ quantity }) => quantity > 0),
   );
 
-/** Returns which sauces to replace when the customer presses a checkbox such as "extra". */
+/** Returns the replacements for a press on a checkbox such as "extra": `next` replaces `sauce`. */
 export function sauceSwapsFor(group: AnyModifierGroup, selection: Selection, variant: SauceVariant) {
   const wanted = isVariantChosen(group, selection, variant) ? 'reg' : variant;
 

@@ -49,8 +49,8 @@ export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   const holdsSaving = roundToCents(subTotal - offerDiscounts + fees + tax + tip) === roundToCents(total);
 
   return {
-    // Show the subtotal before the saving, because the row with the discounts subtracts the saving. `subTotal` may
-    // already be reduced by it.
+    // If `subTotal` is already reduced by the saving, add the saving back. Otherwise, the customer would see it
+    // subtracted twice.
     subTotal: textOf(bill.subTotal, holdsSaving ? saving : 0),
     discountsApplied: discounts ? roundPriceToString(discounts) : undefined,
     totalTax: textOf(bill.tax),

@@ -20,7 +20,7 @@ export type HostedFormProps = {
   title: string;
   /** Called when the form sends a message or can't load, but only while this screen is focused. */
   onMessage: (message: FormMessage) => void;
-  /** The name of the error in log entries. If missing, errors aren't logged. */
+  /** The key for the error's name in log entries. Without this key, errors aren't logged. */
   errorParam?: 'error' | '_e';
   ref?: Ref<WebViewHandle>;
 };

@@ -54,7 +54,7 @@ export type FormMessage = {
   token?: FiservCard;
   validity?: { field: string; isValid: boolean };
   hasNetworkFailed: boolean;
-  /** The origin of a message that the app ignores, because this origin isn't allowed. */
+  /** Set if the page has received a message from an origin that isn't allowed. The app then only logs this origin. */
   unheardOrigin?: string;
 };
 

@@ -33,7 +33,8 @@ const CLIENT_CHECK_INTERVAL_MS = 500;
 
 /** Returns the script that starts Fiserv's card form and forwards its messages to the app. */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
-  // Also send a notice with each message, so that checkout hides its loader.
+  // For each message, also send a notice (`toNotice`), which the app can always read. The first notice hides the
+  // loader.
   onlyOn(
     origins,
     `var origins = ${literal(origins)};

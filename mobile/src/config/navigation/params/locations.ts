@@ -22,7 +22,10 @@ export type LocationsParams = {
    * Makes an already open list switch to `expectedTab` again. Pass a new number each time, such as the current time.
    */
   timestamp?: number;
-  /** Set to `false` if the list suggests a closer restaurant. */
+  /**
+   * If `false`, the list starts around the device, and choosing a restaurant leads back to the bag. Set by the warning
+   * about a far-away restaurant.
+   */
   shouldRefreshStoreList?: false;
   /** If true, the list starts with the restaurants around the device, even if the customer has chosen a restaurant. */
   startsAtOwnPosition?: boolean;
@@ -37,7 +40,10 @@ export type LocationsParams = {
   proposedStoreId?: string;
   /** The id of the restaurant in a deep link. The list then opens this restaurant's details. */
   deeplinkLocationId?: string;
-  /** Passed by checkout, to dispatch when the customer chooses another restaurant. */
+  /**
+   * Only checkout passes this action. The list dispatches it when the customer chooses another restaurant that takes
+   * app orders.
+   */
   changeLocation?: typeof changeLocation;
   /** Opens the deals after the customer has chosen another restaurant or a delivery address. */
   viewDeals?: () => void;

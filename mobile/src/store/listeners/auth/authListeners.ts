@@ -30,7 +30,7 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
     actionCreator: logoutSuccess,
     effect(_action, { dispatch, getState }) {
       closeAccountPages();
-      // Don't wait for these services, because the steps below must be done before the next customer signs in.
+      // Don't wait for these calls to end. The steps below must be done before the next customer signs in.
       for (const clear of [clearWebData, clearPictureCache, deleteSharedPictures]) void ignoreErrors(clear);
       void mParticleLogout(select.applicationConfig.configSelector(getState()).disableMParticle);
       void ignoreErrors(() => messaging.logout());

@@ -29,7 +29,7 @@ function closeNewTotalMessage() {
 
 function restoreChoices(suspendedOrder: SuspendedOrder, { dispatch }: Pick<ListenerApi, 'dispatch'>) {
   dispatch(restoreSuspendedOrder(suspendedOrder));
-  // The restored choices, such as the tip, change the total again.
+  // The restored choices, such as the tip, change the total again. So close the message that shows the old total.
   closeNewTotalMessage();
   if (suspendedOrder.hadGiftCards) showToast(t('auth.sessionEnded.giftCardRemoved'), EToastTypes.INFO);
 }
@@ -59,7 +59,8 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
    * may change choices such as the tip.
    */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
-    // Customers can pay once their profile has loaded, so don't wait for the whole sign-in.
+    // Wait until the sign-in ends or the profile has loaded, but no longer. Otherwise, the customer could pay before
+    // their tip is restored.
     const [end] = await api.take(
       (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
     );

@@ -32,7 +32,7 @@ function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { 
 }
 
 function addUnavailable({ payload: addition }: Addition, { bag }: Slices, { dispatch, getState }: ListenerApi) {
-  // At present, this is true for every brand.
+  // True for every brand at present, so the code after this block never runs.
   if (isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE)) {
     dispatch(bag.actions.addNewItemToBag(addition));
     return;

@@ -21,7 +21,9 @@ import { defaultGroupIdsOf } from '../../../utils/product/modifierItems';
 import { select } from '../../select/select';
 import { replaceValidLines } from './replaceValidLines';
 
-/** Returns the edited line first, and then the other lines with the same food. */
+/**
+ * Returns the edited line first. Then come other lines with the same food, because a discount may have split the line.
+ */
 function findEditedLines(lineItemId: number, openedLine: BagLine | undefined, lines: readonly BagLine[]) {
   const found = findMergedLines(lineItemId, lines, [lineItemId]);
   // If the line is gone, return the lines with the same food. It may have been merged into one of them.
@@ -51,7 +53,7 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
 
   const openedQuantity = openedLine?.quantity ?? line.quantity;
   const quantity = edit.quantity || openedQuantity;
-  // The edit only applies to the units that the line had when its page was opened.
+  // How many units were added to the line since its page was opened. The edit doesn't apply to them.
   const addedUnits = line.quantity - openedQuantity;
   const adaptedEdit = { ...edit, lineItemId: line.lineItemId, quantity };
   if (addedUnits < 0) api.dispatch(replaceValidLines(removeUnits(-addedUnits, equals, lines), state));

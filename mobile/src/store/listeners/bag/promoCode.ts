@@ -156,14 +156,15 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const { data, error } = await wait(call);
   const refusal = asPromoCodeError(error);
   const hasOffer = !!select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState());
-  // If the bag has an offer, an error in the promo code field would seem to concern this offer.
+  // Clear the call's error if the bag has an offer. In the promo code field, the error would seem to concern this
+  // offer.
   if (!refusal || hasOffer) call.reset();
 
   const [offer] = data?.offers ?? [];
   if (offer) dispatch(replaceDealsWithPromoCode(offer.id, slices));
   else if (refusal) {
     showRejection(refusal, getState());
-    // The rewards may contain another promo code, which the app then applies.
+    // Refetch the rewards. If the back end has stored another promo code there, the app applies that code.
     if (backEndStoresCodes(getState())) void dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
   }
 }

@@ -21,7 +21,8 @@ import { isFirstRestore } from '../isFirstRestore';
 const discountInputs = derive(
   [
     select.bag.flatValidBagItems,
-    // Unlike `flatValidBagItems`, this also changes when a sold-out dish is removed.
+    // This count includes sold-out dishes. Removing such a dish can delete the discount, so the app must request it
+    // again.
     select.bag.badgeCount,
     select.bag.appliedDiscounts,
     select.bag.orderableSubtotals(true),
@@ -35,7 +36,7 @@ function getDiscountInputs(state: RootState): string | undefined {
   // Return `undefined` (request nothing) until the chosen restaurant's menu has loaded. The previous restaurant's menu
   // may have other prices.
   if (state.menu.storeId !== select.user.storeId(state)) return undefined;
-  // The app's own calculation includes automatic discounts, which need no deal.
+  // Return the inputs even if the bag has no deal, because the app also calculates automatic discounts.
   if (select.bag.isDiscountCalculatedByApp(state)) return discountInputs(state);
   // The brands in `ENABLE_PROMO_UI_BRANDS` show the discount only in checkout, so don't request it for the bag.
   return !isBrandIn(ENABLE_PROMO_UI_BRANDS) && select.bag.isDealFulfilled(state) ? discountInputs(state) : undefined;

@@ -53,7 +53,8 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
   const forBag = isBrandIn(BRAND_IDS.Nobix)
     ? { products: current, unavailableProductsOverride: products }
     : { products };
-  // Dispatch this first, because `addRequestDiscountListener` compares `current` with the menu in the state.
+  // Dispatch this before `setProducts`. Otherwise, `addRequestDiscountListener` wouldn't notice the change, and the
+  // bag's discount could be stale.
   dispatch(setNewMenuUnavailableProducts(forBag));
   dispatch(menu.actions.setProducts(products));
 }

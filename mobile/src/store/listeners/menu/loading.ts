@@ -56,7 +56,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
       const isChosen = () => !!locationId && select.user.storeId(getState()) === locationId;
       if (!isChosen()) return;
       cancelActiveListeners();
-      // An open category page can close while no menu is loading, so only wait if necessary.
+      // Only wait if the scheduler is off. Until the menu is requested, an open category page may find no products, and
+      // close.
       if (!isSchedulerOn(getState())) {
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;

@@ -4,7 +4,8 @@ import { select } from '../../select/select';
 
 /** Reports to analytics when dishes in the bag aren't served at the order's time. */
 export const addServingHoursListener: ListenerRegistrar = (startListening) => {
-  // Don't compare with the previous state instead, because the result also depends on the current time.
+  // Remember the last result, because it can change with the time alone. A comparison with the previous state would
+  // miss this change.
   let reportedIds: string[] = [];
 
   startListening({

@@ -32,7 +32,7 @@ const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state)
 
 const isEmptyBagOpen = (state: StoreState) =>
   isAtFirstScreen('BAG_STACK') &&
-  // Checkout may cover the bag, but closes when the bag is empty.
+  // Ignore checkout over the bag, because it closes by itself when the bag is empty.
   getStacksOverTabs().every(({ name }) => name === 'CHECKOUT_STACK') &&
   select.bag.itemsWithValidity(state).length === 0;
 

@@ -13,7 +13,7 @@ export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _co
   startListening({
     predicate(_, state, before) {
       const hasPaymentEnded = isBeingPaid(before) && !isBeingPaid(state);
-      // If the payment ends while the phone's wallet is open, no order was sent.
+      // No order was sent if the payment ended in the phone's wallet. So the requested pages may open.
       const wasWalletOpen = paymentStage(before) === 'approving';
       return hasPaymentEnded && !wasWalletOpen;
     },
