@@ -49,6 +49,13 @@ test.each([
   expect(app.read(app.select.bag.isDealFulfilled)).toBe(true);
 });
 
+test('a Nobix combo is reported to the customer-data service with its own price', async () => {
+  const app = await openScreen('DEAL_DETAILS', { id: 'get-same-combo' }, { ...MEMBER, brand: 'Nobix' });
+  for (const button of ['Redeem Reward', 'Next', 'Add to Bag']) await pressLater(app, button);
+  const events = globalThis.serviceCalls?.filter(({ operation }) => operation === 'logCommerceEvent');
+  expect(events).toMatchObject([{ args: [{ products: [{ price: 5.57 }, { price: 5.57 }] }] }]);
+});
+
 test('a dish on sale comes with its deal at the sale price', async () => {
   const before: AppOptions['before'] = ({ catalog }) => catalog.changeProduct('tall-order', { promoPrice: 6 });
   const app = await openScreen('DEAL_DETAILS', { id: 'get-free' }, { ...MEMBER, before });

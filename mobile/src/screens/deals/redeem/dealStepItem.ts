@@ -21,9 +21,9 @@ export type DealStepItem = ReturnType<typeof toDealStepItem>;
 export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal, step: DealStepConfig) {
   const { id } = choice;
   const product = select.product.byId(id)(state);
-  // Don't use `product.defaultPrice`, because a combo may have no price of its own. `basePriceAndCalories` adds up the
-  // combo's default items.
-  const { price: defaultPrice = 0, calories } = select.product.basePriceAndCalories(id)(state);
+  const { price = 0, calories } = select.product.basePriceAndCalories(id)(state);
+  // Only Nobix's combos have a price of their own. Other combos cost as much as their default items.
+  const defaultPrice = product.defaultPrice || price;
   const lowest = getLowestPrice({ ...product, defaultPrice }, select.menu.isHappyHour(state));
   const selectedModifiers =
     choice.selectedModifiers ?? collectProductSelectedModifiers(select.product.filledModifiers(id)(state));
