@@ -30,8 +30,8 @@ test('Alex orders with every remote setting in its other position', async ({ pag
 });
 
 test('a guest orders with every experiment in its other position', async ({ page, sandbox }) => {
-  // Store an answer to the privacy question first. Without one, the second `openApp` would wait for this question,
-  // which inverted experiments turn off.
+  // Let `openApp` answer the privacy question before `invertExperiments` hides it. Without a stored answer, the second
+  // `openApp` would wait for the question and fail.
   await openApp(page);
   sandbox.flags.invertExperiments(brandId());
   await openApp(page);

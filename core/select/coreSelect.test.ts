@@ -5,7 +5,7 @@ import type { Selector } from './derive';
 
 const { remoteConfig, favoriteLocations, deepLink, play, loading } = coreSelect;
 
-/** Returns the selectors without arguments. The others return a function for a state, or take no state at all. */
+/** Returns the selectors whose only argument is the state. Omits `appState`, because it returns the whole state. */
 function plainSelectors(): [string, Selector<unknown>][] {
   const NOT_PLAIN = ['appState', 'fiservConfig', 'sizeGroupNames', 'categoryProductsSodiumContent', 'dataByActions'];
   return Object.entries(coreSelect).flatMap(([group, selectors]) =>

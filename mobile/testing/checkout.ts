@@ -36,8 +36,8 @@ export function typeGuestDetails({ dispatch, slices }: App) {
 }
 
 /**
- * Applies a promo code, and adds its offer to the bag. At ZAQ, the result differs from a real bag, to which the app
- * adds no offer.
+ * Applies a promo code, and adds its offer to `appliedDiscounts`. ZAQ's promo code field doesn't add the offer. To test
+ * this field, call the endpoint with the arguments from `createPromoCodeRequest`.
  */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };

@@ -41,7 +41,7 @@ test('a replaced tab whose storage is full does not become active again', () => 
 
   expect(location.reload).toHaveBeenCalledTimes(1);
   expect(openPage().wasReplacedByAnotherTab).toBe(true);
-  // A reload by the customer makes it the app again.
+  // If the customer reloads the page, this tab runs the app again.
   expect(openPage().wasReplacedByAnotherTab).toBe(false);
 });
 

@@ -6,11 +6,14 @@ const FINGER = { changedTouches: [{}] };
 
 beforeAll(() => jest.useFakeTimers());
 
-/** The phone has slept for an hour since it was started, and a busy app hears of a touch late. */
+/**
+ * How late the app receives a touch. Touch times are also an hour behind `performance.now()`, as after the phone has
+ * slept.
+ */
 let lag = 0;
 const fingerTime = () => performance.now() - 3_600_000 - lag;
 
-/** A finger presses what lies there, after a pause. Says whether that counts. */
+/** Presses the control after a pause. Returns false if the press is ignored because it seems accidental. */
 function touch(control: string, { x = 100, after = 1000, held = 0 } = {}) {
   jest.advanceTimersByTime(after);
   recordTouchStart(x, 100, fingerTime());
@@ -38,7 +41,7 @@ test('a trembling hand presses no other control, however often it taps', () => {
   touch('checkout');
   expect([1, 2, 3].map(() => touch('pay', { after: 125 }))).toEqual([false, false, false]);
 
-  // Also if it has gone on tapping the button while that was busy.
+  // The same holds if the hand kept tapping while the `checkout` button was busy.
   touch('checkout');
   for (const _ of [1, 2, 3, 4]) {
     jest.advanceTimersByTime(125);

@@ -11,7 +11,7 @@ const theme = {
 
 const items = [
   { string: 'Fries', price: 2.5, topLevelRow: true, sizeGroupName: 'Large' },
-  // ZAQ's words for a sauce begin with a blank, which parts them where rows are joined to a sentence.
+  // At ZAQ, the names of extra sauces begin with a space. The row must not show this space.
   { string: ' Cheese', price: 1.005 },
   { string: 'No salt', price: 0 },
 ];

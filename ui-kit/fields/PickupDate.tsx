@@ -64,8 +64,8 @@ export interface PickupDateProps extends WrappedValueProps {
   onChange?: (text: string) => void;
   saveValue?: (text: string) => void;
   /**
-   * If `timezone` is set, `value` must be an ISO 8601 date and time. Update it in this function, because `onChange`
-   * only gets a string in `dateFormat`.
+   * Called with the picked date. If `timezone` is set, use this date to update `value`. The string from `onChange` has
+   * the wrong format then.
    */
   onDateSelect?: (date: Date) => void;
   colors?: InputColors;

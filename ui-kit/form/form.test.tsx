@@ -99,7 +99,7 @@ test('a tap on a complete number selects it, so that another one can be typed ov
     return select.mock.calls.length > 0;
   };
   expect(isSelectedAfter('phone', '3035550143')).toBe(false);
-  // Nobody can mend dots, and what the phone has filled in wasn't typed.
+  // The field selects a PIN, because its digits are hidden. It also selects a number that the phone has filled in.
   expect(isSelectedAfter('pin', '1243')).toBe(true);
   expect(isSelectedAfter('mobile', '3035550142')).toBe(true);
 });

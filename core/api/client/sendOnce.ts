@@ -139,8 +139,8 @@ async function attempt<ResponseBody, Result, Balance>(
   if (earlierResult) return { result: earlierResult };
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-  // Without `allowsDuplicates`, the back end rejects this attempt if the first one succeeded late. So compare with the
-  // balance from before the first attempt.
+  // Use the balance from before the first attempt, to notice if that attempt succeeded late. With `allowsDuplicates`,
+  // read a new balance, because both attempts can succeed.
   const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));

@@ -15,7 +15,8 @@ export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyPro
   function isEqualLine(line: BagLine, item: TallyProduct) {
     // Keep lines with an id above `lastSentLineId`. The customer has probably added them after the order.
     const isFromBeforeOrder = line.lineItemId <= lastSentLineId;
-    // A discount may have split an ordered line in two. Then also remove the part with the higher id.
+    // A discount can split a line, and give one part a higher id. So ignore the id if the bag still contains the
+    // ordered line.
     const mayBeSplitOff = lines.some((other) => isOrderedLine(other, item));
     return isSameFood(line, item) && (isFromBeforeOrder || mayBeSplitOff);
   }

@@ -84,8 +84,8 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
 }
 
 /**
- * Returns when the offer becomes usable after the order's `time`. If it doesn't, returns the start of its current or
- * next hours.
+ * Returns the start of the offer's next hours after the order's `time`. If there are none, returns the start of earlier
+ * hours that haven't ended.
  */
 export function getStartOfUsableHours(
   offer: OfferTimes,

@@ -28,7 +28,7 @@ test('the rewards catalog stays after a 404', async () => {
   expect((await load()).error).toMatchObject({ status: 404 });
   expect(getState().rewardsCatalog.rewardsCategories).toEqual([food]);
 
-  // A sign-out clears them, because the next customer may have none.
+  // A sign-out deletes the rewards catalog. After that, a 404 means that the next customer's catalog is empty.
   dispatch(logoutSuccess());
   expect((await load()).error).toBeUndefined();
   expect(getState().rewardsCatalog.rewardsCategories).toEqual([]);

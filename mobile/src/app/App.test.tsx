@@ -7,7 +7,7 @@ import { checkForAppUpdate } from './useCheckForUpdate';
 test('a required update replaces the app, opens the app store, and doesn’t ask about notifications', async () => {
   const app = await coldStart('Nobix', ({ appVersion, faults }) => {
     appVersion.setOutcome('updateRequired');
-    // Home asks about notifications as soon as it opens. Without its content it can't open.
+    // Keep home from opening before the update page, because home asks for the notification permission at once.
     faults.add('GET /contentful/get-mobile-content-data', { status: 404, times: 99 });
   });
   await eventually(() => screen.getByText('App Update Available'));

@@ -35,7 +35,7 @@ test.each(VISITS)('$brand: a start $place doesn’t ask a member to sign out', a
   const app = await showApp(await run.restart());
   await eventually(() => screen.getByText(/There seems to be a connection issue/));
 
-  // Nobix has no tabs until it has loaded.
+  // Here, Nobix shows an error page instead of its tabs, because loading has failed.
   for (const tab of brand === 'Nobix' ? [] : ['MENU_STACK', 'BAG_STACK']) {
     await app.navigate(tab);
     await eventually(() => screen.getByText('Unable to get the menu for this store.'));

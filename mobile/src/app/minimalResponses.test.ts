@@ -69,8 +69,7 @@ describe.each([
     const { open, press, sandbox } = app;
     const showsRestaurant = () => screen.queryAllByText(/West Madison Street/).length > 0;
 
-    // Don't use `press` here. It would wait for the end of the sign-in, which waits for the next press until the
-    // profile has loaded.
+    // Don't use `press` here. If the profile failed to load, a dialog would appear, and `press` would wait forever.
     await app.user.press(screen.getByText('Sign In'));
     await eventually(() => screen.getByText(/Alex!$/));
     await app.idle();

@@ -55,7 +55,9 @@ const PAGES = {
   ],
 } as const;
 
-/** Editors write this content, so there may be an object in place of a string. */
+/**
+ * True if content editors write this response. They can make mistakes, so the test also replaces its fields by objects.
+ */
 const hasEditors = (route: string) => /^GET \/(contentful|customer\/account\/(rewards|survey))/.test(route);
 
 /**

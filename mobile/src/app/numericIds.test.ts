@@ -9,8 +9,8 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     const { idInApp, idInSandbox } = other.sandbox.answers;
 
     /**
-     * Returns every id with the names of the fields that contain it. The ids of banners are left out, because the app
-     * doesn't look them up. An id that is still a number is left out, too, so the test fails.
+     * Returns every id with the names of the fields that contain it. Leaves out the ids of banners, because the app
+     * doesn't look them up. Ids that are still numbers are missing, too, so the comparison below would fail.
      */
     function idsIn(value: unknown, place = ''): string[] {
       if (value && typeof value === 'object') {

@@ -48,7 +48,7 @@ const ROWS: Row[] = [
 const isPlainDish = ({ id, isAvailable, hasChildItems, modifiers, validityIntervals }: MenuProduct) =>
   isAvailable && !hasChildItems && !!modifiers?.length && !validityIntervals?.length && !id.startsWith('with-');
 
-/** Returns for every place whether it asks for a choice for the only line in the bag. */
+/** Checks the bag's only line. Returns which pages, and whether the server, ask for a missing choice. */
 async function askEveryPlace(app: App) {
   const { groupsToChoose } = jest.requireActual<typeof import('../utils/product/groupsToChoose')>(
     '../utils/product/groupsToChoose',

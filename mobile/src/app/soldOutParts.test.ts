@@ -81,13 +81,17 @@ function loadPlaces({ brand, select, getState }: App) {
     const menu = { products, unavailableIds: rules.findSoldOutIds(refusedIds, [line], { products }) };
     const [change] = rules.collectBagChanges([line], menu, BRAND_IDS[brand]);
     if (change) return change.modifyingEnabled ? 'change' : 'no';
-    // Without a change to make, the list of changes would open again and again.
+    // No change was found, so no product may be refused. Otherwise, checkout would open the list of changes again and
+    // again.
     expect(refusedIds).toEqual([]);
     return 'yes';
   }
 
   return {
-    /** `held` is a line with the sold-out part, and `usual` is one of a customer who didn't choose this part. */
+    /**
+     * `usual` is the dish with its default choices. In `held`, the customer has also chosen the sold-out part, if
+     * possible.
+     */
     ask(usual: BagLine, held: BagLine, products: MenuProducts): Answers {
       const { productId: id } = usual;
       const onTile = tile(id, products);
@@ -99,7 +103,8 @@ function loadPlaces({ brand, select, getState }: App) {
         page: onPage.answer,
         ...(added && { bag: bag(added, products), checkout: checkout(added, products) }),
         held: {
-          // The bag opens a Nobix combo in its review, where each item can be replaced.
+          // The bag opens a Nobix combo on its review page, where each item can be replaced. So the bag's answer
+          // applies.
           page: brand === 'Nobix' && held.childItems ? bag(held, products) : page(held, products).answer,
           bag: bag(held, products),
           checkout: checkout(held, products),
@@ -142,7 +147,7 @@ function loadMenu({ core, select, read }: App) {
   const itemsOf = (id: string) =>
     (products[id]?.modifiers ?? []).flatMap(({ productGroupId, maxQuantity, modifierItems = [] }) =>
       modifierItems
-        // One level of an ingredient is enough for this test.
+        // An ingredient can have levels, such as "extra". Testing the first one is enough.
         .flatMap((item) => [...(item.modifierItems ?? []).slice(0, 1), item])
         .map((item) => ({ ...item, groupId: productGroupId, isOnlyChoice: maxQuantity === 1 })),
     );
@@ -206,7 +211,7 @@ function agree({ tile, picker, page, bag = 'yes', checkout = 'yes', held }: Answ
     !(tile === 'yes' && page !== 'yes') &&
     [bag, checkout].every((answer) => answer === 'yes') &&
     held.bag === held.checkout &&
-    // A page may correct the line as soon as it opens.
+    // Only compare the answer "no". Where the bag asks for a change, the page may already have made it.
     (held.bag === 'no') === (held.page === 'no')
   );
 }

@@ -7,8 +7,8 @@ const PARAMETER_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS'];
 // The actions with which a covered page may close or replace itself.
 const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 
-// Actions that their page's own navigator has already checked. Outer navigators allow these actions, because they can't
-// tell whether the page is covered.
+// Actions that the navigator of the sending page has already checked. Outer navigators allow these actions, because
+// they can't tell whether this page is covered.
 const checkedByOwnNavigator = new WeakSet<NavigationAction>();
 
 const actionsOfInactivePages = new WeakSet<NavigationAction>();

@@ -254,7 +254,7 @@ test.each([
     change({ faults, points }: App['sandbox'], account: Account) {
       points.change('ZAQ', ALEX, { balance: points.balanceOf(account) - 50 });
       faults.add(PURCHASE.route, { breakOff: 'after' });
-      // The lists don't contain the new certificate yet.
+      // Hide all certificate numbers, as if the lists were stale. Only the spent points prove the purchase then.
       faults.add(PURCHASE.evidence, { nullMember: 'certificateNumber', times: 99 });
       faults.add(`GET ${REWARDS}`, { nullMember: 'number', times: 99 });
     },

@@ -215,7 +215,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     const onHeard = jest.fn();
     const calls = callsAt(read(select.user.storeId), BURGER[brand], app.sandbox.catalog.picture('icon', '🍔'), onHeard);
     const answers = holdAnswers();
-    // TypeScript has checked the arguments of each endpoint above. It can't do so for a name from a list.
+    // TypeScript can't match a name from a list to its arguments. So pretend that each name is `getMenu`.
     const ask = (name: string) =>
       dispatch(endpoints[name as 'getMenu'].initiate(calls[name as 'getMenu'], { forceRefetch: true }));
     const open = new Set(Object.keys(calls));

@@ -5,7 +5,7 @@ import { REFETCH_ONCE } from './listeners/refetchOptions';
 
 type Change = {
   route: string;
-  /** The call that loads the list with the change. */
+  /** The request for the changed list. After a lost response, the app checks there whether the change was saved. */
   list: string;
   run: (app: App) => Promise<{ error?: unknown }>;
 };

@@ -75,7 +75,7 @@ test.each(BRANDS)(
     const { items, subTotal } = await price(app);
 
     expect(items.length).toBeGreaterThan(80);
-    // Nobix's subtotal uses regular prices, and promotions are shown as discounts.
+    // Nobix's bag shows a subtotal at regular prices. The server's subtotal is lower, because it includes promotions.
     const promotions =
       brand === 'Nobix'
         ? sumOf(products, ({ defaultPrice = 0, promoPrice }) => (promoPrice ? defaultPrice - promoPrice : 0))

@@ -35,7 +35,8 @@ async function startThemed(visit: Parameters<typeof startApp>[0] = {}) {
   return { app, draw, ...theme };
 }
 
-// None of these mistakes causes an error. The ui-kit would show black, the system's font, or the key of the text.
+// A wrong name of a color, font or text causes no error. The ui-kit would show black, the system's font, or the text's
+// key.
 describe.each([
   ['Mervos', mervosFontFiles],
   ['ZAQ', zaqFontFiles],

@@ -97,7 +97,7 @@ test('a conversion contains the current attributes, and a change keeps equal fla
   const { value, handleAttributesTrack, handleEventTrack } = result.current;
 
   handleEventTrack('checkout_click');
-  // A deep link picks a store in the same way.
+  // Change the store without `handleAttributesTrack`. The next event must contain the new store's number anyway.
   await act(async () => void app.dispatch(pickStoreAction(aStore({ storeId: '1001' }))));
   handleEventTrack('atb_click');
   await act(() => handleAttributesTrack({ location_selection: '1234', fulfillment_method: 'pickup' }));

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { LoadErrorPage } from '../errors/LoadErrorPage';
 
 /**
- * A web page that fills the screen. It can lead to foreign sites. So check its messages with `isTrusted`, and create
- * scripts with customer data by `onlyOn`. If a message closes the screen, handle it with `useWhileFocused`, because the
- * page may repeat it.
+ * A web page that fills the screen. It can lead to foreign sites. So check messages with `isTrusted`, and wrap scripts
+ * with customer data in `onlyOn`. It can also repeat a message. So close the screen through `useWhileFocused`, or the
+ * repeated message could close another screen.
  */
 export function WebPage(props: WebViewProps) {
   const [hasFailed, setHasFailed] = useState(false);

@@ -35,8 +35,8 @@ export const OAHOURS_CLOSE_WARNING = 90;
 // A store's "order-ahead hours" ("OA") are its hours for orders in the app.
 
 /**
- * Nobix's stores take the last app order this many minutes before their hours end. Other brands can do the same for
- * ASAP orders.
+ * Nobix's stores take the last app order this many minutes before their hours end. At other brands, this applies to
+ * ASAP orders if pickup or delivery has its own hours.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 /** A store takes the first app order this many minutes after its order-ahead hours begin. */
@@ -59,8 +59,8 @@ export const PICKUP_ASAP_RESERVE_TIME_IN_MINUTES = 1;
  */
 export const DRIVING_MINUTES = 25;
 /**
- * The minutes between two time slots that the app calculates for Nobix. If a restaurant's preparation time is unknown,
- * the app calculates ASAP times with this number.
+ * The minutes between two time slots that the app calculates for Nobix. For ASAP orders, also the preparation time of
+ * restaurants that don't send one.
  */
 export const NOBIX_INTERVAL_STEP = 5;
 /**

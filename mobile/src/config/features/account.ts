@@ -18,5 +18,8 @@ export const BRANDS_WITH_UPDATE_DOB_ENABLED: FeatureList = [Nobix];
 export const BRANDS_WITH_ZIP_CODE: FeatureList = [Nobix];
 /** The brands whose profile has headings in the typeface MervosSirloin. */
 export const PROFILE_HEADER_FONT: FeatureList = [Mervos];
-/** A sign-out usually deletes the notification setting. So the app can ask the next customer about notifications. */
+/**
+ * A sign-out deletes the notification setting, unless it is "off". The app can then ask the next customer about
+ * notifications.
+ */
 export const SHOULD_SET_PUSH_STATE_ON_LOGOUT_BRANDS: FeatureList = [Nobix];

@@ -32,7 +32,7 @@ export const OPTIMIZELY_HIDE_PRICE_IN_PDP_BRANDS: FeatureList = [ZAQ, Nobix];
 /** An experiment decides whether the bag suggests items. For other brands, the remote configuration decides. */
 export const OPTIMIZELY_SUGGESTED_SELL_BRANDS: FeatureList = [Mervos, ZAQ];
 /**
- * The app tells Optimizely, the experiment service, the customer's order type and payment method. To turn Optimizely
+ * The app sends the customer's order type and payment method to Optimizely, the experiment service. To turn Optimizely
  * on, use `OPTIMIZELY_SDK_KEY` and the remote configuration.
  */
 export const OPTIMIZELY_SUPPORT_BRANDS: FeatureList = [Mervos, ZAQ, Nobix];

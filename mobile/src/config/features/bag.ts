@@ -51,8 +51,8 @@ export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList = [Nobix];
 /**
- * The bag takes a dish's regular price from the menu. Other brands can also use the price that is stored in the bag's
- * line.
+ * The bag takes a dish's regular price from the menu. Other brands use the bag line's stored price if it is higher,
+ * except for combos.
  */
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
 /** When the bag looks for equal lines to merge, a missing modifier price counts as 0. */

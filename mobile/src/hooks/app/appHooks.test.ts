@@ -128,7 +128,8 @@ test('after a return to the app, the function runs at once, then once a minute u
   expect(await runsAfter(() => phone.setOnline(false))).toBe(0);
   expect(await runsAfter(() => phone.setOnline(true))).toBe(1);
 
-  // In this run, there is nothing to load. So it doesn't delay the next run, which must load what fails afterwards.
+  // Nothing needs loading at the first return, so `run` isn't called. The second return can then call it without
+  // waiting a minute.
   isNeeded.mockReturnValueOnce(false);
   expect(await runsAfter(returnAfter(60))).toBe(0);
   expect(await runsAfter(returnAfter(10))).toBe(1);
@@ -163,7 +164,7 @@ test('an iPhone’s keyboard that moves below the screen counts as closed, even 
     [screenHeight - 300, 300],
     [screenHeight, 0],
     [screenHeight - 300, 300],
-    // With the iPhone's setting "Prefer Cross-Fade Transitions".
+    // With the iOS setting "Prefer Cross-Fade Transitions", the `screenY` of a closed keyboard is 0.
     [0, 0],
   ]) {
     act(() => DeviceEventEmitter.emit('keyboardWillChangeFrame', { endCoordinates: { height: 300, screenY } }));

@@ -54,8 +54,7 @@ export function useRedeemDeal(offer: Offer) {
     if (applied && replacesApplied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
     if (toast) showToast(toast);
-    // Check this after adding the deal. For some conditions, such as the store, `getDealAlert` reads the deal in the
-    // bag.
+    // Check this after adding the deal. Only then can `getDealAlert` tell whether the restaurant accepts the deal.
     if (opensItems && select.bag.getDealAlert(getState(), offer.id).lacks) openMissingItems();
   };
 }

@@ -31,7 +31,8 @@ const endOfCancelWindow = (order?: OrderRecord): number =>
 export function useCancelOrder(orderId = '') {
   const navigation = useNavigation();
   const order = useAppSelector(select.order.byId(orderId));
-  // A check-in that was sent is stored as its stall number, and any other as `null`.
+  // If a check-in was sent to the restaurant, its value is the parking space's number. Otherwise, it is `null` or
+  // missing.
   const isCheckInSent = useAppSelector((state) => Number.isFinite(select.order.checkedInOffline(state)?.[orderId]));
   const isPickup = isEmptyRecord(useAppSelector(select.user.deliveryAddress));
   const hasTimeLimit = useBrandFlag(BRANDS_WITH_PICKUP_OPTIONS);

@@ -54,7 +54,7 @@ test.each([
     isAvailable,
     reason,
     showBanner: !isAvailable,
-    // Nobix accepts no orders for later.
+    // A closed Nobix restaurant accepts no orders, not even for later.
     showNoTimeslotsBanner: brand === 'Nobix' && reason === 'storeUnavailable',
     shouldShowStoreClosedBanner: brand === 'Mervos' && isAvailable && reason === 'storeUnavailable',
   });

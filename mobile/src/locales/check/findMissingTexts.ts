@@ -11,8 +11,7 @@ const BRANDS: readonly BrandId[] = [BRAND_IDS.Mervos, BRAND_IDS.ZAQ, BRAND_IDS.N
 const LITERAL = /(?<lookup>\bt\(\s*|\btextKey=)?(?<quote>['"])(?<key>\w+(?:\.\w+)*)\k<quote>/g;
 const TEMPLATE = /\bt\(\s*`([^`]+)`/g;
 
-// Finds the brand in `t(key, { ns: 'ZAQ' })`, because only this brand needs the text then. Skips the other key of a
-// ternary.
+// Finds the brand after a key, as in `t(isNew ? 'a' : 'b', { ns: 'ZAQ' })`. Only this brand then needs the text.
 const NAMED_NAMESPACE = /^(?:\s*:\s*'[\w.]+')?,\s*\{[^}]*\bns: ([\w.']+)/;
 
 const hasText = (key: string, brand: BrandId) =>

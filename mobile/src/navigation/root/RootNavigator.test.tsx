@@ -11,7 +11,7 @@ describe('start-up', () => {
   test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s loads everything once, and the flags first', async (brand) => {
     const app = await coldStart(brand);
     await app.started();
-    // The consent service and the experiments respond late, and must not repeat any call.
+    // Wait for the alert that asks for consent. It appears late, and must not make the app repeat a request.
     await eventually(() => expect(phone.alerts).toHaveLength(1));
     await app.idle();
 
@@ -65,7 +65,7 @@ describe('start-up', () => {
     await eventually(() => screen.getByTestId('menu tab'));
     await app.navigate('LOCATIONS_STACK');
 
-    // The favourites are requested after the banner.
+    // Let the banner's request finish. Then the app loads the favorites, which must not close the open screen.
     run.sandbox.faults.release();
     await app.idle();
     expect(app.rootRoutes()).toContain('LOCATIONS_STACK');

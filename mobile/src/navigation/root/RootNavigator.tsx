@@ -30,7 +30,8 @@ const NO_URLS = { enabled: false, prefixes: [] };
 function goBackIfPossible(): boolean {
   const navigation = navigationRef.current;
   if (!navigation?.isReady() || !navigation.canGoBack()) return false;
-  // If a combo's page was opened from its main dish's page (`isOverDish`), close both.
+  // The browser's back button closes a combo together with the dish below it (`isOverDish`). The header's back button
+  // closes only the combo.
   if (fieldAt(navigation.getCurrentRoute()?.params, 'isOverDish')) navigation.dispatch(StackActions.pop(2));
   else navigation.goBack();
   return true;

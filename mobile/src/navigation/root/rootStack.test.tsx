@@ -92,8 +92,7 @@ test('the second of two quick presses adds nothing, because the page is already 
 
 test('a drag only closes a page if it starts at the edge, or on the header of a page over the tabs', async () => {
   const app = await openScreen('SINGLE_PRODUCT_DETAILS', { id: 'rookie-burger' }, { brand: 'ZAQ', restaurant: true });
-  // The distance from the edge in which a drag can start. The window is 640 points high, and Android's pages open from
-  // below.
+  // Returns how close to the top edge a drag must start. `hitSlop.bottom` cuts off the rest of the 640-point window.
   const reach = () => 640 + screen.UNSAFE_getAllByType(PanGestureHandler).at(-1)?.props.hitSlop.bottom;
   expect(reach()).toBe(20);
 

@@ -141,8 +141,8 @@ export function useAnnouncePages(isNavigationReady: boolean) {
 
     const focusIfLost = (heading: HTMLElement) => isFocusTaken(document.body) || focusHeading(heading);
 
-    // A "Try again" button that had the focus may be gone now. Then focus the first page's heading. Otherwise, leave
-    // the focus alone.
+    // If the customer pressed "Try again" during the app's start, this button is gone now. So focus the first page's
+    // heading.
     announcePage(wasAnythingFocused.current ? focusIfLost : undefined);
     const stopRestoringFocus = restoreLostFocus(
       () => isPageComing,

@@ -26,7 +26,7 @@ test.each([
     expect([badgeOf(offersTab), badgeOf('bag')]).toEqual([undefined, undefined]);
 
     await act(() => app.signIn());
-    // Signing in can open a modal over the tabs.
+    // Return to the tabs, because a modal can open after a sign-in and cover them.
     await app.navigate('HOME_STACK');
     await act(() => app.add(product, { quantity: 9 }));
     await app.idle();

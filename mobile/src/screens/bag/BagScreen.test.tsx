@@ -95,7 +95,7 @@ test.each(['Mervos', 'ZAQ'] as const)(
     run.add(BURGER[brand]);
     const name = run.read(run.select.menu.products)[BURGER[brand]]?.displayName ?? '';
     await run.settled();
-    // By then, the stored menu and configuration are too old to be used.
+    // An hour later, the stored menu and configuration are too old to be used.
     run.setNow(Date.now() + 60 * 60_000);
     run.sandbox.faults.add('', { breakOff: 'before', times: 999 });
     const app = await showApp(await run.restart());

@@ -28,7 +28,7 @@ const ROWS: Record<keyof typeof FIRST, Row[]> = {
     ['cheddar-hearth + with-bacon 2', /Bacon \(2\) Unavailable/],
     ['cheddar-hearth-meal-medium + onion-hoops-medium', /Onion Hoops Unavailable/],
     ['hot-honey-chicken-meal-medium', /Choose Dessert/],
-    // At the other restaurant, the drink comes first.
+    // The other restaurant lists this meal's drink before its side. The meal can still be ordered.
     ['turkey-trail-club-meal-medium', ORDERABLE],
   ],
   ZAQ: [
@@ -60,7 +60,7 @@ const ROWS: Record<keyof typeof FIRST, Row[]> = {
   ],
 };
 
-/** Adds the dish with its default choices and this one. */
+/** Adds the dish in `food` to the bag, with its default choices and the one after the "+". */
 function order(app: App, food: string) {
   const { read, select } = app;
   const [productId = '', choice = ''] = food.split(' + ');

@@ -238,7 +238,7 @@ test('a deal whose code runs at the counter is not redeemed from the bag without
   await app.press('Confirm');
   expect([dealsInBag(app), codeOf(app)]).toEqual([['set-price'], undefined]);
 
-  // The code is asked for once more, as by another phone.
+  // Create an in-store code for the applied deal. The order then uses the deal, so the app must delete the code.
   await act(() => app.dispatch(app.endpoints.getOfferQrCode.initiate({ offerCode: 'mervos-alex-set-price' })));
   await act(() => placeOrder(app));
   expect(codeOf(app)).toBeUndefined();

@@ -139,7 +139,7 @@ describe('recent orders', () => {
 
   test('at Mervos, an order that home has opened leads back there by the arrow, the phone’s Back and a swipe', async () => {
     const app = await openScreen('HOME', undefined, { signedIn: true, restaurant: true });
-    // The stack closes a page that was swiped away by this action.
+    // The stack navigator dispatches this action after the customer has swiped a page away.
     const swipe = () => act(async () => app.navigationRef.current?.dispatch(StackActions.pop()));
 
     for (const close of [() => app.press('Back'), app.goBack, swipe]) {
@@ -273,7 +273,7 @@ test('ZAQ’s greeting asks for the points once after each order, when home come
   expect(screen.getByText('1,309 pts')).toBeOnTheScreen();
   expect(timesAsked()).toBe(before + 1);
 
-  // The customer is checked in when they come back to the app.
+  // When the customer returns to the app, an automatic check-in at the restaurant earns points.
   for (const state of ['background', 'active'] as const) await act(async () => phone.setAppState(state));
   await app.idle();
   expect(screen.getByText('1,319 pts')).toBeOnTheScreen();

@@ -237,7 +237,7 @@ test.each([
     signedIn: true,
     restaurant: storeId,
     before({ catalog }) {
-      // The sample favourites come from the brand's general menu, and contain the default side.
+      // Remove the default side from the combo at this restaurant. The customer's saved favorite contains this side.
       const [entree, sides, drink] = catalog.menuOf(BRAND_IDS[brand]).products[combo]?.childProducts ?? [];
       if (!entree || !sides || !drink) throw new Error(`${combo} is no combo`);
       const otherSides = { ...sides, defaultProductId: side, products: sides.products.slice(1) };

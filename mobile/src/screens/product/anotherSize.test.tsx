@@ -8,7 +8,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 
 const MAIN_BUTTON = /PDP .+ - \$/;
 
-/** For each brand, a dish with two sizes, and the presses that change one of its toppings. */
+/** For each tested brand, a dish with two sizes, and the presses that change one of its toppings. */
 const PAGES = {
   Mervos: {
     dish: 'vanilla-bean-shake',

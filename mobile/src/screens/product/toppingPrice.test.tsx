@@ -14,8 +14,7 @@ const TILE = {
 
 const listWith = (entry: object) => expect.arrayContaining([expect.objectContaining(entry)]);
 
-// The menu's own price for bacon is higher than the price on these dishes. It also has prices for default ingredients,
-// which cost nothing. In the order, free toppings keep their price.
+// `price` is the topping's price on this dish. The order contains it even if the topping is free (`charged` is 0).
 test.each([
   ['Mervos', 'hot-honey-chicken', ['Bacon'], 'with-bacon', 0.9, 0.9],
   ['Mervos', 'hot-honey-chicken', ['Bacon'], 'with-bacon', 0.9, 0],
@@ -37,6 +36,7 @@ test.each([
         const modifiers = groups.map((group) => ({
           ...group,
           freeQuantity: charged ? group.freeQuantity : 9,
+          // Give the default ingredients a price, too. The customer must not pay it.
           modifierItems: group.modifierItems?.map((item) => (item.defaultQuantity ? { ...item, price: 1 } : item)),
         }));
         catalog.changeProduct(id, { modifiers });

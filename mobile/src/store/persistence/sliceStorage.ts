@@ -89,8 +89,8 @@ export function createSliceStorage(storage: TextStorage) {
 
   /** Writes all slices except those in `RELOADABLE`, such as the menu. The app can load these again. */
   const writeIrreplaceable = (key: string, slices: StoredSlices) =>
-    // Write `LISTS` first: a placed order moves there from the main record. Otherwise, a crash in between could lose
-    // the order.
+    // A placed order moves from the main record into `LISTS`. So start writing `LISTS` first, or a crash could lose the
+    // order.
     Promise.all([...LISTS.map((part) => writePart(key, part, slices)), writeMainRecord(key, slices)]);
 
   const removeParts = (key: string, parts: string[]) =>
@@ -114,8 +114,8 @@ export function createSliceStorage(storage: TextStorage) {
       try {
         await writeIrreplaceable(key, slices);
       } catch {
-        // The storage may be full. Delete data that the app can load again, such as the menu. The loop below may not
-        // write this data again until it changes.
+        // The storage may be full, so delete data that the app can load again. `writePart` skips unchanged data, so
+        // this data can stay deleted until it changes.
         await removeParts(key, RELOADABLE);
         await writeIrreplaceable(key, slices);
       }

@@ -37,7 +37,7 @@ test('a reload keeps a member signed in; after the tab is closed, only their res
   for (const text of ['Alex', 'alex@example.com', app.read(app.select.user.activePhone), orderId])
     expect(left).not.toContain(text);
 
-  // When the tab was closed, the customer could still undo the removal of this line.
+  // Remove a line just before the tab is closed. The new tab can't undo this, so the line must be gone.
   app.dispatch(app.slices.bag.actions.markItemsToRemove([201]));
   const next = await reopenInNewTab(app);
   expect([next.read(next.select.user.storeId), next.lines()]).toEqual(['1001', ['101: 1 garden-turkey']]);

@@ -31,7 +31,7 @@ async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
   try {
     await siteStorage.setItem(key, slices);
   } catch {
-    // Delete the old state before the retry. This frees space, and an old bag can't come back and be ordered twice.
+    // Delete the old state to free space. If the retry fails, too, customers can't order the old bag a second time.
     await siteStorage.removeItem(key);
     await siteStorage.setItem(key, slices);
   }

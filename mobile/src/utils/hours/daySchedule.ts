@@ -127,8 +127,8 @@ export function formDates(
   const shift = daysWithinWeek(reference, weekday);
   const current = addDays(reference, shift);
   const hours = hoursAt(store, current, applyHolidays);
-  // `hours` is `undefined` on a closed day, or during a temporary closure. Callers must then ignore `today`, which is
-  // only a placeholder.
+  // If the store is closed, `hours` is `undefined`, and `today` lasts from midnight to midnight. Callers must then
+  // ignore these times.
   const today = windowOn(reference, hours);
   const yesterday = yesterdaysHours(store, reference, applyHolidays) ?? windowOn(addDays(reference, -1));
 

@@ -58,7 +58,8 @@ export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, inst
   // Only Nobix (`hasThresholds`) uses today's hours. For other brands, the function returns the opening time of a later
   // day.
   const isToday = hasThresholds && today && now <= today.close && isOpenOn(now);
-  // Prefer the next day on which the store opens. If there is none, the regular hours are better than a default time.
+  // Find the next day on which the store opens. If it stays closed all week, ignore closures, so that there is still a
+  // time to return.
   const nextHours = () =>
     findNextHours(now, (day) => (isOpenOn(day) ? hoursOn(day) : undefined)) ?? findNextHours(now, hoursOn);
   const hours = isToday ? today.hours : nextHours();

@@ -55,8 +55,8 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
   const last = units[count - 1];
   if (!last) return [];
   const cheaper = units.slice(0, count).filter(({ price }) => price !== last.price);
-  // If several units cost the same, take the last ones. Any fixed rule works, but the sorting by `laterUnitsFirst` must
-  // follow it, too.
+  // If several units cost the same, take the last ones. `laterUnitsFirst` below prefers the same units, so change both
+  // together.
   return [...cheaper, ...units.filter(({ price }) => price === last.price).slice(cheaper.length - count)];
 }
 
@@ -73,8 +73,7 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
   const fewestGetOnly = Math.max(0, size - couldPay.length);
   const mostGetOnly = Math.min(size, getOnly.length);
   for (let getOnlyCount = fewestGetOnly; getOnlyCount <= mostGetOnly; getOnlyCount += 1) {
-    // Only try the cheapest units, because they are the easiest to discount. Some deals require a purchase that costs
-    // at least as much.
+    // Some deals require a purchase that costs at least as much as the discounted unit. So only try the cheapest units.
     const chosen = new Set([...cheapest(getOnly, getOnlyCount), ...cheapest(couldPay, size - getOnlyCount)]);
     const gets = getPool.filter((unit) => chosen.has(unit));
     const buys = findPayers(deal, gets);

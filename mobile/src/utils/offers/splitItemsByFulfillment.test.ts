@@ -5,7 +5,9 @@ const RESTRICTED = { getRestrictions: { getItemValueIsLessThanBuyItemValue: true
 
 type Bag = { prices: Record<string, number | undefined>; get?: string[]; buy?: string[]; terms?: OfferApplicability };
 
-/** One unit of each product. Without a list, every product is a get or a buy product. */
+/**
+ * Splits a bag with one unit of each product in `prices`. Without a `get` or `buy` list, every product has this role.
+ */
 const split = ({ prices, get, buy, terms }: Bag) =>
   splitItemsByFulfillment({
     appliedDiscount: { applicability: terms },
@@ -57,7 +59,7 @@ function subsetsOf(units: string[], size: number): string[][] {
   return [...subsetsOf(rest, size), ...subsetsOf(rest, size - 1).map((subset) => [first, ...subset])];
 }
 
-/** Assigns the units in the slow and simple way, by trying every window and then every subset. */
+/** Calculates the expected result by brute force: tries consecutive units (`window`) first, and then larger subsets. */
 function exhaustively({ prices, get = [], buy = [], terms = {} }: Bag) {
   const { buyCount = 1, getCount = 1, maxRecurrence, getRestrictions } = terms;
   const priceOf = (id: string) => prices[id] ?? Number.NaN;

@@ -108,7 +108,8 @@ export function listModifiers(
     return {
       ...choice,
       title: known ? modifierTitle({ modifierProductId: productId, ...known }, quantity) : displayName,
-      // A nested choice with a size adds no calories. ZAQ only counts those of the modifier that contains it.
+      // Add no calories here, because ZAQ only counts those of the outer modifier. Other brands don't list such choices
+      // separately.
       calories: 0,
       price,
     };

@@ -79,8 +79,8 @@ export function isOptionalAddOn(dish: MenuProduct | undefined, groupId: string, 
   // Return false if the group requires a choice, or if the menu doesn't list the modifier. An unlisted modifier may be
   // essential, like meat.
   if (!item || !group || group.minQuantity) return false;
-  // True if a choice replaces the group's default, such as another bun. Leaving out this choice wouldn't bring back the
-  // default bun.
+  // A sesame bun, for example, replaces the default bun. This choice isn't optional: without it, the burger would have
+  // no bun.
   const replacesDefault = group.maxQuantity === 1 && group.modifierItems?.some(isPredefinedModifier);
   return !replacesDefault && !isPredefinedModifier(item) && !isGroupItem(item);
 }

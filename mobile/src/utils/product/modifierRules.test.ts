@@ -92,7 +92,7 @@ test('in a combo, an item keeps its changes in another size, except at ZAQ; anot
     (modifierId) => modifierId === 'no-dip',
   );
   expect(refusing.modifierGroups).toEqual(aSelection('top', 'no-dip'));
-  // The list of sizes also contains the current size.
+  // The customer can also choose the current size again, because the list of sizes contains it.
   expect(inEach(small)).toEqual([unsalted.modifierGroups, holding({ dip: 1, salt: 1 }), unsalted.modifierGroups]);
 });
 

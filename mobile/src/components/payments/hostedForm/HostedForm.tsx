@@ -20,7 +20,10 @@ export type HostedFormProps = {
   title: string;
   /** Called when the form sends a message or can't load, but only while this screen is focused. */
   onMessage: (message: FormMessage) => void;
-  /** The key for the error's name in log entries. Without this key, errors aren't logged. */
+  /**
+   * The key under which the error's name is logged if a form's message can't be handled. Without this key, such errors
+   * aren't logged.
+   */
   errorParam?: 'error' | '_e';
   ref?: Ref<WebViewHandle>;
 };

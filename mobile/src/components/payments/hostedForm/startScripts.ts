@@ -33,8 +33,8 @@ const CLIENT_CHECK_INTERVAL_MS = 500;
 
 /** Returns the script that starts Fiserv's card form and forwards its messages to the app. */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
-  // For each message, also send a notice (`toNotice`), which the app can always read. The first notice hides the
-  // loader.
+  // Post a notice (`toNotice`) with each message, because the message itself may be invalid JSON. The first notice
+  // hides checkout's loader.
   onlyOn(
     origins,
     `var origins = ${literal(origins)};

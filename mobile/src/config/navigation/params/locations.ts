@@ -41,8 +41,8 @@ export type LocationsParams = {
   /** The id of the restaurant in a deep link. The list then opens this restaurant's details. */
   deeplinkLocationId?: string;
   /**
-   * Only checkout passes this action. The list dispatches it when the customer chooses another restaurant that takes
-   * app orders.
+   * Set by checkout, so that the customer usually returns there after choosing another restaurant. The action itself
+   * logs an error if the bag is empty.
    */
   changeLocation?: typeof changeLocation;
   /** Opens the deals after the customer has chosen another restaurant or a delivery address. */

@@ -5,7 +5,7 @@ const VALID = { firstName: 'Ann', lastName: 'Lee', phone: '(312) 555-0100', zipC
 
 const STORED = { firstName: 'X Æ A-12', lastName: 'Lee', phone: '', birthDate: '01/02/2015' };
 
-// The test's date on the device is 11 June 2026.
+// On the test's phone, today is 11 June 2026. Customers born after 11 June 2008 are too young.
 const CASES: [field: keyof typeof VALID, value: string, message?: RegExp][] = [
   ['firstName', 'Mary-Jo O’Neil'],
   ['firstName', '  ', /First Name is incomplete/],

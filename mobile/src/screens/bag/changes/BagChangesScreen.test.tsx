@@ -230,7 +230,7 @@ test.each([
   expect(bag.route()).toBe('CHECKOUT');
 });
 
-// The side that stays was chosen first, so it would be the first one to be replaced by mistake.
+// A new side must replace the sold-out one. If no side were sold out, it would replace the first choice.
 test.each([
   [
     'Mervos',

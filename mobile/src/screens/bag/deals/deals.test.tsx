@@ -163,7 +163,7 @@ test.each([
   );
   expect(textOfTestId('totalAmount')).not.toBe(total);
 
-  // The screens read the clock at the next change of the state. In the app, they also do so every minute.
+  // Change the state, so that the screens read the clock now, and not only at the next minute.
   bag.setNow(`2026-06-10T${hour}:01:00-05:00`);
   const change = bag.slices.bag.actions.checkoutInputChange({ name: 'instructions', value: 'Ring twice' });
   await act(async () => void bag.dispatch(change));

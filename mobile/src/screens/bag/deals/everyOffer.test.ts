@@ -18,7 +18,7 @@ type Row = [
    */
   leadsTo: string,
   rest: string,
-  /** The price of all these dishes, before tax and fees. Undefined if the offer can't be redeemed. */
+  /** The price of the dishes in `begun` and `rest`, before tax and fees. Undefined if the offer can't be redeemed. */
   pays?: number,
 ];
 

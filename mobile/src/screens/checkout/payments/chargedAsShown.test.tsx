@@ -67,7 +67,7 @@ async function answerCheckout({ brand, fill, press }: Visitor) {
   if (brand === 'Nobix' && screen.queryByText(/^Choose a pick up option/)) await press('Drive-Thru');
 }
 
-/** Waits for the price. There may be none, because checkout waits for the customer. */
+/** Waits for the price, but gives up after a while. Checkout may first need an answer from the customer. */
 const untilPriced = ({ read, select }: Visitor) =>
   eventually(() => {
     if (!read(select.tally.hasCurrentPrice) && !read(select.tally.data).error) throw new Error('There is no price yet');

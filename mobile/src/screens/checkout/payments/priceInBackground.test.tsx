@@ -21,10 +21,7 @@ type Visitor = Awaited<ReturnType<typeof openCheckoutToPay>>;
 const before = ({ flags }: Awaited<ReturnType<typeof startSandbox>>) =>
   flags.setRemoteConfig({ showVisaAnimation: false });
 
-/**
- * Moves the clock on, and changes the state, because the screens read the clock only then. In the app, they also do so
- * every minute.
- */
+/** Sets the clock. Then changes the state, so that the screens read the clock now, and not only at the next minute. */
 async function timePasses({ setNow, dispatch, slices, idle }: Visitor, time: string) {
   setNow(`2026-06-10T${time}-05:00`);
   await act(async () => void dispatch(slices.bag.actions.checkoutInputChange({ name: 'instructions', value: time })));
@@ -248,7 +245,7 @@ test('Google Pay pays what a gift card leaves, even after a failed pricing call'
 
 test.each([
   { option: '$50', reloaded: 50 },
-  // An empty field shows the missing amount by then.
+  // An empty field stands for the amount that the gift card lacks. This amount has fallen with the price.
   { option: /^tipTextField/, reloaded: 8.01 },
 ])('when the price falls, a reload by $option takes $$reloaded', async ({ option, reloaded }) => {
   const app = await openCheckoutToPay({ brand: 'Nobix', burgers: 6 });

@@ -48,8 +48,8 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // Delete the address when the customer leaves the form. Don't remount the form for each new address, because this
-  // would delete the new address.
+  // Delete the found address (`place`) when the customer leaves or the form unmounts. So don't reset the form with a
+  // `key`, because this would delete the new address.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );

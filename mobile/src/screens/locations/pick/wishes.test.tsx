@@ -4,7 +4,7 @@ import { typeSearch } from '../../../../testing/openStoreList';
 
 const NEW_PRICE = 6.05;
 
-/** Each way to a restaurant in the brand whose buttons differ most there, with a dish of the customer's latest order. */
+/** The ways to choose a restaurant. Each is tested with one brand, and with a dish from the customer's latest order. */
 const WAYS = [
   {
     way: 'in the list',
@@ -25,7 +25,7 @@ const WAYS = [
     brand: 'Nobix',
     dish: 'cruiser-burger',
     openers: { emptyBag: 'startOrder', dish: 'PDP Select Different Location' },
-    // The first delivery brings a notice.
+    // "Continue" closes the notice about delivery fees, which opens when the customer chooses delivery.
     controls: ['storeInfo - 3002', 'Order Delivery', 'Continue'],
     address: '77 W Madison',
   },
@@ -38,7 +38,10 @@ test.each(WAYS)('a restaurant chosen $way leads to what $brand’s list was open
   const id = app.sandbox.answers.idInApp(row.dish);
   app.sandbox.catalog.setPrice(row.dish, NEW_PRICE);
 
-  /** Presses this, chooses the restaurant, and tells which page and how much of the dish come of it. */
+  /**
+   * Presses `opener` and chooses the restaurant. Returns the page that opens, and the dish's quantity and price in the
+   * bag.
+   */
   async function choose(opener: string | RegExp) {
     await press(opener);
     for (const control of row.controls) await press(control);
@@ -50,7 +53,7 @@ test.each(WAYS)('a restaurant chosen $way leads to what $brand’s list was open
     const line = read(select.bag.items).find(({ productId }) => productId === id);
     const ending = [app.currentRoute()?.name, line?.quantity, line?.price];
 
-    // As after an order.
+    // Forget the restaurant, the address and the bag, so that the next call starts like the first one.
     for (const forget of [core.resetSelectedStore, core.resetDeliveryAddress, core.clearBag]) dispatch(forget());
     dispatch(slices.app.actions.setShowHeadsUpModal(true));
     return ending;

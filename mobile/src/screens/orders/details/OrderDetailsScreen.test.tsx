@@ -61,7 +61,8 @@ test.each([
 test.each([
   ['Mervos', '1046', 'woodland-melt', aChoice('with-bacon', { price: 1.29 }), aChoice('with-swiss', { quantity: 0 })],
   ['ZAQ', '2046', 'red-card-burger', aChoice('with-bacon', { price: 1.5 }), aChoice('with-jalapenos', { quantity: 0 })],
-  // The burger keeps its jalapeños. They aren't an addition, although no other dish of that restaurant has them.
+  // Here, the burger keeps its jalapeños. The app must not list them as an addition, although this restaurant's menu
+  // lacks the burger.
   [
     'ZAQ',
     '2046',

@@ -146,8 +146,7 @@ test('ZAQ’s card of a delivery in progress shows its destination', async () =>
 
 test('Nobix lists current orders first, and loads older pages until the last order is shown', async () => {
   const tracked = { orderStatus: 'Preparing food', fulfillment: { ...DELIVERY, statusUrl: 'https://track.example/1' } };
-  // All current orders are shown from the start, so that two presses reach the end of the list. Without items they
-  // render no cards, which keeps the test fast.
+  // With so many orders, the app must load another page. To keep the test fast, they are all current and have no items.
   const current = Array.from({ length: 100 }, () => ({ orderStatus: 'PAID', items: undefined }));
   const past = Array.from({ length: 8 }, () => FULFILLED);
   const app = await openOrders([...past, ...current, tracked, FULFILLED], { brand: 'Nobix' });

@@ -473,7 +473,8 @@ describe('the review of a saved combo', () => {
       restaurant: true,
       signedIn: 'sam@example.com',
       before({ catalog }) {
-        // Only this burger has an ingredient that can be removed and has no intensities.
+        // Use the garage burger's ingredients, because one press removes its mustard. Many other ingredients offer
+        // amounts, such as "extra".
         const { modifiers } = catalog.menuOf('NOBIX').products['garage-burger'] ?? {};
         catalog.changeProduct('cruiser-burger', { modifiers });
       },

@@ -13,7 +13,7 @@ test('without featured deals, a failed load shows the error page, and one withou
     before(sandbox) {
       sandbox.flags.setRemoteConfig({ showFeaturedDeals: false });
       sandbox.offers.set('NOBIX', ALEX_EMAIL, ['set-price']);
-      // Last night in Chicago. In UTC it is today's date.
+      // This reward has expired. It ended last night in Chicago, although the date in UTC is today's.
       const end = { endDateTime: '2026-06-10T04:59:59.999Z', displayExpirationDate: '06/09/2026' };
       sandbox.offers.change('NOBIX', ALEX_EMAIL, 'set-price', end);
     },

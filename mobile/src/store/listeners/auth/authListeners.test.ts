@@ -47,7 +47,7 @@ it('keeps the saved cards that checkout loads while the sign-in is still running
   const signIn = app.dispatch(app.endpoints.getAuth.initiate(undefined));
   await app.until(() => app.sandbox.faults.heldCount());
   await app.dispatch(app.endpoints.getUserPaymentCards.initiate());
-  // The sign-in page also loads the profile, after the provider's window has closed.
+  // Load the profile while the sign-in is still running, as some pages do. The saved cards must stay.
   await app.dispatch(app.endpoints.getUserInfo.initiate());
   app.sandbox.faults.release();
   await signIn;

@@ -29,7 +29,7 @@ function closeNewTotalMessage() {
 
 function restoreChoices(suspendedOrder: SuspendedOrder, { dispatch }: Pick<ListenerApi, 'dispatch'>) {
   dispatch(restoreSuspendedOrder(suspendedOrder));
-  // The restored choices, such as the tip, change the total again. So close the message that shows the old total.
+  // Close the message that shows a new total. The restored choices, such as the tip, can change this total again.
   closeNewTotalMessage();
   if (suspendedOrder.hadGiftCards) showToast(t('auth.sessionEnded.giftCardRemoved'), EToastTypes.INFO);
 }
@@ -59,14 +59,14 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
    * may change choices such as the tip.
    */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
-    // Wait until the sign-in ends or the profile has loaded, but no longer. Otherwise, the customer could pay before
-    // their tip is restored.
+    // Continue as soon as the profile has loaded, even before the sign-in ends. Otherwise, the customer could pay
+    // before their tip is restored.
     const [end] = await api.take(
       (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
     );
     const hasSignedIn = select.user.isLoggedIn(api.getState());
-    // Wait for the profile, which contains the customer's id. Choices such as the tip are only restored for the same
-    // customer.
+    // If the sign-in has ended first, wait for the profile with the customer's id. Choices such as the tip are only
+    // restored for the same customer.
     await api.dispatch(waitForState((state) => !select.user.isProfileMissing(state)));
     await api.dispatch(waitForPaymentToEnd());
     return getAuth.matchRejected(end) && !hasSignedIn ? end.payload : undefined;

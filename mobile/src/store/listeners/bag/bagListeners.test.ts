@@ -84,7 +84,7 @@ describe('adding a dish', () => {
       for (const line of lines.slice(1))
         app.dispatch(modifyBagWithUnavailableItems({ ...line, modifierGroups: withBacon(0) }, LINE_EQUALITY_RULES));
       expect(app.lines()).toEqual([`101: 3 ${id}`]);
-      // Keep what was taken off, because the dish may come with it at the next restaurant.
+      // The line must remember the removed bacon. At the next restaurant, the dish may come with bacon.
       expect(takenOff()).toEqual([true]);
 
       const plain = lines.slice(0, 1).map((line) => ({ ...line, modifierGroups }));
@@ -397,11 +397,13 @@ describe.each([
         const newOMSMigrationFlagEnabled = { _value: 'false' };
         app.dispatch(app.slices.remoteConfig.actions.setRemoteConfig({ newOMSMigrationFlagEnabled }));
       }
-      // Without its default choices, this is another dish.
+      // Without its default choices, this dish gets a line of its own in the bag.
       app.add(dishes[1], { modifierGroups: [] });
       for (const [index, dish] of dishes.entries()) app.add(dish, { quantity: index + 2 });
 
-      /** Returns the order of the dishes in the bag. If a deal has split a dish into several lines, they count as one. */
+      /**
+       * Returns the order of the dishes in the bag. If a deal has split a dish into several lines, they count as one.
+       */
       const places = () =>
         app
           .read(app.select.bag.items)

@@ -156,7 +156,7 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const { data, error } = await wait(call);
   const refusal = asPromoCodeError(error);
   const hasOffer = !!select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState());
-  // Clear the call's error if the bag has an offer. In the promo code field, the error would seem to concern this
+  // Keep the error for the promo code field, but not if the bag has an offer. The error would then seem to concern this
   // offer.
   if (!refusal || hasOffer) call.reset();
 

@@ -85,8 +85,8 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
     },
     async effect(action, { cancelActiveListeners, dispatch, getState, pause }) {
       cancelActiveListeners();
-      // If the lines have changed, request the discount at once, unless a discount request is already loading. Checkout
-      // only waits during such a request.
+      // When the lines have changed, request the discount at once. Checkout waits while a discount is loading, but not
+      // during the pause below.
       const requestsAtOnce =
         select.bag.hasAutomaticDiscounts(getState()) && changesLines(action) && !selectRequest(getState()).isLoading;
       // Pause briefly, because a deal or reorder changes the bag several times in a row. Only the last change then

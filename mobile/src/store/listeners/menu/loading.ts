@@ -56,8 +56,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
       const isChosen = () => !!locationId && select.user.storeId(getState()) === locationId;
       if (!isChosen()) return;
       cancelActiveListeners();
-      // Only wait if the scheduler is off. Until the menu is requested, an open category page may find no products, and
-      // close.
+      // Don't wait if the scheduler is already on. `condition` would delay the menu until the next action. Without
+      // products, an open category page can close.
       if (!isSchedulerOn(getState())) {
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;

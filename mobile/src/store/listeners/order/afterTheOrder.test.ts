@@ -70,7 +70,7 @@ describe('checking in', () => {
     const { data: order } = await orderOutcome(app);
     await checkIn(app, order?.orderId ?? '');
 
-    // Guests can't choose a pickup option, and a drive-in has no counter.
+    // Guests can't choose a pickup option. So their order contains the instructions for parking at a drive-in.
     expect(order?.instructions).toEqual(['Park in any free stall.', 'Press the red button and give your name.']);
     expect(app.sandbox.requests('POST /visit/checkin')).toMatchObject([
       { status: 200, body: { customer: { firstName: 'Kim', lastName: 'Lee', phoneNumber: { number: '3125550199' } } } },

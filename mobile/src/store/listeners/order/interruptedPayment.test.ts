@@ -17,7 +17,10 @@ const lockedPhone = (pay: (app: Checkout) => unknown) => (app: Checkout) => {
   return pay(app);
 };
 
-/** Ends the session while the wallet's sheet is open, as another call may do. */
+/**
+ * Clears the order data while the wallet's sheet is open, as a sign-out does. A rejected request can cause this
+ * sign-out.
+ */
 const signedOutMeanwhile = (pay: (app: Checkout) => unknown) => (app: Checkout) => {
   app.dispatch(app.core.clearAllOrders());
   return pay(app);

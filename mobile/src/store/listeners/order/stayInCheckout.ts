@@ -13,7 +13,7 @@ export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _co
   startListening({
     predicate(_, state, before) {
       const hasPaymentEnded = isBeingPaid(before) && !isBeingPaid(state);
-      // No order was sent if the payment ended in the phone's wallet. So the requested pages may open.
+      // If the customer closed the phone's wallet without paying, no order was sent. Then let the requested pages open.
       const wasWalletOpen = paymentStage(before) === 'approving';
       return hasPaymentEnded && !wasWalletOpen;
     },

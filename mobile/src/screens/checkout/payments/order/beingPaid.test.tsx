@@ -120,7 +120,7 @@ test("if a dish's hours end during its payment, the bag can't be changed before 
   };
   const app = await openCheckoutToPay({
     brand: 'ZAQ',
-    // Remove the combo from all other lists of the menu.
+    // Remove the combo from its menu categories. Otherwise, it would still be served after `lunch`.
     before: ({ catalog }) => catalog.changeProduct('kickoff-bundle', { categoryIds: [] }),
     arrange: ({ add }) => add('kickoff-bundle', { categoryValidity: [lunch] }),
   });
