@@ -6,8 +6,8 @@ const EVERY_PATH = {};
 const isOnHost = (host) => (value) => String(value).split('/')[2] === host;
 
 /**
- * Returns Android's filters for the https URLs that open the app. If a host has no other pages, all its URLs open the
- * app. Otherwise, only the paths in linkPaths.json and "/" do. Links to restaurants use "/".
+ * Returns Android's filters for the https URLs that open the app. Some hosts also have pages for the browser, such as
+ * the terms of use. There, only the paths in linkPaths.json and "/" open the app. Links to restaurants use "/".
  */
 function linkFilters({ LINK_HOSTS = '', ...keys }) {
   const paths = Object.values(linkPaths).flatMap((path) => [{ path: `/${path}` }, { pathPrefix: `/${path}/` }]);

@@ -99,7 +99,8 @@ test('a tap on a complete number selects it, so that another one can be typed ov
     return select.mock.calls.length > 0;
   };
   expect(isSelectedAfter('phone', '3035550143')).toBe(false);
-  // The field selects a PIN, because its digits are hidden. It also selects a number that the phone has filled in.
+  // A tap also selects a PIN that was just typed, because customers can't see its digits. The same goes for a number
+  // that the phone has filled in.
   expect(isSelectedAfter('pin', '1243')).toBe(true);
   expect(isSelectedAfter('mobile', '3035550142')).toBe(true);
 });

@@ -1,4 +1,4 @@
-// The enums contain values that Google Pay, Apple Pay and the back end expect. So don't translate them.
+// Google Pay, Apple Pay and the back end expect the values of these enums. So don't change them.
 
 export enum ECardNetworks {
   DISCOVER = 'DISCOVER',

@@ -103,8 +103,8 @@ function loadPlaces({ brand, select, getState }: App) {
         page: onPage.answer,
         ...(added && { bag: bag(added, products), checkout: checkout(added, products) }),
         held: {
-          // The bag opens a Nobix combo on its review page, where each item can be replaced. So the bag's answer
-          // applies.
+          // The bag opens Nobix combos on their review page, which `page` doesn't cover. Assume that the review page
+          // agrees with the bag.
           page: brand === 'Nobix' && held.childItems ? bag(held, products) : page(held, products).answer,
           bag: bag(held, products),
           checkout: checkout(held, products),

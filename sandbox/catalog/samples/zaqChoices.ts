@@ -196,7 +196,7 @@ export const stackGroups: ChoiceGroup[] = [
   { name: 'Add Cheese', type: MODIFICATIONS, choices: ['Cheddar', 'Pepper Jack'], repeats: true, prices: 0.5 },
 ];
 
-/** Required groups of types that are optional in other dishes, such as wing types and extras. */
+/** Groups for testing required choices. In other dishes, groups of the types `WINGTYPE` and `EXTRAS` are optional. */
 // biome-ignore format: one group a row
 export const draftGroups: ChoiceGroup[] = [
   { name: 'Pick Your Wings', type: WINGTYPE, choices: cut.choices, min: 1, max: 1 },

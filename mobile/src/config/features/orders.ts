@@ -18,8 +18,8 @@ export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner can invite a guest to create an account. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
 /**
- * Despite the name, signed-in customers see home when the order on a details page is gone. Other brands show the list
- * of orders.
+ * Despite the name: if an order disappears while its details are open, signed-in customers see home. Other brands show
+ * the list of orders.
  */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
 /** A completed order's page has its reorder button above the products, not at the bottom. */

@@ -54,7 +54,8 @@ export function useRedeemDeal(offer: Offer) {
     if (applied && replacesApplied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
     if (toast) showToast(toast);
-    // Check this after adding the deal. Only then can `getDealAlert` tell whether the restaurant accepts the deal.
+    // Add the deal before this check. Otherwise, `getDealAlert` could ask for more items although the restaurant
+    // doesn't accept the deal.
     if (opensItems && select.bag.getDealAlert(getState(), offer.id).lacks) openMissingItems();
   };
 }

@@ -31,8 +31,8 @@ const endOfCancelWindow = (order?: OrderRecord): number =>
 export function useCancelOrder(orderId = '') {
   const navigation = useNavigation();
   const order = useAppSelector(select.order.byId(orderId));
-  // If a check-in was sent to the restaurant, its value is the parking space's number. Otherwise, it is `null` or
-  // missing.
+  // A check-in that was sent to the restaurant has a parking space's number. A check-in that is stored only on this
+  // phone has `null`.
   const isCheckInSent = useAppSelector((state) => Number.isFinite(select.order.checkedInOffline(state)?.[orderId]));
   const isPickup = isEmptyRecord(useAppSelector(select.user.deliveryAddress));
   const hasTimeLimit = useBrandFlag(BRANDS_WITH_PICKUP_OPTIONS);

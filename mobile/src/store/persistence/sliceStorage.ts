@@ -114,8 +114,8 @@ export function createSliceStorage(storage: TextStorage) {
       try {
         await writeIrreplaceable(key, slices);
       } catch {
-        // The storage may be full, so delete data that the app can load again. `writePart` skips unchanged data, so
-        // this data can stay deleted until it changes.
+        // The storage may be full, so delete data that the app can load again. The loop below usually stores this data
+        // again only after a change.
         await removeParts(key, RELOADABLE);
         await writeIrreplaceable(key, slices);
       }

@@ -31,7 +31,7 @@ async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
   try {
     await siteStorage.setItem(key, slices);
   } catch {
-    // Delete the old state to free space. If the retry fails, too, customers can't order the old bag a second time.
+    // Delete the old state to free space. If it stayed, a new tab could restore a bag that was already ordered.
     await siteStorage.removeItem(key);
     await siteStorage.setItem(key, slices);
   }

@@ -75,8 +75,8 @@ const tip = derive([tally.chargedTip, user.orderOption], (amount, option): Order
 });
 
 /**
- * True if the customer wants marketing e-mails. The sent order contains `requestsEmailSubscription` instead, which is
- * false for existing subscribers.
+ * True if the customer wants marketing e-mails. Not sent: `createApprovedOrder` replaces this value with
+ * `requestsEmailSubscription`.
  */
 const marketingSignup = (state: RootState) =>
   bag.checkout(state).signup || (user.isLoggedIn(state) && wantsEmails(state));

@@ -56,8 +56,8 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
   }
   const daysUntil = next ? next.open.startOf('day').diff(now.startOf('day'), 'days').days : Infinity;
   const hasHoursToday = !!hoursAt(store, now);
-  // Mention an opening on this weekday next week only if the store had hours today. Otherwise, customers would expect
-  // the store to open today.
+  // If the store has no hours today, ignore an opening seven days from now. Customers would think that its weekday
+  // means today.
   const maxDaysUntil = hasHoursToday ? 7 : 6;
   if (!next || daysUntil > maxDaysUntil) return '';
 

@@ -58,8 +58,8 @@ export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, inst
   // Only Nobix (`hasThresholds`) uses today's hours. For other brands, the function returns the opening time of a later
   // day.
   const isToday = hasThresholds && today && now <= today.close && isOpenOn(now);
-  // Find the next day on which the store opens. If it stays closed all week, ignore closures, so that there is still a
-  // time to return.
+  // Find the next day on which the store opens. If closures last all week, ignore them, to avoid the default time
+  // below.
   const nextHours = () =>
     findNextHours(now, (day) => (isOpenOn(day) ? hoursOn(day) : undefined)) ?? findNextHours(now, hoursOn);
   const hours = isToday ? today.hours : nextHours();

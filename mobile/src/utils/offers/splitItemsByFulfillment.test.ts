@@ -6,7 +6,8 @@ const RESTRICTED = { getRestrictions: { getItemValueIsLessThanBuyItemValue: true
 type Bag = { prices: Record<string, number | undefined>; get?: string[]; buy?: string[]; terms?: OfferApplicability };
 
 /**
- * Splits a bag with one unit of each product in `prices`. Without a `get` or `buy` list, every product has this role.
+ * Splits a bag with one unit of each product. By default, every product can be discounted (`get`) and can earn the
+ * discount (`buy`).
  */
 const split = ({ prices, get, buy, terms }: Bag) =>
   splitItemsByFulfillment({
@@ -59,7 +60,10 @@ function subsetsOf(units: string[], size: number): string[][] {
   return [...subsetsOf(rest, size), ...subsetsOf(rest, size - 1).map((subset) => [first, ...subset])];
 }
 
-/** Calculates the expected result by brute force: tries consecutive units (`window`) first, and then larger subsets. */
+/**
+ * Calculates the expected result by brute force. Tries units that are neighbors by price (`window`) and, if needed,
+ * subsets with more units.
+ */
 function exhaustively({ prices, get = [], buy = [], terms = {} }: Bag) {
   const { buyCount = 1, getCount = 1, maxRecurrence, getRestrictions } = terms;
   const priceOf = (id: string) => prices[id] ?? Number.NaN;

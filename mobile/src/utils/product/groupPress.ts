@@ -70,7 +70,7 @@ function findModifierToReplace(selection: Selection, group: GroupLimits, next: F
     const item = itemOf(productId);
     return item && item !== nextItem && !isBaseModifier(item);
   });
-  // Use `itemOf`, because a choice can be an amount, such as "extra bacon". The menu's products can lack such amounts.
+  // Find the choice's item in the group, not among the menu's products. These can lack amounts, such as "extra bacon".
   const soldOut = places.find(({ productId }) => itemOf(productId)?.isAvailable === false);
 
   const last = places.at(-1);
@@ -136,8 +136,8 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without "+" and "-" buttons, customers can't remove a single unit. So a press removes all units if the group can
-    // spare one.
+    // Without "+" and "-" buttons, a press removes all units. Allow it if the group can spare one, even if too few
+    // remain.
     const unitsToSpare = hasStepper ? quantity : 1;
     if (canSpare(selection, group, unitsToSpare)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';

@@ -108,8 +108,7 @@ export function listModifiers(
     return {
       ...choice,
       title: known ? modifierTitle({ modifierProductId: productId, ...known }, quantity) : displayName,
-      // Add no calories here, because ZAQ only counts those of the outer modifier. Other brands don't list such choices
-      // separately.
+      // This is a choice inside a modifier, such as a large dip for fries. ZAQ doesn't count its calories.
       calories: 0,
       price,
     };

@@ -7,7 +7,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 test.each([
   { brand: Mervos, total: 10, tip: 0, saving: 0.8, subTotal: '10.80', discountsApplied: '2.80' },
   { brand: Mervos, total: 13, tip: 3, saving: 0.8, subTotal: '10.80', discountsApplied: '2.80' },
-  // In this bill, the saving lowers the total, but not the subtotal. So the app doesn't add it to the subtotal.
+  // This bill's `subTotal` isn't reduced by the saving. So the app must not add the saving back to it.
   { brand: Mervos, total: 9.2, tip: 0, saving: 0.8, subTotal: '10.00', discountsApplied: '2.80' },
   { brand: Mervos, total: 10, tip: 0, saving: -0.5, subTotal: '10.00', discountsApplied: '2.00' },
   { brand: Nobix, total: 10, tip: 0, saving: 0.8, subTotal: '10.00', discountsApplied: '2.00' },

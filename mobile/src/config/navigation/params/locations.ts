@@ -41,8 +41,8 @@ export type LocationsParams = {
   /** The id of the restaurant in a deep link. The list then opens this restaurant's details. */
   deeplinkLocationId?: string;
   /**
-   * Set by checkout, so that the customer usually returns there after choosing another restaurant. The action itself
-   * logs an error if the bag is empty.
+   * Set by checkout, so that customers usually return there after choosing another restaurant. Despite its name, this
+   * action only checks that the bag isn't empty.
    */
   changeLocation?: typeof changeLocation;
   /** Opens the deals after the customer has chosen another restaurant or a delivery address. */

@@ -18,7 +18,10 @@ type Row = [
    */
   leadsTo: string,
   rest: string,
-  /** The price of the dishes in `begun` and `rest`, before tax and fees. Undefined if the offer can't be redeemed. */
+  /**
+   * What the dishes in `begun` and `rest` cost with the offer, before tax and fees. Undefined if the bag can't redeem
+   * the offer.
+   */
   pays?: number,
 ];
 

@@ -150,7 +150,7 @@ test.each(['true', 'false'])(
 );
 
 test.each([
-  // At this restaurant, the combo's drink comes before its side. The total must still be right after the change.
+  // Restaurant 1046 lists this combo's drink before its side. This must not change the total.
   ['Mervos', 'true', 'turkey-trail-club-meal-medium', '1046', 11.07 + 3],
   ['Nobix', 'false', 'bacon-roadster-combo-medium', '3002', 10.97 + 3],
 ] as const)(

@@ -67,7 +67,10 @@ async function answerCheckout({ brand, fill, press }: Visitor) {
   if (brand === 'Nobix' && screen.queryByText(/^Choose a pick up option/)) await press('Drive-Thru');
 }
 
-/** Waits for the price, but gives up after a while. Checkout may first need an answer from the customer. */
+/**
+ * Waits for the price, but gives up after a while. Checkout may have no price until the customer changes the order, for
+ * example its time.
+ */
 const untilPriced = ({ read, select }: Visitor) =>
   eventually(() => {
     if (!read(select.tally.hasCurrentPrice) && !read(select.tally.data).error) throw new Error('There is no price yet');

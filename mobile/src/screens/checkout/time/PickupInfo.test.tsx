@@ -147,7 +147,8 @@ test('nothing can be scheduled before the new restaurant’s times have loaded',
 test('a time at which a product is not served leads to the bag changes', async () => {
   const { press, currentRoute } = await openCheckout({
     brand: 'ZAQ',
-    // Remove the combo from all menu categories. Otherwise, their hours would let the customer order it after lunch.
+    // Remove the combo from its menu categories. One of them is served all day, so the combo would stay available after
+    // lunch.
     before: ({ catalog }) => catalog.changeProduct('kickoff-bundle', { categoryIds: [] }),
     arrange: ({ add }) => add('kickoff-bundle', { categoryValidity: [LUNCH] }),
   });

@@ -22,7 +22,7 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
   const { id } = choice;
   const product = select.product.byId(id)(state);
   const { price = 0, calories } = select.product.basePriceAndCalories(id)(state);
-  // Only Nobix's combos have a price of their own. Other combos cost as much as their default items.
+  // Nobix's combos have a `defaultPrice`. For other combos, use `price`, the sum of their default items' prices.
   const defaultPrice = product.defaultPrice || price;
   const lowest = getLowestPrice({ ...product, defaultPrice }, select.menu.isHappyHour(state));
   const selectedModifiers =

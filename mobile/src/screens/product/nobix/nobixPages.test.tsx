@@ -473,8 +473,8 @@ describe('the review of a saved combo', () => {
       restaurant: true,
       signedIn: 'sam@example.com',
       before({ catalog }) {
-        // Use the garage burger's ingredients, because one press removes its mustard. Many other ingredients offer
-        // amounts, such as "extra".
+        // Use the garage burger's ingredients, because its mustard can't be set to "none", only unchecked. The favorite
+        // must remember this removal, too.
         const { modifiers } = catalog.menuOf('NOBIX').products['garage-burger'] ?? {};
         catalog.changeProduct('cruiser-burger', { modifiers });
       },

@@ -85,7 +85,7 @@ test('a rub, which has no variants, is offered together with sauces on the side'
   const offeredWith = (selection: SelectedModifierGroup[]) => idsOf(offeredGroupOf(group, selection).modifierItems);
   expect(offeredWith(upgradeModifiers(choosing({ rub: 1 }), [group], 'none'))).toEqual(['a-RG', 'rub', 'NOSAUCE']);
   expect(offeredWith(choosing({ 'a-OS': 1, rub: 1 }))).toEqual(['a-OS', 'rub', 'NOSAUCE']);
-  // The customer has removed the sauce on the side, but its checkbox stays checked. The rub must still be offered.
+  // After all sauces are removed, the checkbox "on the side" stays checked. The list must still offer the rub.
   expect(offeredWith(choosing({ 'a-OS': 0 }))).toEqual(['a-OS', 'rub', 'NOSAUCE']);
 });
 

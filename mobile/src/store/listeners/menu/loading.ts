@@ -56,8 +56,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
       const isChosen = () => !!locationId && select.user.storeId(getState()) === locationId;
       if (!isChosen()) return;
       cancelActiveListeners();
-      // Don't wait if the scheduler is already on. `condition` would delay the menu until the next action. Without
-      // products, an open category page can close.
+      // Only wait if the scheduler is still off. `condition` always waits for another action, and an open category page
+      // could close meanwhile.
       if (!isSchedulerOn(getState())) {
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;

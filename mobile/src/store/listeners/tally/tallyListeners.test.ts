@@ -184,7 +184,8 @@ test.each([
 ])('for %s, ordered at %s, a dish with a happy-hour price costs what the bag shows', async (way, time) => {
   const app = await startApp({ restaurant: true, now: `2026-06-10T${time}:00-05:00` });
   if (way === 'a delivery') await confirmAddress(app);
-  // This request also loads the restaurant's available times. The bag may use them to find the dish's price.
+  // Also load the restaurant's time slots. An ASAP order's price must depend on when the food is ready, not on these
+  // slots.
   await price(app, { timeSlotsEnabled: true });
   app.add('mini-pork');
 

@@ -120,7 +120,8 @@ test("if a dish's hours end during its payment, the bag can't be changed before 
   };
   const app = await openCheckoutToPay({
     brand: 'ZAQ',
-    // Remove the combo from its menu categories. Otherwise, it would still be served after `lunch`.
+    // Remove the combo from its menu categories. One of them is served all day, so the combo would stay available after
+    // `lunch`.
     before: ({ catalog }) => catalog.changeProduct('kickoff-bundle', { categoryIds: [] }),
     arrange: ({ add }) => add('kickoff-bundle', { categoryValidity: [lunch] }),
   });
