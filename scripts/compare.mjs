@@ -74,8 +74,8 @@ function extractCommit(commit) {
 }
 
 /**
- * Simulates customers of the app whose source code is in `root`. Writes a log of each visit into
- * `.cache/compare/<side>`.
+ * Simulates customers of the app whose source code is in `root`. Writes a log of each visit into `.cache/compare`, into
+ * the folder `side`, such as "present-orders".
  */
 function makeVisits(
   root,

@@ -10,8 +10,8 @@ function idsToHide(id: string, alternatives: string[], selected: Set<string>): s
 }
 
 /**
- * Returns the group with only one version of each product, such as one size. Prefers the version that the customer has
- * selected.
+ * Returns the modifier group, but lists only one version of each product, such as one size. Prefers the version that
+ * the customer has selected.
  */
 export function useModifierProducts<Group extends AnyModifierGroup>(
   group: Group,

@@ -11,7 +11,10 @@ function flatten(record: object, prefix: string, attributes: Record<string, unkn
   return attributes;
 }
 
-/** Sends a log entry of any level to the monitoring service. Only `ERROR` entries are reported as errors. */
+/**
+ * Despite its name, sends log entries of any level to the monitoring service. Only `ERROR` entries are reported as
+ * errors.
+ */
 export function logInstrumentationError(
   type: string = LOG_ERROR_EVENT_TYPE,
   message: string = LOG_ERROR_EVENT_NAME,

@@ -10,7 +10,7 @@ export const isIos = os === EPlatformOs.IOS;
 /** True on Android phones, and in browsers if the web app was built to behave as on Android (the default). */
 export const isAndroid = os === EPlatformOs.ANDROID;
 
-/** Returns the given device or session id without dashes, shortened to `length` characters. */
+/** Formats the given device or session id: removes the dashes, and shortens the id to `length` characters. */
 export const getFormattedUniqueDeviceId = (id?: string | null, length = 32): string =>
   (id ?? '').replaceAll('-', '').slice(0, length);
 

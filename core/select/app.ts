@@ -5,14 +5,20 @@ const NOT_ASKED_YET = { dontAskForLocation: false, isGeolocationPermissionBlocke
 /** The whole `app` slice. It contains, for example, whether the onboarding was already shown. */
 export const dataSelector = (state: RootState) => state.app;
 
-/** How the customer has answered the prompt for the location permission. */
+/**
+ * Whether the app must not ask for the location again, because the customer has answered, and whether they have
+ * refused.
+ */
 export const dontAskForLocationStatus = (state: RootState) => dataSelector(state).geolocation ?? NOT_ASKED_YET;
-/** True while the app shows the onboarding to a new customer. */
+/**
+ * True while the onboarding for new customers is open. To check whether the onboarding was already shown, use
+ * `isOnboardingShown`.
+ */
 export const showOnboarding = (state: RootState) => dataSelector(state).showOnboarding ?? false;
 /** True if the onboarding was already shown or skipped, and must not appear again. */
 export const isOnboardingShown = (state: RootState) => dataSelector(state).isOnboardingShown ?? false;
 /**
- * Nothing in the app sets or reads this flag. Keep the selector, because it belongs to the public API (`coreSelect`).
+ * A flag that nothing in the app sets or reads. Keep the selector, because it belongs to the public API (`coreSelect`).
  */
 export const isReady = (state: RootState) => dataSelector(state).isReady ?? false;
 /**

@@ -73,7 +73,7 @@ export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (a
 export const hasAvailableTimeForOrder = (state: RootState) => !!restaurantTimes(state)?.length;
 
 /**
- * Used only to notice that the order needs a new price. To display the order's time, use
+ * The order's time, used only to notice that the order needs a new price. To display the time, use
  * `select.checkout.fulfillmentTime` in `mobile`.
  */
 export const pricingTime = deriveEachMinute(

@@ -18,10 +18,12 @@ export const whatsNew = tilesOf((state) => state.whatsNew);
  * those instead.
  */
 export const exploreMore = tilesOf((state) => state.exploreMore);
-/** Selectors for the featured deals of the rewards page. */
+/** Selectors for the featured deals on the rewards page. */
 export const nationalPromotions = tilesOf((state) => state.nationalPromotions);
 
-/** An object with a selector for the title and the link of the brand's guide about ingredients and nutrition. */
+/**
+ * An object with one selector. It returns the title and the link of the brand's guide about ingredients and nutrition.
+ */
 export const appIngredientsPdf = { appIngredientsPdf: (state: RootState) => state.appIngredientsPdf };
 /**
  * An object with a selector for the legal note about calories on the home page. For the menu and the bag, use

@@ -77,7 +77,10 @@ export function memoizeByArguments<Args extends unknown[], Result>(
   };
 }
 
-/** Like `memoizeByArguments`, but faster if the argument is a long list. */
+/**
+ * Use this for selectors whose argument is a long list. Like `memoizeByArguments`, returns the same selector for equal
+ * arguments, but finds it faster.
+ */
 export function memoizeByList<Item, Result>(
   /**
    * Returns a short key for an item, such as its id. With the keys of all items, `memoizeByList` quickly finds an

@@ -5,11 +5,11 @@ import { NO_FIELDS, NO_ITEMS } from './derive';
 /** The whole `geolocation` slice: the customer's position, and the state of the restaurant map and its searches. */
 export const data = (state: RootState) => state.geolocation;
 
-/** The coordinates of the address that the customer searched for, or of the phone. */
+/** The coordinates to which the app has moved the map, such as those of a searched address or of the phone. */
 export const geolocationSelectedOnMap = (state: RootState) => data(state).geolocationOnMap;
 /**
- * Where `geolocationSelectedOnMap` comes from. `event` is `MY_LOCATION` (the phone's position), `ADDRESS_FIELD`
- * (another place), or `INITIAL` (at the start or after a reset).
+ * What has moved the map to `geolocationSelectedOnMap`. `event` is `MY_LOCATION` (the phone's position),
+ * `ADDRESS_FIELD` (another place), or `INITIAL` (at the start or after a reset).
  */
 export const geolocationSelectedOnMapMeta = (state: RootState) => data(state).geolocationOnMapMeta;
 /** The device's position. Its values are `null` if it isn't known. */

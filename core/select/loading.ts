@@ -1,5 +1,5 @@
 import type { RootState } from '../store/RootState';
-import type { LoadingState } from '../store/state/loading';
+import type { OperationStates } from '../store/state/loading';
 import { derive, memoizeByArguments } from './derive';
 
 /**
@@ -8,11 +8,14 @@ import { derive, memoizeByArguments } from './derive';
  */
 export const data = (state: RootState) => state.loading;
 
-/** Selects the loading states of the operations with these names, such as "location/changeLocation". */
+/**
+ * Selects the entries of the `loading` slice for these actions, named without `_REQUEST`, such as
+ * "location/changeLocation".
+ */
 export const dataByActions = memoizeByArguments((names: readonly string[]) =>
   derive(
     names.map((name) => (state: RootState) => data(state)[name]),
-    (...entries): LoadingState =>
+    (...entries): OperationStates =>
       Object.fromEntries(entries.flatMap((entry, position) => (entry ? [[names[position], entry]] : []))),
   ),
 );

@@ -17,7 +17,7 @@ export const rewards = {
 const modalOf = (tier: Tier) => (state: RootState) =>
   state.tierMemberModals.items?.find((modal) => modal.tier === tier);
 
-/** Selectors for the modals that explain the tiers and the points of the rewards program. */
+/** Selectors for the modals that explain the rewards program's tiers and points to its members. */
 export const tierMemberModals = {
   data: (state: RootState) => state.tierMemberModals,
   getBaseTierMemberModal: modalOf(Tier.BASE),
@@ -43,7 +43,7 @@ export const communicationModal = {
 /** An object with a selector for the modal that opens after the customer has bought a certificate with points. */
 export const redeemPointsModal = { NKV_getRedeemPointsModal: (state: RootState) => state.redeemPointsModal.items };
 
-/** Selectors for the events and the merchandise on the points page. */
+/** Selectors for the groups of events and merchandise ("experiences") on the rewards page. */
 export const experienceBlocks = {
   NKV_experienceBlocks: (state: RootState) => state.experienceBlocks,
   NKV_getExperienceBlockById: memoizeByArguments(

@@ -61,7 +61,10 @@ export const topPicks = (state: RootState) => items(state).topPicks ?? NO_ITEMS;
  * `isAvailable`.
  */
 export const unavailableMenuItems = (state: RootState) => items(state).unavailableMenuItems ?? NO_ITEMS;
-/** All badges of the menu, such as "New". For those that are valid today, use `badges`. */
+/**
+ * All badges of the menu, such as "New", each with the ids of its products or categories. For the badges that are valid
+ * today, use `badges`.
+ */
 export const badgeGroups = (state: RootState) => items(state).badges ?? NO_ITEMS;
 /** The texts that ask a guest to sign up, on the page with the deals. */
 export const infoBanner = (state: RootState) => items(state).infoBanner ?? NO_INFO_BANNER;
@@ -89,7 +92,7 @@ export const categories = derive(
 export const categoriesById = derive([categories], (all) => keyedBy(all, ({ categoryId }) => categoryId));
 /** The `products` of all categories in one list. A product in two categories is listed twice. */
 export const categoriesProducts = derive([categories], (all) => all.flatMap((category) => category.products));
-/** The categories without their invisible products. */
+/** All categories of the menu, but without their invisible products. */
 export const categoriesFilteredByVisible = derive([categories], (all) => filterInvisibleItemsFromCategories(all));
 
 /** The categories that are available and have at least one available product. */
@@ -105,7 +108,7 @@ export const isDaypartingDataAvailable = derive([categories], (all) =>
 /** The dishes that the brand recommends (`topPicks`), without products that the menu hides (`isVisible: false`). */
 export const topPicksFilteredInvisibleItems = derive([topPicks], (list) => filterInvisibleItemsFromCategories(list));
 
-/** The number by which a size is sorted. "" for an unknown size. */
+/** Selects a size's number in the sequence of all sizes. Selects "" for an unknown size. */
 export const sizeGroupSequence = memoizeByArguments(
   (size?: string) => (state) => sizeGroups(state)[size ?? '']?.sequence ?? '',
 );
@@ -116,8 +119,8 @@ export const sizeGroupName = memoizeByArguments(
 );
 
 /**
- * Selects the name, price and id of each size, for the buttons that choose a size. Pass a list with one product for
- * each size.
+ * Selects the name of each size, such as "Large", with its price and product id, for the buttons that choose a size.
+ * Pass a list with one product for each size.
  */
 export const sizeGroupNames = memoizeByList(
   (product: Partial<MenuProduct>) => product.id,

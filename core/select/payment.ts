@@ -16,7 +16,7 @@ export function fiservConfig(session: AddCardSession = {}) {
 
 /** The whole `payment` slice: the data for paying an order, such as the applied gift cards. */
 export const data = (state: RootState) => state.payment;
-/** The data of a payment with Apple Pay or Google Pay through the gateway FreedomPay. */
+/** The data of a native payment (Apple Pay or Google Pay) through the gateway FreedomPay. */
 export const nativePaymentData = (state: RootState): Partial<NativePaymentDetails> =>
   data(state).nativePaymentData ?? NO_FIELDS;
 

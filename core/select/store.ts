@@ -29,7 +29,7 @@ export const sodiumWarningData = (state: RootState): SodiumWarning => data(state
  */
 export const allSodiumWarningItems = (state: RootState): SodiumWarningData =>
   data(state).allSodiumWarningItems ?? NO_FIELDS;
-/** The note about calories on the product pages of `Nobix`. */
+/** The formatted note about calories on the product detail pages (PDP) of `Nobix`. */
 export const pdpCaloriesDisclaimerRichText = (state: RootState): Partial<RichTextNode> =>
   data(state).pdpCaloriesDisclaimer ?? NO_FIELDS;
 

@@ -46,7 +46,7 @@ const containsChoice = (value: unknown): boolean =>
   isRecord(value) ? Object.values(value).some(containsChoice) : !!value && value !== ASAP;
 
 /**
- * Copies the customer's choices, such as the tip, when the session ends, to restore them after the next sign-in.
+ * Copies the customer's choices for an unsent order, such as the tip, to restore them after the next sign-in. Returns
  * `undefined` if there are none.
  */
 export function createSuspendedOrder(state: RootState): SuspendedOrder | undefined {

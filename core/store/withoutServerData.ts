@@ -27,7 +27,10 @@ const SERVER_DATA_SLICES = [
   'whatsNew',
 ] as const;
 
-/** Resets the data that the app can load again. Used after a crash, because the crash may come from this data. */
+/**
+ * Returns the state without the data that the app can load again. Used after a crash, because the crash may come from
+ * this data.
+ */
 export const withoutServerData = (state: CombinedState): CombinedState => ({
   ...state,
   ...Object.fromEntries(SERVER_DATA_SLICES.map((name) => [name, initialState[name]])),

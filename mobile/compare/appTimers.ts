@@ -40,6 +40,7 @@ function runAll(timers: Map<unknown, () => void>) {
   for (const [timer, run] of [...timers]) if (timers.delete(timer)) run();
 }
 
+/** Fires the timers in `statusTimers`, such as the one that checks a pending order. */
 export const runStatusTimers = () => runAll(statusTimers);
 
 /**

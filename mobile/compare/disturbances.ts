@@ -148,15 +148,17 @@ const laterTime: Disturbance = {
   },
 };
 
-/** The customer confirms a time while `hold` delays a response. */
+/**
+ * The customer confirms a time in checkout. `hold` delays a response, such as the new price, until the customer has
+ * finished.
+ */
 const confirmedTime = (description: string, hold: (app: CustomerApp, until: number) => unknown): Disturbance => ({
   description,
   async run(app, until) {
     if (!(await pressIfShown(app, /^schedule for later\b/i))) return;
     if (!app.wishedTime) await pressIfShown(app, /^9:00 PM - /);
     await hold(app, until);
-    // Press "Confirm" while the response is delayed. If this function has selected 9:00 PM, also press "ASAP", to undo
-    // the change.
+    // Press "Confirm". If this function has selected 9:00 PM, then press "ASAP", to undo the change.
     for (const name of app.wishedTime ? [CONFIRM_TIME] : [CONFIRM_TIME, /^asap\b/i]) {
       const [control] = findControls(readScreen(), [name]);
       if (!control) continue;

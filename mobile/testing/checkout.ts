@@ -89,7 +89,7 @@ export async function priceBag({ brand, dispatch, endpoints, read, select, settl
   return outcome;
 }
 
-/** Sends an order in the same way as a pay button. */
+/** Runs `sendOrder` in the same way as a pay button. Doesn't wait for the order: see `orderOutcome`. */
 export function pay({ dispatch }: App, sendOrder: () => unknown) {
   const { runPayment } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/runPayment')>(
     '../src/screens/checkout/payments/order/runPayment',

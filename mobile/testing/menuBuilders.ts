@@ -50,7 +50,10 @@ export const aChoice = (productId: string, fields: Partial<SelectedModifier> = {
   ...fields,
 });
 
-/** Creates a list with one group of selected modifiers. To select one unit of a modifier, pass only its id. */
+/**
+ * Creates a value for the field `modifierGroups`: a list with one group of selected modifiers. To select one unit of a
+ * modifier, pass only its id.
+ */
 export const aSelection = (groupId: string, ...modifiers: (string | SelectedModifier)[]): SelectedModifierGroup[] => [
   {
     productId: groupId,

@@ -29,4 +29,5 @@ export async function openBag(visit: AppOptions, arrange?: (app: App) => unknown
   };
 }
 
+/** Returns the text of the element with this test id. Use it only for elements that contain nothing but text. */
 export const textOfTestId = (testID: string) => screen.getByTestId(testID).children.join('');

@@ -3,7 +3,7 @@ import { phone } from '@corvane/platform/testing';
 import { openScreen } from './openScreen';
 import type { AppOptions } from './startApp';
 
-/** The `fulfillment` of a delivery order. */
+/** The value of an order's field `fulfillment` that makes the order a delivery. */
 export const DELIVERY = { fulfillmentType: EOrderOption.DELIVERY };
 
 /** The id of the first order that a test adds to the sandbox. Further orders get the next numbers. */

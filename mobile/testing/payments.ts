@@ -15,8 +15,8 @@ type PaidOrder = { payments: { type: string; details?: object }[] };
 type CheckoutVisit = AppOptions & { burgers?: number; arrange?: (app: App) => unknown };
 
 /**
- * Opens checkout with burgers in the bag, by default as the sample customer Alex. At Nobix, also selects "Drive-Thru"
- * for signed-in customers, because they must choose a pickup option.
+ * Opens checkout with burgers in the bag, by default as the sample customer Alex. Unlike `openCheckout`, also selects
+ * "Drive-Thru" for signed-in customers of Nobix, because they must choose a pickup option.
  */
 export async function openCheckoutToPay({ burgers = 1, arrange, ...visit }: CheckoutVisit) {
   const { brand = 'Mervos', signedIn = true } = visit;
@@ -37,7 +37,7 @@ export async function openCheckoutToPay({ burgers = 1, arrange, ...visit }: Chec
   return app;
 }
 
-/** The payments of each order that the server received. Each object has the payment's type and details. */
+/** Returns a list of payments for each order that the server received, such as `[[{ type: 'CARD', amount: 3.31 }]]`. */
 export const submittedPayments = ({ sandbox }: Visitor) =>
   sandbox
     .requests(ORDER_SUBMIT_ROUTE)
@@ -56,7 +56,10 @@ export async function agreeToWalletSheet({ idle }: Visitor) {
   return sheets.map(({ message }) => message).join();
 }
 
-/** Simulates the payment page that is open in a web view. */
+/**
+ * Returns functions that simulate the payment form in the open web view. For example, `submit` enters a card and
+ * submits it.
+ */
 export function hostedForm({ sandbox, idle }: Visitor) {
   const webView = () => {
     const view = screen.getAllByTestId('hostedForm').at(-1);

@@ -52,7 +52,7 @@ export async function showApp<SomeRun extends LaunchedApp>(run: SomeRun, { withO
   };
 }
 
-/** Starts and renders the app as on a new phone, without the onboarding. */
+/** Starts and renders the app as after its installation, but skips the onboarding. */
 export async function coldStart(brand: Brand, before?: (sandbox: Sandbox) => void, keys?: Record<string, string>) {
   runClockFrom(NOON);
   phone.keyValues.clear();

@@ -32,7 +32,7 @@ export type DecisionNotification = {
   type: string;
   decisionInfo: Partial<Omit<ExperimentDecision, 'variables' | 'reasons'>> & { decisionEventDispatched?: boolean };
 };
-/** Reads feature flags from the experiment service. */
+/** Reads feature flags from the experiment service, and logs events there. */
 export type ExperimentClient = ReturnType<typeof createExperimentClient>;
 
 type Flags = Record<string, Partial<Omit<ExperimentDecision, 'flagKey' | 'reasons'>>>;

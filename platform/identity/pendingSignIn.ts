@@ -34,8 +34,8 @@ export const pendingSignIn = {
 };
 
 /**
- * Finds the sign-in during which Android killed the app. Resolves with what the app needs to continue (`purpose`), or
- * with `undefined` if it can't continue.
+ * Finds the sign-in during which Android killed the app. Resolves with its `purpose` (see `PendingSignIn`), or with
+ * `undefined` if the app can't complete this sign-in.
  */
 export async function findInterruptedSignIn(): Promise<Pick<PendingSignIn, 'purpose'> | undefined> {
   const signIn = await pendingSignIn.read();

@@ -5,6 +5,7 @@ const isSupported = typeof Notification !== 'undefined';
 
 const status = async () => (isSupported ? STATUS[Notification.permission] : 0);
 
+/** Reads whether the customer allows the browser's notifications, or asks the customer for it. */
 export const pushPermission: PushPermission = {
   status,
   async request() {

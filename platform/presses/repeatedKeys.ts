@@ -41,8 +41,8 @@ export function blockRepeatedKeys() {
 
   function endPress(event: KeyboardEvent) {
     const hasAppMovedFocus = pausedUntil > 0 && event.target !== pressed;
-    // The customer may accidentally press the released key again, and would then press the newly focused control. So
-    // ignore Enter and Space briefly.
+    // If the app has moved the focus, an accidental second press would hit the newly focused control. So ignore Enter
+    // and Space briefly.
     if (hasAppMovedFocus && isPress(event)) ignoreKeysBriefly();
   }
 

@@ -32,8 +32,8 @@ const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y
 /** Records where and when a finger came down, even if it hit no control. */
 export function recordTouchStart(x: number, y: number, at: number, performanceTime = performance.now()): void {
   const previous = touch;
-  // After the last press, the customer quickly tapped again, but hit no enabled button. They may still be tapping, so
-  // ignore double presses for longer.
+  // If the customer has quickly tapped again, but hit no enabled button, they may still be tapping. So ignore double
+  // presses for longer.
   if (lastPress && previous && !previous.isPress && previous.at < lastPress.doublePressUntil) {
     lastPress.doublePressUntil = previous.at + DOUBLE_PRESS_MS;
     lastPress.performanceTime = previous.performanceTime;

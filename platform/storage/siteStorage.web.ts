@@ -49,7 +49,7 @@ function withMemory(storage: SiteStorage): SiteStorage {
   };
 }
 
-/** Stores the string. Ignores an error, such as a full storage. */
+/** Stores the string in `storage`, for example in `siteStorage`. Ignores an error, such as a full storage. */
 export function writeIfPossible(storage: SiteStorage, key: string, text: string): void {
   try {
     storage.setItem(key, text);

@@ -6,8 +6,8 @@ import { originOf } from './originOf';
 import type { WebViewMessage, WebViewProps } from './WebViewProps';
 
 /**
- * Returns the page's HTML. If the iframe loaded the URL itself, the app couldn't send headers or run scripts in the
- * page.
+ * Returns the HTML that the app puts into the iframe. If the iframe loaded the URL itself, the app couldn't send
+ * headers or run scripts in the page.
  */
 async function loadPage(source: WebViewProps['source'], signal: AbortSignal): Promise<FramedPage> {
   const secret = randomUuid();
@@ -44,8 +44,8 @@ function Frame({ source, onMessage, shouldOpen, onMove, onLoadEnd, onError, titl
   const frame = useRef<HTMLIFrameElement>(null);
   const [page, setPage] = useState<FramedPage>();
   const isFilled = useRef(false);
-  // True if the iframe loads the URL itself. The app can't run scripts in such a page, so `scriptBeforeLoad` is
-  // ignored.
+  // True if the iframe loads the URL itself. With `headers` or `scriptAfterLoad`, the app must load the page instead. A
+  // `scriptBeforeLoad` alone is ignored.
   const isLoadedByFrame = 'uri' in source && !source.headers && !props.scriptAfterLoad;
 
   const load = useEffectEvent((signal: AbortSignal) => {

@@ -24,7 +24,9 @@ export const each =
   (value) =>
     Array.isArray(value) ? value.map((entry, at) => form(entry, at)) : undefined;
 
-/** Returns a function that converts each value of an object with the function `form`. */
+/**
+ * Returns a function for objects whose keys are ids, such as `products`. The function converts each value with `form`.
+ */
 export const byId =
   (form: FieldFilter): FieldFilter =>
   (value) =>

@@ -9,7 +9,10 @@ const hashOf = (id: string, digits: number) =>
  * 'honey-ember-RG'.
  */
 const SPELLINGS = {
-  /** Large numbers. As an object's keys, they keep the order in which they were added. */
+  /**
+   * Numbers that are too large for JavaScript to sort when they are the keys of an object. So these keys keep their
+   * order.
+   */
   longNumbers: (id: string) => hashOf(id, 12),
   /**
    * Small numbers, which JavaScript sorts if they are the keys of an object. They reveal app code that relies on the

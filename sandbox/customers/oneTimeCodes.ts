@@ -10,7 +10,7 @@ import { digitsOf } from './profiles';
 
 const CODE_LIFETIME = 5 * MINUTE;
 
-/** Manages the codes in text messages, by which customers confirm their phone number. */
+/** Returns functions that manage the codes in text messages, by which customers confirm their phone number. */
 export function createOneTimeCodes(clock: Clock) {
   const sent = new Map<string, { code: string; expiresAt: number }>();
   return {

@@ -13,7 +13,9 @@ const PHONES: Record<string, string> = {
 /** Returns only the digits of a phone number, so that numbers in different formats can be compared. */
 export const digitsOf = (phone: string) => phone.replace(/\D/g, '');
 
-/** Manages the customers' profiles, which contain names, phone numbers and marketing preferences. */
+/**
+ * Returns functions that manage the customers' profiles, which contain names, phone numbers and marketing preferences.
+ */
 export function createProfiles(clock: Clock, accounts: Accounts) {
   const profileOf = perAccount(({ id, brand, email, firstName, lastName }, isSample): UserDetails => {
     const createdDate = isoOf(clock.now() - (isSample ? 400 * DAY : 0));

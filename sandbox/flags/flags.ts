@@ -7,6 +7,7 @@ import { Refusal } from '../http/Refusal';
 import { exampleExperiments } from './exampleExperiments';
 import { EXPERIMENTS, REMOTE_CONFIG } from './sampleFlags';
 
+/** The remote configuration: settings by name, such as switches for features. Experiments are not part of it. */
 export type RemoteConfig = Record<string, boolean | number | string>;
 /** Feature flags ("experiments"), keyed by name. `variables` are the values that the app reads from a flag. */
 export type Experiments = Record<string, { enabled: boolean; variables?: Record<string, unknown> }>;
@@ -16,7 +17,10 @@ function turned({ enabled, variables = {} }: Experiments[string]): Experiments[s
   return { enabled: !isOn, variables: Object.fromEntries(Object.keys(variables).map((name) => [name, true])) };
 }
 
-/** Manages the remote configuration and the experiments, by which features are switched on and off. */
+/**
+ * Returns functions that manage the remote configuration and the experiments, by which features are switched on and
+ * off.
+ */
 export function createFlags(catalog: Catalog) {
   const tried = new Set<string>();
   const remoteConfig: RemoteConfig = {};

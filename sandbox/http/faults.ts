@@ -31,7 +31,7 @@ type Fault = {
 
 export type Faults = ReturnType<typeof createFaults>;
 
-/** Manages the faults that tests cause in the responses, such as errors and delays. */
+/** Returns functions that manage the faults that tests cause in the responses, such as errors and delays. */
 export function createFaults() {
   let waiting: { routeStart: string; fault: Fault; left: number }[] = [];
   let challenge: string | undefined;

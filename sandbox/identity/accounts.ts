@@ -36,7 +36,7 @@ export const TOKEN_VERSION_CLAIM = 'key';
 
 export type Accounts = ReturnType<typeof createAccounts>;
 
-/** Manages the customers' accounts, and the sessions in which they are signed in. */
+/** Returns functions that manage the customers' accounts, and the sessions in which they are signed in. */
 export function createAccounts() {
   const all: Account[] = BRANDS.flatMap((brand) =>
     SAMPLE_PEOPLE.map((person) => {

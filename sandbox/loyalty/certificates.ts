@@ -32,7 +32,7 @@ function statusInCatalog(held?: Certificate): ECertificateStatuses {
   return held.returnedAt ? ECertificateStatuses.PENDING_CANCELLATION : ECertificateStatuses.ACTIVE;
 }
 
-/** Manages the certificates that customers buy with points and can return. */
+/** Returns functions that manage the certificates that customers buy with points and can return. */
 export function createCertificates(clock: Clock, catalog: Catalog, points: PointsManager, accounts: Accounts) {
   let lastNumber = 70_000_000;
 

@@ -41,7 +41,10 @@ type Entry = Omit<PointsActivityEntry, 'createdDate'>;
 
 export type PointsManager = ReturnType<typeof createPoints>;
 
-/** Manages the customers' points. A customer's balance is the sum of all entries in the points history. */
+/**
+ * Returns functions that manage the customers' points. A customer's balance is the sum of all entries in the points
+ * history.
+ */
 export function createPoints(clock: Clock, accounts: Accounts) {
   const ledgerOf = perAccount(
     (_account, isSample): Ledger => ({

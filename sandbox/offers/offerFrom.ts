@@ -137,7 +137,7 @@ export function offerFrom(row: OfferRow, brand: Brand, catalog: Catalog, now: nu
  * Converts an offer to a discount that customers get automatically. `maxRecurrence: 0` means that the number of
  * discounted items isn't limited.
  */
-export const asAutomatic = (offer: Offer): Offer => ({
+export const toAutoDiscount = (offer: Offer): Offer => ({
   ...offer,
   applicability: { ...offer.applicability, maxRecurrence: 0 },
   autoDiscount: true,

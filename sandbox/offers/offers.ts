@@ -5,10 +5,10 @@ import type { Clock } from '../clock';
 import { perAccount } from '../customers/perAccount';
 import { Refusal } from '../http/Refusal';
 import type { Account, Accounts } from '../identity/accounts';
-import { asAutomatic, type OfferRow, offerFrom } from './offerFrom';
+import { type OfferRow, offerFrom, toAutoDiscount } from './offerFrom';
 import { AUTO_DISCOUNTS, OFFERS } from './sampleOffers';
 
-/** Manages the customers' offers, and the discounts that apply automatically. */
+/** Returns functions that manage the customers' offers, and the discounts that apply automatically. */
 export function createOffers(clock: Clock, catalog: Catalog, accounts: Accounts) {
   const issue = (row: OfferRow, { id, brand }: Account): Offer => ({
     ...offerFrom(row, brand, catalog, clock.now()),
@@ -38,6 +38,6 @@ export function createOffers(clock: Clock, catalog: Catalog, accounts: Accounts)
       Object.assign(withId(heldBy(accounts.named(brand, email)), id), change);
     },
     automaticOf: (brand: Brand): Offer[] =>
-      AUTO_DISCOUNTS[brand].map((row) => asAutomatic(offerFrom(row, brand, catalog, clock.now()))),
+      AUTO_DISCOUNTS[brand].map((row) => toAutoDiscount(offerFrom(row, brand, catalog, clock.now()))),
   };
 }

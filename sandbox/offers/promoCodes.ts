@@ -32,7 +32,7 @@ type CodeChange = Partial<Offer> & Pick<PromoCodeRow, 'isUsedUp'> & { isWithdraw
  */
 const idsOf = (code: string) => ({ id: `offer-${code.toLowerCase()}`, userOfferId: `code-${code.toLowerCase()}` });
 
-/** Manages the promo codes, and remembers which of them each customer has applied or used. */
+/** Returns functions that manage the promo codes, and remember which of them each customer has applied or used. */
 export function createPromoCodes(clock: Clock, catalog: Catalog) {
   const changes = new Map<string, CodeChange>();
   const records = new Map<string, { applied?: string; betterOfferId?: string; used: Set<string> }>();

@@ -12,7 +12,7 @@ import type { Catalog } from '../catalog/catalog';
 import { idOf } from '../catalog/menu/Draft';
 import { DAY, MINUTE } from '../durations';
 import type { Account } from '../identity/accounts';
-import { asAutomatic, type OfferRow, offerFrom } from '../offers/offerFrom';
+import { type OfferRow, offerFrom, toAutoDiscount } from '../offers/offerFrom';
 import { AUTO_DISCOUNTS, OFFERS } from '../offers/sampleOffers';
 import { promoCodesOf } from '../offers/samplePromoCodes';
 import { VISA } from '../payments/sampleCards';
@@ -64,7 +64,7 @@ function offersOf({ offer, code, automatic }: OrderRow, brand: Brand, catalog: C
   return [
     ...from(OFFERS[brand], offer),
     ...from(promoCodesOf(brand), code, { promoCode: code }),
-    ...from(AUTO_DISCOUNTS[brand], automatic).map(asAutomatic),
+    ...from(AUTO_DISCOUNTS[brand], automatic).map(toAutoDiscount),
   ];
 }
 

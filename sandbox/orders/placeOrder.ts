@@ -81,6 +81,7 @@ function awardPoints({ points }: World, { account }: Shopper, record: OrderRecor
   return () => points.takeBack(account, spent, earned);
 }
 
+/** Checks an order from the app, takes its payments, and returns the placed order. Throws if the order is rejected. */
 export function placeOrder(world: World, shopper: Shopper, { orderData, payments }: OrderBody, sellingChannel: string) {
   const { clock, orders, quotes, url } = world;
   if (!shopper.account) checked('contact of a guest', guestContact, orderData);

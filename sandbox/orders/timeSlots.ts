@@ -11,7 +11,7 @@ const MIN_TIME_UNTIL_SLOT = 2 * MINUTE;
 
 const LONGEST_ASAP_WAIT = 6 * HOUR;
 
-/** Manages the times at which the restaurants offer pickup and delivery. */
+/** Returns functions that manage the times at which the restaurants offer pickup and delivery. */
 export function createTimeSlots(clock: Clock) {
   const fullTimes = new Set<number>();
 

@@ -16,7 +16,7 @@ export type GiftCard = {
   isInactive?: boolean;
 };
 
-/** Manages the gift cards: their balances, and the customers who have saved them. */
+/** Returns functions that manage the gift cards: their balances, and the customers who have saved them. */
 export function createGiftCards(accounts: Accounts) {
   const all: GiftCard[] = BRANDS.flatMap((brand) =>
     GIFT_CARDS.map(({ dollars, owner, ...card }) => ({

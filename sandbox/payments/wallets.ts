@@ -11,6 +11,7 @@ type CardDetails = { token: string; nickname: string; preferred: boolean; nameOn
 /** A bank card that a customer has saved, in the back end's format. */
 export type SavedCard = ReturnType<typeof createSavedCard>;
 
+/** Returns the record of a saved card, but doesn't add it to the customer's wallet. */
 export const createSavedCard = ({ number, network }: BankCard, details: CardDetails, now: number) => ({
   ...details,
   cardType: network,
@@ -20,8 +21,8 @@ export const createSavedCard = ({ number, network }: BankCard, details: CardDeta
 });
 
 /**
- * Manages the customers' wallets. A wallet contains the bank cards that a customer has saved, but not Apple Pay or
- * Google Pay.
+ * Returns functions that manage the customers' wallets. A wallet contains the bank cards that a customer has saved, but
+ * not Apple Pay or Google Pay.
  */
 export function createWallets(clock: Clock, accounts: Accounts, gateway: ReturnType<typeof createGateway>) {
   const cardsOf = perAccount(({ firstName, lastName }, isSample) => {

@@ -118,7 +118,10 @@ function portionsOf<Line>(units: Unit<Line>[]): Portion<Line>[] {
   return portions;
 }
 
-/** Applies first the offers on items, then those on the whole order. Each unit gets at most one offer on items. */
+/**
+ * Returns the discounts of these offers. Applies first the offers on items, then those on the whole order. Each unit
+ * gets at most one offer on items.
+ */
 export function applyOffers<Line extends DiscountableLine>(
   lines: Line[],
   offers: Offer[],

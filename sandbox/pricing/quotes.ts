@@ -40,7 +40,10 @@ function hasSameDeals({ bag, deals }: Quote, order: SentBag): boolean {
   return named.every((code) => deals.includes(code)) && wanted.every((code) => named.includes(code));
 }
 
-/** Manages the quotes. A quote is a bag that the back end has priced. Without a quote, an order is rejected. */
+/**
+ * Returns functions that manage the quotes. A quote is a bag that the back end has priced. Without a quote, an order is
+ * rejected.
+ */
 export function createQuotes() {
   const all: Quote[] = [];
 

@@ -16,8 +16,8 @@ const CONTACT = { email: 'alex@example.com', firstName: 'Alex', lastName: 'River
 export type ProductWish = string | [productId: string, change: Partial<SentLine>];
 
 /**
- * Returns functions that send requests as this customer, such as `price` and `submit`. Pass `null` as `email` for a
- * guest.
+ * Returns a simulated customer of this brand: functions that send requests to the sandbox, such as `price` and
+ * `submit`. Pass `null` as `email` for a guest.
  */
 export function customerOf(sandbox: Sandbox, brand: Brand, email: string | null = CONTACT.email) {
   const storeId = `${BRANDS.indexOf(brand) + 1}001`;

@@ -20,6 +20,9 @@ const brands = {
   nobix: { mark: nobixMark, wordmark: nobixWordmark, wordWidth: 80, ink: nobixColors.white, paper: nobixColors.cherry },
 };
 
+/**
+ * The app's icons for the phone's home screen, as SVG, by file name. The splash screen also uses the "-mark" pictures.
+ */
 export const launcherIcons = Object.fromEntries(
   Object.entries(brands).flatMap(([slug, { mark, wordmark, wordWidth, ink, paper }]) => [
     [slug, picture(256, 256, solidBackground(paper) + logoAt(mark, 128, 126, 160, ink), 4)],

@@ -28,7 +28,10 @@ export function getA11PropsForInputElements(label?: string, testID?: string, dis
   return { ...getAccessibilityLabel(label, testID), 'aria-disabled': disabled, 'aria-checked': checked };
 }
 
-/** Adds the element's state to its test id, so that tests can check the state. Example: "pay, isDisabled: true". */
+/**
+ * Returns a test id that also contains the element's state, such as "pay, isDisabled: true". Tests can then check this
+ * state.
+ */
 export function patchTestId(testID: string, isDisabled = false, isActive?: boolean): string {
   return `${testID}, isDisabled: ${isDisabled}${isActive === undefined ? '' : `, isActive: ${isActive}`}`;
 }

@@ -16,7 +16,7 @@ const defaultStyles = defineStyles({
   badgeText: { fontSize: 12, fontWeight: '700' },
 });
 
-/** The props of a small round badge that shows a short text, such as a count, or only a dot. */
+/** The props of `ActiveBadge`: a dot that marks an icon as active, or a round badge with a short text. */
 export interface ActiveBadgeProps {
   badgeTitle?: string;
   /** Shows the badge without its text, as a dot. Set the dot's size with `style`. */
@@ -27,7 +27,7 @@ export interface ActiveBadgeProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A small round badge with a short text, such as a count, or only a dot. */
+/** A dot that marks an icon as active, or a small round badge with a short text, such as a count. */
 export function ActiveBadge(ownProps: ActiveBadgeProps) {
   const entry = useComponent<ComponentThemeEntry<ActiveBadgeProps>>(EActiveBadgeComponents.ActiveBadge);
   const props = { ...entry.baseProps, ...ownProps };

@@ -21,7 +21,7 @@ export interface BadgeProps extends Omit<ViewProps, 'accessibilityLabel'> {
   badgeFontSize?: number;
   badgeFontColor?: string;
   badgeBackgroundColor?: string;
-  /** Not a string, but an object with accessibility props. */
+  /** Despite its name, takes all accessibility props of the badge's text, not only the label. */
   accessibilityLabel?: AccessibilityPropsWithTestID;
   styles?: StylesOf<typeof defaultStyles>;
 }

@@ -34,7 +34,7 @@ export interface FlatButtonProps extends Omit<LabelledButtonProps, 'styles' | 'b
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A button for one option in a row of options. */
+/** A button without a shadow ("flat"), for one option in a row of options. */
 export function FlatButton(ownProps: FlatButtonProps) {
   const [props, styles] = useThemed(EFlatButtonComponents.FlatButton, ownProps, defaultStyles);
   const { isSelected = false, selectedButtonStyle, selectedTextStyle, unselectedTextStyles, style, ...others } = props;

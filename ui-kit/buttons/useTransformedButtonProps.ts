@@ -24,7 +24,7 @@ export type ButtonVariant =
   | 'Base'
   | 'ToTop';
 
-/** The names of a button's styles. The `Disabled` styles are added while the button is disabled. */
+/** The name of one of a button's styles. The `Disabled` styles are added while the button is disabled. */
 export type ButtonSlot = 'container' | 'containerDisabled' | 'text' | 'textDisabled';
 
 /**
@@ -41,7 +41,7 @@ function useTransformedConfig(entry: ButtonThemeEntry): FlatStyles<ButtonSlot> {
   return composeStyles(baseStyles, singleFields);
 }
 
-/** Returns the theme's styles for a button variant, such as "Primary" or "HintLink". */
+/** Returns a button variant's theme styles, converted to React Native styles. Doesn't return other props. */
 export function useTransformedButtonProps(variant: ButtonVariant): FlatStyles<ButtonSlot> {
   return useTransformedConfig(useComponent<ButtonThemeEntry>(variant));
 }

@@ -20,7 +20,7 @@ const loadedUrls = new Set<string>();
 /** In browsers, an empty `defaultSource` hides the half-loaded picture. */
 const HIDDEN_WHILE_LOADING = isBrowser ? {} : undefined;
 
-/** Shows a remote picture. If it loads slowly, a colored circle appears first. */
+/** Shows a remote picture. If it loads slowly, a colored circle is shown first, and then fades out. */
 export function FadingPicture({ tint, source, style, onLoad, ...picture }: RemoteImageProps & { tint: string }) {
   const [isLoaded, setIsLoaded] = useState(() => loadedUrls.has(source.uri));
   const [isTinted, setIsTinted] = useState(false);

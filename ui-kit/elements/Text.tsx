@@ -17,7 +17,7 @@ export interface TextProps extends NativeTextProps {
 
 const IsInsideText = createContext(false);
 
-/** Limits how much the texts inside grow with the phone's text size. */
+/** A context that limits how much the texts inside grow with the phone's text size. */
 export const LargestTextScale = createContext<number | undefined>(undefined);
 
 /**

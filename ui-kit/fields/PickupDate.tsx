@@ -10,7 +10,7 @@ import { pickerDates } from './pickers/pickerDates';
 import { type InputColors, useInputColors } from './useInputColors';
 import type { WrappedValueProps } from './wrapperRenderer';
 
-/** The default format of all date fields, not only of the pickup date. */
+/** Despite its name, this is the default format of all date fields. */
 export const DEFAULT_PICKUP_DATE_FORMAT = 'MM-DD';
 
 const defaultStyles = defineStyles({
@@ -27,8 +27,8 @@ const defaultStyles = defineStyles({
 });
 
 /**
- * The props of the component that you pass to `PickupDate` as `pickupWrapper`. It must call `children` and return the
- * result.
+ * The props of `pickupWrapper`, a component that can disable the field for the pickup day. It must call `children` and
+ * return the result.
  */
 export interface PickupWrapperProps {
   /**

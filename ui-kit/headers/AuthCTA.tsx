@@ -25,7 +25,7 @@ export interface AuthCTAProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A line with a question and a link, such as "Already have an account? Sign in". */
+/** A "call to action" (CTA): a line with a question and a link, such as "Already have an account? Sign in". */
 export function AuthCTA({ title, buttonText, onPress, styles: ownStyles, style, ...rest }: AuthCTAProps) {
   const { baseStyles } = useComponent(EAuthCTAComponents.AuthCTA);
   const styles = useThemedStyles(defaultStyles, baseStyles, ownStyles);

@@ -10,7 +10,10 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ENavHeaderComponents } from './ENavHeaderComponents';
 
 export const DEFAULT_HEADER_TITLE_NUMBER_OF_LINES = 1;
-/** The default `a11yLabel` of `HeaderTitle`, used as its `testID`. */
+/**
+ * The default `testID` of `HeaderTitle`. Despite its name, it isn't an accessibility label: screen readers don't read
+ * it.
+ */
 export const DEFAULT_HEADER_TITLE_A11Y_LABEL = 'Search Location';
 export const DEFAULT_HEADER_TITLE_MAX_FONT_SIZE_MULTIPLIER = 1.1;
 export const DEFAULT_HEADER_TITLE_ELLIPSIS_MODE = 'tail';
@@ -33,7 +36,10 @@ export interface HeaderTitleProps extends Omit<TextProps, 'style' | 'onPress'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A pressable header title, such as the address of the chosen restaurant. */
+/**
+ * A title in a header that can be pressed, such as the chosen restaurant's address. For text links, use
+ * `HeaderStyledTitle`.
+ */
 export function HeaderTitle(ownProps: HeaderTitleProps) {
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<HeaderTitleProps>>(
     ENavHeaderComponents.HeaderTitle,

@@ -82,8 +82,8 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
 }
 
 /**
- * Calls `onRequestClose` when a sheet is swiped down. If only its handle or header is draggable, set `isHandle`.
- * Without `isHandle`, a React Native `Modal` around the sheet can block the swipe on phones.
+ * Calls `onRequestClose` when a sheet is swiped down. Set `isHandle` if only the sheet's handle or header is draggable.
+ * Otherwise, on phones, a React Native `Modal` around the sheet can take the touch, so that the swipe does nothing.
  */
 export function useSwipeToClose(onRequestClose?: () => void, isHandle = false) {
   const requestClose = useEventCallback(useWhileFocused(onRequestClose));

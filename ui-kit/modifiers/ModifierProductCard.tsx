@@ -66,7 +66,10 @@ export interface ModifierProductCardProps extends SelectionControlProps, Omit<Vi
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A row for one choice in a list, such as a dish or an ingredient, usually with a check box or a radio button. */
+/**
+ * A row for one choice in a list, such as a dish or an ingredient, usually with a check box or a radio button. The
+ * similar `ModifierCard` is a tile.
+ */
 export function ModifierProductCard(ownProps: ModifierProductCardProps) {
   const [props, styles] = useThemed(EModifierProductCardComponents.ModifierProductCard, ownProps, defaultStyles);
   const {

@@ -2,7 +2,10 @@ import { Checkbox } from '../selection/Checkbox';
 import { RadioButton } from '../selection/RadioButton';
 import type { ColorToken } from '../theme/ThemeObject';
 
-/** Whether a `SelectionControl` is a check box or a radio button. Use `radio` if customers can select only one item. */
+/**
+ * Whether a `SelectionControl` is a check box or a radio button. It doesn't tell whether the control is active. Use
+ * `radio` if customers can select only one item.
+ */
 export enum EActiveElement {
   checkbox = 0,
   radio = 1,

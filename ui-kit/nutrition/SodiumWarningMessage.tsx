@@ -16,7 +16,7 @@ export enum ESodiumWarningMessageComponents {
   SodiumWarningIcon = 'SodiumWarningIcon',
 }
 
-/** Where `sodiumMessageText`, such as "Warning:", is shown. */
+/** Whether `sodiumMessageText`, such as "Warning:", is shown before or after the icon. */
 export enum ESodiumWarningMessageTextPosition {
   /** Despite its name, shows the text before the icon, in the same line. */
   BELOW_ICON = 'BELOW_ICON',

@@ -49,7 +49,7 @@ export interface ContentfulRichTextProps extends ViewProps {
   styles?: StyleMap;
 }
 
-/** Renders a rich text document from the content service. */
+/** Renders a rich text document from the content service, Contentful. */
 export function ContentfulRichText(props: ContentfulRichTextProps) {
   const { data, baseUrl, textStyle, imageContainerStyles, imageProps, style, styles: ownStyles, ...rest } = props;
   const { baseStyles } = useComponent(ERichTextComponents.ContentfulRichText);

@@ -38,10 +38,10 @@ const defaultStyles = defineStyles({
 });
 
 /**
- * How a check box looks. A theme can also set these props, except `itemName` and `disabled`. The caller's props
- * override the theme's.
+ * The props that a check box shares with its theme entry, such as sizes and colors. The caller's props override the
+ * theme's. In a theme, `itemName` and `disabled` have no effect.
  */
-export interface CheckboxLook extends Omit<TouchableProps, 'children' | 'style'> {
+export interface CheckboxBaseProps extends Omit<TouchableProps, 'children' | 'style'> {
   size?: number;
   iconName?: IconName;
   iconColor?: ColorToken;
@@ -55,16 +55,16 @@ export interface CheckboxLook extends Omit<TouchableProps, 'children' | 'style'>
 
 interface PropsByState {
   /** The props of all boxes. The props below override them. */
-  baseProps: CheckboxLook;
-  activeProps: CheckboxLook;
-  inactiveProps: CheckboxLook;
-  disabledProps: CheckboxLook;
+  baseProps: CheckboxBaseProps;
+  activeProps: CheckboxBaseProps;
+  inactiveProps: CheckboxBaseProps;
+  disabledProps: CheckboxBaseProps;
 }
 
 /** The theme entry of `Checkbox`, with separate props for checked, unchecked and disabled boxes. */
 export type CheckboxThemeEntry = ComponentThemeEntry<PropsByState>;
 
-export interface CheckboxProps extends CheckboxLook {
+export interface CheckboxProps extends CheckboxBaseProps {
   isActive?: boolean;
   /** The key of the theme entry that styles the check box, such as "CheckboxLarge". */
   variant?: string;
@@ -96,7 +96,7 @@ export function Checkbox(props: CheckboxProps) {
   const { baseStyles, baseProps: sets } = useComponent<CheckboxThemeEntry>(variant ?? DEFAULT_CHECKBOX_VARIANT);
   const styles = useThemedStyles(defaultStyles, baseStyles, ownStyles);
 
-  const look: CheckboxLook = {
+  const look: CheckboxBaseProps = {
     ...sets?.baseProps,
     ...(isActive ? sets?.activeProps : sets?.inactiveProps),
     ...(disabled ? sets?.disabledProps : undefined),

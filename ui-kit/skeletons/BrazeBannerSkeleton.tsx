@@ -19,7 +19,7 @@ const defaultStyles = defineStyles({
   button: { width: 135, height: 50, borderRadius: 25 },
 });
 
-/** The props of `BrazeBannerSkeleton`, the placeholder for a marketing banner. */
+/** The props of `BrazeBannerSkeleton`, the placeholder for a banner from Braze, a service for marketing messages. */
 export interface BrazeBannerSkeletonProps extends ViewProps {
   backgroundColor?: ColorToken;
   placeholderColor?: ColorToken;

@@ -33,8 +33,9 @@ export interface ExploreMoreCardSkeletonProps extends ViewProps {
 }
 
 /**
- * Placeholder blocks that are shown while a marketing card loads. Unlike in most components, the theme's props override
- * the caller's. This order is part of the public API of `ui-kit`, so don't change it.
+ * Placeholder blocks that are shown while a marketing card loads, not only for the "Explore More" cards. Unlike in most
+ * components, the theme's props override the caller's. This order is part of the public API of `ui-kit`, so don't
+ * change it.
  */
 export function ExploreMoreCardSkeleton(ownProps: ExploreMoreCardSkeletonProps) {
   const key = ESkeletonComponents.ExploreMoreCardSkeleton;

@@ -12,7 +12,10 @@ export interface StoreOpeningStatus {
    * `detailsUnavailable`.
    */
   isHighlighted?: boolean;
-  /** Shows `renderCloseStatusItem` instead of the status text, even if the restaurant is open. */
+  /**
+   * Shows your own element (`renderCloseStatusItem`) instead of the status text. Despite the names, it needn't be an
+   * icon, and is also shown for open restaurants.
+   */
   enableStoreStatusInfoIcon?: boolean;
   renderCloseStatusItem?: ReactNode;
 }

@@ -5,7 +5,7 @@ import type { ColorToken } from '../theme/ThemeObject';
 import type { TypographyComponent } from '../typography/OverridableTypography';
 import type { StoreLocationCardSlot } from './storeLocationCardStyles';
 
-/** The opening status, and whether a clock icon is shown with it. */
+/** The texts of a restaurant's opening status, and whether a clock icon is shown before them. */
 export interface StoreStatusTexts {
   storeStatus?: string;
   /** The short status, such as "Closed". It isn't shown, but it affects the color of `storeStatus`. */

@@ -11,7 +11,7 @@ export enum EStoreLocationCardComponents {
 
 /** The default of the `phoneIconColor` prop, which also colors the route icon. */
 export const DEFAULT_STORE_LOCATION_CARD_ICON_COLOR = 'common.accent';
-/** The default `closedNowIconColor`, for the status text of a closed restaurant. */
+/** The default `closedNowIconColor`. It colors the status text of a closed restaurant, but not the clock icon. */
 export const DEFAULT_STORE_LOCATION_CARD_CLOSED_NOW_ICON_COLOR = 'error.main';
 /** The default color of the clock icon. While the restaurant is open, the status text also has this color. */
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSED_NOW_ICON_COLOR = 'grey.8';
@@ -34,6 +34,7 @@ export function useStoreLocationCardConfig() {
   return { baseProps: entry.baseProps, styles: useStoreLocationCardStyles(entry.baseStyles) };
 }
 
+/** Returns only those props of a `StoreLocationCard` that belong to `StoreStatusLook`, without `undefined` values. */
 export function pickStoreStatusLook(props: StoreStatusLook = {}): StoreStatusLook {
   return definedOnly({
     statusMessages: props.statusMessages,

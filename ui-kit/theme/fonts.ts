@@ -9,8 +9,8 @@ const face =
     `${family}-${suffix}${capitalize(style)}`;
 
 /**
- * Contains a function for each font weight, which returns the name of the font file. For example,
- * `fontWeightPostfix.bold('Roboto')` returns "Roboto-Bold".
+ * Functions that add a font weight to a font family's name. For example, `fontWeightPostfix.bold('Roboto')` returns
+ * "Roboto-Bold", the name of the font file.
  */
 export const fontWeightPostfix = {
   light: face('Light'),
@@ -54,7 +54,10 @@ export function getFontStyleForWeight(
   return { fontFamily: faceOfWeight(fontFamily, fontStyle), fontWeight: undefined };
 }
 
-/** Converts a font token, such as "primary.bold", to a text style. In components, use `useFont` instead. */
+/**
+ * Returns the text style for a font token, such as "primary.bold", and changes no view. In components, use `useFont`
+ * instead.
+ */
 export function populateFontInTextView(theme: ThemeObject, token: FontToken = 'primary.main'): FontEntry {
   const [role = '', weightKey = ''] = token.split('.');
   const { fontFamily, fontWeight, fontStyle } = theme.typography?.[role]?.[weightKey] ?? {};

@@ -63,8 +63,8 @@ export function useTransformConfigStyle(styles?: ThemeStyles) {
 }
 
 /**
- * Converts theme styles with your own `transform` function, which gets the current theme. For the default conversion,
- * use `useTransformConfigStyle`.
+ * Returns theme styles, converted by your own `transform` function, which also gets the current theme. For the default
+ * conversion, use `useTransformConfigStyle`.
  */
 export function useTransformConfigStylesExtended<Styles, Result>(
   transform: (theme: ThemeObject, styles: Styles) => Result,

@@ -1,4 +1,3 @@
-/** The kinds of tip options: a suggested amount or no tip, a typed amount, or "Keep the change". */
 export enum ETipType {
   /** A suggested amount, or no tip. */
   fixed = 'fixed',

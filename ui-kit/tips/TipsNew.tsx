@@ -28,7 +28,9 @@ export interface TipsNewProps<Option extends TipOption = TipOption> {
   styles?: StylesOf<typeof tipRowStyles>;
 }
 
-/** A row of amounts to choose from, such as tips or top-ups of a gift card. The caller stores the selection. */
+/**
+ * A row of amounts to choose from, such as tips or top-ups of a gift card. The caller stores the selection.
+ */
 export function TipsNew<Option extends TipOption>(ownProps: TipsNewProps<Option>) {
   const [props, styles] = useThemed(ETipsComponents.Tips, ownProps, tipRowStyles);
   const { label, tips, selectedTip, onSetTip, error, changeTipText, defaultCustomTipAmount } = props;

@@ -67,7 +67,10 @@ function createToastConfig(theme?: ToastColors): ToastConfig {
   };
 }
 
-/** Renders the toasts. Mount this component once, after everything that toasts should cover. */
+/**
+ * Renders all toasts, as the theme configures them. Mount this component once, after everything that toasts should
+ * cover.
+ */
 export function ConfiguredToast() {
   const { baseProps } = useComponent<ComponentThemeEntry<ConfiguredToastProps>>(
     EConfiguredToastComponents.ConfiguredToast,

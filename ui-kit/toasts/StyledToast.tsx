@@ -9,7 +9,10 @@ import type { TypographyComponent } from '../typography/OverridableTypography';
 import { ParagraphStrong } from '../typography/variants';
 import { EToastTypes } from './toastEnums';
 
-/** The key under which the theme sets the styles and default props of `StyledToast`. */
+/**
+ * Not a type of toast (see `EToastTypes`), but the key under which the theme sets the styles and default props of
+ * `StyledToast`.
+ */
 export enum EToastComponentsType {
   Toast = 'Toast',
 }

@@ -18,7 +18,7 @@ export interface ToastOptions {
   isHidden?: boolean;
 }
 
-/** The content of a custom toast, usually a component of your own. */
+/** The field `props` of `CustomToastOptions`: the content of a custom toast, usually a component of your own. */
 export interface CustomToastProps {
   customRenderComponent?: () => ReactNode;
   /** The props of the toast library's `BaseToast`, which is shown if there is no `customRenderComponent`. */

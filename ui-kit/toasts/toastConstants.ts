@@ -6,5 +6,8 @@ export const DEFAULT_TAB_BAR_HEIGHT = 49;
 export const DEFAULT_TOAST_MARGIN_BOTTOM = 8;
 /** The height of a page's header. Toasts at the top are shown below it. */
 export const HEADER_HEIGHT = 56;
-/** The height of the button at the bottom of a page, with its margin. Toasts can be shown above this button. */
+/**
+ * The height of the button ("call to action", CTA) at the bottom of a page, with its margin. Toasts can be shown above
+ * this button.
+ */
 export const BOTTOM_CTA_HEIGHT = 70;

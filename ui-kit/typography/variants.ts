@@ -19,9 +19,9 @@ export const LargeBlockTitle = createTypography('LargeBlockTitle');
 export const SmallBlockTitle = createTypography('SmallBlockTitle');
 /** The text of a product's name, and of other short texts, such as prices. */
 export const ProductTitle = createTypography('ProductTitle');
-/** The title of a marketing card. */
+/** The title of a marketing card (`BannerPrimary`), not of the app. */
 export const BannerAppTitle = createTypography('BannerAppTitle');
-/** Small bold text, such as on a badge. */
+/** Small bold text, such as the name of a sauce or the text on a badge. */
 export const ProductLabel = createTypography('ProductLabel');
 /** The small, bold text of a product's name, for example on an ingredient's tile. */
 export const ProductTitleSmall = createTypography('ProductTitleSmall');
@@ -50,6 +50,7 @@ export const UniversalSubheader6 = createTypography('UniversalSubheader6');
 export const Paragraph = createTypography('Paragraph');
 /** Bold text, in the size of `Paragraph`. */
 export const ParagraphStrong = createTypography('ParagraphStrong');
+/** Text that is smaller than `Paragraph`, but larger than `ParagraphHint`. */
 export const ParagraphSmall = createTypography('ParagraphSmall');
 /** Bold text, in the size of `ParagraphSmall`. */
 export const ParagraphSmallStrong = createTypography('ParagraphSmallStrong');

@@ -3,7 +3,7 @@ import type { CoreConfig } from '../../CoreConfig';
 import type { BagLine } from '../../domain/records/bagLine';
 import type { BagDiscount, DiscountLine, DiscountRequest } from '../../domain/records/offer';
 import {
-  findMergedLines,
+  findMergeableLines,
   getPromoBagItemHelper,
   getSplitBagItemsHelper,
   updateLineItemIdsForDiscountItems,
@@ -95,7 +95,7 @@ function splitLinesForDiscount(
   const promoLine = merged.find(({ lineItemId }) => lineItemId === promoLineId);
   if (!promoLine || promoLine.quantity <= 1) return undefined;
   const mergedIds = merged.map(({ lineItemId }) => lineItemId);
-  const [, rest] = findMergedLines(promoLine.lineItemId, unmarkedLines(state), mergedIds);
+  const [, rest] = findMergeableLines(promoLine.lineItemId, unmarkedLines(state), mergedIds);
   // Split the line: if one of three burgers is discounted, this burger gets its own line.
   return getSplitBagItemsHelper([...allBagItems, ...state.bag.unavailableItems], merged, promoLine, rest?.lineItemId);
 }

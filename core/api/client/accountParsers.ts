@@ -56,7 +56,10 @@ export const giftCardBalanceResponseParser = strictRecord({ balance: giftCardBal
 const findUrl = (markup: unknown) =>
   typeof markup === 'string' ? decode(markup, { scope: 'strict' }).match(URL_REG_EXPRESSION)?.[0] : undefined;
 
-/** Parses the response with the URL of a card form (a web page). Servers send this URL in different fields. */
+/**
+ * Parses the data that opens a card form, such as the session key and the form's URL. Servers send this URL in
+ * different fields.
+ */
 export const formSessionParser = preprocess(
   (session) => {
     const url = session.hostedPageUrl || session.iframeURL || findUrl(session.iframePayload);

@@ -68,7 +68,10 @@ export function unsentErrorDueTo(error: Partial<CallError>, reason: string): Cal
   return { status, data: error, error: reason, isUnsent: true, isSignedOut, isSignInUnconfirmed };
 }
 
-/** Converts an exception to a plain object, because the Redux state must not contain class instances. */
+/**
+ * Converts an exception to a `CallError`. This is a plain object, because the Redux state must not contain class
+ * instances.
+ */
 export function exceptionAsError(exception: unknown): CallError {
   const text = (member: string) => textAt(exception, member);
   return {

@@ -115,7 +115,7 @@ export const sodiumWarningsParser = items(
   recordOf({ ...fieldsOfType(string, 'type', 'iconName', 'iconUrl'), messageText: displayString, richText }),
 );
 
-/** Parses the texts, images and links that editors write for the app's pages. */
+/** Parses `AssembledContent`, the response with the texts, images and links that editors write for the app's pages. */
 export const assembledContentParser = recordOf({
   homeMainBanner: recordOf({
     ...fieldsOfType(displayString, 'title', 'secondaryTitle', 'description', 'ctaText1', 'ctaSubtext2', 'ctaText2'),

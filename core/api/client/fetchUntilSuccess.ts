@@ -6,7 +6,7 @@ export const DEFAULT_FETCH_TIMEOUT = 30_000;
 export const THROTTLING_INTERVAL = 100;
 
 /**
- * Calls `call` at once, and repeats it until it succeeds. The returned promise resolves with the result, or after
+ * Starts `call` at once, and repeats it until it succeeds. The created promise resolves with the result, or after
  * `timeout` with a `FETCH_ERROR`.
  */
 export function createFetchUntilSuccess<Data>(

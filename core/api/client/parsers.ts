@@ -112,6 +112,7 @@ export const listOf =
     });
   };
 
+/** True for an object or a list that isn't empty. This is a check, not a parser. */
 export const isNonEmptyObject = (value: unknown) => isRecord(value) && !isEmptyRecord(value);
 
 /** Parses a list. Returns `null` for an empty list, which then counts as missing. */

@@ -6,7 +6,10 @@ const loadedValues = new Promise<RemoteConfigValues>((resolve) => {
   resolveValues = resolve;
 });
 
-/** Passes the remote config to the API client, whose requests wait for it. Only the first call has an effect. */
+/**
+ * Passes the remote config (feature flags) to the API client, whose requests wait for it. Only the first call has an
+ * effect.
+ */
 export const callFirebaseResolver = (values: RemoteConfigValues = {}): void => resolveValues(values);
 
 /**

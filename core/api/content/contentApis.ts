@@ -15,7 +15,10 @@ export function createApplicationConfigApi(api: RootApi, config: CoreConfig) {
   }));
 }
 
-/** Adds the endpoint for the texts, images and links that editors write for the app's pages. */
+/**
+ * Adds the endpoint `getAssembledData`, which loads the editors' texts, images and links for many pages in one
+ * response.
+ */
 export function createAssembledData(api: RootApi, { brandId }: CoreConfig) {
   return addEndpoints(api, (build) => ({
     getAssembledData: build.query<AssembledContent, { locationId?: string; isLoggedIn: boolean }>({

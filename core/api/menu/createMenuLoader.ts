@@ -24,8 +24,8 @@ const NOT_MODIFIED = 304;
 export const toIsoString = (loadedAt: LoadedAt): string => new Date(loadedAt).toISOString();
 
 /**
- * Returns the products with the selected restaurant's current happy-hour prices. To remove the prices of an earlier
- * happy hour, call `resetHappyHourPrices` first.
+ * Returns the products with the happy-hour prices that result from the selected restaurant's current automatic
+ * discounts. To remove the prices of an earlier happy hour, call `resetHappyHourPrices` first.
  */
 export const withAutoDiscounts = (products: MenuProducts, state: RootState): MenuProducts =>
   mapAutoDiscountsOnMenu(

@@ -1,6 +1,9 @@
 import type { OrderHistory, OrderHistoryResponse } from '../../domain/records/order';
 
-/** Returns all orders of the response as a single page. */
+/**
+ * Returns all orders of the response as a single page. The default for the setting `formatOrderHistory` of
+ * `CoreConfig`.
+ */
 export function formatOrderHistoryDefault(response: OrderHistoryResponse): OrderHistory {
   const orders = Array.isArray(response) ? response : (response.orders ?? []);
   return { orders, totalElements: orders.length, totalPages: 1, page: 0 };

@@ -80,7 +80,10 @@ export function rebuildOrder(
   };
 }
 
-/** Returns details of a placed order, such as its dishes. The response to `/order/submit-v4` may lack these details. */
+/**
+ * Returns details of an order from its request and its price (tally), such as its dishes. The response to
+ * `/order/submit-v4` may lack these details.
+ */
 export function tallyDetailsOf(submission: Submission): Partial<OrderRecord> {
   const { orderData, tally, response } = submission;
   const { idempotentId, subTotal, tax, sellingChannel, currencyCode, items, fees } = tally;

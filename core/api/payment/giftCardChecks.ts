@@ -14,7 +14,7 @@ import { type Call, CallFailure, customError } from '../client/call';
 import type { ApiRequest, CallError } from '../client/request';
 import { readWallet } from './paymentRequests';
 
-/** The number and the PIN of a gift card. */
+/** The arguments of `checkPrepaidCard`: the number and the PIN of a gift card. */
 export type PrepaidCardArgs = { number: string; pin: string };
 
 /**

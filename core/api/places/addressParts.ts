@@ -21,7 +21,10 @@ export function addressPartsOf({ address_components = [] }: MapsPlace) {
   };
 }
 
-/** Returns a place's address in the format of the back end's delivery check. */
+/**
+ * Converts a place from the maps service, such as a geocoding result, to the address format of the back end's delivery
+ * check.
+ */
 export function getGeocoderAddress(place: MapsPlace): GeocoderAddress {
   const { streetNumber, street, zipCode, city, state, stateCode, countryName, countryCode } = addressPartsOf(place);
   return {

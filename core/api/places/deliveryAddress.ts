@@ -24,6 +24,7 @@ import { mapsRequest } from './mapsRequest';
 /** The place to look up: its id in Google Maps, or its coordinates. */
 export type PlaceArgs = { placeId: string } | Coordinates;
 export type AddressValidationArgs = { placeId: string; address: ConfirmedAddress };
+/** The result of `validateDeliveryAddress`: the completed address, and whether a restaurant delivers there. */
 export type AddressValidation = { validationResult: DeliveryAddress; deliveryLocation?: DeliveryCheckResult };
 
 const fields = 'address_component,place_id,geometry/location';

@@ -113,7 +113,7 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
   }));
 }
 
-/** Adds the endpoint `getSearchLocation`, which loads the restaurants with the given ids. */
+/** Adds the endpoint `getSearchLocation`, which doesn't search, but loads the restaurants with the given ids. */
 export function createSearchLocationApi(api: RootApi, { brandId, use_V3 }: CoreConfig) {
   return addEndpoints(api, (build) => ({
     /** Loads the restaurants with these ids, in the order of the ids. */

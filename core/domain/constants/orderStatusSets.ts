@@ -54,7 +54,7 @@ export const orderErrorSetsForVerifyingExistence = {
   errorCodeSet: setOf(EPaymentErrorCode.GENERIC),
 };
 
-/** Errors with these types and codes usually mean that the order was rejected. */
+/** The error types and error codes that usually mean that the order was rejected. An error must match both sets. */
 export const orderRejectionSets = {
   typeSet: setOf(...Object.values(PaymentErrorTypes)),
   codeSet: setOf(

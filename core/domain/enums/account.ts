@@ -26,7 +26,7 @@ export enum EPushState {
 }
 
 /**
- * Where the customer has changed their profile: in a prompt that the app has opened (`PROMPT`), or anywhere else
+ * How the customer has updated their profile: in a prompt that the app has opened (`PROMPT`), or anywhere else
  * (`PROFILE`).
  */
 export enum EUpdatingFlow {

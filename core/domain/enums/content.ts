@@ -1,4 +1,4 @@
-/** The style of the button in the home page's main banner. */
+/** The style of the button ("call to action", CTA) in the home page's main banner. */
 export enum HomeMainBannerCTA {
   PRIMARY = 'primary',
   SECONDARY = 'secondary',
@@ -50,7 +50,7 @@ export enum ECommunicationModalType {
   AdHoc = 'adhoc',
 }
 
-/** The style of a button in a modal about the rewards program. */
+/** The style of a button ("call to action", CTA) in a modal about the rewards program. */
 export enum ECTAType {
   Primary = 'primary',
   Secondary = 'secondary',

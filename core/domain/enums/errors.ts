@@ -1,4 +1,4 @@
-/** Why a request for the order's price (tally), or the order itself, has failed. */
+/** The codes that say why a request for the order's price (tally), or the order itself, has failed. */
 export enum TALLY_EXCEPTION_CODE {
   TIME_OUT_ERROR = 'TIMEOUT_ERROR',
   PRODUCT_AVAILABILITY_EXCEPTION_CODE = 'PRODUCT_AVAILABILITY_EXCEPTION_CODE',
@@ -53,8 +53,8 @@ export enum PaymentErrorTypes {
 }
 
 /**
- * Why an order has failed: the `code` in the error response. After an unknown error (`GENERIC`), the order may still
- * have been placed.
+ * Why an order or its payment has failed: the `code` in the error response. After an unknown error (`GENERIC`), the
+ * order may still have been placed.
  */
 export enum EPaymentErrorCode {
   PAYMENT_FAILED = 'PAYMENT_FAILED',

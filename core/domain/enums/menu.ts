@@ -75,13 +75,16 @@ export enum EBogoTypes {
 }
 
 /**
- * The `productKind` of condiments, in lower case for `isProductACondiment`. Elsewhere, use `EProductKind.CONDIMENTS`.
+ * The fixed name of the condiments' `productKind`, in lower case for `isProductACondiment`. Elsewhere, use
+ * `EProductKind.CONDIMENTS`.
  */
 export enum FIXED_PRODUCT_GROUP_NAMES {
   CONDIMENTS = 'condiments',
 }
 
-/** The id of a special size. If a dish has this size, the size buttons show product names instead of size names. */
+/**
+ * The key (id) of a special size. If a dish has this size, the size buttons show product names instead of size names.
+ */
 export enum EProductsSizeGroupKeys {
   SIZE_GROUP_9999 = '9999',
 }

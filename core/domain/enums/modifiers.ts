@@ -23,16 +23,16 @@ export enum ActionCodes {
 }
 
 /**
- * The `actionCode` that `markPaidAdditions` sets in discount requests. Elsewhere, use `ActionCodes`, which contains all
- * values.
+ * The `actionCode` that marks optional modifiers that cost extra, in discount requests. Elsewhere, use `ActionCodes`,
+ * which contains all values.
  */
 export enum ActionCodeType {
   ADD = 'ADD',
 }
 
 /**
- * The letters in a sauce's product id that name its variant: regular, extra or on the side. For example,
- * "TEXAS-EMBER-RG" is a regular sauce.
+ * The variants of a sauce modifier: regular, extra or on the side. The letters are a part of the sauce's product id,
+ * such as "TEXAS-EMBER-RG" for a regular sauce.
  */
 export enum SauceModType {
   RG = 'RG',

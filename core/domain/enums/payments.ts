@@ -18,14 +18,17 @@ export enum EPaymentType {
   NO_PAYMENT = 'NO_PAYMENT',
 }
 
-/** The default value of `payAtLocationData.paymentType`: the customer pays in the app, and not at the restaurant. */
+/**
+ * The only value of `payAtLocationData.paymentType` that isn't in `EPaymentType`. It is the default, and means that the
+ * customer pays in the app.
+ */
 export enum EPaymentMiscellaneous {
   PAY_AT_LOCATION_UNAVAILABLE = 'PAY_AT_LOCATION_UNAVAILABLE',
 }
 
 /**
- * What the customer enters in the payment gateway's form. For a saved card (`CARD_ON_FILE`), this is only the security
- * code.
+ * The `paymentType` that initializes the payment gateway's form: what the customer enters there. For a saved card
+ * (`CARD_ON_FILE`), this is only the security code.
  */
 export enum EPaymentTypeInit {
   CARD = 'Card',
@@ -33,7 +36,10 @@ export enum EPaymentTypeInit {
   GIFT_CARD = 'GiftCard',
 }
 
-/** The mode in which the payment gateway's form opens. For payments, the right mode depends on the gateway. */
+/**
+ * The `workflow` in requests for the payment gateway's form: the mode in which the form opens. For payments, the right
+ * mode depends on the gateway.
+ */
 export enum EWorkflow {
   /** For payments through the gateway FreedomPay. */
   VERIFY_AUTH = 'VerifyAuth',
@@ -41,7 +47,7 @@ export enum EWorkflow {
   STANDARD = 'Standard',
 }
 
-/** Whether the customer who pays by card is a guest or signed in. */
+/** The `operationType` in requests for a card form: whether a guest or a signed-in customer pays. */
 export enum OperationType {
   GUEST_CHECKOUT = 'GUEST_CHECKOUT',
   AUTH_CHECKOUT = 'AUTH_CHECKOUT',

@@ -30,6 +30,7 @@ export enum EUserDataFixedCacheKey {
   UPDATE_USER_DEFAULT = 'UPDATE_USER_DEFAULT',
 }
 
+/** This `fixedCacheKey` lets any component read the state of the request for the pickup or delivery times. */
 export enum ECheckoutFixedCacheKeys {
   GET_TIME_SLOTS_DEFAULT = 'GET_TIME_SLOTS_SHARED',
 }
@@ -43,8 +44,8 @@ export enum ENativePaymentFixedCacheKey {
 }
 
 /**
- * With this `fixedCacheKey`, any component can read the state of `nativePaymentFiServ`. This call stores an Apple Pay
- * or Google Pay payment, and then starts sending the order.
+ * The `fixedCacheKey` of `nativePaymentFiServ`, the call that pays with Apple Pay or Google Pay through the gateway
+ * Fiserv.
  */
 export enum ENativePaymentFiServFixedCacheKey {
   DEFAULT = 'NATIVE_PAYMENT_FISERV_SHARED',

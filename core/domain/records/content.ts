@@ -106,7 +106,7 @@ export type IngredientsPdf = { link?: string; title?: string };
 /** A named group of texts that editors can change without an app release. */
 export type ConstantsGroup = { name: string; repeater?: { key: string; value: string }[] };
 
-/** The texts, images and links that editors write for the app's pages. */
+/** The texts, images and links that editors write for the app's pages, assembled in one response. */
 export type AssembledContent = {
   homeMainBanner?: HomeMainBanner;
   whatsNew?: ContentTiles;
@@ -138,6 +138,7 @@ export type AlertBanner = {
   showOnCheckout?: boolean;
 };
 
+/** The text of the promotion banner, which no screen shows at present. */
 export type PromotionBanner = { text?: string };
 
 /** A promotion on a restaurant's page. */

@@ -225,7 +225,7 @@ export type ProductSize = { name: string; sequence?: number };
 export type SizeGroups = Record<string, ProductSize>;
 /** The pictures of the products, keyed by product id. */
 export type MenuImages = Record<string, { image?: string }>;
-/** Texts on the deals page that ask a guest to sign up. */
+/** The `infoBanner` in the menu's data: texts on the deals page that ask guests to sign up. */
 export type MenuInfoBanner = { title?: string; header?: string; description?: string };
 
 /** The fields that `MenuResponse` and `StoredMenu` have in common. */
@@ -264,5 +264,7 @@ export type UnavailableMenuItems = {
 
 /** The request that asks the back end whether the app's stored menu is stale. */
 export type ClearCacheRequest = { platform: string; menu: { loadedAt: string } };
-/** The response to a `ClearCacheRequest`. If `cachesToClear` contains "menu", the app must load the menu again. */
+/**
+ * Tells which of the app's stored data is stale. If `cachesToClear` contains "menu", the app must load the menu again.
+ */
 export type ClearCacheResponse = { cachesToClear?: string[] };

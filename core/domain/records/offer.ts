@@ -124,6 +124,7 @@ export type PromoCodeRequest = {
   promocode?: string;
 };
 
+/** The response after a promo code was applied. The first offer is the one that belongs to the code. */
 export type PromoCodeResponse = { offers?: Offer[] };
 
 type Discounted = {

@@ -143,7 +143,7 @@ export type WalletPaymentData = { paymentType?: EPaymentType; [member: string]: 
  */
 export type GatewayKeyResponse = { PaymentKeys?: string[]; Attributes?: { Key: string; Value: unknown }[] };
 
-/** The data of a payment with Apple Pay or Google Pay through the gateway FreedomPay. */
+/** The keys and card details that charge a native payment (Apple Pay or Google Pay) through the gateway FreedomPay. */
 export type NativePaymentDetails = {
   paymentKeys?: string[];
   paymentType: EPaymentType;

@@ -2,7 +2,10 @@ import type { SurveyReply, TeamsChange, TeamsSurvey } from '../../domain/records
 
 type Question = { id: string; answers?: readonly { id: string; isDefault?: boolean }[] };
 
-/** Returns the default answer, such as "None", for each unanswered question of the survey about favorite teams. */
+/**
+ * Returns a list with the default answer, such as "None", to each unanswered question of the survey about favorite
+ * teams.
+ */
 export function getDefaultSurveyRespond(
   questions?: readonly Question[],
   responses?: readonly { questionId?: string }[],

@@ -12,7 +12,7 @@ const discountedUnits = (line: DiscountLine) =>
 
 type Lines = readonly DiscountLine[] | undefined;
 
-/** Returns the ids of all discounted lines. */
+/** If `all` is true, returns the ids of all discounted lines. */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
 /**
  * Returns the discounted line's id, but only if a single unit is discounted. For offers on several units, set `all` to
@@ -43,8 +43,8 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
     }),
   );
 
-/** Returns the line with the id `lineItemId`, and then the lines that can be merged with it. */
-export function findMergedLines(
+/** Returns the line with the id `lineItemId`, and then the equal lines that can be merged with it. */
+export function findMergeableLines(
   lineItemId: number,
   bagLines: readonly BagLine[],
   /** Must contain `lineItemId`. Otherwise, the first line is returned twice. */
@@ -55,7 +55,7 @@ export function findMergedLines(
   return first ? [first, ...findLinesWithSameFood(first, others)] : [];
 }
 
-/** Returns `lines` with two lines in place of `promoLine`: one for the discounted unit, and one for the other units. */
+/** Returns `lines`, with `promoLine` split into two lines: one for the discounted unit, and one for the other units. */
 export function getSplitBagItemsHelper(
   /** The new line gets an id that none of these lines has. */
   allLines: readonly BagLine[],
@@ -101,7 +101,7 @@ function findExistingIds(
   const ids = new Map<DiscountLine, number>();
   for (const isSamePart of PART_CHECKS) {
     for (const part of parts.filter((each) => !ids.has(each))) {
-      const originalLines = findMergedLines(part.lineItemId, bagLines, requestedIds);
+      const originalLines = findMergeableLines(part.lineItemId, bagLines, requestedIds);
       const unusedLines = originalLines.filter(({ lineItemId }) => ![...ids.values()].includes(lineItemId));
       const line = unusedLines.find((each) => isSamePart(each, part));
       if (line) ids.set(part, line.lineItemId);

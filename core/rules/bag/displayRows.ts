@@ -23,10 +23,7 @@ export type ChildRow = {
   modifiers?: ModifierRow[];
 };
 
-/**
- * One row below a dish or combo, for example in the bag. `topLevelRow` is true for a combo's item, and false for other
- * rows, such as modifiers.
- */
+/** A row for a modifier or a combo's item, for example in the bag. `topLevelRow` is true for a combo's item. */
 export type DisplayItem = {
   string: string;
   parentItemName?: string;

@@ -11,7 +11,9 @@ type Numbered = { lineItemId?: number };
 export const getNextLineId = (lines: readonly Numbered[]): number =>
   lines.reduce((next, { lineItemId = 0 }) => (lineItemId >= next ? lineItemId + LINE_ID_STEP : next), FIRST_LINE_ID);
 
-/** Returns the whole line, with ids for a combo's items. The items of combo 101 get the ids 102 and 103. */
+/**
+ * Returns the whole bag line, not only its child items. If the line is combo 101, its items get the ids 102 and 103.
+ */
 export function getChildItemsWithLineIds<Line extends { lineItemId: number; childItems?: ChildLine[] }>(
   line: Line,
 ): Line {
@@ -52,7 +54,7 @@ export function recalculateItemsLineIds(lines: readonly NewBagLine[], others: re
   return renumbered;
 }
 
-/** Returns only the bag lines whose ids are in `lineItemIds`. */
+/** Filters bag lines by id: returns only the lines whose ids are in `lineItemIds`. */
 export const getFilteredItems = <Line extends { lineItemId: number }>(
   lines: readonly Line[],
   lineItemIds: readonly number[],

@@ -12,8 +12,8 @@ export const decrementItemQuantity = (lines: readonly BagLine[], lineItemId: num
   withQuantity(lines, lineItemId, (quantity) => Math.max(1, quantity - 1));
 
 /**
- * Repeats each product's id by its quantity, such as `['tea', 'tea', 'burger']`. If several lines have the same
- * product, only the first one counts.
+ * Returns a list that contains each product's id as often as its quantity, such as `['tea', 'tea', 'burger']`. If
+ * several lines have the same product, only the first one counts.
  */
 export function createProductsItems(
   productIds: readonly string[],

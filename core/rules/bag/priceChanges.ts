@@ -13,8 +13,8 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     const rejectedPrice = change?.requestedPrice ?? line.price;
     // Keep the first rejected price. The menu may still contain it, and the app must then recognize it as rejected.
     const refusedPrice = line.refusedPrice ?? rejectedPrice;
-    // Also store the correct price as `namedPrice`. Otherwise, the next price update from the menu would bring back the
-    // rejected price.
+    // Also store the correct price as `namedPrice`. If the menu still contains the rejected price, the next price
+    // update uses `namedPrice` instead.
     return { ...line, price, priceType: undefined, refusedPrice, namedPrice: price };
   });
 }

@@ -31,8 +31,8 @@ export function isTotalUnannounced(state: TallyState): boolean {
 }
 
 /**
- * Returns the total that the customer last saw, and whether an order was rejected. Both decide whether checkout
- * announces the next total.
+ * Returns the last total that the customer saw, and whether an order was rejected. `isTotalUnannounced` needs both when
+ * the next price arrives.
  */
 export function getSeenPriceState(state: TallyState): SeenPriceState {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;

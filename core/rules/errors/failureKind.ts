@@ -38,6 +38,7 @@ export function failureKind(error: unknown): FailureKind {
   return isBlocked ? 'blocked' : 'unclear';
 }
 
+/** True if `failureKind` is `rejected` or `blocked`: the failed call has probably changed nothing on the back end. */
 export const isRejectedOrBlocked = (error: unknown): boolean => ['rejected', 'blocked'].includes(failureKind(error));
 
 /**

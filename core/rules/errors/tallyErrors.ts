@@ -21,11 +21,11 @@ export const filterProductAvailabilityErrors = withReason(
   TALLY_EXCEPTION_CODE.ITEMS_OR_MODIFIERS_ARE_FAILED,
 );
 
-/** True if an error says that the restaurant can't take the order. For example, the restaurant may be closed. */
+/** Returns true, not a list, if an error says that the restaurant can't take the order, for example while closed. */
 export const filterLocationTimeValidationErrors = (entries: Entries = []): boolean =>
   entries.some(({ reasonCode }) => reasonCode === TALLY_EXCEPTION_CODE.LOCATION_FACILITY_VALIDATION_ERROR_CODE);
 
-/** True if this error code means that the restaurant can't take orders for the requested time. */
+/** Returns true, not a list, if this error code means that the restaurant can't take orders for the requested time. */
 export const filterTimeValidationErrors = (code?: string): boolean =>
   code === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
 

@@ -44,8 +44,8 @@ export function sizeSorter<Product extends { size?: string }>(
 }
 
 /**
- * Returns the character with this hexadecimal code point. For example, "1F42E" returns "🐮". Returns "" if the code
- * point is invalid.
+ * Returns the emoji with this hexadecimal code point. For example, "1F42E" returns "🐮". Returns "" if the code point
+ * is invalid.
  */
 export function showMyEmoji(codePoint = ''): string {
   const value = Number.parseInt(codePoint, 16);

@@ -80,7 +80,7 @@ function listChoices(
     // In a full group, choosing another sauce can set the old sauce's quantity to 0. Don't count this as a removal.
     const mayBeReplaced = !hasFreePlaces && !!findItem(group, modifier.productId);
     const isRemoved = modifier.quantity === 0 && !mayBeReplaced;
-    // A removal always counts as a change, because the new dish may contain the modifier by default.
+    // Also treat the removal of a non-default modifier as a change. The new dish may contain this modifier by default.
     return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
   });
 }
@@ -195,7 +195,10 @@ const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModif
     };
   });
 
-/** Returns the selection, such as a favorite's, adapted to the modifiers and prices that the product has now. */
+/**
+ * Returns the whole selection, such as a favorite's, adapted to the modifiers and prices that the product has now. To
+ * keep only the customer's changes, use `getPreservedModifiers`.
+ */
 export function upgradeModifiers(
   selection: Selection = [],
   groups: Groups = [],

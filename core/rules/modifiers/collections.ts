@@ -16,7 +16,10 @@ export const isBaseModifier = ({
   maxQuantity = Infinity,
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
-/** True if the default quantity is above 0. The menu sends 0 for some ingredients, although the dish contains them. */
+/**
+ * True if the menu predefines a quantity above 0. The menu sends 0 for some ingredients, although the dish contains
+ * them.
+ */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
 /** True if the dish's default selection contains the item. */
@@ -25,7 +28,7 @@ export const isChosenByDefault = (item: FilledModifierItem): boolean =>
   // has changed it.
   isPredefinedModifier(item) && !item.modifierItems?.length;
 
-/** True for an amount of an ingredient, such as "extra onions". */
+/** Despite its name, only true for an amount of an ingredient, such as "extra onions". */
 export const isGroupItem = (item: FilledModifierItem): boolean => !!item.actionCodes;
 
 /** Returns the items of all groups in one list. */

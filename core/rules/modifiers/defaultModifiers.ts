@@ -3,7 +3,10 @@ import { sumOf } from '../values/lists';
 import { isChosenByDefault } from './collections';
 import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
 
-/** Returns the items that are selected by default, in the same form as the customer's choices (`SelectedModifier`). */
+/**
+ * Returns the items that are selected by default, in the same form as the customer's choices (`SelectedModifier`). For
+ * whole modifier groups, use `collectProductSelectedModifiers`.
+ */
 export const collectDefaultProductModifiers = (items: readonly FilledModifierItem[] = []): SelectedModifier[] =>
   items.filter(isChosenByDefault).map(({ modifierProductId, defaultPrice, defaultQuantity = 0 }) => ({
     productId: modifierProductId,
@@ -11,7 +14,7 @@ export const collectDefaultProductModifiers = (items: readonly FilledModifierIte
     quantity: defaultQuantity,
   }));
 
-/** Returns the modifiers that are selected by default in these groups. Ignores the customer's own choices. */
+/** Returns the modifiers that the menu, not the customer, has selected: the defaults of each modifier group. */
 export function collectProductSelectedModifiers(groups: readonly AnyModifierGroup[] = []): SelectedModifierGroup[] {
   return groups
     .map((group) => ({

@@ -33,8 +33,8 @@ export function getCountedModifiers(
   selection: readonly SelectedModifierGroup[],
   group: GroupLimits,
 ): SelectedModifier[] {
-  // Don't count "extra onions" if the dish has onions by default. Otherwise, the customer couldn't choose "extra
-  // onions" in a full group.
+  // Don't count "extra onions" if the onions have a default quantity. Otherwise, customers couldn't choose "extra
+  // onions" when the group has reached its maximum.
   const withoutPlace = (group.modifierItems ?? []).filter(isIncludedInIntensities).flatMap(intensityIdsOf);
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
   return entries.filter(({ productId, quantity }) => quantity > 0 && !withoutPlace.includes(productId));

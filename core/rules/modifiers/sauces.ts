@@ -53,7 +53,10 @@ export function sauceVariantOf(
 /** True if the product id contains the marker of a sauce variant, such as "RG" (regular) in "1001RG". */
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
 
-/** True if the product id has no marker for a sauce variant, such as "RG". Some sauces lack this marker, too. */
+/**
+ * True if the product id contains no marker of a sauce variant, such as "RG" (regular). The product can still be a
+ * sauce.
+ */
 export const isSauceNone = (productId?: string): boolean => !isSauceMod(productId);
 
 const variantInSauces = (item: SauceItem) => sauceVariantOf(item, EModifierGroupType.SAUCES);
@@ -79,7 +82,7 @@ const isAnyChosen = (items: Items, selection: readonly SelectedModifier[]) =>
 export const sosStatusByDefaultQuantity = (items: Items = []): boolean =>
   items.filter(isSoSSauce).some(isPredefinedModifier);
 
-/** True if one of these sauces is selected by default in its larger portion ("extra"). */
+/** True if the default selection contains the larger portion ("extra") of one of these sauces. */
 export const extraStatusByDefaultQuantity = (items: Items = []): boolean =>
   items.filter(isExtraSauce).some(isPredefinedModifier);
 
@@ -116,8 +119,8 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
 /**
- * Returns the group without fixed items, which customers can't remove. If possible, lists each sauce only once, by
- * default in its regular variant.
+ * Returns the group without fixed items, which customers can't remove. If possible, lists each sauce only once: regular
+ * by default or, for example, on the side ("SoS").
  */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,

@@ -84,8 +84,8 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
 }
 
 /**
- * Returns the start of the offer's next hours after the order's `time`. If there are none, returns the start of the
- * first hours that end after now.
+ * Returns when the offer's next hours begin after the order's `time`. If there are none, returns the start of the
+ * present or next hours.
  */
 export function getStartOfUsableHours(
   offer: OfferTimes,

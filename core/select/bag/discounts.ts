@@ -73,11 +73,11 @@ const promoLines = memoizeByArguments((all: boolean) =>
   ),
 );
 
-/** Selects the ids of all discounted lines. */
+/** If `all` is true, selects the ids of all discounted lines. */
 export function promoLineItemId(all: true): Selector<number[] | undefined>;
 /**
- * Selects the discounted line's id, or `undefined` if several units are discounted. For offers on several units, set
- * `all` to true.
+ * Selects the discounted line's id, or `undefined` if several units are discounted. To select the ids of all discounted
+ * lines, set `all` to true.
  */
 export function promoLineItemId(all?: false): Selector<number | undefined>;
 /** Selects the id of the discounted line or, if `all` is true, the ids of all discounted lines. */

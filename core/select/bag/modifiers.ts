@@ -12,7 +12,7 @@ import * as favoriteItems from '../favoriteItems';
 import { sauces } from '../product/modifiers';
 import { itemsWithValidity, unavailableItems } from './lines';
 
-/** The switches of a sauce group. `sos` means "sauce on the side". */
+/** Whether the selected sauces of a group are on the side (`sos`) or a larger portion (`extraSauce`). */
 export type SauceState = { id: string; sos: boolean; extraSauce: boolean; disableExtra: boolean; disabled: boolean };
 
 /** Selects the modifiers of a bag line. For a combo, selects those of the item with this product id. */
@@ -34,7 +34,7 @@ const sauceStateOf = ({ productGroupId, modifierItems }: FilledModifierGroup, ch
   disabled: false,
 });
 
-/** Selects the `SauceState` of each of the product's sauce groups. */
+/** Selects the `SauceState` of each of the product's sauce groups, such as whether the sauce is on the side ("SoS"). */
 export const saucesSoSState = memoizeByArguments((productId?: string, lineItemId?: number, favHashCode?: string) =>
   derive(
     [sauces(productId), modifiersByLineItem(lineItemId), favoriteItems.list],

@@ -14,7 +14,10 @@ import { customerId } from '../user/customer';
 export const orders = (state: RootState) => state.order;
 /** The customer's current and past orders. Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
-/** The parking space of each checked-in order, by order number. `null` if the check-in is stored only on this phone. */
+/**
+ * All checked-in orders, not only those checked in offline: the parking space by order number. `null` if the check-in
+ * is stored only on this phone.
+ */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 
 /** True if the line belongs to an order that is being paid or sent. Don't let the customer edit such a line. */

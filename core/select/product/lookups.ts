@@ -23,7 +23,10 @@ export const byIdsNormalized = memoizeByArguments((ids: readonly string[]) =>
   derive([byIds(ids)], (found) => keyedBy(found, ({ id }) => id)),
 );
 
-/** Like `byIds`, but in the order of `ids`, and with `undefined` for missing products. */
+/**
+ * Selects the products with these ids, such as a combo's items and modifiers, in the order of `ids`. Missing products
+ * are `undefined`.
+ */
 export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: readonly string[]) =>
   derive([products], (menu) => ids.map((id) => menu[id])),
 );
@@ -31,7 +34,7 @@ export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: r
 /** Selects the other sizes of the product with this id. Sizes that the menu doesn't have are empty records. */
 export const byRelatedId = memoizeByArguments((id?: string) => derive([products, byId(id)], relatedIn));
 
-/** Not used at present. To get a product's other sizes, use `byRelatedId`. */
+/** Selects the other sizes of product `id`, but only those in `ids`. Not used at present: use `byRelatedId`. */
 export const byRelatedProductsIds = memoizeByArguments((ids: readonly string[], id?: string) =>
   derive([byIdsNormalized(ids), byId(id)], relatedIn),
 );

@@ -22,7 +22,7 @@ export const nutritionDataById = memoizeByArguments((id?: string) =>
 /** The entry for sodium in the product's nutrition facts. */
 export const sodiumDataById = memoizeByArguments((id?: string) => derive([byId(id)], sodiumFactOf));
 
-/** The sodium of the product's default modifiers together, in milligrams. */
+/** Selects how many milligrams of sodium the default modifiers of the product with this id contain together. */
 export const defaultModifiersSodiumCountById = memoizeByArguments((id?: string) =>
   derive([byId(id), products], ({ modifiers }, menu) =>
     sumOf(

@@ -12,13 +12,14 @@ export const storeName = (state: RootState) => store(state)?.displayName ?? '';
 export const storeTimezone = (state: RootState) => store(state)?.storeTimezone ?? '';
 /** The beers that the selected restaurant has on tap. */
 export const storeLocalTapList = (state: RootState) => store(state)?.localTapList;
+/** The selected restaurant's address, coordinates and phone number. */
 export const storeContactDetails = (state: RootState) => store(state)?.contactDetails;
 /** The selected restaurant's street and house number. */
 export const addressLine1 = (state: RootState) => storeContactDetails(state)?.addressLine1 ?? '';
 
 /** True if the store accepts orders from the app ("order ahead"). */
 export const orderAheadAvailable = (state: RootState) => store(state)?.orderAheadAvailable ?? false;
-/** True if customers can pay only at the store, and not in the app. */
+/** True if the store accepts no payments in the app, so that customers can pay only at the store. */
 export const isPayInStoreOnlyAvailable = (state: RootState) => store(state)?.isPayInStoreOnlyAvailable ?? false;
 /** True if customers may pay at the store instead of in the app. */
 export const payInStore = (state: RootState) => store(state)?.payInStore ?? false;

@@ -25,6 +25,6 @@ export const deliveryAddressLocation = derive([deliveryAddress], ({ lat, lng }) 
   longitude: lng ?? null,
 }));
 
-/** Whether the order is for delivery or pickup. It is for delivery if there is a complete delivery address. */
+/** Whether the customer gets the order by delivery or pickup: delivery if there is a complete delivery address. */
 export const orderOption = (state: RootState) =>
   deliveryAddressString(state) ? EOrderOption.DELIVERY : EOrderOption.PICKUP;

@@ -73,8 +73,8 @@ export const rewardById = memoizeByArguments((id: string) =>
 const isRedeemedInApp = (offer: Offer) => offer.redemptionType === RedemptionType.IN_APP_ONLY;
 
 /**
- * The in-app offers that are neither redeemed nor expired. If no store is selected, contains only offers without an end
- * date.
+ * The offers for redeeming in the app, without redeemed and expired offers. If no store is selected, contains only
+ * offers without an end date.
  */
 export const redeemableRewards = deriveEachMinute([yourRewardsOffers, storeTimezone], (offers, zone) =>
   // Without a selected store, the time zone is unknown. `isPastDeal` then treats each offer with an end date as

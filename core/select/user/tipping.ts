@@ -20,8 +20,8 @@ export const isPayInStoreEnabled = (state: RootState) =>
   optForPayInStore(state) && isEmptyRecord(deliveryAddress(state));
 
 /**
- * True if the order's service (pickup or delivery) is offered (`isFulFillment`) and allows tips. `undefined` if the
- * store doesn't say.
+ * True if the store offers the order's service (pickup or delivery) and allows tips for it. `undefined` if the store
+ * doesn't say.
  */
 export function isTippingEnabledForService(state: RootState): boolean | undefined {
   const service = store(state)?.services?.find(({ serviceType }) => serviceType === EServiceType[orderOption(state)]);

@@ -22,6 +22,7 @@ export type AuthInitPayload = {
 // Each constant is the `type` of an action below. See the action for the constant's meaning.
 export const AUTH_INIT = 'auth/authInit';
 export const LOGOUT_SUCCESS = 'auth/logoutSuccess';
+/** The `type` of `userAuthenticationStatusChanged`, which stores whether the customer is signed in. */
 export const USER_AUTHENTICATION_STATUS_CHANGED = 'auth/userAuthenticationStatusChanged';
 export const SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP = 'auth/saveLastSuccessfulTokenRetrievalTimeStamp';
 /**
@@ -45,7 +46,11 @@ export const setChoicesLostOnRestart = createAction<boolean>('auth/orderLeftOver
  * Restores the tip and other choices for an unsent order after a new sign-in. Dispatch only if the same customer has
  * signed in again.
  */
-export const restoreSuspendedOrder = createAction<SuspendedOrder>('auth/orderGivenBack');
+export const restoreOrderChoices = createAction<SuspendedOrder>('auth/orderGivenBack');
+/**
+ * Dispatched when a guest has signed in. The next price request then applies the guest's promo code again, for the
+ * member.
+ */
 export const guestSignedIn = createAction('auth/guestSignedIn');
 /** Remembers whether the customer is signed in. */
 export const userAuthenticationStatusChanged = createAction<{ isUserLoggedIn: boolean }>(

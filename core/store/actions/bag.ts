@@ -40,7 +40,7 @@ export const REMOVE_APPLIED_PROMOCODE = 'bag/removeAppliedPromoCode';
 /** The `type` of `getBagDiscount`, which requests the discount of the bag from the back end. */
 export const GET_BAG_DISCOUNT = 'bag/getBagDiscount';
 export const CLEAR_BAG = 'bag/clearBag';
-/** The `type` of `clearDiscountToRemove`, which deletes the discount that was calculated for the bag. */
+/** The `type` of `clearDiscountToRemove`, which removes the discount that was calculated for the bag. */
 export const CLEAR_DISCOUNT_TO_REMOVE = 'bag/clearDiscountToRemove';
 
 /** Adds a product to the bag. The listener that does this is in `mobile`. */
@@ -106,11 +106,11 @@ export const clearBag = createAction(CLEAR_BAG);
  */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
 /**
- * Changes several inputs of checkout. Dispatch this only in checkout, because it also resets `checkout.isSent`.
- * Elsewhere, use `checkoutInputChange`.
+ * Changes several inputs of checkout at once, such as a guest's contact details and the note for the driver. Dispatch
+ * this only in checkout, because it also resets `checkout.isSent`. Elsewhere, use `checkoutInputChange`.
  */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
-/** Deletes the discount that was calculated for the bag. The applied offers stay in the bag. */
+/** Removes the discount that was calculated for the bag. The applied offers stay in the bag. */
 export const clearDiscountToRemove = createAction(CLEAR_DISCOUNT_TO_REMOVE);
 /** Reports a new pickup or delivery time. Not used at present. To change the time, use `setFulfillmentTimeAction`. */
 export const changeOrderTimeAction = createAction('bag/changeOrderTime');

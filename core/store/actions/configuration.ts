@@ -6,7 +6,7 @@ export const refreshApplicationConfig = createAction<{ platform: 'android' | 'io
 );
 /** Loads the remote config (feature flags), unless the stored one is still recent. */
 export const getFirebaseConfig = createAction('remoteConfig/getConfig');
-/** At present, nothing reacts to this action. */
+/** Dispatched if the remote config (feature flags) couldn't be loaded. At present, nothing reacts to this action. */
 export const getFirebaseConfigFailure = createAction<unknown>('remoteConfig/getConfigFailure');
 
 /**

@@ -32,5 +32,7 @@ export const getUserCurrentGeolocationForMap_CANCEL = createAction(
 
 /** Stores the place for which the customer has searched. */
 export const setSearchValue = createAction<{ searchValue: string }>('geolocation/setSearchValue');
-/** Hides the message that no restaurant delivers to the address. */
+/**
+ * Deletes the result of the delivery range check. This hides the message that no restaurant delivers to the address.
+ */
 export const resetDeliveryLocationRangeCheck = createAction('geolocation/resetDeliveryLocationRangeCheck');

@@ -3,11 +3,11 @@ import type { MenuProducts } from '../../domain/records/menu';
 
 /** Replaces the products of the stored menu. */
 export const setMenuProducts = createAction<MenuProducts>('menu/setProducts');
-/** Marks the stored menu as stale. Its products stay until the new menu has arrived. */
+/** Clears the menu's `loadedAt`, which marks the menu as stale. Its products stay until the new menu has arrived. */
 export const clearLoaded = createAction('menu/clearLoaded');
 /** Starts to poll the selected restaurant's menu and sold-out products. */
 export const initializeScheduler = createAction<{ locationId: string }>('menu/initializeScheduler');
-/** Updates the bag after the menu has changed, for example the prices of its lines. */
+/** Updates the bag after the menu has changed: its prices and its list of unavailable lines. */
 export const setNewMenuUnavailableProducts = createAction<{
   /** All products of the menu, not only the unavailable ones. */
   products: MenuProducts;
@@ -19,7 +19,7 @@ export const getUnavailableMenuItemsAction = createAction<{ storeId: string }>('
 export const refreshMenuSuccess = createAction<string>('menu/refreshSuccess');
 export const refreshMenuFailure = createAction<{ msg: string; error?: unknown }>('menu/refreshFailure');
 /**
- * Dispatched if a refresh loads no new menu. Either the stored menu is up to date, or the app loads another
- * restaurant's menu instead.
+ * Reports that a refresh has loaded no new menu. Doesn't cancel a refresh. Either the stored menu is up to date, or the
+ * app loads another restaurant's menu instead.
  */
 export const refreshMenuCancel = createAction<{ msg: string }>('menu/refreshCancel');

@@ -11,7 +11,7 @@ export const CLEAR_FULFILLED_ORDERS = 'order/clearFulfilledOrders';
  * The `type` of `orderParseError`. The order was placed, but the app can't add details to it, such as the restaurant.
  */
 export const ORDER_PARSE_ERROR = 'order/orderParseError';
-/** The `type` of `orderParseSuccess`, which is dispatched when the app learns that an order was placed. */
+/** The `type` of `orderParseSuccess`, which is dispatched when a parsed response proves that an order was placed. */
 export const ORDER_PARSE_SUCCESS = 'order/orderParseSuccess';
 /** The `type` of `orderInitialRequestError`, which is dispatched if the request that sends an order has failed. */
 export const ORDER_INITIAL_REQUEST_ERROR = 'order/orderInitialRequestError';
@@ -54,7 +54,10 @@ export const orderAboutToBeSent = createAction<PendingOrder>('order/aboutToBeSen
 export const pendingOrderGivenUp = createAction<PendingOrder>('order/givenUp');
 /** Dispatched if the request that sends an order has failed. Even so, the order may have been placed. */
 export const orderInitialRequestError = createAction<OrderSubmitMeta & { err: ApiError }>(ORDER_INITIAL_REQUEST_ERROR);
-/** Dispatched when the app learns, perhaps much later, that an order was placed. */
+/**
+ * Dispatched when the app has parsed a response that proves that an order was placed, perhaps long after sending the
+ * order.
+ */
 export const orderParseSuccess = createAction(ORDER_PARSE_SUCCESS, (placed: PlacedOrder) => ({
   payload: { ...placed, correlationId: placed.tallyOriginal.idempotentId ?? '' },
 }));

@@ -5,10 +5,11 @@ import type { AppliedGiftCard, GiftCardWithNotice } from '../../domain/records/w
 /** Places an order for which nothing is paid in the app, because it is free or is paid at the restaurant. */
 export const payAtLocation = createAction<{ paymentType: EPaymentType; timestamp: number }>('payments/payAtLocation');
 /**
- * Applies the customer's saved gift cards to the order. Not used in the app, but a part of this package's public API.
+ * Applies the customer's saved gift cards to the order, to prepare its payment. Not used in the app, but a part of this
+ * package's public API.
  */
 export const prepareSavedGiftCardsAction = createAction('payments/prepareSavedGiftCards');
-/** Applies a gift card to the order. */
+/** Applies a gift card, which is prepaid, to the order. If the card is already applied, updates its balance. */
 export const addGiftCardPrepaid = createAction<GiftCardWithNotice>('payments/addGiftCardPrepaid');
 /** Updates the balance of a gift card that is already applied to the order. */
 export const giftCardBalanceRefreshed = createAction<AppliedGiftCard>('payments/giftCardBalanceReread');

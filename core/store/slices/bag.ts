@@ -11,7 +11,7 @@ import {
   withRemovedModifiersOf,
 } from '../../rules/bag/modifyBagData';
 import { withoutOrderedItems } from '../../rules/bag/withoutOrderedItems';
-import { guestSignedIn, logoutSuccess, restoreSuspendedOrder, setChoicesLostOnRestart } from '../actions/auth';
+import { guestSignedIn, logoutSuccess, restoreOrderChoices, setChoicesLostOnRestart } from '../actions/auth';
 import {
   addOfferToBagAction,
   type BagToastOptions,
@@ -213,7 +213,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
           clearOffers(state);
           state.checkout = bagInitialState.checkout;
         })
-        .addCase(restoreSuspendedOrder, (state, { payload }) => {
+        .addCase(restoreOrderChoices, (state, { payload }) => {
           const { checkout, ...offers } = payload.bag;
           state.checkout = checkout;
           const hasNewOffer = state.appliedDiscounts.length > 0 || !!state.appliedPromoCode;

@@ -41,7 +41,7 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
       }),
   });
 
-/** Stores why the bag must open a modal about the promo code, such as "expired". */
+/** The slice with the reason for the bag's alert about the promo code, such as "expired". The alert is a modal. */
 export const headerAlertBannerSlice = createSlice({
   name: 'headerAlertBanner',
   initialState: headerAlertBannerState,

@@ -2,7 +2,7 @@ import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import type { EPickUpOptions } from '../../domain/enums/orders';
 import type { ReloadOption, TipOption } from '../../domain/records/tally';
-import { logoutSuccess, restoreSuspendedOrder } from '../actions/auth';
+import { logoutSuccess, restoreOrderChoices } from '../actions/auth';
 import { checkoutClearInputs, clearBag, updateCustomerInfo } from '../actions/bag';
 import { setFulfillmentTimeAction, setNextAvailableTimeslotAction } from '../actions/checkout';
 import { orderAboutToBeSent } from '../actions/order';
@@ -83,7 +83,7 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
         .addCase(logoutSuccess, (state) => {
           state.fulfillmentTime = checkoutInitialState.fulfillmentTime;
         })
-        .addCase(restoreSuspendedOrder, (state, { payload }) => {
+        .addCase(restoreOrderChoices, (state, { payload }) => {
           const selectedOptionForPickUp = state.selectedOptionForPickUp ?? payload.checkout.selectedOptionForPickUp;
           const tips = state.tips?.isCustomers ? state.tips : payload.checkout.tips;
           Object.assign(state, payload.checkout, { selectedOptionForPickUp, tips });

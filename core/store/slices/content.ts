@@ -61,7 +61,7 @@ export const createCaloriesLegalSlice = contentSliceCreator(
   (content) => content.caloriesLegal,
 );
 
-/** Stores the featured deals of the rewards page. */
+/** Stores the featured deals of the rewards page, which the content system calls national promotions. */
 export const createNationalPromotionsSlice = contentSliceCreator(
   'nationalPromotions',
   nationalPromotionsState,

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { type LoadingEntry, type LoadingState, loadingInitialState } from '../state/loading';
+import { type LoadingEntry, loadingInitialState, type OperationStates } from '../state/loading';
 
 const SUFFIXED_TYPE = /^(.*)_(REQUEST|SUCCESS|FAILURE|CLEAR_ERROR|CANCEL)/;
 
@@ -22,7 +22,7 @@ function nextEntry(suffix: string, entry: LoadingEntry | undefined, { payload, m
  * Stores which operations are running or have failed. For example, `changeLocation_REQUEST` means that this operation
  * is now running.
  */
-export function loadingReducer(state = loadingInitialState, action: UnknownAction): LoadingState {
+export function loadingReducer(state = loadingInitialState, action: UnknownAction): OperationStates {
   const [, name, suffix] = SUFFIXED_TYPE.exec(action.type) ?? [];
   if (name === undefined || suffix === undefined) return state;
   return { ...state, [name]: nextEntry(suffix, state[name], action) };

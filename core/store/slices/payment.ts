@@ -3,7 +3,7 @@ import type { CoreApi } from '../../api/createCoreApi';
 import { EExtraObjectsCountry, type EPaymentType } from '../../domain/enums/payments';
 import type { ApprovedOrder } from '../../domain/records/order';
 import type { HostedFormSession } from '../../domain/records/wallet';
-import { logoutSuccess, restoreSuspendedOrder } from '../actions/auth';
+import { logoutSuccess, restoreOrderChoices } from '../actions/auth';
 import { checkoutClearInputs } from '../actions/bag';
 import { orderAboutToBeSent } from '../actions/order';
 import { clearNativePaymentData } from '../actions/payments';
@@ -124,7 +124,7 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
         .addCase(checkoutClearInputs, (state) => {
           state.chosenCard = undefined;
         })
-        .addCase(restoreSuspendedOrder, (state, { payload }) => {
+        .addCase(restoreOrderChoices, (state, { payload }) => {
           state.chosenCard ??= payload.chosenCard;
         })
         .addCase(orderAboutToBeSent, ({ giftCardData }) => {

@@ -4,7 +4,10 @@ import { setStoreList } from '../actions/storeData';
 import { searchLocationInitialState, storeDataInitialState } from '../state/storeData';
 import { getLoadedAt } from './getLoadedAt';
 
-/** Stores the results of restaurant searches, and texts such as the sodium warning. */
+/**
+ * Creates the slice `storeData`, which stores the restaurants that a search has found, and texts such as the sodium
+ * warning.
+ */
 export const createStoreListSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'storeData',

@@ -2,7 +2,7 @@ import { createSlice } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { getSeenPriceState } from '../../rules/bag/unannouncedTotal';
 import { failureKind } from '../../rules/errors/failureKind';
-import { logoutSuccess, restoreSuspendedOrder } from '../actions/auth';
+import { logoutSuccess, restoreOrderChoices } from '../actions/auth';
 import { priceRequested } from '../actions/tally';
 import { type TallyState, tallyInitialState } from '../state/tally';
 
@@ -39,7 +39,7 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
         .addCase(logoutSuccess, (state): TallyState => ({ original: state.original, ...getSeenPriceState(state) }))
         // The customer has signed in again after the session ended. Restore the old price, so that checkout notices if
         // the order now costs more.
-        .addCase(restoreSuspendedOrder, (_state, { payload }) => payload.tally)
+        .addCase(restoreOrderChoices, (_state, { payload }) => payload.tally)
         .addMatcher(
           endpoints.postTally.matchPending,
           (state, { meta }): TallyState => ({

@@ -9,7 +9,7 @@ import { applyTeamsChange } from '../../rules/account/teamReplies';
 import {
   accountDeleted,
   logoutSuccess,
-  restoreSuspendedOrder,
+  restoreOrderChoices,
   saveLastSuccessfulTokenRetrievalTimeStamp,
   userAuthenticationStatusChanged,
 } from '../actions/auth';
@@ -87,7 +87,7 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         .addCase(resetDeliveryAddress, (state) => {
           state.deliveryAddress = {};
         })
-        .addCase(restoreSuspendedOrder, (state, { payload }) => {
+        .addCase(restoreOrderChoices, (state, { payload }) => {
           state.deliveryAddress = payload.deliveryAddress;
           state.optPayInStore ||= payload.optPayInStore;
         })

@@ -4,8 +4,8 @@ import type { FulfillmentInfo, PickupOption } from '../../domain/records/content
 import type { TimeSlots } from '../../domain/records/store';
 import type { ReloadOption, TipOption } from '../../domain/records/tally';
 
-/** The amount for topping up a gift card. `errorMessage` is never set at present. */
-export type AmountChoice = { selected?: ReloadOption; errorMessage?: string };
+/** The selected amount for topping up a gift card. `errorMessage` is never set at present. */
+export type ReloadChoice = { selected?: ReloadOption; errorMessage?: string };
 
 /** The selected tip for the order, and whether the customer has chosen it. */
 export type TipChoice = {
@@ -22,7 +22,7 @@ export type CheckoutState = {
    */
   fulfillmentTime: string;
   tips?: TipChoice;
-  reloadAmount?: AmountChoice;
+  reloadAmount?: ReloadChoice;
   /**
    * True if an order was sent, and the customer hasn't opened checkout again. The data in this slice still belongs to
    * the sent order.

@@ -33,6 +33,7 @@ export type ConstantsState = {
 /** The initial state of the slice `constants`, which stores the texts that editors can change. */
 export const constantsState: ConstantsState = { data: [] };
 
+/** The initial state of the promotion banner: no text is loaded yet. At present, no screen shows this banner. */
 export const promotionBannerInitialState: PromotionBanner = { text: '' };
 
 /** The initial state of the banner with a message for all customers. The banner is hidden until a message is loaded. */
@@ -45,13 +46,15 @@ export const globalAlertBannerState: Required<AlertBanner> = {
   showOnCheckout: false,
 };
 
-/** Why the bag shows an alert about the promo code. */
+/** The reasons for which the bag shows an alert about the promo code. */
 export type PromoCodeAlert = 'expired' | 'betterOffer' | 'membersOnly';
 
-/** Which alert about the promo code the bag must show next, if any. */
+/**
+ * Which alert about the promo code the bag must show next, if any. The alert is a modal, not a banner in the header.
+ */
 export type HeaderAlertBannerState = { reason?: PromoCodeAlert };
 
-/** The initial state of the bag's alert about the promo code: there is no alert to show. */
+/** The initial state of the slice `headerAlertBanner`: the bag has no alert about the promo code to show. */
 export const headerAlertBannerState: HeaderAlertBannerState = {};
 
 /** The products that the back end recommends for the bag. */

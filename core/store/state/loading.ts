@@ -7,9 +7,9 @@ export type LoadingEntry = {
 };
 
 /**
- * Tells for each operation whether it is running or has failed. The action "location/changeLocation_REQUEST" updates
- * the entry "location/changeLocation".
+ * Which operations are running or have failed, by name, such as "location/changeLocation". For API endpoints, use
+ * `LoadsState`.
  */
-export type LoadingState = Partial<Record<string, LoadingEntry>>;
+export type OperationStates = Partial<Record<string, LoadingEntry>>;
 
-export const loadingInitialState: LoadingState = {};
+export const loadingInitialState: OperationStates = {};

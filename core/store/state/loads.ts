@@ -1,9 +1,9 @@
-/** The load state of an endpoint. It stays "loaded" during a refetch, so that screens don't show a loader again. */
+/** The load state of one API endpoint. Stays "loaded" during a refetch, so that screens don't show a loader again. */
 export type LoadState = 'loading' | 'failed' | 'loaded';
 
 /**
  * The load state of each API endpoint, by the endpoint's name. Operations with a `_REQUEST` action are in
- * `LoadingState` instead. The extra key `token` is "failed" if the identity provider seems to be down.
+ * `OperationStates` instead. The extra key `token` is "failed" if the identity provider seems to be down.
  */
 export type LoadsState = Partial<Record<string, LoadState>>;
 

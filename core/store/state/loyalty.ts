@@ -14,8 +14,8 @@ export type GuestRewardsState = { guestRewards: GuestRewardsPageContent; loadedA
 export const rewardsInitialState: GuestRewardsState = { guestRewards: {} };
 export const rewardsCatalogInitialState: { rewardsCategories: RewardsCategory[] } = { rewardsCategories: [] };
 /**
- * The initial state of the modals about the rewards program's tiers and the customer's points: no content is loaded
- * yet.
+ * The initial state of the slice `tierMemberModals`: modals about the rewards program's tiers and points, with no
+ * content loaded yet.
  */
 export const tierMemberInitialState: { items: TierModalContent[] } = { items: [] };
 /** The initial state of the modal that opens after the customer has spent points: no content is loaded yet. */

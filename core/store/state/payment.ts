@@ -9,7 +9,7 @@ import type {
   WalletPaymentData,
 } from '../../domain/records/wallet';
 
-/** The country of the billing address, in the format that Fiserv's payment form needs. */
+/** The value of `extraObjects` in the settings of Fiserv's card form: the country of the billing address. */
 export type FiservExtraObjects = { billingAddress: { country: EExtraObjectsCountry } };
 
 /** The data that opens the hosted form in which the customer saves a card. */

@@ -49,5 +49,8 @@ export type FavoriteStoresState = {
   loadedAt?: LoadedAt;
 };
 
-/** The initial state of the customer's favorite restaurants: an empty list. */
+/**
+ * The initial state of the slice `searchLocations`, which holds the customer's favorite restaurants, not search
+ * results.
+ */
 export const searchLocationInitialState: FavoriteStoresState = { locationList: [] };

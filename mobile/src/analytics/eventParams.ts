@@ -3,7 +3,7 @@ import { EOrderOption } from '@corvane/core';
 /** The currency of the prices in analytics events. */
 export const CURRENCY = 'USD';
 
-/** Returns the order type for an analytics event: "Delivery", or "Pickup" for everything else. */
+/** Returns the order type ("handoff type" in analytics events): "Delivery", or "Pickup" for everything else. */
 export const toHandoffType = (orderOption?: string) => (orderOption === EOrderOption.DELIVERY ? 'Delivery' : 'Pickup');
 
 /** Returns a copy without the falsy values, such as `undefined` and "". A price of 0 is left out, too. */
@@ -11,8 +11,8 @@ export const omitFalsy = <Value>(record: Record<string, Value>): Record<string, 
   Object.fromEntries(Object.entries(record).filter(([, value]) => value));
 
 /**
- * Returns the event parameters for the order type ("Pickup" or "Delivery") and the store's id. Leaves out what is
- * unknown.
+ * Returns the event parameters `handoff_type` ("Pickup" or "Delivery") and `location_id` (the store's id). Leaves out
+ * what is unknown.
  */
 export const toHandoffParams = (orderOption?: EOrderOption, storeId?: string) =>
   omitFalsy({ handoff_type: orderOption && toHandoffType(orderOption), location_id: storeId });

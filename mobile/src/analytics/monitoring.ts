@@ -7,7 +7,8 @@ export enum MonitoringEvent {
 }
 
 /**
- * Adds the device's id, the app's version and a new id for this launch to all later entries of the monitoring service.
+ * Sets the data that all later entries of the monitoring service contain: the device's id, the app's version and a new
+ * id for this launch.
  */
 export function initMonitoringService(version: string): void {
   void ignoreErrors(() => {

@@ -14,8 +14,8 @@ export type UserProperties = {
 type Properties = Record<string, string | undefined>;
 
 /**
- * Sets only the passed customer properties in analytics, and logs no event. `user_id` also becomes the analytics
- * service's id for the customer.
+ * Sets the passed customer properties in analytics, and no others. Despite the name, logs no event. `user_id` also
+ * becomes the analytics service's id for the customer.
  */
 export const setPropertyEvent = (properties: Properties) =>
   ignoreErrors(async () => {

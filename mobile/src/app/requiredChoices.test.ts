@@ -55,16 +55,16 @@ async function askEveryPlace(app: App) {
   );
   const { unavailableProductsByLine } =
     jest.requireActual<typeof import('../screens/bag/bagSelectors')>('../screens/bag/bagSelectors');
-  const { collectBagChanges, findSoldOutIds } = jest.requireActual<typeof import('../screens/bag/changes/bagChanges')>(
-    '../screens/bag/changes/bagChanges',
-  );
+  const { collectBagChanges, findUnavailableIds } = jest.requireActual<
+    typeof import('../screens/bag/changes/bagChanges')
+  >('../screens/bag/changes/bagChanges');
   const { read, select } = app;
   const products = read(select.menu.products);
   const lines = read(select.bag.items);
   const [{ productId = '', modifierGroups } = {}] = lines;
   const groups = read(select.product.filledModifiers(productId));
   const { error } = await priceBag(app);
-  const unavailableIds = findSoldOutIds(error ? [productId] : [], lines, { products });
+  const unavailableIds = findUnavailableIds(error ? [productId] : [], lines, { products });
   const [change] = collectBagChanges(lines, { products, unavailableIds });
 
   return {

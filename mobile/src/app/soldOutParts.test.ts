@@ -78,7 +78,7 @@ function loadPlaces({ brand, select, getState }: App) {
   function checkout(line: BagLine, products: MenuProducts): Answer {
     const state = stateWith(products, line);
     const refusedIds = select.order.unorderableProductIds(state);
-    const menu = { products, unavailableIds: rules.findSoldOutIds(refusedIds, [line], { products }) };
+    const menu = { products, unavailableIds: rules.findUnavailableIds(refusedIds, [line], { products }) };
     const [change] = rules.collectBagChanges([line], menu, BRAND_IDS[brand]);
     if (change) return change.modifyingEnabled ? 'change' : 'no';
     // No change was found, so no product may be refused. Otherwise, checkout would open the list of changes again and

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use } from 'react';
 import { BuildConfig } from './BuildConfig';
 
-/** The modes in which the app can be built (build setting `FEATURE`). Only `PRERELEASE` changes what customers see. */
+/** The values of the build setting `FEATURE`, which toggles features. Only `PRERELEASE` changes what customers see. */
 export const FEATURE_TOGGLER = {
   DEFAULT: 'DEFAULT',
   CLONE: 'CLONE',
@@ -11,8 +11,8 @@ export const FEATURE_TOGGLER = {
 const ModeContext = createContext(BuildConfig.FEATURE);
 
 /**
- * Provides the mode in which the app was built, such as `PRERELEASE`, to `useFeatureTogglerFlag`. A test can pass
- * another mode.
+ * Provides the build mode that decides which features are on, such as `PRERELEASE`, to `useFeatureTogglerFlag`. A test
+ * can pass another mode.
  */
 export function FeatureTogglerProvider({ toggler, children }: { toggler: string; children: ReactNode }) {
   return <ModeContext value={toggler}>{children}</ModeContext>;

@@ -13,5 +13,8 @@ export const lazyScreen =
     // biome-ignore lint/performance/noDynamicNamespaceImportAccess: every one of these screens belongs in the app.
     screens[name];
 
-/** Does nothing on phones, because the app already contains all screens. */
+/**
+ * Does nothing on phones, because the app already contains all screens. In browsers, `lazyScreen.web.tsx` downloads
+ * them.
+ */
 export function fetchLazyScreens(): void {}

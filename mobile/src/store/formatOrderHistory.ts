@@ -3,7 +3,10 @@ import { ORDER_ITEMS_PAGE_SIZE } from '../config/constants/orders';
 
 const pagesFor = (count: number) => Math.ceil(count / ORDER_ITEMS_PAGE_SIZE);
 
-/** Converts the response with the order history. The result's `page` is the last loaded page, counted from 0. */
+/**
+ * Returns the response's orders, with the total number of orders and pages. `page` is the last loaded page, counted
+ * from 0.
+ */
 export function formatOrderHistory(response: OrderHistoryResponse): OrderHistory {
   if (Array.isArray(response)) return formatOrderHistoryDefault(response);
   const { orders, totalElements = 0 } = response;

@@ -11,7 +11,10 @@ import { isBrandIn } from '../config/brand';
 import { BRAND_IDS } from '../config/brandIds';
 import { t } from '../locales/t';
 
-/** Callbacks that log the start of a sign-up, and failed sign-ups and sign-ins. `signInSuccess.ts` logs successes. */
+/**
+ * An object with callbacks that log the start of a sign-up, and failed sign-ups and sign-ins. `signInSuccess.ts` logs
+ * successes.
+ */
 export const logOnSignIn: CoreConfig['logOnSignIn'] = {
   accountCreation: logAccountCreation,
   onFailure(isSignUp, error, originalRoute) {
@@ -31,5 +34,5 @@ export const offerToReadProfileAgain: CoreConfig['offerToReadProfileAgain'] = ()
     ]),
   );
 
-/** Contains the callback that logs a sign-out. `@corvane/core` calls it after the customer has signed out. */
+/** An object with the callback that logs a sign-out. `@corvane/core` calls it after the customer has signed out. */
 export const logOnLogout: CoreConfig['logOnLogout'] = { analytics: logLogoutSuccess };

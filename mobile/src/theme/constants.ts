@@ -35,7 +35,7 @@ export const DEFAULT_AOS_BOTTOM_TOAST_OFFSET = 19;
  */
 export const DEFAULT_IOS_BOTTOM_TOAST_OFFSET = 25;
 
-/** A breakpoint: below this width, some layouts are compact. */
+/** A breakpoint, not this device's width (`DEVICE_WIDTH`): in narrower windows, some layouts are compact. */
 export const defaultDeviceWidth = 375;
 /** A breakpoint: below this width, some texts are smaller. */
 export const wideDeviceWidth = 390;

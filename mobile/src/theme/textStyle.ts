@@ -18,6 +18,7 @@ export function font(role: `${FontTypes}`, fontWeight?: TextStyle['fontWeight'])
 /** Returns a text style with this font size and, if given, this line height. */
 export const size = (fontSize: number, lineHeight?: number) => ({ fontSize, ...(lineHeight && { lineHeight }) });
 
+/** Shows a text in capital letters. */
 export const upper = { textTransform: 'uppercase' } as const;
 /**
  * Capitalizes each word. Use this with the ui-kit's text components: React Native's own `Text` turns "BBQ" into "Bbq"
@@ -27,4 +28,5 @@ export const capitalized = { textTransform: 'capitalize' } as const;
 /** Overrides an earlier `upper` or `capitalized`, so that the text keeps its own capital letters. */
 export const asWritten = { textTransform: 'none' } as const;
 export const underlined = { textDecorationLine: 'underline' } as const;
+/** Centres the lines of a text, not the children of a view. */
 export const centred = { textAlign: 'center' } as const;

@@ -1,7 +1,7 @@
 import { EProductTagValues, type MenuBadge, type SizeGroups } from '@corvane/core/domain';
 import { richText } from '../../content/richText';
 import type { GetPictureUrl } from '../../pictures/pictureUrl';
-import { addCategoryIds, categoriesOf, entriesOf, rowsOf } from './categories';
+import { addCategoryIdsToAlsoListed, categoriesOf, entriesOf, rowsOf } from './categories';
 import { addCombos } from './combos';
 import { Draft, idOf, NO_SIZE } from './Draft';
 import { addCondiments, addDishes, addModifierGroups } from './dishes';
@@ -90,7 +90,7 @@ export function buildMenu(table: MenuTable, picture: GetPictureUrl) {
   for (const part of parts) addDishes(draft, part);
   for (const part of parts) addModifierGroups(draft, part, condiments);
   for (const part of parts) addCombos(draft, part);
-  for (const section of table.sections) addCategoryIds(draft, section);
+  for (const section of table.sections) addCategoryIdsToAlsoListed(draft, section);
 
   const cupSizes = sizeNamesIn(parts.filter(({ tag }) => tag === EProductTagValues.DRINK));
   const topPicks = table.topPicks.flatMap((name) => entriesOf(draft, name));

@@ -10,7 +10,8 @@ import type { Heading, Section } from './MenuTable';
 export const categoryIdsOf = ({ name, within, under }: Section): string[] =>
   [within ?? name, under].flatMap((category) => (category ? [idOf(category)] : []));
 
-export function addCategoryIds(draft: Draft, section: Section): void {
+/** Adds the section's category ids to the dishes of other sections that this section also lists (`alsoLists`). */
+export function addCategoryIdsToAlsoListed(draft: Draft, section: Section): void {
   const dishesOfOtherSections = (section.alsoLists ?? []).flatMap((name) => draft.sizesOf(name));
   for (const product of dishesOfOtherSections) {
     product.categoryIds = [...(product.categoryIds ?? []), ...categoryIdsOf(section)];
@@ -34,8 +35,8 @@ export function servingTimesOf({ served }: Section): ValidityInterval[] {
 export const rowsOf = ({ dishes = [], recipes = [], combos = [] }: Section) => [...dishes, ...recipes, ...combos];
 
 /**
- * Returns a dish's entries in a category. Dishes in `listedInEverySize` have one entry for each size, and other dishes
- * only one.
+ * Returns the entries by which the menu lists a dish. Dishes in `listedInEverySize` have one entry for each size, and
+ * other dishes only one.
  */
 export function entriesOf(draft: Draft, name: string): CategoryProduct[] {
   const { listedInEverySize = [] } = draft.table;

@@ -16,7 +16,7 @@ export type FormSession = {
 
 type Mishap = 'networkFailure' | 'doubledResult' | 'foreignFrame';
 
-/** Manages the sessions of the payment forms, and the faults that tests can cause in them. */
+/** Returns functions that manage the sessions of the payment forms, and the faults that tests can cause in them. */
 export function createHostedForms() {
   const sessions = new Map<string, FormSession>();
   const sessionsByToken = new Map<string, string>();

@@ -17,7 +17,8 @@ type Line = Omit<PricedLine, 'lineItemId'>;
 /** A product that the app reports to the customer-data service (mParticle) as added to the bag. */
 export type AddedLine = { displayName?: string; productId?: string; price?: number; quantity?: number };
 
-export type AddToCartContext = { storeId?: string; storeName?: string; disableMParticle?: boolean };
+/** The restaurant where products are added to the bag, for the customer-data service (mParticle). */
+export type MParticleStoreParams = { storeId?: string; storeName?: string; disableMParticle?: boolean };
 
 /** The product whose page the customer has opened, for the customer-data service (mParticle). */
 export type MParticleViewParams = {
@@ -76,7 +77,7 @@ export const mParticleViewPDP = (view: MParticleViewParams) =>
 /** Logs in mParticle, the customer-data service, that products were added to the bag. */
 export const mParticleMultipleAddToCart = (
   lines: readonly AddedLine[],
-  { storeId, storeName, disableMParticle }: AddToCartContext,
+  { storeId, storeName, disableMParticle }: MParticleStoreParams,
 ) =>
   sendIfAllowed(disableMParticle, () => ({
     action: 'addToCart',
@@ -90,14 +91,14 @@ export const mParticleMultipleAddToCart = (
   }));
 
 /** Logs in mParticle, the customer-data service, that a product was added to the bag. */
-export const mParticleAddToCart = (line: AddedLine, place: AddToCartContext) =>
+export const mParticleAddToCart = (line: AddedLine, place: MParticleStoreParams) =>
   mParticleMultipleAddToCart([{ ...line, price: Number(roundPriceToString(line.price)) }], place);
 
 /** Logs a reorder in mParticle, the customer-data service, with the products of the old order. */
 export const mParticleReorder = (
   orderLines: readonly Line[] = [],
   allProducts: MenuProducts,
-  { storeId, storeName, disableMParticle }: AddToCartContext,
+  { storeId, storeName, disableMParticle }: MParticleStoreParams,
 ) =>
   sendIfAllowed(disableMParticle, () => ({
     action: 'addToCart',

@@ -2,7 +2,9 @@ import { analytics, customerData } from '@corvane/platform';
 import { EAuthEventTypes } from '../vocabulary/eventNames';
 import { callIfCustomerDataAllowed } from './customerDataGate';
 
-/** The names of mParticle's events about the customer's account, such as a sign-in. */
+/**
+ * The names of the events that tell mParticle, the customer-data service, about sign-ins, sign-outs and new accounts.
+ */
 export const MPARTICLE_ENGAGE_KEYS = {
   LOGIN: 'Login',
   LOGOUT: 'Logout',

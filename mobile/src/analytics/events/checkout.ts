@@ -26,14 +26,14 @@ const toStepParams = (step: number, action: string) => ({
   user_action: action,
 });
 
-/** For `Nobix`, use `logBeginCheckoutEvent`. */
+/** Logs the first step of checkout. For `Nobix`, use `logBeginCheckoutEvent`. */
 export function logBeginCheckout(mParticleParams: MParticleCheckoutParams, progress?: CheckoutProgress): void {
   if (!progress) return;
   void mParticleCheckout(mParticleParams);
   logAnalyticsEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT, { ...toStepParams(1, EUserActions.CLICK), ...progress });
 }
 
-/** Only for `Nobix`. Other brands use `logBeginCheckout`. */
+/** Logs the beginning of checkout, but only for `Nobix`. Other brands use `logBeginCheckout`. */
 export function logBeginCheckoutEvent(checkout: BeginCheckoutData): void {
   void mParticleCheckout(checkout.mParticleCheckoutParams);
   logAnalyticsEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT, {

@@ -26,7 +26,10 @@ const { GENERAL, CONNECTION_TIMEOUT } = ERROR_DESCRIPTION;
 const errorLogger = (category: string, description: string) => (error?: unknown) =>
   logCheckoutError(category, description, error);
 
-/** Logs that the order's price couldn't be loaded, because a product or a modifier isn't available. */
+/**
+ * Logs that the order's price couldn't be loaded, because a product or a modifier isn't available.
+ * `logMenuItemUnavailableError` is for dishes in the bag that aren't served at the order's time.
+ */
 export const logUnavailableItemError = errorLogger(ERROR_CATEGORY.CHECKOUT_ITEM_UNAVAILABLE, GENERAL);
 /** Logs that the order's price couldn't be loaded, because the restaurant takes no orders for the requested time. */
 export const logPickupTimeUnavailableError = errorLogger(ERROR_CATEGORY.CHECKOUT_PICKUP_TIME_UNAVAILABLE, GENERAL);
@@ -45,5 +48,5 @@ export const logCheckoutTimeoutError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR
  */
 export const logSubmitOrderTimeoutError = errorLogger(ERROR_CATEGORY.CHECKOUT_SUBMIT_ORDER_ERROR, CONNECTION_TIMEOUT);
 
-/** Logs that the bag exceeds a limit of the back end, such as the maximum total. */
+/** Logs only one kind of error: the bag exceeds a limit of the back end, such as the maximum total. */
 export const logBagError = (message?: string) => logCheckoutError(ERROR_CATEGORY.CHECKOUT_BAG_LIMIT_ERROR, message);

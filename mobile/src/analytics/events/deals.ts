@@ -44,7 +44,7 @@ const AS_DEALS: typeof AS_REWARDS = {
 const report = byBrand({ [BRAND_IDS.Nobix]: AS_REWARDS }, AS_DEALS);
 const reportInStore = redemptionLogger(EVENTS.REDEEM_DEAL_IN_STORE, 'Redeem In Store', ON_MOBILE);
 
-/** Logs that the customer opens a deal's details. */
+/** Logs that the customer opens the details of a single deal. `logDealsViewDeals` is for the list of deals. */
 export const logDealsViewDeal = (deal: Deal, placement: DealPlacement = 'rewards') => report.view(deal.name, placement);
 /** Logs that the customer redeems a deal in the app. Unused: only `analytics/index.ts` exports it. @public */
 export const logDealsRedeemOnline = (deal: Deal) => report.redeemOnline(deal.name);
@@ -68,14 +68,15 @@ export const logApplyDealsSuggestion = redemptionLogger(EVENTS.APPLY_DEAL, 'Appl
 export const logRewardsBagRemove = engagementLogger('Remove Rewards Cart');
 
 /**
- * Logs a press on "Redeem" in a list of deals. In the bag, use `logDealsRedeem` (carousel) or
+ * Logs a press on "Redeem" in a list of deals (in analytics, "rewards"). In the bag, use `logDealsRedeem` (carousel) or
  * `logDealsSuggestionRedeem` (suggested deal).
  */
 export const logRewardsRedeem = (offerName?: string, placement: DealPlacement = 'rewards') =>
   engagementLogger(REDEEM_ENGAGEMENTS[placement])(offerName);
 
 /**
- * Logs that the customer sees the list of rewards. `count` is their number, which the tab's badge ("pill") can show.
+ * Logs that the customer sees the list of rewards (in analytics, "deals"). `count` is their number, which the tab's
+ * badge ("pill") can show.
  */
 export const logDealsWithPillNumber = (count: number) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.VIEW_DEAL, {
@@ -93,7 +94,9 @@ export const logDealsSelectLocation = () =>
     LABEL: 'select a location',
   });
 
-/** Logs that the app returns to the deals after the customer has chosen a store. */
+/**
+ * Logs that the list of deals opens after the customer has chosen a store. For a single deal, use `logDealsViewDeal`.
+ */
 export const logDealsViewDeals = () =>
   logAnalyticsEvent(EVENTS.REWARDS_AND_DEALS, { CATEGORY: 'location', ACTION: 'View Deals' });
 

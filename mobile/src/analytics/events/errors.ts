@@ -21,7 +21,7 @@ export const logMenuItemUnavailableError = () =>
     description: ERROR_DESCRIPTION.UNAVAILABLE_ITEM_AT_LOCATION,
   });
 
-/** Logs the error that the bag shows for a promo code. */
+/** Logs an error, not only an info: the message that the bag shows if a promo code fails. */
 export const logBagPromoCodeInfoEvent: typeof logGenericError = (...texts) => logGenericError(...texts);
 
 const errorLogger = (category: string) => (error?: unknown) => {
@@ -50,7 +50,10 @@ export const logRewardsError = (description: string) => (vendorError?: unknown) 
     logGenericError(ERROR_CATEGORY.REWARDS_ERROR, description, JSON.stringify(removeRequest(vendorError))),
   );
 
-/** Logs that the catalog of rewards couldn't be loaded. For the customer's own rewards, use `logDisplayRewardError`. */
+/**
+ * Logs that the catalog of certificates (rewards to buy with points) couldn't be loaded. For the customer's own
+ * rewards, use `logDisplayRewardError`.
+ */
 export const logDisplayRewardCertificatesError = logRewardsError(ERROR_DESCRIPTION.DISPLAY_REWARD_CERTIFICATES);
 /** Logs that the customer's own rewards couldn't be loaded. */
 export const logDisplayRewardError = logRewardsError(ERROR_DESCRIPTION.DISPLAY_REWARD);

@@ -10,12 +10,12 @@ const LOCATION_ERROR = {
 };
 
 /**
- * Logs that nothing is left in the bag after the customer has changed the restaurant in checkout. Unlikely, because the
- * bag keeps unavailable dishes.
+ * Logs that the bag is empty after a change of the restaurant in checkout, so no item seems to be available there.
+ * Unlikely, because the bag keeps unavailable items.
  */
 export const logUnavailableItemAtLocationError = () => logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, LOCATION_ERROR);
 
-/** Logs that the suggestions for a place search couldn't be loaded. */
+/** Logs that the suggestions for a place search couldn't be loaded. Not used for other errors about locations. */
 export const logLocationError = (error: unknown) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, {
     ...LOCATION_ERROR,

@@ -34,17 +34,17 @@ export const logImpressionTCModalEvent = impressionLogger('T&C', EModalType.INFO
 export const logImpressionLocationShareModalEvent = impressionLogger('Location Share', EModalType.INFORMATION);
 /** Logs that the page for modifying an item of a combo or a deal was shown. */
 export const logImpressionCustomizeModalEvent = impressionLogger('Customize', EModalType.ECOMMERCE);
-/** Logs that the checkout page was shown. */
+/** Logs that checkout was shown. Analytics counts this page as a modal. */
 export const logImpressionCheckoutModalEvent = impressionLogger('Checkout', EModalType.ECOMMERCE);
 
-/** Logs a press on a button in an offer's details, or on the redeem link of a featured deal. */
+/** Logs a press on a button ("call to action", CTA) in an offer's details, or on the redeem link of a featured deal. */
 export const logCTAViewDetailsModalEvent = ctaLogger('View Details');
 /** Logs the customer's answer when the app asks them to share the phone's location. */
 export const logCTALocationShareModalEvent = ctaLogger('Location Share');
 /** Logs a press on "Save" or "Cancel" on the page for modifying an item of a combo or a deal. */
 export const logCTACustomizeModalEvent = ctaLogger('Customize');
 
-/** Logs that the checkout page was closed. */
+/** Logs that checkout was closed. Analytics counts this page as a modal. */
 export const logCloseCheckoutModalEvent = closeLogger('Checkout', EModalType.ECOMMERCE);
 /** Logs that legal terms were closed ("TC": terms and conditions). */
 export const logCloseTCModalEvent = closeLogger('T&C', EModalType.INFORMATION);

@@ -2,7 +2,7 @@ import { logAnalyticsEvent } from '../logAnalyticsEvent';
 import { CUSTOM_ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { EProductModifierAction as Action } from '../vocabulary/parameterValues';
 
-/** Logs the chosen or the deselected modifiers of a dish. `itemName` can contain several names. */
+/** Logs modifiers of a dish as chosen or as deselected, depending on `action`. `itemName` can contain several names. */
 export const logModifierSelections = (category: string | undefined, itemName: string | undefined, action: Action) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.MODIFY, {
     modification_interaction: action,
@@ -10,10 +10,13 @@ export const logModifierSelections = (category: string | undefined, itemName: st
     modification_item_name: itemName,
   });
 
-/** Logs added or removed modifiers of a dish, such as extras. `itemName` can contain several names. */
+/**
+ * Logs that extras or other modifiers were added to a dish or removed from it. `itemName` can contain several names.
+ */
 export const handleAddExtraAnalytics = (category: string | undefined, itemName: string | undefined, isAdded: boolean) =>
   logModifierSelections(category, itemName, isAdded ? Action.ADD : Action.REMOVE);
 
+/** Logs that the customer changes an option of wings, such as their crispiness, or of a sauce. */
 export const handleCustomWingAnalytics = (itemName: string, isAdded: boolean) =>
   handleAddExtraAnalytics('Wings Customization', itemName, isAdded);
 

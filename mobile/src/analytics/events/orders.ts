@@ -54,7 +54,7 @@ export const logCallFromOrderHistory = (storeId?: string) =>
 /** Logs that the customer expands or collapses the card of a past order. */
 export const logShowMoreFromOrderHistory = () =>
   ctaClick({ event_label: 'SHOW MORE DETAILS', page_title: 'MY ACCOUNT' });
-/** Logs a press on an order's button. `label` is the button's text. */
+/** Logs a press on an order's button ("call to action", CTA). `label` says what the button does. */
 export const logCTAOrderHistory = (label: string) =>
   ctaClick({ event_category: 'order', event_action: 'order history', event_label: label });
 

@@ -11,9 +11,14 @@ const scanReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_SCAN_RECEIPT, 'scan recei
 export const logEarnMorePoints = claimStep(ANALYTICS_EVENTS.REWARDS_CLAIM, 'earn more points');
 /** Logs that the customer claims the points of a receipt by entering its details, such as its date and total. */
 export const logEnterReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_RECEIPT, 'enter receipt');
-/** Logs that the customer closes the message about earned points. */
+/**
+ * Logs a successful claim when the customer closes the message about earned points, even if the receipt wasn't scanned.
+ */
 export const logScanReceipt = () => scanReceipt({ event_label: 'scan successful' });
-/** Logs that the customer wants to enter a receipt by hand after its scan has failed. */
+/**
+ * Logs that the customer wants to enter a receipt by hand after its scan has failed. `logRewardScanFailure` logs the
+ * failure itself.
+ */
 export const logScanFailed = () => scanReceipt({ event_label: 'manually enter receipt' });
 
 const BY_HAND = {
@@ -45,8 +50,8 @@ export const logRewardScanSuccess = (pointsEarned: string, variant: EConfirmatio
   rewardsPage({ reward_engagement: ENGAGEMENTS[variant].success, points_earned: pointsEarned });
 
 /**
- * Logs that the customer couldn't claim a receipt's points. Always reports "Claim number is invalid", whatever the
- * error (`_error`) was.
+ * Logs that the customer couldn't claim a receipt's points, whether the receipt was scanned or entered by hand. Always
+ * reports "Claim number is invalid", whatever the error (`_error`) was.
  */
 export const logRewardScanFailure = (_error: unknown, variant: EConfirmationModalVariant) =>
   rewardsPage({ reward_engagement: ENGAGEMENTS[variant].failure, error_message: ScanReceiptErrors.SCAN_ERROR_INVALID });

@@ -14,11 +14,11 @@ const logRewards = (placement: string | undefined, engagement: string, offerName
 const pressLogger = (engagement: RewardEngagementTypes) => (placement?: string, offerName?: string) =>
   logRewards(placement, engagement, offerName);
 
-/** Logs that the customer activates an offer. */
+/** Logs a press on the button that activates an offer. */
 export const logRewardActiveOfferPress = pressLogger(RewardEngagementTypes.ACTIVATE_OFFERS);
 /** Logs a press on the button that buys a reward with points. `logRewardRedeem` logs the purchase itself. */
 export const logRewardRedeemPress = pressLogger(RewardEngagementTypes.REDEEM);
-/** Not used at present, but exported by `analytics/index.ts`. @public */
+/** Logs a press on a button that removes a reward. Unused, but exported by `analytics/index.ts`. @public */
 export const logRewardRemovePress = pressLogger(RewardEngagementTypes.REMOVE_REWARDS);
 
 /** Logs a press on the button that returns a reward to get its points back. */
@@ -33,8 +33,8 @@ export const logRewardViewDetailsPress = (
 ) => logRewards(placement, engagement, offerName);
 
 /**
- * Logs that the customer opens or redeems a deal (in analytics, a "reward"). `redemption` says where the deal is
- * redeemed.
+ * Logs that the customer opens or redeems a deal (in analytics, a "reward"), with details such as where the deal is
+ * redeemed (`redemption`).
  */
 export const logDetailedRewardEvent = (
   placement: RewardPlacementTypes,

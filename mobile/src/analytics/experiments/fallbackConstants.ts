@@ -1,5 +1,6 @@
 /**
- * The texts to show if the content system doesn't contain them. The app replaces the placeholders, such as `{name}`.
+ * The default texts for the content system's "constants". A text is shown if the content system doesn't contain it. The
+ * app replaces the placeholders, such as `{name}`.
  */
 export const fallbackConstants = {
   Offers: {

@@ -22,7 +22,7 @@ export const MOENGAGE_CARDS_FLAG = defineFlag('moengage_cards_flag', 'moengage_c
 export const SOFT_NOTIFICATION_FLAG = defineFlag('soft_notification_flag', '', DEFAULT_SOFT_NOTIFICATION_JSON);
 /** Allows geofencing with the service Radar on iOS. On Android, the app never uses geofencing. */
 export const RADAR_GEOFENCING_FLAG = defineFlag('radar_geofencing_flag', 'radar_enabled', false);
-/** Turns on the consent banner and the cookie preferences. */
+/** Turns on Ketch, the service for the consent banner and the cookie preferences. */
 export const KETCH_CONSENT_FLAG = defineFlag('ketch_consent_flag', 'ketch_consent_enabled', false);
 /** The key of the flag that sets up the partner offers from Rokt. */
 export const ROKT_CONFIGURATION_FLAG_KEY = 'rokt_configuration_flag';
@@ -76,7 +76,7 @@ export const OPTIMIZELY_MENU_CATEGORIES_FLAG = defineFlag<Record<string, unknown
   'menu_categories_variable',
   {},
 );
-/** Sets where product prices are hidden, for example in the add-to-bag buttons. By default, all prices are shown. */
+/** Sets where product prices are hidden, for example on a product's page ("PDP"). By default, all prices are shown. */
 export const OPTIMIZELY_PDP_PRICE_DISPLAY_ENABLEMENT_FLAG = defineFlag(
   'pdp_price_display_enablement',
   'pdp_price_display_enablement_variable',
@@ -102,7 +102,7 @@ export const OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG = defineFlag<Record<string, unkn
   'plp_product_update_variable',
   {},
 );
-/** Sets the background colour of the menu's badges. */
+/** Sets the background colour of the badges in the menu's lists. "PLP" is a product list. */
 export const OPTIMIZELY_PLP_BADGE_COLOR_FLAG = defineFlag('plp_badge_color', 'badge_color', '');
 /** Sets the sequence of nested categories, and the heading above them. */
 export const OPTIMIZELY_SUBMENU_CATEGORIES_FLAG = defineFlag<Record<string, unknown>>(
@@ -206,8 +206,8 @@ export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   false,
 );
 /**
- * Counts every dollar when the app tells guests how many points their order would have earned. Otherwise, only each
- * full $10 counts.
+ * Counts every dollar when the app tells guests how many "Torchin' Rewards" points their order would have earned.
+ * Otherwise, only each full $10 counts.
  */
 export const OPTIMIZELY_TORCHING_POINTS_CALCULATION = defineFlag(
   'torching_points_calculation_logic_flag',

@@ -6,8 +6,8 @@ import { sendQMEvent } from '../sessionReplay';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 
 /**
- * Logs which variation of an experiment the customer gets. Doesn't log the same experiment again until the app returns
- * to the foreground.
+ * Logs the notifications from Optimizely, the experiment service, that say which variation the customer gets. Doesn't
+ * log the same experiment again until the app returns to the foreground.
  */
 export function useLogOptimizelyNotificationEvents(
   client: ExperimentClient | undefined,

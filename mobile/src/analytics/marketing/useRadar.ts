@@ -8,7 +8,7 @@ import { RADAR_GEOFENCING_FLAG } from '../experiments/flags';
 import { useOptimizelyDecision } from '../experiments/useOptimizelyDecision';
 import { useConsent } from '../useConsent';
 
-/** Starts geofencing on iOS, and returns whether it is running. */
+/** Starts Radar, the geofencing service, on iOS, and returns whether geofencing is running. */
 export function useRadar(): boolean {
   const isOn = useOptimizelyDecision(RADAR_GEOFENCING_FLAG);
   const isGeofencingBrand = useBrandFlag(BRANDS_WITH_RADAR_GEOFENCING);

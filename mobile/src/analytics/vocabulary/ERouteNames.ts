@@ -1,4 +1,7 @@
-/** The names of pages and lists in analytics events. Product tiles also use them to decide what to show. */
+/**
+ * The names of pages and lists in analytics events, not the routes' own names (`RouteName`). Product tiles also use
+ * these names to decide what to show.
+ */
 export enum ERouteNames {
   MAIN_NAVIGATION_MENU = 'Main Navigation Menu',
   BAG_LIST = 'Bag List',

@@ -1,3 +1,4 @@
+/** The categories of errors in analytics events, such as "Sign In Error". */
 export const ERROR_CATEGORY = {
   REWARDS_ERROR: 'Rewards Error',
   CHECKOUT_PICKUP_TIME_UNAVAILABLE: 'Checkout Error - Pickup time Unavailable',

@@ -164,7 +164,7 @@ export const RADAR_EVENTS = {
   PURCHASED: 'purchased',
 } as const;
 
-/** An event about accounts, not only about their deletion. */
+/** The analytics event about accounts, for example when a customer deletes an account or begins to create one. */
 export enum EDeleteAccountEventNames {
   ACCOUNT = 'Account',
 }

@@ -27,7 +27,7 @@ export const FAVORITE_LOCATION_INTERACTIONS = {
   REMOVE: 'remove',
 } as const;
 
-/** What a customer does with a favorite product: values of the analytics parameter `favorite_interaction`. */
+/** Actions, but only on favorite products: values of the analytics parameter `favorite_interaction`. */
 export enum EAction {
   ADD = 'Add',
   REMOVE = 'Remove',
@@ -67,13 +67,15 @@ export const DELIVERY_LABELS = {
   PICKUP_INSTEAD: 'Pickup Instead',
 } as const;
 
-/** The names of pages with a button that starts an order, for the event that logs a press on it. */
+/**
+ * The names of pages with a button ("call to action", CTA) that starts an order, for the events that log a press on it.
+ */
 export const CTA_START_ORDER_LABELS = {
   BAG: 'Bag',
   ORDERS: 'Orders',
 } as const;
 
-/** The names of the bag's buttons, for the event that logs a press on them. */
+/** The names of the bag's buttons ("CTA": call to action), for the event that logs a press on them. */
 export const ANALYTICS_CTA_CLICK = {
   ADD_MORE_ITEMS: 'add_more_items',
   CHECKOUT: 'checkout',

@@ -1,4 +1,4 @@
-/** True if the string is a number. Returns false for blank strings, which `Number` converts to 0. */
+/** True if a string that should contain seconds is a number. False for blank strings, which `Number` converts to 0. */
 export const isNumberOfSeconds = (seconds: string) => seconds.trim() !== '' && !Number.isNaN(Number(seconds));
 
 /** True if `seconds` have passed since `startTime`, when the customer last used the app. */

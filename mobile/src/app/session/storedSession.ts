@@ -23,6 +23,7 @@ export async function readStoredSession(): Promise<StoredSession> {
   };
 }
 
+/** Saves the shopping session on the device, and replaces the one that was stored. */
 export const writeStoredSession = (session: StoredSession) =>
   keyValueStorage.setItem(SESSION_KEY, JSON.stringify(session));
 

@@ -58,7 +58,7 @@ export const ZaqSpinnerAnimation = createAnimation(
   })),
 );
 
-/** Nobix's loading animation: three balls of ice cream bounce, one after the other. */
+/** Nobix's default loading animation, not only for the menu: three balls of ice cream bounce, one after the other. */
 export const NobixMenuLoadingAnimation = createAnimation(
   { name: 'Nobix menu loading', ...LOOP },
   [nobixBrandColors.cherry, nobixBrandColors.frost, nobixBrandColors.lemonade].map((color, place) => {

@@ -22,7 +22,7 @@ export const appMenuStyle = byBrand<AppMenuStyle>(
   { pressableTextStyle: { ...font('paragraph', '700'), ...size(16, 22), ...asWritten } },
 );
 
-/** The color of the icons on the cards in `AppMenuScreen` and `AccountScreen`. */
+/** The color of the icons on a signed-in user's cards, in `AppMenuScreen` and `AccountScreen`. */
 export const USER_ICON_COLOR = palette.common.black;
 /**
  * The color of the dot on the account's icon in `AppMenuScreen`. The dot means that the customer has deals or rewards.
@@ -31,5 +31,5 @@ export const ACTIVE_ICON_COLOR = colors.primary;
 /** The color of the number beside "Deals" or "Rewards" in `AccountScreen`. */
 export const DEALS_COUNT_TEXT_COLOR = byBrand({ [ZAQ]: palette.grey[8] }, palette.common.white);
 
-/** The corner radius of the cards in `AppMenuScreen` and `AccountScreen`, as a style. */
+/** The border radius of the cards in `AppMenuScreen` and `AccountScreen`, as a style. */
 export const cardBorder = { borderRadius: byBrand({ [ZAQ]: 2, [Nobix]: 6 }, 0) };

@@ -4,7 +4,7 @@ import { t } from '../../locales/t';
 import { palette } from '../../theme/colors/palette';
 import { asWritten, centred, font, size } from '../../theme/textStyle';
 
-/** The format of a tile's price and calories: "+" before the price, and a line break before the calories. */
+/** The options of `createPriceCaloriesString` for tiles: "+" before the price, and a line break before the calories. */
 export const TILE_WORDING = { pricePrefix: '+', separator: ' •\n' };
 
 /** Styles that give all tiles of a row the same height. */

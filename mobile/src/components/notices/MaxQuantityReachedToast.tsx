@@ -5,7 +5,7 @@ import { palette } from '../../theme/colors/palette';
 
 type Props = { message: string; backgroundColor?: string; iconType?: IconName };
 
-/** The content of a toast about a reached maximum, an expired redemption or another problem. */
+/** The content of a toast that reports any problem, such as a reached maximum or an expired redemption. */
 export function MaxQuantityReachedToast({
   message,
   backgroundColor = palette.error.main,

@@ -82,6 +82,7 @@ export function HideBagToastOnFocus() {
   return null;
 }
 
+/** Shows a toast at the top with an error about the bag, such as an exceeded quantity limit. */
 export const showBagError = (message: string) => showError(message, { position: EToastPosition.TOP });
 
 const ABOVE_BUTTONS = { bottomOffset: 120 };

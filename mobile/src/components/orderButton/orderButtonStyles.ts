@@ -7,6 +7,7 @@ import { size, upper } from '../../theme/textStyle';
 /** The styles of `OrderButton`. If there are two buttons, `pairedLabel` makes the labels smaller, so that they fit. */
 type Look = { bar: ViewStyle; button: ViewStyle; label?: TextStyle; pairedLabel?: TextStyle };
 
+/** The brand's styles for `OrderButton`, the bar with the buttons that start an order. */
 export const orderButtonStyles = byBrand<Look>(
   {
     [BRAND_IDS.Mervos]: {

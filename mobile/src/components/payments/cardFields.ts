@@ -18,7 +18,10 @@ const cardNameAlphaCharsError = byBrand(
 export const nicknameRule = (tooLongMessage: string) =>
   z.string().trim().max(MAX_NICKNAME_LENGTH, tooLongMessage).check(isAlphaCharsOnly(cardNameAlphaCharsError()));
 
-/** The validation of a form whose only field is the card's nickname. */
+/**
+ * The validation of a form whose only field is the card's nickname. For the card holder's name, use
+ * `schemaCardholderName`.
+ */
 export const schemaCardName = z.object({ cardName: nicknameRule(t('account.cardName.validation.maxLength')) });
 
 /** The field for the card's nickname. (The name on the card has its own fields.) */

@@ -15,7 +15,7 @@ export type PickupTimeProps = ChosenTime &
     onSelectTime: (entry: string) => void;
   };
 
-/** A field with the chosen pickup or delivery time. It opens the list of possible times. */
+/** A field with the chosen pickup or delivery time, and the list of possible times that the field opens. */
 export function PickupTime(props: PickupTimeProps) {
   const { time, timeslots, timeFormat, timezone, showAsapTime, pickupTimeText, preparationTime = 0 } = props;
   const { style, shouldHideLabel, showChevron, disabled, hasError, onSelectTime } = props;

@@ -23,7 +23,10 @@ export type PickupTimeFieldProps = {
   style?: { container?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle> };
 };
 
-/** The box that shows the chosen time. When the customer presses it, `onPick` must open the list of times. */
+/**
+ * The field of `PickupTime`, without the list of times. When the customer presses the field, `onPick` must open the
+ * list.
+ */
 export function PickupTimeField(props: PickupTimeFieldProps) {
   const {
     value,

@@ -78,7 +78,7 @@ function choicesOf<WingType extends Entry>(props: GroupSelectorListProps<WingTyp
   }));
 }
 
-/** A row of buttons with equal widths, from which the customer chooses a product's size, for example. */
+/** Shows a group of choices, such as a product's sizes, as a row of buttons with equal widths. */
 export function GroupSelectorList<WingType extends Entry>(props: GroupSelectorListProps<WingType>) {
   const { label, buttonLabel, style, testID, selectedButtonStyle, selectedTextStyle, subTextStyle } = props;
   const { labelBackgroundColor = colors.black, labelTextColor = colors.white } = props;

@@ -62,6 +62,7 @@ export function TierMemberRewardsProgressBanner() {
   );
 }
 
+/** The placeholder for `TierMemberRewardsProgressBanner` while the member's points are loading. */
 export function TierMemberRewardsBannerSkeleton() {
   return (
     <BoxShadowContainer testID="tierBannerSkeleton" style={styles.card}>

@@ -19,7 +19,10 @@ export const locationStyle = StyleSheet.create({
   overMap: { marginTop: -115 },
 });
 
-/** Overrides the default styles of the ui-kit's `StoreLocationCard`, in checkout and in order details. */
+/**
+ * The brand's styles for the ui-kit's `StoreLocationCard`, in checkout and in order details. They override the card's
+ * default styles.
+ */
 export const overrideStyles = byBrand<Record<string, TextStyle>>(
   {
     [BRAND_IDS.Mervos]: {

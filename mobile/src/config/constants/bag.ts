@@ -15,11 +15,11 @@ export const TOTAL_EXCEEDED_BANNER_HEIGHT = 90;
 export const DEFAULT_NUMBER_OF_RECOMMENDATIONS = 3;
 
 /**
- * True if the bag merges equal combos only when their items are in the same sequence. If false, the sequence doesn't
- * matter.
+ * True if the bag merges equal combos only when their items ("child products") and the items' modifiers have the same
+ * sequence.
  */
 export const childProductModifierItemsSupport = isBrandIn(CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS);
-/** True if a modifier without a price equals one with the price 0. */
+/** True if a missing modifier price counts as 0 when the bag looks for equal lines. The price itself isn't updated. */
 export const updateModifierPriceIfUndefined = isBrandIn(SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG);
 
 /**

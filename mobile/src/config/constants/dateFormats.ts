@@ -4,6 +4,7 @@
 export const DATE_FORMAT = 'yyyy-MM-dd';
 /** Such as "Monday". */
 export const DAY_FORMAT = 'EEEE';
+/** Such as "06/05" for June 5. */
 export const MONTH_WITH_DAY = 'MM/dd';
 /** The weekday, month and day: "Monday 06/05" is June 5. */
 export const DAY_DATE_MONTH = 'EEEE MM/dd';
@@ -22,7 +23,7 @@ export const DATE_FORMAT_WITHOUT_DOT_IN_MONTH = 'MMM dd, yyyy';
 
 // Unused, but exported by `config/index.ts`.
 
-/** @public */
+/** Such as "2026-06-05 18:30:00". @public */
 export const DATE_TIME_FORMAT = 'yyyy-MM-dd HH:mm:ss';
-/** The name of a time unit, not a date format. @public */
+/** The time unit "day", as in Luxon's `startOf('day')`. Not a date format. @public */
 export const DAY = 'day';

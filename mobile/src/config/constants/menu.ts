@@ -15,7 +15,7 @@ export const FAVORITE_ITEMS_CATEGORY_NAME = 'Favorite Items';
 /** The name of home's list "Top Picks". Product tiles in this list have it as their `listName`. */
 export const TOP_PICKS_CATEGORY_NAME = 'Top Picks';
 
-/** The two kinds of menu entries that can have a badge, such as "New". */
+/** The two kinds of entries in a menu. Both can have a badge, such as "New". */
 export enum MENU_TYPES {
   CATEGORIES = 'CATEGORIES',
   PRODUCTS = 'PRODUCTS',

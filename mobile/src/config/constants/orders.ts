@@ -14,7 +14,7 @@ export const ORDER_ITEMS_TO_SHOW = 3;
 /** How many orders `loadMoreOrders` requests at once. */
 export const ORDER_ITEMS_PAGE_SIZE = 21;
 /**
- * How many orders the app requests when it loads or refreshes the order history. Use a multiple of
+ * How many orders (not dishes) the app requests when it loads or refreshes the order history. Use a multiple of
  * `ORDER_ITEMS_PAGE_SIZE`, because `loadMoreOrders` skips the rest of an incomplete page.
  */
 export const ORDER_ITEMS_INITIAL_COUNT = 105;
@@ -28,7 +28,7 @@ export const ORDER_CANCELLATION_TOAST_MAP: Partial<Record<string, string>> &
   [EOrderStatuses.FULFILLED]: 'orders.orderDetails.orderCanNotBeCancelled.fulfilled',
 };
 
-/** The values that tell analytics which kind of order the customer has cancelled. */
+/** The values of the analytics parameter `order_interaction` when the customer has cancelled an order. */
 export enum orderInteractionType {
   CANCEL_PICKUP_ORDER = 'Cancel Pickup Order',
   CANCEL_DELIVERY_ORDER = 'Cancel Delivery Order',
@@ -49,12 +49,15 @@ export const pickupOptionsWithCheckIn: ReadonlySet<string> = new Set([
 
 const { PICKUP: _pickup, ...otherPickupOptions } = EPickUpOptions;
 
+/** All pickup options except `PICKUP`, which doesn't say how the customer gets the order. Used for the check-in. */
 export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 
 /** 1000 feet, in miles. Within this distance, the customer counts as being at the store when they check in. */
 export const NOBIX_CHECKIN_DISTANCE = 1000 / 5280;
 
-/** The `fixedCacheKey` of an order's check-in, not of a multi-factor sign-in. */
+/**
+ * The `fixedCacheKey` of an order's check-in, which needs no multi-factor authentication (MFA).
+ */
 export enum MFA_VALIDATION {
   POST_ORDER_MUTATION = 'postOrderCheckInMutation',
 }

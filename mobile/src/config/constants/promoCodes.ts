@@ -1,7 +1,7 @@
 // The back end's reasons for rejecting promo codes (`errorReasonCode`). The prefixes "LA", "ERA" and "EPS" have no
 // meaning in the app. Keep them and the full stops, because the back end sends them.
 
-/** The back end's reason code for a promo code that was already used. */
+/** The back end's reason code for a promo code that was already used. The prefix "LA" comes from the back end. */
 export const LA_PROMO_CODE_HAS_ALREADY_BEEN_USED = 'LA_Promo_code_has_already_been_used.';
 /** The back end's reason code for an expired promo code. The prefix "LA" comes from the back end. */
 export const LA_PROMO_CODE_HAS_EXPIRED = 'LA_Promo_code_has_expired.';
@@ -18,12 +18,12 @@ export const LA_PROMO_CODE_INVALID_LOCATION = 'LA_This_location_is_not_accepting
 export const LA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'LA_Promo_code_is_invalid_for_guest.';
 /**
  * The back end's reason code if a guest enters a promo code for signed-in customers. Means the same as
- * `LA_PROMO_CODE_IS_INVALID_FOR_GUEST`.
+ * `LA_PROMO_CODE_IS_INVALID_FOR_GUEST`. The prefixes come from the back end.
  */
 export const ERA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'ERA_Promo_code_is_invalid_for_guests.';
 /**
  * The back end's reason code if a guest enters a promo code for signed-in customers. Means the same as
- * `LA_PROMO_CODE_IS_INVALID_FOR_GUEST`.
+ * `LA_PROMO_CODE_IS_INVALID_FOR_GUEST`. The prefixes come from the back end.
  */
 export const EPS_PROMO_CODE_IS_INVALID_FOR_GUEST = 'EPS_PROMO_CODE_IS_INVALID_FOR_GUESTS';
 
@@ -38,7 +38,7 @@ export enum PROMO_CODE_ROLE {
   NO = 'no',
 }
 
-// Promo codes that begin with these letters give points instead of a discount.
+/** The first letters of promo codes that give points instead of a discount. */
 export const POINT_BASED_PROMO_CODE_OFFER = 'PTS';
-/** Promo codes that begin with these letters give a reward certificate. */
+/** The first letters of promo codes that give a reward certificate instead of a discount. */
 export const CERTIFICATE_BASED_PROMO_CODE_OFFER = 'FRC';

@@ -12,8 +12,8 @@ export const timeFormat = TIME_FORMAT;
 /** The format of the date in checkout's delivery fields, as in "Jun, 05". */
 export const dateFormat = 'MMM, dd';
 /**
- * The back end's format for a store's opening and closing times, such as "21:30". The analytics parameter `pickup_time`
- * has this format, too, unless it is "ASAP".
+ * The 24-hour format, such as "21:30". The back end uses it for a store's opening hours, and analytics for the pickup
+ * time (`pickup_time`), unless this is "ASAP".
  */
 export const PICKUP_TIME_FORMAT = 'HH:mm';
 /** The format of the analytics parameter `pickup_date`, as in "2024-06-05". */
@@ -29,7 +29,10 @@ export const DEFAULT_TIMEZONE = 'America/Chicago';
  * instead.
  */
 export const CLOSING_SOON_TIME_BUFFER = 30;
-/** Like `CLOSING_SOON_TIME_BUFFER`, but for `Nobix`. */
+/**
+ * How many minutes before closing time or the last app order a Nobix store's status changes to "Closing Soon". Other
+ * brands use `CLOSING_SOON_TIME_BUFFER`.
+ */
 export const OAHOURS_CLOSE_WARNING = 90;
 
 // A store's "order-ahead hours" ("OA") are its hours for orders in the app.
@@ -39,11 +42,11 @@ export const OAHOURS_CLOSE_WARNING = 90;
  * ASAP orders if pickup or delivery has its own hours.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
-/** A store takes the first app order this many minutes after its order-ahead hours begin. */
+/** The minutes left until a store takes its first app order, counted from the beginning of its order-ahead hours. */
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
-/** The default start of the order-ahead hours. */
+/** The time of day at which the order-ahead hours begin by default. */
 export const OA_OPEN_MARGIN = '05:00';
-/** The default end of the order-ahead hours. */
+/** The time of day at which the order-ahead hours end by default. */
 export const OA_CLOSE_MARGIN = '23:40';
 
 /**

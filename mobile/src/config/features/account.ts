@@ -4,7 +4,10 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** The profile shows an avatar. */
 export const BRANDS_WITH_AVATAR: FeatureList = [Nobix];
-/** The account screen refetches the customer's profile when it opens. */
+/**
+ * The account screen refetches the customer's profile when it opens. Despite the name, this list has no effect at the
+ * app's launch.
+ */
 export const BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH: FeatureList = [Nobix];
 /** A saved date of birth is shown in a disabled text field. Other brands use a date picker, even if it is disabled. */
 export const BRANDS_WITH_DOB_DISABLED: FeatureList = [ZAQ];
@@ -19,7 +22,7 @@ export const BRANDS_WITH_ZIP_CODE: FeatureList = [Nobix];
 /** The brands whose profile has headings in the typeface MervosSirloin. */
 export const PROFILE_HEADER_FONT: FeatureList = [Mervos];
 /**
- * A sign-out deletes the notification setting, unless it is "off". The app can then ask the next customer about
- * notifications.
+ * A sign-out sets the notification setting ("push state") to `undefined`, unless it is "off". The app can then ask the
+ * next customer about notifications.
  */
 export const SHOULD_SET_PUSH_STATE_ON_LOGOUT_BRANDS: FeatureList = [Nobix];

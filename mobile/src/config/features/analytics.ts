@@ -21,8 +21,8 @@ export const BRAND_REQUIRES_PAYMENT_INFO_LOGGING: FeatureList = [Mervos, ZAQ];
 /** Saving a dish's modifiers logs the chosen and the deselected ones, in separate analytics events. */
 export const LOG_ANALYTICS_ON_SELECTIONS_MODIFICATIONS: FeatureList = [Mervos];
 /**
- * Checkout and purchase are logged by `logBeginCheckoutEvent` and `logPurchaseEvent`. Other brands use
- * `logBeginCheckout` and `logPurchase`.
+ * The app logs checkout and purchase with Nobix's own functions, `logBeginCheckoutEvent` and `logPurchaseEvent`. Other
+ * brands use `logBeginCheckout` and `logPurchase`.
  */
 export const NOBIX_SPECIFIC_EVENTS: FeatureList = [Nobix];
 /** An experiment can change the look of the header's title. */

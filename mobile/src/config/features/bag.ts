@@ -2,7 +2,10 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** Customers can remove a dish's unavailable add-ons with one press. */
+/**
+ * Customers can remove a dish's unavailable add-ons with one press. Other brands have add-ons, too, but not this
+ * button.
+ */
 export const ADDONS_ENABLED: FeatureList = [Nobix];
 /** The lines of the bag show suggested deals. */
 export const AUTO_SUGGESTION_FEATURE: FeatureList = [Mervos, Nobix];
@@ -31,7 +34,9 @@ export const BRANDS_WITH_PRICE_EXISTENCE_CHECK: FeatureList = [Nobix];
  * unavailable lines separately.
  */
 export const CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS: FeatureList = [Nobix];
-/** The bag merges equal combos only if their items are in the same sequence. */
+/**
+ * The bag merges equal combos only if their items ("child products") and the items' modifiers have the same sequence.
+ */
 export const CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS: FeatureList = [Mervos];
 /** The bag warns that condiments alone can't be ordered. */
 export const CONDIMENTS_IN_BAG_WITHOUT_ITEMS: FeatureList = [Nobix];
@@ -44,15 +49,15 @@ export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: FeatureList = [Mervos, ZAQ, Nobix
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
 /**
- * A product's crossed-out price (`totalDefaultPrice`) stays when the customer removes a default modifier. No effect at
+ * Removing a default ("pre-defined") modifier keeps the product's crossed-out price (`totalDefaultPrice`). No effect at
  * present, because only Nobix shows this price.
  */
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList = [Nobix];
 /**
- * The bag takes a dish's regular price from the menu. Other brands use the bag line's stored price if it is higher,
- * except for combos.
+ * In the bag, a dish's regular price is the menu's price plus upcharges, such as for extra cheese. For other brands,
+ * the line's stored price replaces the menu's price if it is higher, except for combos.
  */
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
 /** When the bag looks for equal lines to merge, a missing modifier price counts as 0. */

@@ -23,7 +23,9 @@ export const CHECKOUT_SHOW_LOCATION_DETAILS_LINK: FeatureList = [Nobix];
 export const CHECKOUT_SHOW_PICKUP_DATE: FeatureList = [Mervos, ZAQ];
 /** In checkout and in orders, each product has a picture. */
 export const CHECKOUT_SHOW_PRODUCT_IMAGE: FeatureList = [Mervos, ZAQ];
-/** A clock icon stands beside the store status "Closing Soon", for example in the list of stores. */
+/**
+ * A clock icon stands beside the store status "Closing Soon", in checkout and elsewhere, such as in the list of stores.
+ */
 export const CHECKOUT_SHOW_STORE_STATUS_WITH_IMAGE: FeatureList = [Mervos, ZAQ, Nobix];
 /** If the chosen time is no longer available, checkout shows a banner. For other brands, it shows a toast. */
 export const CHECKOUT_STORE_INFO_ALERT_ENABLED: FeatureList = [Mervos];

@@ -31,5 +31,8 @@ export const BRANDS_WITH_TORCHING_GREETING_IN_MENU: FeatureList = [ZAQ];
 export const BRANDS_WITH_WHATS_NEW_BACKGROUND: FeatureList = [Mervos, ZAQ];
 /** When the app starts, it loads the promotion banner's text. No screen shows this text at present. */
 export const PROMOTION_BANNER_ENABLED: FeatureList = [Mervos];
-/** The heading of home's section "What's new" has a special text style. Recent orders don't depend on this list. */
+/**
+ * Despite the name, this list isn't about recent orders. The heading of home's section "What's new" uses the text style
+ * `SmallBlockTitle`.
+ */
 export const RECENT_ORDER_HEADER_NOBIX_ONLY_FEATURE: FeatureList = [Nobix];

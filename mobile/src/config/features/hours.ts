@@ -8,18 +8,15 @@ export const APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS: FeatureList = [Mervos, ZAQ, Nob
 export const APPLY_ORDER_AHEAD_THRESHOLD: FeatureList = [Nobix];
 /** An ASAP order also shows its time, as in "ASAP 6:00 PM". */
 export const BRANDS_WITH_ASAP_TEXT_AND_TIME: FeatureList = [ZAQ];
-/**
- * If the remote configuration's `showFutureOrder` is on, customers can choose a time. Otherwise, they can only order
- * ASAP.
- */
+/** Customers can only order ASAP, unless the remote configuration's `showFutureOrder` lets them choose a time. */
 export const BRANDS_WITH_ASAP_TIMESLOTS: FeatureList = [Mervos];
 /** The app computes the pickup times from the store's hours, unless the back end's time slots are switched on. */
 export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: FeatureList = [Nobix];
 /** Customers see and change the order's time below the app's header. */
 export const BRANDS_WITH_HEADER_TIMESLOTS: FeatureList = [ZAQ];
 /**
- * For a delivery, the earliest date that checkout offers is today. For other brands, it is the first day with available
- * times.
+ * In checkout, a delivery's earliest date is today, even without available times. For other brands, it is the first day
+ * with available times.
  */
 export const BRANDS_WITH_MINIMUM_DATE_TODAY: FeatureList = [Mervos];
 /** For a pickup, the app asks the back end for the earliest possible time (the next available time slot). */
@@ -44,7 +41,7 @@ export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: FeatureList = [Mervos, ZAQ];
  * has no effect.
  */
 export const CHECK_OA_AND_STORE_OPEN_STATUS: FeatureList = [Nobix];
-/** While the store is open, checkout ignores the store's order-ahead hours (the hours for app orders). */
+/** While the store is open, customers can check out even outside its hours for app orders. */
 export const FUTURE_ORDERING_BRANDS: FeatureList = [Mervos, ZAQ];
 /**
  * The sheet for scheduling an order opens without the ASAP time. For other brands, the ASAP time disappears when the

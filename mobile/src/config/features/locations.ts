@@ -3,8 +3,8 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /**
- * The title of a store's page is the store's name, with the address below. For other brands, the title is the street
- * address.
+ * The title of a store's page is the store's name. Below are its reference point (a short description of the location)
+ * and its address. For other brands, the title is the street address.
  */
 export const BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE: FeatureList = [Mervos, ZAQ];
 /**

@@ -20,9 +20,12 @@ export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: FeatureList = [Nobix];
 export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
 /** Menu tiles show the name that all sizes of a product have in common, without the size. */
 export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
-/** In combos and deals, an item's tile shows an available size, if there is one. */
+/**
+ * In combos and deals, an item's tile shows an available size, if there is one. Despite the name, no section lists
+ * unavailable items.
+ */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
-/** A combo in the bag keeps its price if the menu has none. */
+/** If the menu lacks a combo's price, the bag keeps the old price. Despite the name, nothing is summed. */
 export const CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM: FeatureList = [Nobix];
 /** Menu lists and home's top picks leave out the products that the back end marks as invisible. */
 export const FILTER_INVISIBLE_PRODUCTS: FeatureList = [Nobix];

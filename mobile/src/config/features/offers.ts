@@ -36,14 +36,20 @@ export const BRANDS_WITH_DEALS: FeatureList = [Mervos];
 export const BRANDS_WITH_DEALS_ALERT: FeatureList = [Mervos, Nobix];
 /** The bag lists applied offers below its products. Fees that an offer waives are shown as $0.00. */
 export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
-/** Some deals only count as fulfilled after the back end has subtracted the discount. */
+/**
+ * The bag depends on the back end's calculation: some deals only count as fulfilled after the back end has subtracted
+ * the discount.
+ */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
 /**
  * Without the new order system (`newOMSMigrationFlagEnabled`), the app calculates discounts itself. For other brands,
  * the back end does this.
  */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
-/** In the bag, each line that a deal discounts can show the deal's name. For other brands, only one line can. */
+/**
+ * A deal's name can recur in the bag, on each line that the deal discounts. For other brands, only one line can show
+ * the name.
+ */
 export const BRANDS_WITH_DISCOUNT_RECURRENCE: FeatureList = [Nobix];
 /**
  * Expired promo codes and rewards can stay in the bag, and the checkout button warns about them. For other brands, the
@@ -54,7 +60,7 @@ export const BRANDS_WITH_EXPIRED_REWARD_MODAL: FeatureList = [Nobix];
 export const BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS: FeatureList = [Mervos, Nobix];
 /** A store's details page shows promotions, the same for all stores. Other brands show none there. */
 export const BRANDS_WITH_LOCATION_PROMO_INFO: FeatureList = [ZAQ];
-/** When customers choose a deal's items, each item shows its price. */
+/** The items to choose for a deal show their prices, whatever the offer type. Other brands hide some prices. */
 export const BRANDS_WITH_OFFER_TYPES: FeatureList = [Mervos];
 /**
  * The bag has a field for promo codes. Below a discounted product, the bag can name the promo code that lowers its
@@ -100,7 +106,10 @@ export const DISPLAY_ATOP_APPLIED_OFFER: FeatureList = [Mervos];
 export const DISPLAY_BOTTOM_APPLIED_OFFER: FeatureList = [Nobix];
 /** After the customer has entered a promo code, a toast confirms it. For other brands, the code's field does this. */
 export const ENABLE_PROMO_BANNER: FeatureList = [Mervos, Nobix];
-/** A promo code's discount appears in checkout, not in the bag. Guests can enter promo codes, too. */
+/**
+ * In this "promo UI", a promo code's discount appears in checkout, not in the bag, and guests can enter promo codes,
+ * too.
+ */
 export const ENABLE_PROMO_UI_BRANDS: FeatureList = [ZAQ];
 /** When the app removes an unusable offer from the bag, the message can say that the offer must first be activated. */
 export const BRANDS_WITH_OFFER_ACTIVATION: FeatureList = [ZAQ];

@@ -33,13 +33,19 @@ export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
  * a location".
  */
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
-/** On the orders tab, fulfilled orders can have a reorder link. */
+/**
+ * The cards of fulfilled orders can have a reorder link. For presses on the card itself, see
+ * `BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD`.
+ */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
 /** Home's order cards can have a link that opens the order's details. */
 export const BRANDS_WITH_VIEW_DETAILS: FeatureList = [Mervos, ZAQ];
 /** The details of a delivery in progress say that the estimated time is subject to change. */
 export const BRAND_WITH_ESTIMATED_TIME_SUBJECT: FeatureList = [Nobix];
-/** The order details have buttons such as "Have a question?". */
+/**
+ * Despite the name, this list is about buttons such as "Have a question?". The order details and home's order cards can
+ * have them.
+ */
 export const DEFAULT_ORDER_STATUSES: FeatureList = [Mervos, ZAQ];
 /** The details of an order can have a link that shares or downloads a picture of the receipt. */
 export const DOWNLOAD_RECEIPT_ENABLED: FeatureList = [Nobix];
@@ -66,9 +72,9 @@ export const ORDER_CHECK_IN_ENABLED: FeatureList = [Nobix];
  * on this list.
  */
 export const ORDER_DETAILS_DIRECTIONS_ENABLED: FeatureList = [Mervos];
-/** The details of a delivery in progress don't say whether the store is open. */
+/** The details of a delivery don't say whether the store is open. */
 export const ORDER_DETAILS_HIDE_STORE_STATUS: FeatureList = [ZAQ];
-/** Customers can choose a tip in checkout. */
+/** Customers can choose a tip in checkout. Despite the name, the order details don't depend on this list. */
 export const ORDER_DETAILS_TIPS_ENABLED: FeatureList = [ZAQ, Nobix];
 /** The header of the order details has a close button. (ZAQ isn't in this list, but has such a button, too.) */
 export const ORDER_DISPLAY_CROSS_ICON_ATOP: FeatureList = [Nobix];
@@ -76,9 +82,12 @@ export const ORDER_DISPLAY_CROSS_ICON_ATOP: FeatureList = [Nobix];
  * The order details and home's order cards can show the customer's stall number. A stall is a numbered parking space.
  */
 export const ORDER_STALL_NUMBER_ENABLED: FeatureList = [Nobix];
-/** Home's order cards still show "Placed 3:05 PM" when the order is ready. Other brands show "Ready". */
+/**
+ * On home, the card of an order in progress always has the default status, such as "Placed 3:05 PM". Other brands show
+ * the current status, such as "Ready".
+ */
 export const ORDER_STATUS_DEFAULT: FeatureList = [Mervos];
-/** Home's order cards can have links that depend on the order's status: check in, cancel or reorder. */
+/** Home's order cards map the order's status to links: check in, cancel or reorder. */
 export const ORDER_STATUS_MAPPING_ENABLED: FeatureList = [Nobix];
 /** Past orders and the order details show how the customer picks up the order, such as at the drive-through. */
 export const PICKUP_OPTION_ENABLED: FeatureList = [Nobix];

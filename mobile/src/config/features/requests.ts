@@ -5,7 +5,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 // In these names, "tally" means the pricing request, which returns the price of the bag.
 
 /**
- * The pricing request contains the id of a signed-in customer, but only with the new order system
+ * The body of the pricing request ("tally") contains the id of a signed-in customer, but only with the new order system
  * (`newOMSMigrationFlagEnabled`).
  */
 export const BRANDS_WITH_CUSTOMER_ID_TALLY_BODY: FeatureList = [Nobix];

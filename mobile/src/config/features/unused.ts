@@ -92,7 +92,7 @@ export const BRANDS_WITH_OPTIONAL_ZIPCODE: FeatureList = [Nobix];
 export const BRANDS_WITH_OUTLINED_ORDER_BUTTON: FeatureList = [ZAQ];
 /** Unused. The app loads past rewards for every brand. */
 export const BRANDS_WITH_PAST_REWARDS: FeatureList = [Nobix];
-/** Unused. Likely intended effect: customers can't pay while the store is temporarily closed. */
+/** Unused. Likely intended effect: customers can't pay while the store is temporarily closed (an "exception"). */
 export const BRANDS_WITH_PAYMENT_DISABLED_FOR_EXCEPTIONS: FeatureList = [Mervos];
 /** Unused. Intended effect: after an order was sent, the applied promo code is reset. */
 export const BRANDS_WITH_RESET_PROMO_CODE: FeatureList = [ZAQ];
@@ -111,7 +111,10 @@ export const BRANDS_WITH_TOP_REORDER_BUTTON: FeatureList = [ZAQ];
 export const BRANDS_WITH_URI_CHECK_IN_DEEPLINK_PARAMS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Likely intended effect: an error message tells the customer that the wallet accepts no more cards. */
 export const BRANDS_WITH_WALLET_LIMIT_REACHED_ERROR: FeatureList = [Mervos, ZAQ];
-/** Unused. Intended effect: for a pickup, customers choose between ASAP and a scheduled time. */
+/**
+ * Unused. Intended effect: for a pickup, customers of all brands choose between ASAP and a scheduled time, in the same
+ * layout.
+ */
 export const BRAND_AGNOSTIC_UI: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Intended effect: the bag's checkout button has its own layout. */
 export const CHECKOUT_BUTTON_UI: FeatureList = [Mervos, ZAQ];

@@ -9,7 +9,7 @@ const fields = {
   securityCode: { labelType: '1', placeholderType: '3' },
 };
 
-/** The request body that opens FreedomPay's card form for a payment with a new card. */
+/** The default request body that opens FreedomPay's card form for a payment with a new card. */
 export const brandedDefaultCardPayment = {
   paymentType: EPaymentTypeInit.CARD,
   workflow: EWorkflow.VERIFY_AUTH,

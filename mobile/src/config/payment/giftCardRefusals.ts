@@ -1,6 +1,6 @@
 /**
- * The back end's error messages if a gift card can't be saved. The app compares them with the response, so they must
- * match exactly.
+ * The error messages of the back end's validation when the customer adds a gift card. The app compares them with the
+ * response, so they must match exactly.
  */
 export enum ADD_GIFT_CARD_VALIDATION {
   GIFT_CARD_IN_USE = 'Card is already assigned to customer wallet',

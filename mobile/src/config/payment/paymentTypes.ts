@@ -12,7 +12,10 @@ export enum EPaymentGateway {
   FISERV = 'firstdata',
 }
 
-/** True if the brand's payment gateway is Fiserv. @public */
+/**
+ * True if the brand's payment gateway is Fiserv. Unused, but exported by `config/index.ts`.
+ * @public
+ */
 export const SHOULD_ADD_EXTRA_OBJECT_TO_THE_FISERV_CONFIG = isBrandIn(FISERV_IFRAME_ENABLED);
 
 /** The payment types for which an order's "Paid With" section shows the card's last digits, by brand. */

@@ -8,7 +8,7 @@ export const MAX_AMOUNT_OF_GIFT_CARDS = 5;
 /** The highest number of gift cards that can pay for one order at ZAQ. */
 export const LIMIT_NUMBER_OF_GIFT_CARDS = 2;
 
-/** Error codes that the back end can return if a card can't be saved. */
+/** The error codes that the back end can return when the customer adds a credit card. */
 export enum addCreditCardError {
   WALLET_LIMIT_REACHED = 'WALLET_LIMIT_REACHED',
 }

@@ -17,7 +17,10 @@ export const MFA_VERIFY_OTP_CACHE_KEY = 'shared-mfaVerifyOtp';
 
 const { useMfaSendOtpMutation, useMfaVerifyOtpMutation } = queryApi.hooks;
 
-/** Returns functions that send and verify the one-time code for a new phone number. */
+/**
+ * Returns functions that send and verify the one-time password (OTP) for a new phone number. "MFA" is multi-factor
+ * authentication.
+ */
 export function useMfaOtpCalls() {
   const navigation = useNavigation();
   const route = useRoute();

@@ -44,8 +44,8 @@ export function announceQuantityLimit(stateBeforeAddition: RootState, productId:
 }
 
 /**
- * Returns functions that check a product's quantity limit. The quantity includes all sizes, and removed lines that
- * customers can still restore.
+ * Returns how many units of a product the bag can hold, and functions that tell whether this limit is reached. All
+ * sizes count together, and so do removed lines that customers can still restore.
  */
 export function useMoreProductsDisabled() {
   const maxAllowedPerProduct = useAppSelector(limitOf);

@@ -20,8 +20,8 @@ type Redemption = {
 };
 
 /**
- * Returns a function to call before applying the deal. It returns true if the customer must first cancel the deal's
- * in-store code.
+ * Returns a function that returns true if the customer has a valid in-store code for the deal. Don't apply the deal
+ * then: its page opens, where the customer can cancel the code.
  */
 export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();

@@ -21,8 +21,8 @@ function withLabelsOf(held: TileLabels, decision?: Partial<TileLabels>): TileLab
 }
 
 /**
- * Returns the labels that an experiment sets for the buttons on product tiles. If a label is empty, show the button's
- * default label.
+ * Returns the labels that an experiment sets for the buttons ("CTA": call to action) on product tiles. If a label is
+ * empty, show the button's default label.
  */
 export function useProductListCTA(): TileLabels {
   return useAccumulatedValue(useGatedDecision(OPTIMIZELY_PLP_CTA_FLAG), DEFAULT_PLP_CTA, withLabelsOf);

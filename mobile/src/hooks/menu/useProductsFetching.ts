@@ -24,7 +24,10 @@ function menuCallState(state: StoreState) {
   };
 }
 
-/** Returns the loading state of the chosen restaurant's menu. */
+/**
+ * Returns whether the chosen restaurant's menu is loading, has loaded or has failed to load. Doesn't request the menu
+ * itself.
+ */
 export const useProductsFetching = () => useAppSelector(menuCallState, shallowEqual);
 
 /** True while the chosen restaurant's menu is being loaded, also if this is only a refetch in the background. */

@@ -27,7 +27,7 @@ function sectionOf(group: AnyModifierGroup): NamedModifierSection {
   };
 }
 
-/** Returns one `SectionList` section for each modifier group that has available items. */
+/** Returns the `SectionList` sections for several modifier groups: one for each group that has available items. */
 export function useMultipleModifiersSections(groups?: readonly AnyModifierGroup[]): NamedModifierSection[] {
   'use memo'; // The React Compiler skips hooks that call no other hook.
   return (groups ?? []).map(sectionOf).filter(({ data }) => data.length > 0);

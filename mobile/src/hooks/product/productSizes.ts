@@ -14,7 +14,9 @@ export function useProductSize(productId?: string, showsComboSize = false): stri
   });
 }
 
-/** Returns the product and its other sizes, the smallest first. Empty if there is only one size. */
+/**
+ * Returns the product and its other sizes ("related products"), the smallest first. Empty if there is only one size.
+ */
 export function useRelatedProducts(productId?: string): Partial<MenuProduct>[] {
   const product = useAppSelector(select.product.byId(productId));
   const related = useAppSelector(select.product.byRelatedId(productId));

@@ -4,8 +4,8 @@ import { useBagItemSize } from '../bag/useBagItemSize';
 const ROWS_BEFORE_FOLD = 4;
 
 /**
- * Returns the rows under a product's name, such as its size and modifiers. `itemToShow` is the number of rows shown at
- * first.
+ * Turns a product's modifiers into the rows to display under its name. The first row can be the product's size.
+ * `itemToShow` is the number of rows shown at first.
  */
 export function useModifiersIntoDisplayItems(
   parentItemName: string | undefined,

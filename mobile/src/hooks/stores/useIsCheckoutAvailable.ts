@@ -14,7 +14,7 @@ import { isOrderAheadOpen } from '../../utils/hours/orderAhead';
 import { useTimeDependentValue } from '../time/useTimeDependentValue';
 import { useStoreOpenStatus } from './useStoreOpenStatus';
 
-/** The reasons why the customer can or can't check out. */
+/** The reasons that `useIsCheckoutAvailable` returns. They say why the customer can or can't check out. */
 export enum EReason {
   noTimeslots = 'noTimeslots',
   noStoreSelected = 'noStoreSelected',

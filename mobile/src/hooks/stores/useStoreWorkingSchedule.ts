@@ -15,7 +15,7 @@ type Options = {
   isStoreDetailsScreen?: boolean;
 };
 
-/** Returns the restaurant's opening status, such as "Closing Soon". */
+/** Returns the restaurant's current opening status, such as "Closing Soon", not its whole schedule. */
 export function useStoreWorkingSchedule({ store: given, storeId, isStoreDetailsScreen }: Options): StoreStatusLine {
   const isSimple = useBrandFlag(SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC);
   const store = useCoreSelector((state) => given ?? coreSelect.store.byId(storeId)(state));

@@ -1,7 +1,10 @@
 import { inZone, type TimeInput } from '@corvane/core';
 import { useEffect, useState } from 'react';
 
-/** Returns the whole seconds from `earlier` to `later`: never less than 0, but `NaN` for an invalid time. */
+/**
+ * Calculates the whole seconds from `earlier` to `later`, without a request. Never less than 0, but `NaN` for an
+ * invalid time.
+ */
 export const fetchTimeDiffInSeconds = (later: TimeInput, earlier: TimeInput): number =>
   Math.max(0, Math.floor((inZone(later).toMillis() - inZone(earlier).toMillis()) / 1000));
 

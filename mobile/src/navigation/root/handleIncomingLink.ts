@@ -10,7 +10,7 @@ import { queryApi, slices } from '../../store/appStore';
 import { loadStoreFromLink } from '../../store/loadStoreFromLink';
 import { openPage, waitUntilPagesMayOpen } from '../../store/openPage';
 import { select } from '../../store/select/select';
-import { getCurrentPlace, isInCheckout } from '../../utils/navigation/openTab';
+import { getCurrentPageKey, isInCheckout } from '../../utils/navigation/openTab';
 import { readLink } from '../links/readLink';
 
 const DESTINATION_PARAMS = ['$locationId', '$deeplink_path', 'item_id', 'category_id', 'deals_id'];
@@ -86,7 +86,7 @@ export const handleIncomingLink =
     if (!params || !isLink(params, openedUrl)) return;
 
     latestLink = link;
-    const place = getCurrentPlace();
+    const place = getCurrentPageKey();
     const uri = String(params['~referring_link'] || params['+non_branch_link'] || '');
     // Wait for the configuration, because it can turn off deep links.
     await dispatch(waitForState(canHandleNow(params, uri)));
@@ -94,7 +94,7 @@ export const handleIncomingLink =
 
     // Open no page if the customer has moved to another page meanwhile. The link can still select a restaurant or apply
     // a promo code.
-    const opensNoPage = place !== getCurrentPlace();
+    const opensNoPage = place !== getCurrentPageKey();
     if (params.$locationId) {
       void dispatch(openStoreLink(String(params.$locationId), opensNoPage, onPickStore));
     } else {

@@ -60,8 +60,8 @@ function useSendInstanceIdToMParticle() {
 }
 
 /**
- * Starts analytics and marketing services, and copies feature flags into the Redux store. Most services wait for the
- * customer's consent.
+ * Starts analytics and marketing services, and copies feature flags ("switches") into the Redux store. Most services
+ * wait for the customer's consent.
  */
 export function useServicesAndSwitches(): void {
   const isReplayOn = useAppSelector(select.remoteConfig.showQuantumMetric);

@@ -52,7 +52,8 @@ const useIsAddMoreDisabled = () =>
 function useIsCheckoutDisabled() {
   const { isAvailable } = useIsCheckoutAvailable();
   const hasUnavailable = useTimeDependentSelector(hasUnavailableLines);
-  // At `ZAQ`, the back end checks the limit at checkout.
+  // At `ZAQ`, don't disable checkout if the price reaches the restaurant's limit. The back end checks this limit at
+  // checkout.
   const isExceeded = useAppSelector(isTotalExceeded) && !isZaq;
   const isEmpty = useAppSelector(containsNoDishes);
   return !isAvailable || hasUnavailable || isExceeded || isEmpty;

@@ -17,7 +17,7 @@ export const containsNoDishes = (state: RootState) =>
 export const lineById = (state: RootState, id: number) =>
   bag.itemsWithValidity(state).find(({ lineItemId }) => lineItemId === id);
 
-/** The lines of the bag's main list. */
+/** The lines of the bag's main list: the dishes and, at `Nobix`, also condiments, but no drink carriers. */
 export const shownLines = derive(
   [bag.itemsWithoutCondiments, bag.condiments, bag.notVisibleBagItemsIds],
   (dishes, condiments, drinkCarrierIds) =>

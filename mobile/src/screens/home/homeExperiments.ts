@@ -42,7 +42,10 @@ export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?
   return { topPicksProductsList: [...entries].sort(compareSequenceIds).map(pickOf) };
 }
 
-/** An experiment can decide where home shows its link to the menu. */
+/**
+ * Returns where home shows its link to the menu (beside the marketing tiles or the top picks), and how this link looks.
+ * An experiment can change both.
+ */
 export function useShowViewMenuInHome() {
   const isOffered = useBrandFlag(VIEW_MENU_BTN_EXPERIMENT);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -29,7 +29,9 @@ type StoreValue = {
   setSelectedStore: (storeId: string) => void;
 };
 
-/** The React context that shares the found restaurants and the highlighted one between the map and the list. */
+/**
+ * A React context, not a restaurant. Shares the found restaurants and the highlighted one between the map and the list.
+ */
 export const Store = createContext<StoreValue>({
   storePins: NO_ITEMS,
   initialRegion: initialRegionFallback,
@@ -44,6 +46,7 @@ function useInitialRegion(): MapRegion {
     : initialRegionFallback;
 }
 
+/** Provides the context `Store`, which shares the found restaurants between the map and the list. */
 export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?: string; children: ReactNode }) {
   const initialRegion = useInitialRegion();
   const nearestStore = useNearestStore(initialRegion);

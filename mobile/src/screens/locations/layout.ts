@@ -21,7 +21,7 @@ export const mapHeightRelativeToTheScreen = Math.max(
 );
 
 /**
- * How far the map extends behind the list's drawer, in dp. Avoids gaps at the drawer's round corners and while the
- * drawer bounces.
+ * How far the list's drawer overlays the bottom of the map, in dp. Avoids gaps at the drawer's round corners and while
+ * the drawer bounces.
  */
 export const bottomOverlayIndent = 24;

@@ -37,7 +37,7 @@ export function useProductListCustomization() {
   };
 }
 
-/** Returns functions that apply an A/B experiment to lists of subcategories. */
+/** Returns functions that sort a category's subcategories and rename its heading, if an A/B experiment says so. */
 export function useNestedMenuCategories() {
   const byParent = useLastDecision(OPTIMIZELY_SUBMENU_CATEGORIES_FLAG);
 

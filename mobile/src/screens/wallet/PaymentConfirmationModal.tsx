@@ -9,7 +9,7 @@ import { t } from '../../locales/t';
 import { asWritten, size } from '../../theme/textStyle';
 import { useRemovePaymentCard } from './savedCardCalls';
 
-/** The sheet that asks whether to remove a saved credit card or gift card from the wallet. */
+/** Asks whether to remove a saved credit card or gift card from the wallet. Doesn't confirm a payment. */
 export function PaymentConfirmation({ route }: ScreenProps<'PAYMENT_CONFIRMATION_MODAL'>) {
   const { cardName, accountType = AccountType.CARD, ...card } = route.params;
   const { removePaymentCard } = useRemovePaymentCard();

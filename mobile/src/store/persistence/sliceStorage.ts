@@ -18,7 +18,10 @@ const RELOADABLE = ['menu', 'storeData'];
 
 const keyOf = (key: string, part: string) => `${key}.${part}`;
 
-/** Returns `undefined` for damaged JSON, so that only this part of the state is lost. */
+/**
+ * Returns `undefined` for damaged JSON. The app then loses only this part of the state, or all of it if the main record
+ * is damaged.
+ */
 function parse(text: unknown): unknown {
   try {
     return typeof text === 'string' ? JSON.parse(text) : undefined;

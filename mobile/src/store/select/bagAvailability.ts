@@ -27,7 +27,10 @@ export const isServedAtOtherTime = deriveEachMinute(
     times.some((time) => lines.every((line) => isServedAt(line, { products: menu, categories: all }, time, zone))),
 );
 
-/** Returns the slots, such as the drink, of a combo in the bag's `unavailableItems`. */
+/**
+ * Returns a combo's slots, filled with the products to choose from. `id` is the combo's line in the bag's
+ * `unavailableItems`.
+ */
 export const filledChildProductsByLineItemId = memoizeByArguments(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),
 );

@@ -35,8 +35,8 @@ export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime
 });
 
 /**
- * The ids of the offers that are within their limited hours. The bag and checkout watch this string, to refresh the
- * discount.
+ * The ids of the offers that are within their limited hours, joined into one string. The bag and checkout watch this
+ * string, to refresh the discount.
  */
 export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, offerTimeContext], (offers, use): string =>
   offers
@@ -132,5 +132,9 @@ export const dealById =
     return isOffer(offer) ? offer : coreSelect.bag.appliedPromoCode(state);
   };
 
+/**
+ * True if the customer's offer with this id has passed its end time. Without such an offer, checks the bag's promo
+ * code.
+ */
 export const hasDealEndTimePassed = (state: RootState, id?: string): boolean =>
   isTimeBefore(dealById(id)(state)?.endDateTime, Date.now(), user.storeTimezone(state));

@@ -22,7 +22,9 @@ const countedBag = (state: RootState) => ({
   products: menu.products(state),
 });
 
-/** Checks whether a signed-in customer's bag fulfills an offer's conditions. */
+/**
+ * Returns whether a signed-in customer's bag fulfills an offer's conditions, and usually the message that says why not.
+ */
 export function getDealAlert(state: RootState, offerId?: string): DealAlert {
   // If the customer has no offer with this id, `dealById` returns the applied promo code. The alert is then about this
   // code.

@@ -76,7 +76,8 @@ const autoDiscountEntries = derive(
 );
 
 /**
- * The discounts for `Nobix`'s price requests ("tally"): the applied offers, the promo code and the automatic discounts.
+ * The discounts for `Nobix`'s price requests ("tally"): the applied offers and promo code, extended by automatic
+ * discounts.
  */
 export const extendedAppliedDiscountsForTally = derive(
   [offerEntries, autoDiscountEntries],

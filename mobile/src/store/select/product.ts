@@ -24,21 +24,21 @@ export const lowestPrice = memoizeByArguments((productId?: string) =>
 );
 
 /**
- * The product's modifier groups, with names and prices from the menu. Each modifier also contains its own groups, such
- * as a sauce's spiciness.
+ * The product's modifier groups, filled with names and prices from the menu. Each modifier also contains its own
+ * modifier groups, such as a sauce's spiciness.
  */
 export const filledModifiersWithModifiers = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups], fillModifiersWithModifiers),
 );
 
-/** A combo's slots, such as the drink, with the products of each slot. */
+/** A combo's slots, such as the drink, filled with the menu data of the products to choose from. */
 export const filledChildProducts = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups], collectFilledChildProducts),
 );
 
 /**
- * A combo's slots, such as the drink, with their products and product groups (a cola's sizes). Here, a product's
- * `defaultPrice` is only what it adds to the combo's price.
+ * A combo's slots, such as the drink, filled with the menu data of their products and product groups (a cola's sizes).
+ * Here, a product's `defaultPrice` is only what it adds to the combo's price.
  */
 export const filledChildProductsWithGroups = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups, itemGroups], collectFilledChildGroups),

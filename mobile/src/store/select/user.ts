@@ -50,13 +50,19 @@ export function preferredCreditCardName(state: RootState): string {
 export const preferredCreditCardDisplayName = (state: RootState) =>
   `${preferredCreditCardName(state)} ${user.preferredMaskedCardNumber(state)}`;
 
-/** The app never reads this. It is kept as a part of `select.user`. @public */
+/**
+ * True if the chosen restaurant's hours allow an ASAP pickup order now. The app never reads this. It is kept as a part
+ * of `select.user`. @public
+ */
 export const isPickupAvailable = deriveEachMinute(
   [user.store],
   (store) => !!store && storeTimeHandler.isPickupAvailable(store),
 );
 
-/** Returns a selector of the customer's offers for this restaurant. Some may have expired. */
+/**
+ * Returns a selector of the customer's offers for this restaurant. At Nobix, the flag for the new order management
+ * system ("OMS") decides which offers. Some may have expired.
+ */
 export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?: string) => {
   const ofStore = user.getRedeemableOffersByStoreId(storeId);
   if (!isBrandIn(BRAND_IDS.Nobix)) return ofStore;

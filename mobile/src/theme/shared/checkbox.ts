@@ -1,9 +1,9 @@
-import type { CheckboxLook, CheckboxThemeEntry, ThemeStyles } from '@corvane/ui-kit';
+import type { CheckboxBaseProps, CheckboxThemeEntry, ThemeStyles } from '@corvane/ui-kit';
 import { DEFAULT_OPACITY } from '../constants';
 import { centredContent } from './boxes';
 
-/** The default props of checkboxes. */
-export const commonProps: CheckboxLook = {
+/** The default props of checkboxes, for all brands. A brand's theme can change them. */
+export const commonProps: CheckboxBaseProps = {
   accessibilityLabel: 'components.checkbox.label',
   size: 24,
   itemName: 'item',

@@ -26,7 +26,7 @@ export const commonPrimaryBannerStyles: ThemeStyles = {
   viewDetails: { marginTop: 8 },
 };
 
-/** The styles of a marketing card with its text at the bottom. */
+/** The styles of `BannerSecondary`, a marketing card with its text at the bottom. */
 export const commonSecondaryBannerStyles: ThemeStyles = {
   ...card,
   content: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', padding: 16 },

@@ -7,7 +7,8 @@ type PrivacyProps = { privacy: EQuantumPrivacy };
 const DEFAULT_QUANTUM_COMPONENT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy.MASK };
 
 /**
- * Pass this as `wrapperProps` to fields with personal data, such as names. Session recordings then encrypt the values.
+ * Pass this as `wrapperProps` to fields with personal data, such as names. Quantum Metric, the session-replay service,
+ * then encrypts the values.
  */
 export const QUANTUM_COMPONENT_ENCRYPT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy.ENCRYPT };
 

@@ -5,6 +5,7 @@ import { font, size, upper } from '../textStyle';
 
 // The app never uses these style sheets. They are kept because `theme/index.ts` exports them.
 
+/** Unused text styles for primary and secondary addresses. */
 export const addresses = StyleSheet.create({
   primaryAddress: { ...font('hint', '700'), ...size(14, 18), color: colors.black },
   secondaryAddress: { ...font('paragraph', '500'), color: colors.gray6 },

@@ -38,8 +38,8 @@ export const hasAvailableItems = (lines: readonly { productId: string }[] = [], 
   lines.some((line) => !isBagItemUnavailable(line, products));
 
 /**
- * Returns the product ids of unavailable lines. The app never calls this function, but `utils/index.ts` exports it.
- * @public
+ * Returns the product ids of lines whose product is unavailable. Unlike `getUnavailableItems`, ignores modifiers and
+ * combo items. The app never calls this function, but `utils/index.ts` exports it. @public
  */
 export const getUnavailableItemIds = (
   products: MenuProducts | undefined,
@@ -91,7 +91,10 @@ export function getUnavailableItems(
   ];
 }
 
-/** True if this modifier or combo item is available. */
+/**
+ * True if this modifier or combo item is available. "Related" modifiers are its other sizes and variants, which count
+ * only at Nobix.
+ */
 export const checkIsAllRelatedModifiersAvailable = (productId: string, products: MenuProducts = {}): boolean =>
   isAvailableWithNeededItems(products[productId], products) &&
   // At Nobix, one sold-out size or variant makes the whole item unavailable. This rule doesn't apply to removals, such

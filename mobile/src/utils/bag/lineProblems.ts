@@ -143,7 +143,10 @@ export function problemsOf(line: Line, menu: Menu): Problem[] {
  */
 export type LineAvailability = 'inStock' | 'needsChange' | 'soldOut';
 
-/** Use this function on all pages, so that they agree about a line's availability. */
+/**
+ * Returns whether a line is available, only with other choices, or not at all. Use this function on all pages, so that
+ * they agree.
+ */
 export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAvailability {
   if (!isDishOrderable(line, products)) return 'soldOut';
   const hasOtherProblem = problemsOf(line, { products }).some(({ why }) => why !== 'soldOut');

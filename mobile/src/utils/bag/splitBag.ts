@@ -25,6 +25,7 @@ export function isValidItem(line: NewBagLine, products?: MenuProducts, unavailab
   return getUnavailableItems(products, line, slots).length === 0;
 }
 
+/** Returns a `BagSplit` of these lines, with the products of the unavailable lines. */
 export function formatFilterBagItemsResult(
   unavailableProducts: MenuProducts | undefined,
   bagItems: BagLine[],
@@ -48,6 +49,10 @@ function splitBag(
   return formatFilterBagItemsResult(unavailableProducts, kept, others);
 }
 
+/**
+ * Splits the bag's lines into available and unavailable ones. At present, `bagItems` gets all lines, even unavailable
+ * ones.
+ */
 export const filterBagItems = (
   lines: readonly BagLine[] = [],
   products?: MenuProducts,
@@ -58,14 +63,15 @@ export const filterBagItems = (
     isValidItem(line, products, unavailableProducts),
   );
 
+/** `Nobix`'s version of `filterBagItems`. Ignores `unavailableProducts` when it checks whether a line is available. */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
   // Don't pass `unavailableProducts` to `isValidItem`. Despite its name, it can also contain available products,
   // because Nobix passes its whole menu.
   splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));
 
 /**
- * Adds `newLine` to the unavailable lines, and returns the new list. If the list already contains an equal line,
- * increases its quantity instead.
+ * Returns the list of unavailable lines with `newLine` added. If the list already contains an equal line, increases its
+ * quantity instead.
  */
 export function generateUnavailableItems(
   unavailableLines: readonly BagLine[],

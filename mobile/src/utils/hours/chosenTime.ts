@@ -29,7 +29,10 @@ function pickupOn(store: MaybeStore, day: DateTime) {
   return times && { ...times, ...windowOn(day, times) };
 }
 
-/** Returns the order's date and time. Moves a future order into the pickup hours if necessary. */
+/**
+ * Returns the order's date and a valid time. If a future order's time is outside the pickup hours, returns the time at
+ * which pickup starts.
+ */
 export function checkValidStoreTime<Day extends Instant>(
   isTwentyFourHours: boolean,
   date: Day,
@@ -89,8 +92,8 @@ export function updatedSelectedDateTime(
 }
 
 /**
- * Returns the data for the hint "Select Friday to see more early morning hours". Show the hint only if
- * `isSelectedDateIs24hrs` and `isNextDayIsAvailable` are true.
+ * Returns the weekday after the selected date, for the hint "Select Friday to see more early morning hours". Show the
+ * hint only if `isSelectedDateIs24hrs` and `isNextDayIsAvailable` are true.
  */
 export function getNextWeekDayIfTodayIs24Hrs(
   store: MaybeStore,

@@ -69,8 +69,8 @@ export function splitByClosure(
 }
 
 /**
- * Returns the date on which a store's temporary closure ("exception") ends. `undefined` if it ends on the day of
- * `instant`, or if there is none.
+ * Returns a single date: the day on which a store's temporary closure ("exception") ends. `undefined` if it ends on the
+ * day of `instant`, or if there is none.
  */
 export function getExceptionDates(store: MaybeStore, instant?: Instant | null): string | undefined {
   const date = dateNumberOf(inStoreZone(store, instant));

@@ -17,9 +17,10 @@ const appliesExceptions = isBrandIn(APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS);
 export const hasSchedule = (store: MaybeStore) => Boolean(store?.storeTimezone && store.locationHours?.length);
 
 /**
- * Returns a day's `hours`, together with the instants at which they begin and end. `undefined` if `hours` is missing.
+ * Converts a day's `hours` to an `OpenDay`, which also contains the instants at which they begin and end. `undefined`
+ * if `hours` is missing.
  */
-export const openDayOn = (day: DateTime, hours?: StoreHours): OpenDay | undefined =>
+export const toOpenDay = (day: DateTime, hours?: StoreHours): OpenDay | undefined =>
   hours && { ...windowOn(day, hours), hours };
 
 /**
@@ -63,7 +64,7 @@ export function openPeriodsOn(store: MaybeStore, day: DateTime, applyHolidays = 
 /** Returns yesterday's last open period, which may continue after midnight. */
 export function yesterdaysHours(store: MaybeStore, now: DateTime, applyHolidays = true): OpenDay | undefined {
   const yesterday = addDays(now, -1);
-  return openDayOn(yesterday, openPeriodsOn(store, yesterday, applyHolidays).at(-1));
+  return toOpenDay(yesterday, openPeriodsOn(store, yesterday, applyHolidays).at(-1));
 }
 
 /**
@@ -113,7 +114,7 @@ export type StoreTimeFrame = {
   previousCloseMomentInStoreZone: DateTime;
 };
 
-/** Returns a store's opening and closing times on a weekday. */
+/** Forms the dates and times at which a store opens and closes on a weekday. */
 export function formDates(
   store: MaybeStore,
   /** By default, the weekday of `instant`. */

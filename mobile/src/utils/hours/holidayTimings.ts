@@ -6,7 +6,7 @@ import { atTime, type Instant, inStoreZone, type MaybeStore } from './zonedTime'
 // The app never calls these functions. They are kept as public exports, in `storeTimeHandler`. Use `withHolidayHours`
 // instead.
 
-/** Returns the special opening times of the holidays on this date. */
+/** Checks which holidays have special hours on this date, and returns their opening and closing times. */
 export function checkHolidayHourTimings(store: MaybeStore, instant?: Instant): OpeningTimes[] {
   return holidaysOf(store).flatMap(({ from, to, hours }) => {
     const midnight = atTime(inStoreZone(store, instant));

@@ -22,8 +22,8 @@ export const holidaysOf = cachePerStore((store) =>
 );
 
 /**
- * Returns a day's opening and closing time from the first entry of `holidays`. If one of them is missing there, takes
- * it from `regular`.
+ * Returns a store's opening and closing time on one day. Each time comes from the first entry of `holidays` or, if it
+ * is missing there, from `regular`.
  */
 export const getStoreOperationalHrs = (regular?: OpeningTimes, holidays?: OpeningTimes[]): OpeningTimes => ({
   openTime: holidays?.[0]?.openTime || regular?.openTime,

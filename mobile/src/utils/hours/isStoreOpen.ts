@@ -17,7 +17,10 @@ export function isStoreOpen(store: MaybeStore, instant?: Instant | null, applyTh
   return !!opening && isWithin(now, applyThresholds ? withThresholds(opening) : opening);
 }
 
-/** Unused, but exported in `storeTimeHandler`. @public */
+/**
+ * True if the store has opening hours today, even if they are over. False during a temporary closure. Unused, but
+ * exported in `storeTimeHandler`. @public
+ */
 export const isStoreOpenToday = (store: MaybeStore, now?: Instant) =>
   hoursAt(store, inStoreZone(store, now)) !== undefined;
 
@@ -84,7 +87,10 @@ export function getAsapDeadline(
   return Math.min(running.close.toMillis(), now.plus({ hours: LONGEST_ASAP_WAIT_HOURS }).toMillis());
 }
 
-/** Unused, but exported in `storeTimeHandler`. @public */
+/**
+ * True if the store is open 24 hours today, but closes at midnight or earlier. Unused, but exported in
+ * `storeTimeHandler`. @public
+ */
 export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const opening = openingWindowAt(store, now);
@@ -92,8 +98,8 @@ export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant
 }
 
 /**
- * True if the store closes in the next `minutes` minutes. Unused in the app, but exported in `storeTimeHandler`.
- * @public
+ * True if the store closes within the next `minutes`. The function looks that far ahead ("shifted"). Unused in the app,
+ * but exported in `storeTimeHandler`. @public
  */
 export function isClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);

@@ -81,8 +81,8 @@ export function isOAClosedForTheDay(
 }
 
 /**
- * True during the store's hours for app orders ("order ahead", OA), even on a holiday when the store is closed. Unused,
- * but exported in `storeTimeHandler`. @public
+ * True between the beginning and the end ("margins") of the store's hours for app orders ("order ahead", OA), even on a
+ * holiday when the store is closed. Unused, but exported in `storeTimeHandler`. @public
  */
 export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant).startOf('minute');
@@ -101,7 +101,10 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
   return !!ordering && isWithin(now, orderable(ordering));
 }
 
-/** True if the hours for app orders ("order ahead", OA) end in the next `minutes`. */
+/**
+ * True if the hours for app orders ("order ahead", OA) end in the next `minutes`. Callers shift `minutes`, because the
+ * store takes no orders shortly before this end.
+ */
 export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const ordering = orderingWindowAt(store, now);

@@ -1,7 +1,7 @@
 // Calculates the order-ahead ("OA") hours, in which a store takes orders in the app.
 import { EServiceType, type StoreHours } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
-import { effectiveHours, type OpenDay, openDayOn } from './daySchedule';
+import { effectiveHours, type OpenDay, toOpenDay } from './daySchedule';
 import { withTimes } from './holidays';
 import { findService, hoursOnWeekdayOf, isClosedOn, weeklyHoursOf } from './serviceHours';
 import { MINUTES_PER_DAY, toMinutes } from './timeOfDay';
@@ -45,8 +45,8 @@ export function orderAheadDays(store: MaybeStore, now: DateTime): { yesterday?: 
   const yesterday = addDays(now, -1);
   const { before, after } = effectiveHours(store, yesterday);
   return {
-    yesterday: openDayOn(yesterday, limitedHoursOn(store, yesterday, after ?? before)),
-    today: openDayOn(now, orderAheadHoursAt(store, now)),
+    yesterday: toOpenDay(yesterday, limitedHoursOn(store, yesterday, after ?? before)),
+    today: toOpenDay(now, orderAheadHoursAt(store, now)),
   };
 }
 

@@ -9,7 +9,9 @@ import type { OpeningWindow } from './openingWindow';
 export const addOAOpeningThreshold = (open: DateTime, minutes = MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING) =>
   open.plus({ minutes });
 
-/** Returns when the store stops taking app orders ("order ahead", OA): `minutes` before `close`. */
+/**
+ * Returns when the store stops taking app orders ("order ahead", OA): `minutes` are subtracted from `close`, not added.
+ */
 export const addOAClosingThreshold = (close: DateTime, minutes = MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING) =>
   close.minus({ minutes });
 

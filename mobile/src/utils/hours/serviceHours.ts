@@ -57,6 +57,9 @@ export const getStoreWithOALocationHours = (store: MaybeStore) => ({
   locationHours: weeklyHoursOf(store, EServiceType.ORDER_AHEAD),
 });
 
-/** Unused, but exported in `storeTimeHandler`. */
+/**
+ * Returns a copy of the store whose `locationHours` are the hours of its service `STORE`. `undefined` if it has no such
+ * service. Unused, but exported in `storeTimeHandler`.
+ */
 export const getStoreWithStoreLocationHours = (store: MaybeStore) =>
   findService(store, EServiceType.STORE) && { ...store, locationHours: weeklyHoursOf(store, EServiceType.STORE) };

@@ -29,7 +29,7 @@ function statusText(store: MaybeStore, t: TextLookup, now: DateTime): string {
   });
 }
 
-/** Returns a store's opening status, such as "Open Now - Closes at 9:00PM". */
+/** Returns a store's status line, calculated from its working schedule: for example, "Open Now - Closes at 9:00PM". */
 export function storeWorkingScheduleHelper(store: MaybeStore, t: TextLookup, now?: Instant): StoreStatusLine {
   return {
     storeStatus: statusText(store, t, inStoreZone(store, now)),

@@ -28,7 +28,10 @@ export const isClosedForUnknownTime = (store: MaybeStore, now: DateTime) =>
 /** Returns the closing time, such as "9:00PM". */
 export const closingText = ({ close }: OpeningWindow) => close.toFormat(TIME_PATTERN);
 
-/** Returns a store's short status, such as "Closing Soon", and whether a clock icon belongs beside it. */
+/**
+ * Returns a store's short status, such as "Closing Soon", and whether to show the "informative image", a clock icon,
+ * beside it.
+ */
 export function showInformativeImageInStoreStatus(storeStatus = '') {
   const firstWords = storeStatus.split(' ').slice(0, 2).join(' ').replace(/[.:]/g, '');
   const storeStatusMessage = firstWords.includes(EStoreStatus.CLOSED_NOW) ? EStoreStatus.CLOSED_NOW : firstWords;

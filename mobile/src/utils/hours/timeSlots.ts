@@ -1,4 +1,5 @@
-// Calculates the times that customers can choose if the app doesn't use the back end's time slots.
+// Calculates when ASAP orders should be ready. Also calculates the time slots that customers can choose if the back
+// end's time slots aren't used.
 import type { DateTime } from 'luxon';
 import { NOBIX_INTERVAL_STEP, PICKUP_ASAP_RESERVE_TIME_IN_MINUTES } from '../../config/constants/time';
 import { formDates, openPeriodsOn, type StoreTimeFrame } from './daySchedule';
@@ -55,7 +56,10 @@ export function getTimeIntervals(
   return slots;
 }
 
-/** True if the chosen time isn't possible today: before the next time slot, or after the hours for app orders. */
+/**
+ * True if the order's time slot can't start at the chosen time today: this time is too soon or past, or after the hours
+ * for app orders.
+ */
 export function isStartTimeExpired(store: MaybeStore, step: number, chosenTime: Instant, now?: Instant): boolean {
   const frame = formDates(getStoreWithOALocationHours(store), undefined, now);
   if (!frame) return false;

@@ -14,7 +14,10 @@ type CategoryEntry = Sequenced & {
 
 type Keyed<Key extends string> = Partial<Record<Key, unknown>>;
 
-/** Sorts the given items by an Optimizely experiment (`entries`). Items without an entry come first. */
+/**
+ * Returns the items, such as the menu's sections, in the sequence that an Optimizely experiment (`entries`) sets. Items
+ * without an entry come first.
+ */
 export function getOptimizelyDataList<Key extends string, Item extends Keyed<Key>>(
   items: readonly Item[] | undefined,
   entries: readonly (Keyed<NoInfer<Key>> & Sequenced)[] | undefined,
@@ -27,7 +30,10 @@ export function getOptimizelyDataList<Key extends string, Item extends Keyed<Key
 const hasContent = (value: unknown) =>
   typeof value === 'string' ? value !== '' : isRecord(value) && !isEmptyRecord(value);
 
-/** Returns all items. If the experiment's `entries` contain a new name for an item, replaces its name. */
+/**
+ * Returns all items, such as the menu's sections, with the new names that an Optimizely experiment (`entries`) sets for
+ * some of them.
+ */
 export const getOptimizelySectionName = <Key extends string, Field extends string, Item extends Keyed<Key>>(
   items: readonly Item[] | undefined,
   entries: readonly Keyed<NoInfer<Key | Field>>[] | undefined,

@@ -46,8 +46,8 @@ export function getStacksOverTabs() {
 /** True while checkout is open, even if another page covers it. */
 export const isInCheckout = () => getStacksOverTabs().some(({ name }) => name === 'CHECKOUT_STACK');
 
-/** Returns a string that changes when the customer goes to another page. Checkout counts as a single page. */
-export const getCurrentPlace = (): string =>
+/** Returns a string that identifies the current page. Checkout counts as a single page. */
+export const getCurrentPageKey = (): string =>
   [getCurrentTab(), ...[...pagesInFront(), ...getStacksOverTabs()].map(({ key }) => key)].join(' ');
 
 /** Waits until `condition` is true for the root stack's routes. */

@@ -13,7 +13,7 @@ import {
 import { flattenBagItems } from '../bag/lineContents';
 import { selectDiscountedBagItems } from './bagUnits';
 import { calculateBuyXGetYFulfillment } from './dealFulfillment';
-import { getDiscountedIds, idsOfSteps } from './dealSteps';
+import { getDiscountedIds, productIdsOfSteps } from './dealSteps';
 import { dealUnitPrice } from './dealUnitPrice';
 import { groupSplitItems, itemIdExtractor, quantityExtractor, transformItemAfterCheck } from './discountLines';
 import { BUY_X, BUY_X_GET_Y } from './offerKinds';
@@ -140,7 +140,7 @@ export function calculateBagDiscountHelper(bag: Bag): CalculatedDiscount {
   if (!isAllItemsAdded) return calculateDiscount(bag);
   return calculateDiscount({
     ...deal,
-    discountedProductsIds: idsOfSteps(getIds),
-    affectedProductIds: idsOfSteps(buyIds),
+    discountedProductsIds: productIdsOfSteps(getIds),
+    affectedProductIds: productIdsOfSteps(buyIds),
   });
 }

@@ -77,7 +77,10 @@ export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAler
   return shortfall > 0 ? t('bag.dealAlert.moreNeeded', { amount: roundPriceToString(shortfall) }) : undefined;
 }
 
-/** True if the customer must still buy another dish besides the deal's own items. */
+/**
+ * True if the customer must still buy another dish, because the deal's own items don't count as a purchase
+ * (`excludeEligSpend`).
+ */
 export function isPurchaseNeededForRewardExcludeEligibleSpends({ offer, flatBagItems, products }: DealAlertInput) {
   const dishes = flatBagItems.filter((id) => !isProductACondiment(products?.[id]));
   return (

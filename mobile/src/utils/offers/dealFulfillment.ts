@@ -5,7 +5,7 @@ import {
   countOccurrences,
   getDiscountedIds,
   getMissingSteps,
-  idsOfSteps,
+  productIdsOfSteps,
   removeFirstOccurrence,
   repeatSteps,
 } from './dealSteps';
@@ -41,7 +41,7 @@ export function isBuyItemChosenByPrice({ type, applicability }: Deal): boolean {
 
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
 
-/** True if the bag contains a separate unit for each required purchase. */
+/** True if the bag contains a separate unit for each "level" of a deal, which is one of its required purchases. */
 export function buyIdsFulFilledLevels(ids: readonly string[], purchases: readonly (readonly string[])[]): boolean {
   const [alternatives, ...others] = purchases;
   if (!alternatives) return true;
@@ -54,7 +54,7 @@ export function buyIdsFulFilledLevels(ids: readonly string[], purchases: readonl
   });
 }
 
-/** True if there are at least `count` units of the same discounted product. */
+/** True if `ids` contains one of the discounted products (`getIds`) at least `count` times. */
 export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly string[], count: number): boolean =>
   getIds.some((id) => countOccurrences(id, ids) >= count);
 
@@ -67,8 +67,8 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
     allBagItems: comparesPrices ? bagIds.filter((id) => !isProductACondiment(products?.[id])) : bagIds,
     priceExtractor: (id) => products?.[id]?.defaultPrice,
     itemIdExtractor: (id) => id,
-    discountedProductsIds: idsOfSteps(getIds),
-    affectedProductIds: idsOfSteps(buyIds),
+    discountedProductsIds: productIdsOfSteps(getIds),
+    affectedProductIds: productIdsOfSteps(buyIds),
   });
 
   const getUnits = [...split.discountedItems, ...split.unusedGetItems];
@@ -99,7 +99,7 @@ function buySide(deal: Deal, bagIds: readonly string[]) {
   if (isIncludesAll) return { buyIdsIntersect: [], isBuyIdsFulfilled: bagIds.length > 0 };
 
   const needed = buyCount ?? 1;
-  const bought = idsAmong(bagIds, idsOfSteps(buyIds));
+  const bought = idsAmong(bagIds, productIdsOfSteps(buyIds));
   const buyIdsIntersect = bought.slice(0, buyCount ?? undefined);
   const purchases = repeatSteps(buyIds ?? [], buyCount).map(({ menuIds }) => getDiscountedIds(menuIds));
   const isBuyIdsFulfilled = needed >= 2 ? buyIdsFulFilledLevels(bought, purchases) : buyIdsIntersect.length >= needed;
@@ -108,8 +108,8 @@ function buySide(deal: Deal, bagIds: readonly string[]) {
 
 function hasGetSide({ applicability }: Deal, bagIds: readonly string[], getIdsIntersect: readonly string[]): boolean {
   const { buyIds, getIds, buyCount, getCount } = applicability ?? {};
-  const buyList = [...new Set(idsOfSteps(buyIds))];
-  const getList = idsOfSteps(getIds);
+  const buyList = [...new Set(productIdsOfSteps(buyIds))];
+  const getList = productIdsOfSteps(getIds);
   const needed = getCount ?? 1;
   const dealSize = (buyCount ?? 1) + needed;
 
@@ -126,7 +126,7 @@ function fulfillmentByIntersection(deal: Deal, bagIds: readonly string[]): DealF
   const { buyIdsIntersect, isBuyIdsFulfilled } = buySide(deal, bagIds);
   const remaining = [...bagIds];
   for (const id of buyIdsIntersect.slice(0, deal.applicability?.buyCount ?? 1)) removeFirstOccurrence(id, remaining);
-  const getIdsIntersect = idsAmong(remaining, idsOfSteps(deal.applicability?.getIds));
+  const getIdsIntersect = idsAmong(remaining, productIdsOfSteps(deal.applicability?.getIds));
   const isGetIdsFulfilled = hasGetSide(deal, bagIds, getIdsIntersect);
 
   return {

@@ -9,12 +9,14 @@ export enum EDealStepType {
 /** A step of a deal. `count` is the number of items that the customer still has to choose in this step. */
 export type MissingStep = DealStep & { type: EDealStepType; count: number };
 
-/** Returns the ids of these products, whether they are discounted or not. */
+/**
+ * Returns the product ids (`menuId`) of a deal's entries: of its discounted products, but also of its required ones.
+ */
 export const getDiscountedIds = (entries?: readonly MenuIdRef[]): string[] =>
   (entries ?? []).map(({ menuId }) => menuId);
 
 /** Returns the ids of all products that the customer can choose in these steps. */
-export const idsOfSteps = (steps?: readonly DealStep[]): string[] =>
+export const productIdsOfSteps = (steps?: readonly DealStep[]): string[] =>
   (steps ?? []).flatMap(({ menuIds }) => getDiscountedIds(menuIds));
 
 export const countOccurrences = (id: string, ids: readonly string[]): number =>
@@ -76,7 +78,7 @@ export function getMissingSteps(
   bagIds: readonly string[],
 ): { missingToBuy: MissingStep[]; missingToGet: MissingStep[] } {
   const { buyIds = [], getIds = [], buyCount, getCount } = applicability ?? {};
-  const places = idsOfSteps([...repeatSteps(buyIds, buyCount), ...repeatSteps(getIds, getCount)]);
+  const places = productIdsOfSteps([...repeatSteps(buyIds, buyCount), ...repeatSteps(getIds, getCount)]);
   const freePlaces = [...places];
   const dealItemCount = bagIds.filter((id) => removeFirstOccurrence(id, freePlaces)).length;
   // One cola can't fill both steps of "Buy a cola, get a cola free". So check that the bag contains enough of the

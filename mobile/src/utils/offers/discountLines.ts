@@ -48,7 +48,10 @@ export const itemIdExtractor = (line: { productId: string }): string => line.pro
 
 export const quantityExtractor = (line: { quantity: number }): number => line.quantity;
 
-/** Returns a single unit of a bag line as a separate line with its own id. */
+/**
+ * Returns a single unit of a bag line as a separate line with its own id. `splitItemsByFulfillment` calls this after it
+ * has checked which units fulfill the deal.
+ */
 export const transformItemAfterCheck = <Line extends object>({ item, lineId }: BagUnit<Line>) => ({
   ...item,
   lineItemId: lineId,

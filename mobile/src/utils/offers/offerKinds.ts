@@ -12,7 +12,7 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
   EOfferType.BUY_X_GET_Y_PERCENT,
 ];
 
-/** Offer types that can require another purchase besides the discounted products. */
+/** The offer types for which `excludeEligSpend: 'Y'` can require another purchase besides the discounted products. */
 export const EXCLUDE_ELIGIBLE_SPEND_Y: Kinds = [...BUY_X_AND_Y];
 
 /**
@@ -21,6 +21,7 @@ export const EXCLUDE_ELIGIBLE_SPEND_Y: Kinds = [...BUY_X_AND_Y];
  */
 const DISCOUNT_SOURCES: Kinds = Object.values(ETallyDiscountProvidedType);
 
+/** The offer types that discount the required products (X) themselves, and `DISCOUNT_SOURCES`, such as promo codes. */
 export const BUY_X: Kinds = [...BUY_X_AND_Y, ...DISCOUNT_SOURCES];
 
 /**
@@ -37,10 +38,12 @@ export enum EOfferRestrictions {
   EXCLUDE_ELIGIBLE_SPEND = 'Y',
 }
 
-/** Unused, but exported by `utils/index.ts`. @public */
+/**
+ * An object with a single offer type, the reward (`OFFER_REWARD`). Unused, but exported by `utils/index.ts`. @public
+ */
 export const rewardType = { OFFER_REWARD: ETallyDiscountProvidedType.OFFER_REWARD } as const;
 
-/** The fees that Nobix's bag explains. Each fee has an info button in its row. */
+/** The fees that have an info button in Nobix's bag. The button explains the fee. */
 export enum TInfo {
   DELIVERY = 'delivery',
   SERVICE = 'service',

@@ -1,7 +1,7 @@
 import { type PricedLine, roundToCents, sumOf, type TallyDiscount } from '@corvane/core';
 import { groupByKey } from '../product/grouping';
 
-/** Units of a priced line that all have the same discount, or no discount at all. */
+/** Units of a priced line that all have the same discount. Without a discount, `saving` is 0. */
 export type LineWithSaving = PricedLine & {
   /** The amount that the discount takes off the price of each unit. */
   saving: number;

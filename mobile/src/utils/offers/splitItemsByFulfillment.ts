@@ -35,7 +35,10 @@ type SplitRequest<Item> = {
   reservedIds?: readonly number[];
 };
 
-/** Splits the bag into single units, grouped by their role in a deal, such as discounted or required. */
+/**
+ * Splits the bag into single units, grouped by how they fulfill a deal: as discounted items, as required purchases, or
+ * not at all.
+ */
 export function splitItemsByFulfillment<Item>({
   appliedDiscount,
   type,

@@ -1,8 +1,8 @@
 const SEPARATOR = ':||:';
 
 /**
- * Joins the drop-off option ("Leave at Door") and the customer's note into one string. The order contains this string,
- * and `formatDropOffInstructions` splits it again.
+ * Joins the drop-off option ("Leave at Door") and the customer's note. Returns an array with one string, because orders
+ * store their instructions as an array. `formatDropOffInstructions` splits the string again.
  */
 export const joinDropOffInstructions = (texts: readonly (string | undefined)[]): string[] => [
   texts.filter(Boolean).join(SEPARATOR),

@@ -52,10 +52,17 @@ export const itemsQuantityOf = (order: OrderRecord) => sumOf(order.items, ({ qua
 
 export const tipOf = (order: OrderRecord) => sumOf(Object.values(order.appliedTips ?? {}), (tip) => tip);
 
+/**
+ * Returns the pickup option for an order without one: a parking space (`STALL`) if the store has any, otherwise
+ * `undefined`.
+ */
 export const defaultPickupOptionOf = (store?: StoreInfo): EPickUpOptions | undefined =>
   store?.features?.hasStall ? EPickUpOptions.STALL : undefined;
 
-/** An order without a specific pickup option counts as pickup at a parking space (`STALL`). */
+/**
+ * Returns the order's pickup option for the check-in. An order without a specific option counts as pickup at a parking
+ * space (`STALL`).
+ */
 export function checkInPickupOptionOf(order?: OrderRecord): EPickUpOptions {
   const option = order?.fulfillment?.fulfillmentSubType;
   return option && Object.hasOwn(NOBIX_CHECKIN_EXCLUDING_PICKUP, option) ? option : EPickUpOptions.STALL;
@@ -90,6 +97,6 @@ export function isDueAroundNow(order: OrderRecord): boolean {
   return !(hoursAhead > 1 || hoursAhead < -HOURS_ON_SHELF);
 }
 
-/** True if the customer can't check in yet, but the order is due around now and needs a check-in. */
+/** True if the customer can't check in now, but probably later. The order must be due around now. */
 export const canCheckInLater = (order: OrderRecord): boolean =>
   isBroughtOut(order) && stageOf(order) === 'inProgress' && !canCheckIn(order) && isDueAroundNow(order);

@@ -9,7 +9,7 @@ type Address = OrderRecord['deliveryAddress'];
 /** Returns the last four digits of a card number. */
 export const getLastFourDigit = (number?: string) => number?.slice(-4);
 
-/** Returns a payment's method as text, such as "Gift Card". `undefined` for free orders and unknown methods. */
+/** Returns the text for a payment's type, such as "Gift Card". `undefined` for free orders and unknown types. */
 export function getPaymentMethodByType(payment?: OrderPaymentSummary): string | undefined {
   switch (payment?.paymentType) {
     case EPaymentType.GIFT_CARD:

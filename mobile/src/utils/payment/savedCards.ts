@@ -19,7 +19,7 @@ export function getMaskedNameForCard(card?: SavedCard | null): string | undefine
   return `${nameOfCard(card)} **** ${card.maskedCardNumber?.slice(-4) ?? ''}`;
 }
 
-/** Returns the payload for the action `updatePaymentDetails` when the customer pays with this saved card. */
+/** Returns the payload of `updatePaymentDetails`, not the action itself, for a payment with this saved card. */
 export const createPaymentDetailsAction = ({ cardType, token = '', maskedCardNumber = '' }: SavedCard) => ({
   paymentType: EPaymentType.WALLET,
   paymentKeys: [''],

@@ -1,6 +1,6 @@
 import { type PermissionStatus, permissions, showAlert } from '@corvane/platform';
 
-/** The states of a permission, such as the one for the camera. */
+/** The possible results when the app checks a permission or asks for it, such as the one for the camera. */
 export const PermissionResult = {
   Unavailable: 'unavailable',
   /** The customer hasn't granted the permission yet, but the app can still ask for it. */
@@ -63,7 +63,10 @@ export const locationPermissionGranted = async (needsFullAccuracy = false) =>
 
 export const requestCameraPermission = (): Promise<PermissionResult> => permissions.request('camera');
 
-/** Offers to open the app's page in the system's settings. Settings that cannot be opened count as `Cancel`. */
+/**
+ * Offers to open the app's page in the system's settings. Resolves with `Ok` if the settings were opened, otherwise
+ * with `Cancel`.
+ */
 export function requestPermissionSettingsWithResult(texts: SettingsDialogTexts): Promise<ESettingsDialogResult> {
   return new Promise((resolve) => {
     const cancel = () => resolve(ESettingsDialogResult.Cancel);
@@ -76,8 +79,8 @@ export function requestPermissionSettingsWithResult(texts: SettingsDialogTexts):
 }
 
 /**
- * Offers to open the system's settings. Returns the location permission, but doesn't wait until the customer has
- * changed it there.
+ * Offers to open the app's page in the system's settings. Resolves with the location permission, but doesn't wait until
+ * the customer has changed it there.
  */
 export async function requestPermissionSettings(texts: SettingsDialogTexts): Promise<PermissionResult> {
   await requestPermissionSettingsWithResult(texts);

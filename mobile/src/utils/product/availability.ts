@@ -41,6 +41,10 @@ export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>,
   return neededItemsOf(product).every(isInStock);
 }
 
+/**
+ * True if the dish lists its ingredients, and all that can't be removed, such as a burger's meat, are available.
+ * Without modifier groups, the dish itself must be available.
+ */
 export function hasMainIngredient(productId: string, products?: MenuProducts): boolean {
   const product = products?.[productId];
   const [firstGroup] = product?.modifiers ?? [];
@@ -105,6 +109,9 @@ export function canBeMade(productId: string | undefined, products?: MenuProducts
   );
 }
 
-/** Unused, but exported by `utils/index.ts`. @public */
+/**
+ * True if an unavailable dish can be available in another size, so that the message should only speak of the size.
+ * Unused, but exported by `utils/index.ts`. @public
+ */
 export const showProductSizeUnavailableMessage = (sizes?: readonly unknown[], areAllUnavailable?: boolean): boolean =>
   !!sizes?.length && !areAllUnavailable;

@@ -76,8 +76,8 @@ function fillProduct(
 }
 
 /**
- * Returns a combo's slots, such as "drink", with their products' menu data. Here, `defaultPrice` is what the product
- * adds to the combo's price.
+ * Returns a combo's slots, such as "drink", filled with the menu data of their products and product groups. Here,
+ * `defaultPrice` is what the product adds to the combo's price.
  */
 export const collectFilledChildGroups = (
   combo: Combo | undefined,
@@ -101,8 +101,8 @@ export const collectFilledChildGroups = (
   });
 
 /**
- * Like `collectFilledChildGroups`, but doesn't subtract the slot's default price from the products' `defaultPrice`.
- * Only for slots without product groups.
+ * Returns a combo's slots, such as "drink", filled with their products' menu data. Unlike `collectFilledChildGroups`,
+ * doesn't subtract the slot's default price from the products' `defaultPrice`. Only for slots without product groups.
  */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,

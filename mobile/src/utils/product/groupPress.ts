@@ -120,7 +120,10 @@ export function unitsToAdd(selection: Selection, group: GroupLimits, { defaultQu
   return Math.max(1, Math.min(defaultQuantity, room));
 }
 
-/** A `maxQuantity` of 0 also means a single choice. */
+/**
+ * True if lists show the group's items with radio buttons, because the customer must choose exactly one. A
+ * `maxQuantity` of 0 also means a single choice.
+ */
 export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
   maxQuantity === 0 || (minQuantity === 1 && maxQuantity === 1);
 

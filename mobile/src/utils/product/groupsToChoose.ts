@@ -57,8 +57,8 @@ function isUnfinished(
 }
 
 /**
- * Returns the groups with too few or too many chosen items. With `products`, also checks for sold-out items and missing
- * nested choices, such as a sauce's heat.
+ * Returns the groups in which the customer must still choose, because too few or too many items are chosen. With
+ * `products`, also checks for sold-out items and missing nested choices, such as a sauce's heat.
  */
 export function groupsToChoose<Group extends AnyModifierGroup>(
   groups: readonly Group[] = [],
@@ -69,7 +69,7 @@ export function groupsToChoose<Group extends AnyModifierGroup>(
   return groups.filter((group) => isUnfinished(group, selection, isInStock, products));
 }
 
-/** True if this dish or modifier has a group in which a choice is missing or too many items are chosen. */
+/** True if a choice is missing in this dish or modifier. Also true if a group has too many choices. */
 export function lacksChoice(
   { productId, modifierGroups = [] }: { productId: string; modifierGroups?: readonly SelectedModifierGroup[] },
   products?: MenuProducts,
@@ -79,6 +79,7 @@ export function lacksChoice(
   return !!products?.[productId]?.modifiers?.some((group) => isUnfinished(group, modifierGroups, isInStock, products));
 }
 
+/** Returns the names of the groups with too few or too many choices, and whether there are any. */
 export function getMissingRequiredModifierGroups(
   groups?: readonly AnyModifierGroup[],
   selection?: readonly SelectedModifierGroup[],

@@ -54,7 +54,10 @@ const withSizedBelow = (choices: CustomerChoice[], products?: MenuProducts): Cus
   ...choices.flatMap((choice) => withSizedBelow(sizedBelow(choice, products), products)),
 ];
 
-/** Returns the selected modifiers that can be listed under a product. */
+/**
+ * Returns the selected modifiers that can be listed under a product, including defaults. Usually leaves out fixed
+ * parts, such as a bun.
+ */
 export function getCustomerChoices(
   { groups, products }: ModifiersCollection,
   selection: readonly SelectedModifierGroup[],

@@ -13,8 +13,8 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 
 /**
- * Returns the product's modifier groups and, inside each modifier, its own groups, such as a sauce's spiciness. The
- * names and prices come from the menu.
+ * Returns the product's modifier groups, filled with the menu's names and prices. Also fills the groups inside each
+ * modifier, such as a sauce's spiciness.
  */
 export function fillModifiersWithModifiers(
   product: Pick<MenuProduct, 'modifiers'> | undefined,
@@ -34,7 +34,7 @@ export function fillModifiersWithModifiers(
     .filter(({ modifierItems }) => modifierItems.length > 0);
 }
 
-/** Returns the selection without unneeded modifiers of quantity 0. */
+/** Returns the selection without modifiers of quantity 0, except for those that show a removal, such as "no onions". */
 export const filterSelectedModifiers = (
   selection: readonly SelectedModifierGroup[] = [],
   groups: readonly AnyModifierGroup[] = [],

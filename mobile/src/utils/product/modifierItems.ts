@@ -37,11 +37,14 @@ export const removalIdsOf = (items: readonly FilledModifierItem[] = []): string[
     (item) => getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO)?.modifierProductId ?? [],
   );
 
-/** True if `items` (any list of modifiers) contains the modifier with this product id. */
+/** True if the "base", which can be any list of modifiers (`items`), contains the modifier with this product id. */
 export const hasModifierInBase = (items: readonly FilledModifierItem[] | undefined, productId: string): boolean =>
   !!items?.some((item) => item.modifierProductId === productId);
 
-/** Unused, but exported by `utils/index.ts`. @public */
+/**
+ * Like `hasModifierInBase`, but only true if the modifier is unavailable. Unused, but exported by `utils/index.ts`.
+ * @public
+ */
 export const hasUnavailableModifierInBase = (
   items: readonly FilledModifierItem[] | undefined,
   productId: string,

@@ -69,7 +69,9 @@ export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selec
     filterModifiers(selection, ({ quantity }) => quantity > 0),
   );
 
-/** Returns the replacements for a press on a checkbox such as "extra": `next` replaces `sauce`. */
+/**
+ * Returns the sauces that a press on a checkbox such as "extra" replaces (`sauce`), and their replacements (`next`).
+ */
 export function sauceSwapsFor(group: AnyModifierGroup, selection: Selection, variant: SauceVariant) {
   const wanted = isVariantChosen(group, selection, variant) ? 'reg' : variant;
 

@@ -41,8 +41,8 @@ export function withSoldOutAtZero(selection: Selection, groups: readonly GroupLi
 }
 
 /**
- * Removes sold-out modifiers. Only call this function for Nobix, which sells a modifier only if all its sizes and
- * variants are available.
+ * Returns the selection without sold-out modifiers. Only call this function for Nobix, which sells a modifier only if
+ * all its sizes and variants are available.
  */
 export const getAvailableSelectedModifiers = (selection: readonly SelectedModifierGroup[], products: MenuProducts) =>
   selection.map((group) => ({

@@ -1,7 +1,7 @@
 import type { StoreInfo } from '@corvane/core/domain';
 import { joinParts } from '../texts/joinParts';
 
-/** Returns, for example, "Chicago, IL 60601". */
+/** Returns an address without its street, such as "Chicago, IL 60601". */
 export const constructAddressLine = ({ city, state, zip }: { city?: string; state?: string; zip?: string } = {}) =>
   joinParts([city, joinParts([state, zip], ' ')], ', ');
 

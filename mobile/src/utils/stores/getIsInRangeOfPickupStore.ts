@@ -7,10 +7,7 @@ type Position = { latitude?: number | null; longitude?: number | null };
 const whenKnown = ({ latitude, longitude }: Position = {}) =>
   latitude == null || longitude == null ? undefined : { latitude, longitude };
 
-/**
- * True if the customer is close enough to the restaurant to check in. `undefined` until the app knows whether it may
- * read the customer's position.
- */
+/** True if the customer is close enough to the restaurant to check in. `undefined` if `isGranted` is `undefined`. */
 export function getIsInRangeOfPickupStore({
   order,
   isGranted,

@@ -17,14 +17,14 @@ function Heart({ ink, inside, ...rest }: SvgProps & { ink: string; inside: strin
   );
 }
 
-/** The icon of an empty heart, for a product or restaurant that isn't a favourite. */
+/** The icon of a heart without filling ("empty container"), for a product or restaurant that isn't a favourite. */
 export const FavoriteEmptyContainer = (props: SvgProps) => (
   <Heart ink={outlineColor} inside={colors.white} {...props} />
 );
 
 /**
- * The icon of a full heart, for a favourite. When `FavoriteIconAnimation` ends, this icon replaces the animation, so
- * both must have the same colour.
+ * The icon of a full heart, which marks a favourite by default. When `FavoriteIconAnimation` ends, this icon replaces
+ * the animation, so both must have the same colour.
  */
 export const FavoritedDefaultContainer = (props: SvgProps) => (
   <Heart ink={colors.primary} inside={colors.primary} {...props} />

@@ -44,7 +44,7 @@ export function LocationPin(props: SvgProps) {
   );
 }
 
-/** The picture in the message that appears after a successful check-in. */
+/** The picture in the message after a successful check-in: the restaurant will bring the order soon. */
 export function OrderReady(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>

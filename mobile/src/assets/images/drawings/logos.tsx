@@ -15,7 +15,7 @@ function logo(shape: LogoShape, ownColor: string, ownHeight: number) {
   };
 }
 
-/** Mervos's symbol, without the brand's name. */
+/** The component that renders `mervosMark`, Mervos's logo without the brand's name. */
 export const MervosLogoDrawing = logo(mervosMark, mervosBrandColors.mediumRed, 32);
 /** ZAQ's symbol, without the brand's name. */
 export const LogoZAQ = logo(zaqMark, zaqBrandColors.black, 40);

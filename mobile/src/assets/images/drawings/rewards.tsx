@@ -29,7 +29,7 @@ export function TKRRewardsLogo({ color = white, ...rest }: SvgProps) {
   return <ProgrammeLogo width={64} height={24} flameColor={color} nameColor={color} {...rest} />;
 }
 
-/** The logo of "Torchin' Rewards" ("TKR"), ZAQ's points programme, for a dark banner. */
+/** The logo of "Torchin' Rewards" ("TKR"), ZAQ's points programme, for the dark header above the rewards catalog. */
 export function TKRRewardsHeader(props: SvgProps) {
   return <ProgrammeLogo width={107} height={40} flameColor={yellow} nameColor={white} {...props} />;
 }

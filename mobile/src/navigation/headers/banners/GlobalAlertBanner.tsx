@@ -19,7 +19,10 @@ type Props = {
   alertBannerTextColor?: string;
 };
 
-/** A banner that shows any alert text. `CmsAlertBanner` uses it for the alert from the content system. */
+/**
+ * A banner that shows any alert text. `CmsAlertBanner` uses it for the content system's alert for the whole app
+ * ("global").
+ */
 export function GlobalAlertBanner(props: Props) {
   const { primaryText, isAlertBannerDismissible, alertBannerBackgroundColor, alertBannerTextColor } = props;
   const dispatch = useAppDispatch();

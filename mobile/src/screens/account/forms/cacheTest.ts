@@ -1,4 +1,4 @@
-/** Caches the last result of a form field's check. */
+/** Wraps `check`, the test of a form field, and reuses its last result while the value is unchanged. */
 export function cacheTest(check: (value: string) => Promise<boolean | undefined>) {
   // Keep the last result, because forms check a field again when another field changes. An unchanged value needs no
   // second request.

@@ -12,7 +12,7 @@ type Props = { control: Control<ProfileValues>; stored: ProfileValues; onPressSa
 
 const Bar = isBrandIn(BRAND_IDS.Nobix) ? GradientWrapper : View;
 
-/** The button that saves the changed profile. */
+/** The button that saves the changed profile. "CTA" means "call to action". */
 export function ProfileCTAView({ control, stored, onPressSave }: Props) {
   // react-hook-form changes its `errors` object in place, so memoised code would miss the changes.
   'use no memo';

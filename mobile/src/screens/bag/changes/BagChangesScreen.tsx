@@ -20,7 +20,12 @@ import { select } from '../../../store/select/select';
 import { openBag } from '../../../utils/navigation/openTab';
 import { useOpenLine } from '../lines/useOpenLine';
 import { BagChangesList, type BagChangesMessage } from './BagChangesList';
-import { type BagChange, collectBagChanges, collectPriceChangesItemsBagChanges, findSoldOutIds } from './bagChanges';
+import {
+  type BagChange,
+  collectBagChanges,
+  collectPriceChangesItemsBagChanges,
+  findUnavailableIds,
+} from './bagChanges';
 
 const brandOffersAddons = isBrandIn(ADDONS_ENABLED);
 
@@ -65,7 +70,7 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
 
   // `refusedIds` refers to the bag as it was when this page opened.
   const [linesAtOpening] = useState(lines);
-  const unavailableIds = findSoldOutIds(refusedIds, linesAtOpening, { products });
+  const unavailableIds = findUnavailableIds(refusedIds, linesAtOpening, { products });
   const menu = { products, productGroups, unavailableIds };
   const changes = [
     ...collectBagChanges([...singles, ...combos], menu, BuildConfig.BRAND),

@@ -7,7 +7,7 @@ import {
   canDropAddons,
   collectBagChanges,
   collectPriceChangesItemsBagChanges,
-  findSoldOutIds,
+  findUnavailableIds,
   removeUnavailableChoices,
 } from './bagChanges';
 
@@ -51,7 +51,7 @@ test.each([
     aBagLine({ modifierGroups }),
     aBagLine({ productId: 'fries', modifierGroups: aSelection('top', 'bacon') }),
   ];
-  expect(findSoldOutIds(refusedIds, lines, { products: menu })).toEqual(soldOut);
+  expect(findUnavailableIds(refusedIds, lines, { products: menu })).toEqual(soldOut);
 });
 
 const wings = { modifiers: [aGroup('sauce', [aModifier('blend')])] };

@@ -48,8 +48,11 @@ const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): 
   ...Object.fromEntries(ids.map((id) => [id, { ...products[id], id, isAvailable: false }])),
 });
 
-/** Returns the rejected products that are sold out, without those rejected for another reason. */
-export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
+/**
+ * Returns the rejected ids whose products are unavailable themselves, for example sold out. Leaves out products with
+ * another problem, such as a missing choice.
+ */
+export function findUnavailableIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
   const idsWithOtherProblem = lines
     .flatMap((line) => problemsOf(line, menu))
     .filter(({ why }) => why !== 'gone' && why !== 'soldOut')

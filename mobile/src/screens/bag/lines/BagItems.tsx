@@ -70,6 +70,7 @@ function BagListItem({ line, suggestions, onOfferApply }: Props) {
   );
 }
 
+/** The lines of the bag, with a heading. `BagList` is the page around them, with deals and totals. */
 export function BagItems({ onOfferApply }: { onOfferApply: () => void }) {
   const lines = useAppSelector(shownLines);
   const hasUnavailable = useStableWhilePressing(

@@ -97,6 +97,7 @@ function showsOnLine({ isHappyHour, deal, newOMSMigrationFlagEnabled }: PromoPri
   );
 }
 
+/** Returns the regular price of one line in the bag and, if it differs, the discounted price. */
 export function getBagLinePrices(input: LinePriceInput, brand = BuildConfig.BRAND): BagLinePrices {
   const { line, promotion } = input;
   const { regular, own } = unitPricesOf(input, brand);

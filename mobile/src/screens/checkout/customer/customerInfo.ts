@@ -83,6 +83,7 @@ const FIELDS: Record<ContactField, Entry> = {
   },
 };
 
+/** True if the contact detail is valid. A value from the customer's profile is checked less strictly. */
 export const isContactDetailValid = (field: ContactField, value: string, isFromProfile: boolean) =>
   FIELDS[field].rule(isFromProfile ? value : undefined).safeParse(value).success;
 
@@ -121,7 +122,7 @@ const phoneFirst = Object.entries(FIELDS).map(([name, { input }]) => asInput(nam
 // `ZAQ` shows the e-mail before the phone number.
 const brandInputs = isBrandIn(BRAND_IDS.ZAQ) ? replaceItemsInArray(phoneFirst, 2, 3) : phoneFirst;
 
-/** Lets the keyboard's return key move to the next field. */
+/** Returns the input fields, changed so that the keyboard's return key moves to the next field. */
 export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInputDescriptor[] =>
   inputs.map((descriptor, index) => ({
     ...descriptor,
@@ -137,7 +138,7 @@ export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInp
 export const customerInfoInputs = (handlesSubmit?: boolean): FormInputDescriptor[] =>
   handlesSubmit ? modifyInputsArr(brandInputs) : brandInputs;
 
-/** The field for delivery instructions, in the section `PickupInfo`. */
+/** The field for delivery instructions. The checkout section `PickupInfo` is also used for deliveries. */
 export const pickupInfoInputs = [
   asInput('instructions', {
     label: t('checkout.form.instructions.label'),

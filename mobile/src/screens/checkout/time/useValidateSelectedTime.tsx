@@ -24,7 +24,7 @@ const ErrorToast = () => (
   </View>
 );
 
-/** Returns the error messages and the toast for an unavailable order time. */
+/** Returns the error messages and a toast for an unavailable order time, but doesn't check the time itself. */
 export function useValidateSelectedTime() {
   const kind = useAppSelector(select.user.isDelivery) ? 'Delivery' : 'Pickup';
   const bottomOffset = useToastBottomOffset();

@@ -7,7 +7,7 @@ import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { Countdown } from '../Countdown';
 
-/** A banner with the time that is left to use a deal's code at the cashier. A press opens the deal. */
+/** Reminds the customer how long a deal's code is valid at the cashier. A press opens the deal. */
 export function NotificationBanner({ code, deal }: { code: InstoreRedemptionOffer; deal: Offer }) {
   function viewDeal() {
     logDealsViewDeal(deal);

@@ -66,8 +66,8 @@ export function announceDealItem(item: DealStepItem | undefined, buyCount: numbe
 }
 
 /**
- * Shows a toast with the item that the deal makes cheaper. With the new order system (`newOMSMigrationFlagEnabled`),
- * the bag shows this toast instead.
+ * Shows a toast with the item that the deal makes cheaper. Does nothing with the new order system
+ * (`newOMSMigrationFlagEnabled`), because `useDealAddedNotice` shows the toast then.
  */
 export function announceDiscountedItem(dealId: string | undefined, state: RootState) {
   const [line] = select.bag.discountBagItems(state);

@@ -3,7 +3,7 @@ import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS } from '../../../config/features/offers';
 import { canBeMade } from '../../../utils/product/availability';
 
-/** Returns a function that checks whether a product of this menu is available. */
+/** Returns a function that checks whether a product of this menu is available as a deal's item. */
 export const canBeChosenFrom = (products: MenuProducts) => (product?: Partial<MenuProduct>) =>
   product?.isSaleable !== false && canBeMade(product?.id, products);
 
@@ -29,10 +29,7 @@ export function getAvailableItems(products: MenuProducts, categories: readonly M
     .sort((a, b) => Number(canBeChosen(b)) - Number(canBeChosen(a)) || priceOf(a) - priceOf(b));
 }
 
-/**
- * Returns one product for each tile of a deal's step. At Mervos and Nobix, all sizes (`relatedProducts`) of a product
- * share one tile.
- */
+/** Returns a deal's eligible items. At Mervos and Nobix, one item stands for all sizes of a product. */
 export function getCombinedRelatedEligibleItems(products: MenuProducts, items: readonly MenuProduct[]): MenuProduct[] {
   if (!isBrandIn(BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS)) return [...new Set(items)];
   const tiles = items.map((item) => {

@@ -10,7 +10,7 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
-/** The greeting on Nobix's home, with the name of the signed-in customer. */
+/** The greeting on Nobix's home, with the name of the signed-in customer. Doesn't show any rewards. */
 export function HomeRewardsBanner() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const name = useAppSelector(select.user.name);

@@ -10,7 +10,7 @@ import { shadows } from '../../../theme/shadows';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { centred, size } from '../../../theme/textStyle';
 import { shareOfWindowWidth } from '../../../theme/windowLengths';
-import { MarketingDescription, type TileCardProps } from './MarketingDescription';
+import { type MarketingCardProps, MarketingDescription } from './MarketingDescription';
 
 const WIDEST = 330;
 /** The card is narrower on a narrow phone, so that the next card is partly visible. */
@@ -26,8 +26,8 @@ export const CARD_WIDTH = Math.min(WIDEST, PORTRAIT_WIDTH - 40);
 const TEXTS_HEIGHT = 186;
 const BUTTON_OVERLAP = MEDIUM_BUTTON_HEIGHT / 2;
 
-/** A tall marketing card on home, with a picture and centered texts. The button overlaps the card's bottom edge. */
-export function ExploreMoreCard({ data, onPressDetails, onPressButton }: TileCardProps) {
+/** A marketing card in the "explore more" design: tall, with a button that overlaps the bottom edge. */
+export function ExploreMoreCard({ data, onPressDetails, onPressButton }: MarketingCardProps) {
   const { image, subtitle, title, primaryCTAText } = data;
 
   return (

@@ -6,15 +6,15 @@ import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { joinParts } from '../../../utils/texts/joinParts';
 import { normalizedText } from './tileTexts';
 
-/** The props that both designs of a marketing card have in common. */
-export type TileCardProps = {
+/** The props of a marketing card. Both designs, `WhatsNewCard` and `ExploreMoreCard`, use them. */
+export type MarketingCardProps = {
   data: MarketingTile;
   /** Called when the customer presses the details link. Without this function, the link isn't shown. */
   onPressDetails?: () => void;
   onPressButton: () => void;
 };
 
-type Props = Omit<TileCardProps, 'onPressButton'> & { style: StyleProp<TextStyle>; numberOfLines?: number };
+type Props = Omit<MarketingCardProps, 'onPressButton'> & { style: StyleProp<TextStyle>; numberOfLines?: number };
 
 /** The description on a marketing card, followed by a link to the details if `onPressDetails` is given. */
 export function MarketingDescription({ data, onPressDetails, style, numberOfLines }: Props) {

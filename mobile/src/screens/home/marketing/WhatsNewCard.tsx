@@ -8,7 +8,7 @@ import { defaultDeviceWidth, PORTRAIT_WIDTH, wideDeviceWidth } from '../../../th
 import { shadows } from '../../../theme/shadows';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { shareOfWindowWidth } from '../../../theme/windowLengths';
-import { MarketingDescription, type TileCardProps } from './MarketingDescription';
+import { type MarketingCardProps, MarketingDescription } from './MarketingDescription';
 
 /** The minimum height of a card. Also the height of the placeholder while the cards load. */
 const HEIGHT = 250;
@@ -18,8 +18,8 @@ const NARROW_TITLE_SIZE = PORTRAIT_WIDTH < defaultDeviceWidth ? 22 : 24;
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const badgeColor = byBrand({ [BRAND_IDS.ZAQ]: palette.primary.main }, palette.common.black);
 
-/** A wide marketing card on home. The texts and the button are on the left, and the right edge cuts off the picture. */
-export function WhatsNewCard({ data, onPressDetails, onPressButton }: TileCardProps) {
+/** A marketing card in the "what's new" design: wide, with a picture that the right edge cuts off. */
+export function WhatsNewCard({ data, onPressDetails, onPressButton }: MarketingCardProps) {
   const { image, title, subtitle, badge, primaryCTAText } = data;
 
   return (

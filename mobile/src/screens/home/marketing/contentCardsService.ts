@@ -85,7 +85,7 @@ function tileOf(card: ContentCard): MarketingTile | undefined {
 
 const rankOf = ({ sequence }: MarketingTile) => Number(sequence) || 0;
 
-/** Converts marketing cards to tiles, and reports the cards as shown. */
+/** Converts marketing cards to tiles for both carousels, not only "explore more". Also reports the cards as shown. */
 export function transformToExploreMore(cards: ContentCard[]): MarketingTile[] {
   const tiles = cards.flatMap((card) => {
     const tile = tileOf(card);
@@ -124,7 +124,7 @@ export const getUnClickedCardsCount = () => ask(contentCards.countUnclicked);
  * Loads MoEngage's marketing cards and their categories. `shouldShowAllTab` is true if there are several categories.
  */
 export const getMoEngageCardsInfo = () => ask(contentCards.overview);
-/** Resolves with `true` if the marketing cards have several categories. @public */
+/** Resolves with `true` if an "All" tab is useful, because the marketing cards have several categories. @public */
 export const isAllMoengageCategoryEnabled = async () => (await getMoEngageCardsInfo())?.shouldShowAllTab;
 
 /** Reports the press on a marketing card's button, and opens the button's link. */

@@ -29,10 +29,7 @@ const UnavailableNote = ({ testID }: { testID: string }) => (
   </ParagraphHint>
 );
 
-/**
- * The card of a fulfilled order on the home screen. Has a "Reorder" button only if all items of the order are
- * available.
- */
+/** Home's card for a whole fulfilled order. Has a "Reorder" button only if all dishes are available. */
 export function OrderItem({ order }: HomeOrderCardProps) {
   const items = order.items ?? [];
   const orderId = orderIdOf(order);

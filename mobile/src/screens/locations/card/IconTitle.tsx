@@ -5,7 +5,7 @@ import { capitalized, size } from '../../../theme/textStyle';
 
 type IconTitleProps = { title?: string; iconText: number; isHighlighted: boolean };
 
-/** The title of a restaurant's card. The pin before it shows the card's number in the list. */
+/** The title of a restaurant's card at Nobix, after a pin with the card's number in the list. */
 export function IconTitle({ title, iconText, isHighlighted }: IconTitleProps) {
   const color = isHighlighted ? colors.primary : colors.primary2;
 

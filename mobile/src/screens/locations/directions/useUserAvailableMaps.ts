@@ -27,7 +27,10 @@ export function directionsPrompt([first, second]: MapsApp[]): { title: string; m
 
 const showFailure = () => showToast(t('storeLocation.locationDetails.directionsErrorMessage'), EToastTypes.ERROR);
 
-/** Returns the state and the handlers of a directions link, which lets the customer choose a maps app. */
+/**
+ * Returns the handlers of a directions link. After a press, `availableApps` contains the maps apps to choose from,
+ * except on iOS.
+ */
 export function useUserAvailableMaps(store: Pick<StoreInfo, 'contactDetails'>) {
   const appStore = useStore<StoreState>();
   // The maps apps in the open `MapsAppDialog`. iOS shows a system dialog instead.

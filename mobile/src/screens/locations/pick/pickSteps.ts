@@ -21,7 +21,6 @@ export function startPickupAt(store: StoreInfo, isNewStore: boolean, dispatch: C
   dispatch(slices.payment.actions.clearPayAtLocationData());
 }
 
-/** Loads the menu before the customer's rewards, because the rewards' discounts are applied to the menu. */
 export function loadMenuThenRewards(store: StoreInfo, dispatch: CoreDispatch, loadRewards: () => Promise<void>): void {
   dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(store.storeId), REFETCH_ONCE))
     // Load the rewards even after a failed menu request. `.then` also runs in this case, because RTK Query's promise

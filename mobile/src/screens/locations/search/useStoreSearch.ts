@@ -17,6 +17,9 @@ export type IsWanted = () => boolean;
 
 let lastSearch: ((isWanted: IsWanted) => Promise<void>) | undefined;
 
+/**
+ * Returns functions that run and repeat searches for restaurants. `usePlaceSearch` uses them to search near a place.
+ */
 export function useStoreSearch() {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();

@@ -69,10 +69,7 @@ function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelect
   return { title, data: data.filter((item) => ['reg', undefined].includes(variantOf(item)) || wasChosen(item)) };
 }
 
-/**
- * The screen for editing an extra, such as a side dish. The customer changes its modifiers, and also its size or
- * variant if there are several. Save passes the choices to `onModifiersChange`.
- */
+/** The screen for changing an extra, which is a modifier that can have modifiers of its own. */
 export function ModifyModifierList({ navigation, route: { params } }: ScreenProps<'MODIFY_MODIFIER_MODAL'>) {
   const { productId, displayName, modifySections, preSelectedModifiers = [] } = params;
   const appStore = useStore<RootState>();

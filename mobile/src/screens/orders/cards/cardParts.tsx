@@ -30,7 +30,10 @@ const INSET = 20;
 
 type OrderProps = { order: OrderRecord };
 
-/** A white card in the list of orders. If the item details are unavailable (`isMBDP`), a press does nothing. */
+/**
+ * A white card in the list of orders. If the back end lacks the details of the order's items (`isMBDP`), a press does
+ * nothing.
+ */
 export function OrderListCardFrame({
   order,
   onPress,

@@ -9,6 +9,10 @@ import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfP
 import { knownPosition } from '../../../utils/stores/storePosition';
 import { useLocationPermissions } from '../shared/useLocationPermissions';
 
+/**
+ * Returns the state of an order's check-in, such as whether the customer is near the restaurant, and functions to
+ * continue it.
+ */
 export function useDataForCheckInUILogic(orderId: string) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

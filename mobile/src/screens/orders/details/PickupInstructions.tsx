@@ -14,8 +14,8 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 type Props = { instructions: readonly string[]; stallNumber?: number | null };
 
 /**
- * Lists numbered steps for a pickup or a delivery. At Nobix, also shows the number of the customer's parking space
- * ("stall") if it is known.
+ * Lists numbered steps for a pickup or, despite the name, for a delivery. At Nobix, also shows the number of the
+ * customer's parking space ("stall") if it is known.
  */
 export function PickupInstructions({ instructions, stallNumber }: Props) {
   return (

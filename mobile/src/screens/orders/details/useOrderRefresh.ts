@@ -41,6 +41,9 @@ export function useOrderRefresh(order: OrderRecord) {
   return usePullToRefresh(load);
 }
 
+/**
+ * Reports the opened order details to Apptentive, the feedback service, and lets partner offers open over the screen.
+ */
 export function useReportOrderShown() {
   useFocusEffect(
     useEventCallback(() => {

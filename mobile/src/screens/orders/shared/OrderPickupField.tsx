@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 type Props = { label: string; value: string; labelTestID: string; valueTestID: string };
 
-/** Shows any time of an order, not only the pickup time. */
+/** One labelled time of an order: when it was placed, or when it is picked up or delivered. */
 export function OrderPickupField({ label, value, labelTestID, valueTestID }: Props) {
   if (!value) return null;
 

@@ -21,7 +21,8 @@ const askToOpenSettings = () =>
 /** Checks and requests the location permission for a check-in. Calls `onGranted` only for a new permission. */
 export function useLocationPermissions(onRefused?: () => void, onGranted?: () => void) {
   const [permission, setPermission] = useState<PermissionResult>();
-  // `undefined` while the app can still ask for the permission.
+  // True if the permission is granted. False if location services are off, or if the customer has declined to open the
+  // settings. Otherwise `undefined`.
   const [isGranted, setIsGranted] = useState<boolean>();
   const hasVisitedSettings = useRef(false);
 

@@ -10,7 +10,10 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
 import { openStoreList } from '../../../utils/stores/openLocations';
 
-/** Shown if the restaurant takes no online orders, or if no restaurant is selected. */
+/**
+ * Says that the customer can't order here, or must choose a restaurant first. Except at ZAQ, a button (the call to
+ * action, "CTA") opens the list of restaurants.
+ */
 export function ProductUnavailableCTAView({ isProductUnavailable }: { isProductUnavailable?: boolean }) {
   const hasStore = useAppSelector((state) => !!select.user.store(state));
 

@@ -31,6 +31,7 @@ export function getButtonText(state: ProductAvailability, lineItemId?: number) {
   return lineItemId === undefined ? t('menu.productDetails.addToBag') : t('menu.productDetails.updateBag');
 }
 
+/** True if the main button of a product page, such as "Add to Bag", must be disabled. */
 export function shouldDisableButton(
   state: ProductAvailability,
   { isLimitReached, needsChange }: { isLimitReached: boolean; needsChange: boolean },
@@ -40,7 +41,7 @@ export function shouldDisableButton(
   return state !== 'orderable' || isLimitReached || needsChange;
 }
 
-/** True if at least one of the given sizes is available. */
+/** Checks all given sizes, and returns true if at least one is available. */
 export const checkAllSizesAvailability = (sizes: readonly Partial<MenuProduct>[], products: MenuProducts): boolean =>
   sizes.some(({ id }) => canBeMade(id, products));
 

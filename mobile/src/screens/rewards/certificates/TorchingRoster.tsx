@@ -7,7 +7,9 @@ import { CatalogScreen } from './CatalogScreen';
 import { splitByBalance } from './catalogGroups';
 import { TorchingRosterCategory } from './TorchingRosterCategory';
 
-/** The screen with the rewards that ZAQ's members can buy with points. Affordable rewards come first. */
+/**
+ * Lists the rewards that members can buy in Torchin' Rewards, ZAQ's points programme. Affordable rewards come first.
+ */
 export function TorchingRoster() {
   const certificates = useAppSelector(select.rewardsCatalog.availableCertificates);
   const balance = useAppSelector(select.user.pointsBalance);

@@ -13,7 +13,6 @@ const ACCORDION_THRESHOLDS = [0, 999, 1499, 1999];
 /** Returns the price in points. A certificate without a price can't be bought, and is sorted last. */
 const priceOf = ({ points }: RewardCertificate) => points ?? Number.MAX_SAFE_INTEGER;
 
-/** Returns the certificates sorted by their price in points, the cheapest first. */
 export const sortCheapestFirst = (certificates: readonly RewardCertificate[]) =>
   [...certificates].sort((a, b) => priceOf(a) - priceOf(b));
 

@@ -4,7 +4,10 @@ import { useStore } from 'react-redux';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { select } from '../../../store/select/select';
 
-/** Returns a function that opens `RedeemPointsModal` after the purchase of a reward. */
+/**
+ * Returns a function that confirms the purchase of a reward in `RedeemPointsModal`. "Torchin" means the points
+ * programme, Torchin' Rewards.
+ */
 export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: boolean }) {
   const navigation = useNavigation();
   const { getState } = useStore<StoreState>();

@@ -5,7 +5,7 @@ import { getCheckInDate } from '../../../hooks/rewards/useUserCheckIn';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/** Members can check in for points once a day. */
+/** Returns `canCheckInToday`, which is false if the member has already checked in for points today. */
 export function useCanCheckinToday() {
   const lastCheckInDate = useAppSelector(select.user.lastCheckInDate);
   const [today, setToday] = useState(getCheckInDate);

@@ -12,7 +12,8 @@ const selectContent = (state: RootState) =>
   select.tierMemberModals.data(state).items?.find(({ tier }) => tier === 'POINTS_SUMMARY');
 
 /**
- * Explains how members earn points in Torchin' Rewards, ZAQ's points programme. Closes at once if there is no content.
+ * Summarises how members earn points in Torchin' Rewards, ZAQ's points programme. Closes at once if there is no
+ * content.
  */
 export function TorchingRewardsPointsSummaryModal() {
   const content = useAppSelector(selectContent);

@@ -27,7 +27,9 @@ type Props<Values> = {
 
 const FIELD_COLORS = { placeholder: theme.light.colors.subheader, error: colors.errorRed };
 
-/** The modal for the two forms in which members claim a receipt's points. */
+/**
+ * The modal of `EnterClaimNumberModal` and `EnterReceiptDetailsModal`, the two forms for claiming a receipt's points.
+ */
 export function ModalWithForm<Values extends Record<string, string>>(props: Props<Values>) {
   const { title, subtitle, description, inputs, schema, submitButtonText, onSubmit, children } = props;
   const { goBack } = useNavigation();

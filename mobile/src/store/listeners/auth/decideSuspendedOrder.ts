@@ -20,6 +20,7 @@ type Situation = {
  */
 export type SuspendedOrderOutcome = 'restore' | 'wait' | 'reset' | 'ignore';
 
+/** Returns what to do with a suspended order's choices, such as the tip, after a sign-in attempt. */
 export function decideSuspendedOrder({
   isStillInBag,
   signedInCustomer,

@@ -3,7 +3,7 @@ import {
   isOrderStillInBag,
   type ListenerApi,
   type ListenerRegistrar,
-  restoreSuspendedOrder,
+  restoreOrderChoices,
   type SuspendedOrder,
   setChoicesLostOnRestart,
   textAt,
@@ -28,7 +28,7 @@ function closeNewTotalMessage() {
 }
 
 function restoreChoices(suspendedOrder: SuspendedOrder, { dispatch }: Pick<ListenerApi, 'dispatch'>) {
-  dispatch(restoreSuspendedOrder(suspendedOrder));
+  dispatch(restoreOrderChoices(suspendedOrder));
   // Close the message that shows a new total. The restored choices, such as the tip, can change this total again.
   closeNewTotalMessage();
   if (suspendedOrder.hadGiftCards) showToast(t('auth.sessionEnded.giftCardRemoved'), EToastTypes.INFO);
@@ -49,7 +49,10 @@ function offerToSignIn(message: string, isBlocked: boolean, { signIn, decline }:
   ]);
 }
 
-/** Restores the customer's choices in checkout, such as the tip, if their session has ended and they sign in again. */
+/**
+ * If the customer's session ends before they order (a "suspended" order), restores choices such as the tip after they
+ * sign in again.
+ */
 export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   const { checkAuth, getAuth } = endpoints;
   const hasEnded = isAnyOf(getAuth.matchFulfilled, getAuth.matchRejected);

@@ -3,7 +3,7 @@ import {
   type BagLineEdit,
   clearOffersFromBagAction,
   findLinesWithSameFood,
-  findMergedLines,
+  findMergeableLines,
   isItemEqual,
   type ListenerApi,
   type ListenerRegistrar,
@@ -25,7 +25,7 @@ import { replaceValidLines } from './replaceValidLines';
  * Returns the edited line first. Then come other lines with the same food, because a discount may have split the line.
  */
 function findEditedLines(lineItemId: number, openedLine: BagLine | undefined, lines: readonly BagLine[]) {
-  const found = findMergedLines(lineItemId, lines, [lineItemId]);
+  const found = findMergeableLines(lineItemId, lines, [lineItemId]);
   // If the line is gone, return the lines with the same food. It may have been merged into one of them.
   return found.length > 0 || !openedLine ? found : findLinesWithSameFood(openedLine, lines);
 }

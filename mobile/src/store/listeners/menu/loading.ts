@@ -44,8 +44,8 @@ export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, 
   });
 
 /**
- * Polls the chosen store's menu and sold-out products. Doesn't start until the configuration sets
- * `disableUnavailableMenuService` to `false`.
+ * Starts the scheduler, which polls the chosen store's menu and sold-out products. Doesn't start until the
+ * configuration sets `disableUnavailableMenuService` to `false`.
  */
 export const addInitializeSchedulerListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({

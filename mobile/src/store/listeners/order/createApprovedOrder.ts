@@ -10,7 +10,7 @@ function pickupOption(state: RootState): EPickUpOptions | undefined {
   return isSent ? select.checkout.selectedOptionForPickUp(state) : undefined;
 }
 
-/** Returns the order as it is when the customer presses a pay button. Later changes of the bag don't affect it. */
+/** Returns the order that the customer approves by pressing a pay button. Later changes of the bag don't affect it. */
 export function createApprovedOrder(state: RootState): ApprovedOrder {
   const fulfillmentSubType = pickupOption(state);
   return {

@@ -81,8 +81,8 @@ export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, 
 };
 
 /**
- * Sends an order that a topped-up gift card pays for. If the card's balance hasn't risen, sends nothing, because the
- * payment could fail.
+ * After a gift card ("GC") was topped up ("reloaded"), sends the order that the card pays for. If the card's balance
+ * hasn't risen, sends nothing, because the payment could fail.
  */
 export const addPostOrderGCReloadListener: ListenerRegistrar = (startListening) =>
   startListening({

@@ -96,7 +96,7 @@ const addFiServCardRejectListener: ListenerRegistrar = (startListening, _config,
     },
   });
 
-/** The listeners that tell the customer whether a card was saved in their wallet. */
+/** The listeners for new payment methods. They tell the customer whether a card was saved in their wallet. */
 export const paymentListeners = [
   addCardListener,
   addFiServCardListener,

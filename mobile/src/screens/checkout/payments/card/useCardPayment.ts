@@ -11,6 +11,7 @@ import { usePlaceOrder } from '../order/usePlaceOrder';
 
 type CardDetails = Parameters<typeof slices.payment.actions.updatePaymentDetails>[0];
 
+/** Returns functions that pay the order by card, or keep the entered card for topping up a gift card. */
 export function useCardPayment() {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();

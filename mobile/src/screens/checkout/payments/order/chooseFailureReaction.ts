@@ -7,6 +7,7 @@ type Situation = {
   isCheckoutOpen: boolean;
 };
 
+/** What the app does if the order has failed, or if its outcome is unknown. */
 export type FailureReaction =
   'offer to order as guest' | 'show toast' | 'ask for new time' | 'ask for new price' | 'open error page';
 

@@ -5,7 +5,10 @@ import { cancelPendingPages } from '../../../../store/pendingPages';
 import { openOrderDetails } from '../../../../utils/orders/openOrder';
 import { isOpenInCheckout } from './checkoutNavigation';
 
-/** Tells the customer that an earlier order was placed after all. */
+/**
+ * Opens an earlier order that was placed after all, and tells the customer so. If checkout was closed, only tells the
+ * customer.
+ */
 export const openEarlierOrder = (orderId: string) => (dispatch: CoreDispatch) => {
   if (isOpenInCheckout('CHECKOUT')) {
     dispatch(cancelPendingPages(slices));

@@ -36,7 +36,7 @@ export type WalletApproval = {
   timestamp: number;
 };
 
-/** Resolves with `true` if the order is being sent. */
+/** Pays with Apple Pay or Google Pay. Resolves with `true` if the order is being sent. */
 export const startWalletPayment =
   ({ payment, ...order }: WalletApproval) =>
   async (dispatch: ReturnType<typeof useAppDispatch>): Promise<boolean> => {

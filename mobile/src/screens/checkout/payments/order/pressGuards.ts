@@ -3,7 +3,10 @@ import { useStore } from 'react-redux';
 import { select } from '../../../../store/select/select';
 import { returnToCheckout } from './checkoutNavigation';
 
-/** Wraps press handlers, so that they only run if `check` returns `true`. */
+/**
+ * Returns a function that wraps press handlers. A wrapped handler first calls `check` (the "middleware"), and only
+ * continues if the result is `true`.
+ */
 export const useWithMiddlewareCreator = (check: () => boolean) => (action: () => unknown) => () => {
   if (check()) action();
 };

@@ -3,7 +3,7 @@ import { addListener, type Dispatch, isAnyOf, removeListener, type UnknownAction
 import { queryApi, slices } from '../../../../store/appStore';
 import { createApprovedOrder } from '../../../../store/listeners/order/createApprovedOrder';
 
-/** Returns `false` if no order will be sent. */
+/** A function that starts a payment. Its result is `false` if no order will be sent. */
 export type StartPayment = (approvedAt: number) => boolean | Promise<boolean>;
 
 /**

@@ -5,7 +5,7 @@ import { select } from '../../../../store/select/select';
 
 const WAYS_BACK = ['GO_BACK', 'POP'];
 
-/** Leaving a page can remove gift cards from the running payment. */
+/** Prevents going back from this screen during a payment, because leaving could remove gift cards from the payment. */
 export function usePreventLeavingWhilePaying({ mayLeave = false } = {}) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

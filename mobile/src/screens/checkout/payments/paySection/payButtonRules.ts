@@ -48,8 +48,8 @@ export const missingInputAnnouncement = (state: RootState): string =>
   (select.user.isLoggedIn(state) ? missingOptionText : missingInputText)(state);
 
 /**
- * True if the contact details, the pickup option and the tip are valid. The pay buttons can still be disabled for other
- * reasons.
+ * True if the contact details, the pickup option and the tip are valid. An "active" pay button can still be disabled,
+ * for example while the price is loading.
  */
 export const isPayButtonActive = (state: RootState): boolean =>
   isContactComplete(state) && !lacksPickupOption(state) && !select.checkout.tipErrorMessage(state);

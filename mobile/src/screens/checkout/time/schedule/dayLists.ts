@@ -17,7 +17,7 @@ import {
   toUtcIso,
 } from '../../../../utils/hours/zonedTime';
 
-/** A calendar day, open or closed, with the times for which the customer can order. */
+/** A calendar day, not only a closed one, with the times for which the customer can order. */
 export type ClosedDayTimes = {
   date: string;
   /** The day's available times. The last times can be after midnight, such as 1:00 AM. */
@@ -43,7 +43,7 @@ export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, da
   return windowOn(day, operationalHoursOn(store, day)).close > atTime(day, '00:00', 1);
 }
 
-/** Returns the available times in the night after `date`, such as 1:00 AM. */
+/** Returns the available times after midnight that count as extended hours of `date`, such as 1:00 AM. */
 export function getExtendedHrs(
   zone: string,
   date: Instant,
@@ -75,7 +75,10 @@ type OfferedTimes = {
   removeOpeningSlot?: boolean;
 };
 
-/** Returns each calendar day from `start` to `end`, open or closed, with the times for which the customer can order. */
+/**
+ * Returns each day from `start` to `end`, with the times for which the customer can order. Closed days are included,
+ * too, and have `storeClosed: true`.
+ */
 export function getClosedDaysWithAvailableTimes(
   store: MaybeStore,
   { times = [], start, end, timeZone, removeOpeningSlot = false }: OfferedTimes,
@@ -109,7 +112,7 @@ export function getClosedDaysWithAvailableTimes(
   });
 }
 
-/** Pairs successive times: [a, b, c] becomes [[a, b], [b, c]]. @public */
+/** Pairs successive times, but doesn't format them: [a, b, c] becomes [[a, b], [b, c]]. @public */
 export const pairAndFormatTimes = (times: readonly string[]) =>
   times.flatMap((time, index): [string, string][] => {
     const next = times[index + 1];

@@ -12,7 +12,7 @@ type Options = {
   tags?: ProductTags;
 };
 
-/** Returns facts about one slot of a combo, such as the drink. */
+/** Checks the types of a combo and of one slot, such as a kids' meal and its drinks. */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,
   selectedProduct,

@@ -21,6 +21,7 @@ export type ModifierTileProps = {
   actions: TileActions;
 };
 
+/** Returns a modifier's name and picture, and whether all its amounts, such as "Extra", are available. */
 export function useModifierTileData(item: FilledModifierItem) {
   const { modifierProductId: id } = item;
   const groupName = useAppSelector((state) => select.menu.itemGroupById(id)(state).name);

@@ -33,8 +33,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
     const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
-      // Add or remove the paid item for extra sauce here, so that `handler` logs it. Otherwise, `useZaqSelection` would
-      // do this without logging.
+      // Add or remove the menu item that charges for extra sauce. `useZaqSelection` would also do this, but without
+      // logging it.
       const isChargedForOtherGroup = groups.some(
         (other) => other !== group && isVariantChosen(other, selection, 'extra'),
       );
