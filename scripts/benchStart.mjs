@@ -32,7 +32,10 @@ export async function openPage(browser, address, slowdown = 1) {
   return { page, time: await page.evaluate(() => globalThis.usableAt) };
 }
 
-/** Builds the empty page and the brands' apps, and serves them. Resolves with their folders and URLs, by name. */
+/**
+ * Builds the brands' apps and the almost empty app (`EMPTY_PAGE`), and serves them. Resolves with their folders and
+ * URLs, by name.
+ */
 export async function buildPages(env) {
   const builds = [[EMPTY_PAGE, { APP_MAIN: 'emptyPage/main.tsx' }], ...BRANDS.map((BRAND) => [BRAND, { BRAND }])];
   const pages = {};

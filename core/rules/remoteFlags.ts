@@ -8,7 +8,7 @@ const TRUE_WORDS = new Set(['1', 'true', 't', 'yes', 'y', 'on']);
 export const toBoolean = (value?: RemoteValue): boolean => TRUE_WORDS.has(value?._value?.toLowerCase() ?? '');
 
 /**
- * Returns the `ESdkStatus` that a third-party SDK's remote flag defines, such as `enableBraze`. A missing flag becomes
+ * Converts the remote flag of a third-party SDK, such as `enableBraze`, to an `ESdkStatus`. A missing flag becomes
  * `UNKNOWN`.
  */
 export function toDefineSdkStatusWith(value?: RemoteValue): ESdkStatus {

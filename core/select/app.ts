@@ -6,8 +6,8 @@ const NOT_ASKED_YET = { dontAskForLocation: false, isGeolocationPermissionBlocke
 export const dataSelector = (state: RootState) => state.app;
 
 /**
- * Whether the app must not ask for the location again, because the customer has answered, and whether they have
- * refused.
+ * If `dontAskForLocation` is true, the restaurant list doesn't open its location prompt again. If
+ * `isGeolocationPermissionBlocked` is true, the app offers the phone's settings to allow the location.
  */
 export const dontAskForLocationStatus = (state: RootState) => dataSelector(state).geolocation ?? NOT_ASKED_YET;
 /**

@@ -149,8 +149,8 @@ const laterTime: Disturbance = {
 };
 
 /**
- * The customer confirms a time in checkout. `hold` delays a response, such as the new price, until the customer has
- * finished.
+ * Returns an interruption: the customer confirms a time while a response is late. `hold` delays this response, such as
+ * the new price.
  */
 const confirmedTime = (description: string, hold: (app: CustomerApp, until: number) => unknown): Disturbance => ({
   description,

@@ -32,7 +32,10 @@ export type DecisionNotification = {
   type: string;
   decisionInfo: Partial<Omit<ExperimentDecision, 'variables' | 'reasons'>> & { decisionEventDispatched?: boolean };
 };
-/** Reads feature flags from the experiment service, and logs events there. */
+/**
+ * Reads feature flags from the experiment service. This stand-in doesn't send events to the service: `track` only
+ * records them for tests.
+ */
 export type ExperimentClient = ReturnType<typeof createExperimentClient>;
 
 type Flags = Record<string, Partial<Omit<ExperimentDecision, 'flagKey' | 'reasons'>>>;

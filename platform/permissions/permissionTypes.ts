@@ -16,7 +16,7 @@ export type SystemPermissions = Record<Permission, Record<'check' | 'request', (
  */
 export type PushStatus = -1 | 0 | 1;
 
-/** Functions that read whether the customer allows push notifications, or ask the customer for it. */
+/** Functions that read or request the customer's permission for push notifications. */
 export type PushPermission = {
   /** Reads the status without asking the customer. */
   status(): Promise<PushStatus>;

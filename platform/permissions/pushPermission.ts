@@ -6,7 +6,7 @@ function toStatus({ granted, status }: NotificationPermissionsStatus): PushStatu
   return status === 'undetermined' ? -1 : 0;
 }
 
-/** Reads whether the customer allows push notifications, or asks the customer for it. */
+/** Reads or requests the customer's permission for push notifications. */
 export const pushPermission: PushPermission = {
   status: async () => toStatus(await getPermissionsAsync()),
   request: async () => toStatus(await requestPermissionsAsync()),

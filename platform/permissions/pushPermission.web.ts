@@ -5,7 +5,7 @@ const isSupported = typeof Notification !== 'undefined';
 
 const status = async () => (isSupported ? STATUS[Notification.permission] : 0);
 
-/** Reads whether the customer allows the browser's notifications, or asks the customer for it. */
+/** Reads or requests the customer's permission for the browser's notifications. */
 export const pushPermission: PushPermission = {
   status,
   async request() {

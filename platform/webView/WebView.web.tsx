@@ -44,8 +44,8 @@ function Frame({ source, onMessage, shouldOpen, onMove, onLoadEnd, onError, titl
   const frame = useRef<HTMLIFrameElement>(null);
   const [page, setPage] = useState<FramedPage>();
   const isFilled = useRef(false);
-  // True if the iframe loads the URL itself. With `headers` or `scriptAfterLoad`, the app must load the page instead. A
-  // `scriptBeforeLoad` alone is ignored.
+  // True if the iframe loads the URL itself. The app then can't send `headers` or run scripts, not even
+  // `scriptBeforeLoad`.
   const isLoadedByFrame = 'uri' in source && !source.headers && !props.scriptAfterLoad;
 
   const load = useEffectEvent((signal: AbortSignal) => {

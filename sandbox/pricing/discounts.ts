@@ -119,8 +119,8 @@ function portionsOf<Line>(units: Unit<Line>[]): Portion<Line>[] {
 }
 
 /**
- * Returns the discounts of these offers. Applies first the offers on items, then those on the whole order. Each unit
- * gets at most one offer on items.
+ * Returns the discounts of these offers. Applies item offers first, then those on the whole order. Each single burger
+ * or drink gets at most one item offer.
  */
 export function applyOffers<Line extends DiscountableLine>(
   lines: Line[],

@@ -44,8 +44,8 @@ const choicesOf = ({ products }: ChildSlot) => products.flatMap((entry) => entry
  */
 function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifier[]): number {
   if (!chosen) return sum(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);
-  // Don't count "extra onions" if the onions have a default quantity. Otherwise, customers couldn't choose "extra
-  // onions" when the group has reached its maximum.
+  // If the dish contains onions by default, don't count "extra onions". Customers can change this amount even when the
+  // group is full.
   const levels = modifierItems.flatMap((item) => (item.defaultQuantity ? (item.modifierItems ?? []) : []));
   return sum(chosen, ({ productId, quantity }) =>
     levels.some((level) => level.modifierProductId === productId) ? 0 : quantity,

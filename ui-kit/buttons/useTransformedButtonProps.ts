@@ -41,7 +41,10 @@ function useTransformedConfig(entry: ButtonThemeEntry): FlatStyles<ButtonSlot> {
   return composeStyles(baseStyles, singleFields);
 }
 
-/** Returns a button variant's theme styles, converted to React Native styles. Doesn't return other props. */
+/**
+ * Returns the theme's styles for a button variant, converted to React Native styles. Despite its name, it returns no
+ * props.
+ */
 export function useTransformedButtonProps(variant: ButtonVariant): FlatStyles<ButtonSlot> {
   return useTransformedConfig(useComponent<ButtonThemeEntry>(variant));
 }

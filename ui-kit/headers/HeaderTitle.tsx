@@ -37,7 +37,7 @@ export interface HeaderTitleProps extends Omit<TextProps, 'style' | 'onPress'> {
 }
 
 /**
- * A title in a header that can be pressed, such as the chosen restaurant's address. For text links, use
+ * A pressable text with a border in a header, such as the chosen restaurant's address. For a link without a border, use
  * `HeaderStyledTitle`.
  */
 export function HeaderTitle(ownProps: HeaderTitleProps) {

@@ -82,8 +82,9 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
 }
 
 /**
- * Calls `onRequestClose` when a sheet is swiped down. Set `isHandle` if only the sheet's handle or header is draggable.
- * Otherwise, on phones, a React Native `Modal` around the sheet can take the touch, so that the swipe does nothing.
+ * Calls `onRequestClose` when a sheet is swiped down. If you pass `panHandlers` only to the sheet's handle or header,
+ * set `isHandle`. Without `isHandle`, a React Native `Modal` around the sheet can take the touch, and the swipe does
+ * nothing.
  */
 export function useSwipeToClose(onRequestClose?: () => void, isHandle = false) {
   const requestClose = useEventCallback(useWhileFocused(onRequestClose));

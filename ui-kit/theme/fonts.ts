@@ -55,8 +55,8 @@ export function getFontStyleForWeight(
 }
 
 /**
- * Returns the text style for a font token, such as "primary.bold", and changes no view. In components, use `useFont`
- * instead.
+ * Returns the text style for a font token, such as "primary.bold". Despite its name, it changes no text view. In
+ * components, use `useFont` instead.
  */
 export function populateFontInTextView(theme: ThemeObject, token: FontToken = 'primary.main'): FontEntry {
   const [role = '', weightKey = ''] = token.split('.');

@@ -140,7 +140,7 @@ async function attempt<ResponseBody, Result, Balance>(
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
   // Use the balance from before the first attempt, to notice if that attempt succeeded late. With `allowsDuplicates`,
-  // read a new balance, to tell the two attempts apart.
+  // both attempts can succeed. So read a new balance, to see only this attempt's result.
   const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));

@@ -53,7 +53,7 @@ const isGet = ({ method = 'GET' }: ApiRequest) => method === 'GET';
 const canBeSentAgain = (request: ApiRequest, { isUnsent }: ApiError, startedAt: number) =>
   isGet(request) || request.isSafeToResend || (isUnsent && !isTooLateToSend(startedAt));
 
-/** Returns a function that sends a request like `sendRequest`, and repeats it after some errors, such as a 500. */
+/** Returns a function that calls `sendRequest`, and repeats the call after some errors, such as a 500. */
 export function withRetries(config: CoreConfig, sendRequest: RequestFunction): RequestFunction {
   const configuredMaxRetries = configuredRetries(config);
   const delay = Number(config.apiCallDelay) || 0;

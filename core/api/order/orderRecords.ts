@@ -81,7 +81,7 @@ export function rebuildOrder(
 }
 
 /**
- * Returns details of an order from its request and its price (tally), such as its dishes. The response to
+ * Collects details of a sent order, such as its dishes, from the request and the price (tally). The response to
  * `/order/submit-v4` may lack these details.
  */
 export function tallyDetailsOf(submission: Submission): Partial<OrderRecord> {

@@ -75,8 +75,8 @@ export enum EBogoTypes {
 }
 
 /**
- * The fixed name of the condiments' `productKind`, in lower case for `isProductACondiment`. Elsewhere, use
- * `EProductKind.CONDIMENTS`.
+ * The `productKind` of condiments in lower case, because `isProductACondiment` compares lower-case strings. Elsewhere,
+ * use `EProductKind.CONDIMENTS`.
  */
 export enum FIXED_PRODUCT_GROUP_NAMES {
   CONDIMENTS = 'condiments',

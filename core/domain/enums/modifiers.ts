@@ -23,8 +23,8 @@ export enum ActionCodes {
 }
 
 /**
- * The `actionCode` that marks optional modifiers that cost extra, in discount requests. Elsewhere, use `ActionCodes`,
- * which contains all values.
+ * In discount requests, this `actionCode` marks optional modifiers that cost extra. Elsewhere, use `ActionCodes`, which
+ * contains all values.
  */
 export enum ActionCodeType {
   ADD = 'ADD',

@@ -44,8 +44,8 @@ export enum ENativePaymentFixedCacheKey {
 }
 
 /**
- * The `fixedCacheKey` of `nativePaymentFiServ`, the call that pays with Apple Pay or Google Pay through the gateway
- * Fiserv.
+ * With this `fixedCacheKey`, any component can read the state of `nativePaymentFiServ`. This call stores the data from
+ * Apple Pay or Google Pay for a payment through the gateway Fiserv.
  */
 export enum ENativePaymentFiServFixedCacheKey {
   DEFAULT = 'NATIVE_PAYMENT_FISERV_SHARED',

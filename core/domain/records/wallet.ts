@@ -143,7 +143,10 @@ export type WalletPaymentData = { paymentType?: EPaymentType; [member: string]: 
  */
 export type GatewayKeyResponse = { PaymentKeys?: string[]; Attributes?: { Key: string; Value: unknown }[] };
 
-/** The keys and card details that charge a native payment (Apple Pay or Google Pay) through the gateway FreedomPay. */
+/**
+ * The payment keys and card details of a payment with Apple Pay or Google Pay. The back end uses these keys to charge
+ * the customer through the gateway FreedomPay.
+ */
 export type NativePaymentDetails = {
   paymentKeys?: string[];
   paymentType: EPaymentType;

@@ -23,7 +23,7 @@ export type ChildRow = {
   modifiers?: ModifierRow[];
 };
 
-/** A row for a modifier or a combo's item, for example in the bag. `topLevelRow` is true for a combo's item. */
+/** A row below a dish's name, such as a modifier in the bag. `topLevelRow` is true for a combo's item. */
 export type DisplayItem = {
   string: string;
   parentItemName?: string;

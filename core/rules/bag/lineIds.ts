@@ -12,7 +12,8 @@ export const getNextLineId = (lines: readonly Numbered[]): number =>
   lines.reduce((next, { lineItemId = 0 }) => (lineItemId >= next ? lineItemId + LINE_ID_STEP : next), FIRST_LINE_ID);
 
 /**
- * Returns the whole bag line, not only its child items. If the line is combo 101, its items get the ids 102 and 103.
+ * Returns the whole bag line, with new ids for its child items. For example, if the line's id is 101, its items get the
+ * ids 102 and 103.
  */
 export function getChildItemsWithLineIds<Line extends { lineItemId: number; childItems?: ChildLine[] }>(
   line: Line,

@@ -31,8 +31,8 @@ export function isTotalUnannounced(state: TallyState): boolean {
 }
 
 /**
- * Returns the last total that the customer saw, and whether an order was rejected. `isTotalUnannounced` needs both when
- * the next price arrives.
+ * Returns the last total that the customer saw, and whether the back end rejected the order. Keep both when you request
+ * a new price, because `isTotalUnannounced` needs them.
  */
 export function getSeenPriceState(state: TallyState): SeenPriceState {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;

@@ -17,8 +17,8 @@ export const isBaseModifier = ({
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
 /**
- * True if the menu predefines a quantity above 0. The menu sends 0 for some ingredients, although the dish contains
- * them.
+ * True if the item's default quantity is above 0. False for some ingredients that the dish contains, because the menu
+ * sends 0 for them.
  */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 

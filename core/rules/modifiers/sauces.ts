@@ -119,8 +119,8 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
 /**
- * Returns the group without fixed items, which customers can't remove. If possible, lists each sauce only once: regular
- * by default or, for example, on the side ("SoS").
+ * Returns the group without fixed items, which customers can't remove. Usually lists each sauce only once, in the
+ * variant that `isOnTheSide` and `isExtra` choose.
  */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,

@@ -84,8 +84,8 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
 }
 
 /**
- * Returns when the offer's next hours begin after the order's `time`. If there are none, returns the start of the
- * present or next hours.
+ * Returns when the offer's next hours begin after the order's `time`. If no hours begin after it, returns the start of
+ * earlier hours that haven't ended yet.
  */
 export function getStartOfUsableHours(
   offer: OfferTimes,

@@ -12,7 +12,10 @@ import * as favoriteItems from '../favoriteItems';
 import { sauces } from '../product/modifiers';
 import { itemsWithValidity, unavailableItems } from './lines';
 
-/** Whether the selected sauces of a group are on the side (`sos`) or a larger portion (`extraSauce`). */
+/**
+ * The switches of one sauce group: `sos` (on the side) and `extraSauce` (a larger portion). `disabled` locks `sos`, and
+ * `disableExtra` locks `extraSauce`.
+ */
 export type SauceState = { id: string; sos: boolean; extraSauce: boolean; disableExtra: boolean; disabled: boolean };
 
 /** Selects the modifiers of a bag line. For a combo, selects those of the item with this product id. */

@@ -15,8 +15,8 @@ export const orders = (state: RootState) => state.order;
 /** The customer's current and past orders. Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
 /**
- * All checked-in orders, not only those checked in offline: the parking space by order number. `null` if the check-in
- * is stored only on this phone.
+ * The parking spaces of checked-in orders, by order number. If the check-in is stored only on this phone ("offline"),
+ * the parking space is `null`.
  */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 

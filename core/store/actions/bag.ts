@@ -106,8 +106,9 @@ export const clearBag = createAction(CLEAR_BAG);
  */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
 /**
- * Changes several inputs of checkout at once, such as a guest's contact details and the note for the driver. Dispatch
- * this only in checkout, because it also resets `checkout.isSent`. Elsewhere, use `checkoutInputChange`.
+ * Changes several inputs of checkout at once, such as a guest's contact details. Outside checkout, use
+ * `checkoutInputChange`, because this action also resets `checkout.isSent`. Otherwise, the next order could keep a sent
+ * order's inputs.
  */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
 /** Removes the discount that was calculated for the bag. The applied offers stay in the bag. */

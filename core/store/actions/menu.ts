@@ -3,11 +3,11 @@ import type { MenuProducts } from '../../domain/records/menu';
 
 /** Replaces the products of the stored menu. */
 export const setMenuProducts = createAction<MenuProducts>('menu/setProducts');
-/** Clears the menu's `loadedAt`, which marks the menu as stale. Its products stay until the new menu has arrived. */
+/** Marks the menu as stale, by clearing its `loadedAt`. The old products stay until the new menu has arrived. */
 export const clearLoaded = createAction('menu/clearLoaded');
 /** Starts to poll the selected restaurant's menu and sold-out products. */
 export const initializeScheduler = createAction<{ locationId: string }>('menu/initializeScheduler');
-/** Updates the bag after the menu has changed: its prices and its list of unavailable lines. */
+/** After the menu has changed, updates the bag's prices and its list of unavailable lines. */
 export const setNewMenuUnavailableProducts = createAction<{
   /** All products of the menu, not only the unavailable ones. */
   products: MenuProducts;

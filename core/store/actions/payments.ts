@@ -9,7 +9,7 @@ export const payAtLocation = createAction<{ paymentType: EPaymentType; timestamp
  * package's public API.
  */
 export const prepareSavedGiftCardsAction = createAction('payments/prepareSavedGiftCards');
-/** Applies a gift card, which is prepaid, to the order. If the card is already applied, updates its balance. */
+/** Applies a gift card to the order. If the card is already applied, updates its balance. */
 export const addGiftCardPrepaid = createAction<GiftCardWithNotice>('payments/addGiftCardPrepaid');
 /** Updates the balance of a gift card that is already applied to the order. */
 export const giftCardBalanceRefreshed = createAction<AppliedGiftCard>('payments/giftCardBalanceReread');

@@ -41,7 +41,10 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
       }),
   });
 
-/** The slice with the reason for the bag's alert about the promo code, such as "expired". The alert is a modal. */
+/**
+ * Stores why the bag must show an alert about the promo code, such as "expired". Despite the slice's name, the alert is
+ * a modal, not a banner.
+ */
 export const headerAlertBannerSlice = createSlice({
   name: 'headerAlertBanner',
   initialState: headerAlertBannerState,

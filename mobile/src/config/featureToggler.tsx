@@ -11,8 +11,8 @@ export const FEATURE_TOGGLER = {
 const ModeContext = createContext(BuildConfig.FEATURE);
 
 /**
- * Provides the build mode that decides which features are on, such as `PRERELEASE`, to `useFeatureTogglerFlag`. A test
- * can pass another mode.
+ * Provides a build mode, such as `PRERELEASE`, to `useFeatureTogglerFlag`. The app passes `BuildConfig.FEATURE`, but a
+ * test can pass another mode.
  */
 export function FeatureTogglerProvider({ toggler, children }: { toggler: string; children: ReactNode }) {
   return <ModeContext value={toggler}>{children}</ModeContext>;

@@ -10,7 +10,10 @@ import type { Heading, Section } from './MenuTable';
 export const categoryIdsOf = ({ name, within, under }: Section): string[] =>
   [within ?? name, under].flatMap((category) => (category ? [idOf(category)] : []));
 
-/** Adds the section's category ids to the dishes of other sections that this section also lists (`alsoLists`). */
+/**
+ * Adds this section's category ids to the dishes in `alsoLists`. These dishes belong to other sections, but this
+ * section also lists them.
+ */
 export function addCategoryIdsToAlsoListed(draft: Draft, section: Section): void {
   const dishesOfOtherSections = (section.alsoLists ?? []).flatMap((name) => draft.sizesOf(name));
   for (const product of dishesOfOtherSections) {

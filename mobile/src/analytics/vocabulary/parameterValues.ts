@@ -27,7 +27,10 @@ export const FAVORITE_LOCATION_INTERACTIONS = {
   REMOVE: 'remove',
 } as const;
 
-/** Actions, but only on favorite products: values of the analytics parameter `favorite_interaction`. */
+/**
+ * Values of the analytics parameter `favorite_interaction` for a product. For a restaurant, use
+ * `FAVORITE_LOCATION_INTERACTIONS`.
+ */
 export enum EAction {
   ADD = 'Add',
   REMOVE = 'Remove',

@@ -15,7 +15,7 @@ export type PickupTimeProps = ChosenTime &
     onSelectTime: (entry: string) => void;
   };
 
-/** A field with the chosen pickup or delivery time, and the list of possible times that the field opens. */
+/** A field with the chosen pickup or delivery time. A press on the field opens the list of possible times. */
 export function PickupTime(props: PickupTimeProps) {
   const { time, timeslots, timeFormat, timezone, showAsapTime, pickupTimeText, preparationTime = 0 } = props;
   const { style, shouldHideLabel, showChevron, disabled, hasError, onSelectTime } = props;

@@ -56,7 +56,8 @@ export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 export const NOBIX_CHECKIN_DISTANCE = 1000 / 5280;
 
 /**
- * The `fixedCacheKey` of an order's check-in, which needs no multi-factor authentication (MFA).
+ * The `fixedCacheKey` with which components share the state of a check-in request. Despite the name, it has nothing to
+ * do with multi-factor authentication (MFA).
  */
 export enum MFA_VALIDATION {
   POST_ORDER_MUTATION = 'postOrderCheckInMutation',

@@ -42,7 +42,7 @@ export const OAHOURS_CLOSE_WARNING = 90;
  * ASAP orders if pickup or delivery has its own hours.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
-/** The minutes left until a store takes its first app order, counted from the beginning of its order-ahead hours. */
+/** A store takes its first app order this many minutes after its order-ahead hours begin. */
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
 /** The time of day at which the order-ahead hours begin by default. */
 export const OA_OPEN_MARGIN = '05:00';

@@ -49,15 +49,15 @@ export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: FeatureList = [Mervos, ZAQ, Nobix
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
 /**
- * Removing a default ("pre-defined") modifier keeps the product's crossed-out price (`totalDefaultPrice`). No effect at
+ * A product without one of its default modifiers still has a crossed-out price (`totalDefaultPrice`). No effect at
  * present, because only Nobix shows this price.
  */
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList = [Nobix];
 /**
- * In the bag, a dish's regular price is the menu's price plus upcharges, such as for extra cheese. For other brands,
- * the line's stored price replaces the menu's price if it is higher, except for combos.
+ * The bag's regular prices come from the menu. Other brands can use a line's stored price if it is higher. Despite the
+ * name, all brands add upcharges.
  */
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
 /** When the bag looks for equal lines to merge, a missing modifier price counts as 0. */

@@ -25,7 +25,10 @@ export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
  * unavailable items.
  */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
-/** If the menu lacks a combo's price, the bag keeps the old price. Despite the name, nothing is summed. */
+/**
+ * Despite the name, nothing is summed. If the menu lacks the price of a combo in the bag, the combo keeps its last
+ * price.
+ */
 export const CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM: FeatureList = [Nobix];
 /** Menu lists and home's top picks leave out the products that the back end marks as invisible. */
 export const FILTER_INVISIBLE_PRODUCTS: FeatureList = [Nobix];

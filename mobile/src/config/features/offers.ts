@@ -107,8 +107,8 @@ export const DISPLAY_BOTTOM_APPLIED_OFFER: FeatureList = [Nobix];
 /** After the customer has entered a promo code, a toast confirms it. For other brands, the code's field does this. */
 export const ENABLE_PROMO_BANNER: FeatureList = [Mervos, Nobix];
 /**
- * In this "promo UI", a promo code's discount appears in checkout, not in the bag, and guests can enter promo codes,
- * too.
+ * A promo code's discount appears in checkout, not in the bag. Guests can enter promo codes, too. For other brands,
+ * only signed-in customers can.
  */
 export const ENABLE_PROMO_UI_BRANDS: FeatureList = [ZAQ];
 /** When the app removes an unusable offer from the bag, the message can say that the offer must first be activated. */

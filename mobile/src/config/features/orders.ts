@@ -18,8 +18,8 @@ export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner can invite a guest to create an account. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
 /**
- * Despite the name: if an order disappears while its details are open, signed-in customers see home. Other brands show
- * the list of orders.
+ * Despite the name: if the app can't find the order to show, signed-in customers see home. Other brands show the list
+ * of orders.
  */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
 /** A completed order's page has its reorder button above the products, not at the bottom. */
@@ -34,8 +34,8 @@ export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
  */
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
 /**
- * The cards of fulfilled orders can have a reorder link. For presses on the card itself, see
- * `BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD`.
+ * The cards of fulfilled orders can have a reorder link. ZAQ isn't listed, but has this link, too. For presses on the
+ * card itself, see `BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD`.
  */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
 /** Home's order cards can have a link that opens the order's details. */
@@ -87,7 +87,7 @@ export const ORDER_STALL_NUMBER_ENABLED: FeatureList = [Nobix];
  * the current status, such as "Ready".
  */
 export const ORDER_STATUS_DEFAULT: FeatureList = [Mervos];
-/** Home's order cards map the order's status to links: check in, cancel or reorder. */
+/** Home's order cards can have links that fit the order's status, such as "Check in" or "Reorder". */
 export const ORDER_STATUS_MAPPING_ENABLED: FeatureList = [Nobix];
 /** Past orders and the order details show how the customer picks up the order, such as at the drive-through. */
 export const PICKUP_OPTION_ENABLED: FeatureList = [Nobix];

@@ -20,8 +20,8 @@ type Redemption = {
 };
 
 /**
- * Returns a function that returns true if the customer has a valid in-store code for the deal. Don't apply the deal
- * then: its page opens, where the customer can cancel the code.
+ * Call the returned function before you apply the deal. If it returns true, stop, because the customer must first
+ * cancel an in-store code.
  */
 export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
@@ -54,8 +54,8 @@ export function useRedeemDeal(offer: Offer) {
     if (applied && replacesApplied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
     if (toast) showToast(toast);
-    // Add the deal before this check. Otherwise, `getDealAlert` could ask for more items although the restaurant
-    // doesn't accept the deal.
+    // Add the deal to the bag before this check. Only then does `getDealAlert` check whether the restaurant accepts the
+    // deal.
     if (opensItems && select.bag.getDealAlert(getState(), offer.id).lacks) openMissingItems();
   };
 }

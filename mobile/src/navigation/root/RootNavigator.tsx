@@ -30,8 +30,8 @@ const NO_URLS = { enabled: false, prefixes: [] };
 function goBackIfPossible(): boolean {
   const navigation = navigationRef.current;
   if (!navigation?.isReady() || !navigation.canGoBack()) return false;
-  // The browser's back button closes the pages of a combo and its main dish together (`isOverDish`). The header's back
-  // button closes only the combo.
+  // For the browser's back button, a combo and its main dish count as one page. So close both. The header's back button
+  // only closes the combo.
   if (fieldAt(navigation.getCurrentRoute()?.params, 'isOverDish')) navigation.dispatch(StackActions.pop(2));
   else navigation.goBack();
   return true;

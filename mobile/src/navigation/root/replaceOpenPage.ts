@@ -2,8 +2,8 @@ import { fieldAt } from '@corvane/core';
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 
 /**
- * Pass this to a stack's `UNSTABLE_router`. If `navigate` opens the front page again, a new page then replaces it. By
- * default, the old page would stay, with new parameters.
+ * Pass this to a stack's `UNSTABLE_router`. If `navigate` opens the page that is already shown, a new page then
+ * replaces it. By default, the old page would stay, with new parameters.
  */
 export const replaceOpenPage = <Action extends NavigationAction>({
   getStateForAction,

@@ -52,8 +52,8 @@ const useIsAddMoreDisabled = () =>
 function useIsCheckoutDisabled() {
   const { isAvailable } = useIsCheckoutAvailable();
   const hasUnavailable = useTimeDependentSelector(hasUnavailableLines);
-  // At `ZAQ`, don't disable checkout if the price reaches the restaurant's limit. The back end checks this limit at
-  // checkout.
+  // By design, ignore the restaurant's price limit at `ZAQ`. If the back end rejects the price, checkout shows an error
+  // page.
   const isExceeded = useAppSelector(isTotalExceeded) && !isZaq;
   const isEmpty = useAppSelector(containsNoDishes);
   return !isAvailable || hasUnavailable || isExceeded || isEmpty;

@@ -19,8 +19,8 @@ const RELOADABLE = ['menu', 'storeData'];
 const keyOf = (key: string, part: string) => `${key}.${part}`;
 
 /**
- * Returns `undefined` for damaged JSON. The app then loses only this part of the state, or all of it if the main record
- * is damaged.
+ * Returns `undefined` for damaged JSON, so that the app only loses this part of the state. If the main record
+ * (`writeMainRecord`) is damaged, the app loses the whole state.
  */
 function parse(text: unknown): unknown {
   try {
@@ -117,8 +117,8 @@ export function createSliceStorage(storage: TextStorage) {
       try {
         await writeIrreplaceable(key, slices);
       } catch {
-        // The storage may be full, so delete data that the app can load again. The loop below usually stores this data
-        // again only after a change.
+        // The storage may be full, so delete data that the app can load again. Keep `latestParts`, so that the loop
+        // below doesn't write unchanged data again.
         await removeParts(key, RELOADABLE);
         await writeIrreplaceable(key, slices);
       }

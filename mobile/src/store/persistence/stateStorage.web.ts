@@ -31,7 +31,7 @@ async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
   try {
     await siteStorage.setItem(key, slices);
   } catch {
-    // Delete the old state to free space. If it stayed, a new tab could restore a bag that was already ordered.
+    // The storage may be full. Delete the old state, because a new tab could restore an already ordered bag from it.
     await siteStorage.removeItem(key);
     await siteStorage.setItem(key, slices);
   }

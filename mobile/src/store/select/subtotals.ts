@@ -75,7 +75,7 @@ export const subtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([validBagItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
 );
 
-/** Returns a selector for one amount: the subtotal of the orderable dishes, from which discounts are calculated. */
+/** Returns a selector for the bag's subtotal without unavailable dishes. Discounts are calculated from this amount. */
 export const orderableSubtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([orderableItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
 );

@@ -59,10 +59,7 @@ export const isPickupAvailable = deriveEachMinute(
   (store) => !!store && storeTimeHandler.isPickupAvailable(store),
 );
 
-/**
- * Returns a selector of the customer's offers for this restaurant. At Nobix, the flag for the new order management
- * system ("OMS") decides which offers. Some may have expired.
- */
+/** Returns a selector of the customer's offers for this restaurant. Except at Nobix, some may have expired. */
 export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?: string) => {
   const ofStore = user.getRedeemableOffersByStoreId(storeId);
   if (!isBrandIn(BRAND_IDS.Nobix)) return ofStore;

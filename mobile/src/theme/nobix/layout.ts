@@ -32,8 +32,8 @@ const leadIn: ThemeStyle = { font: 'secondary.italic', ...size(20, 22), color: '
 const headline: ThemeStyle = { font: 'primary.extraBold', ...size(30, 30), color: 'common.black' };
 
 /**
- * Nobix's settings for the ui-kit's hooks. `useToastOptions` leaves more space below toasts, so that text above the
- * page's button stays visible.
+ * Nobix's settings for the ui-kit's hooks. `useToastOptions` shows toasts a little higher, so that they don't cover the
+ * text above the page's button.
  */
 export const toastHooks = { useToastOptions: { baseParams: { shouldUseCustomToastOffset: true } } };
 

@@ -92,8 +92,8 @@ export function getUnavailableItems(
 }
 
 /**
- * True if this modifier or combo item is available. "Related" modifiers are its other sizes and variants, which count
- * only at Nobix.
+ * True if this modifier or combo item is available. At Nobix, also checks its other sizes and variants, the "related"
+ * modifiers.
  */
 export const checkIsAllRelatedModifiersAvailable = (productId: string, products: MenuProducts = {}): boolean =>
   isAvailableWithNeededItems(products[productId], products) &&

@@ -25,7 +25,7 @@ export function isValidItem(line: NewBagLine, products?: MenuProducts, unavailab
   return getUnavailableItems(products, line, slots).length === 0;
 }
 
-/** Returns a `BagSplit` of these lines, with the products of the unavailable lines. */
+/** Creates a `BagSplit` from lines that are already divided. Adds the products of the unavailable lines. */
 export function formatFilterBagItemsResult(
   unavailableProducts: MenuProducts | undefined,
   bagItems: BagLine[],
@@ -50,8 +50,8 @@ function splitBag(
 }
 
 /**
- * Splits the bag's lines into available and unavailable ones. At present, `bagItems` gets all lines, even unavailable
- * ones.
+ * Splits the bag's lines into available and unavailable ones. At present, no brand separates them, so `bagItems`
+ * contains all lines.
  */
 export const filterBagItems = (
   lines: readonly BagLine[] = [],

@@ -114,7 +114,10 @@ export type StoreTimeFrame = {
   previousCloseMomentInStoreZone: DateTime;
 };
 
-/** Forms the dates and times at which a store opens and closes on a weekday. */
+/**
+ * Returns when a store opens and closes on `weekday`, in the week of `instant`. The dates of these times can be wrong:
+ * see `StoreTimeFrame`.
+ */
 export function formDates(
   store: MaybeStore,
   /** By default, the weekday of `instant`. */

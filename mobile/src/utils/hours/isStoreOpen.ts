@@ -88,7 +88,7 @@ export function getAsapDeadline(
 }
 
 /**
- * True if the store is open 24 hours today, but closes at midnight or earlier. Unused, but exported in
+ * True if the store is open 24 hours today, but doesn't stay open after midnight. Unused, but exported in
  * `storeTimeHandler`. @public
  */
 export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant?: Instant): boolean {
@@ -98,8 +98,8 @@ export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant
 }
 
 /**
- * True if the store closes within the next `minutes`. The function looks that far ahead ("shifted"). Unused in the app,
- * but exported in `storeTimeHandler`. @public
+ * True if the store's current opening hours end within the next `minutes`. Unused in the app, but exported in
+ * `storeTimeHandler`. @public
  */
 export function isClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);

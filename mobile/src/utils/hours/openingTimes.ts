@@ -56,8 +56,8 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
   }
   const daysUntil = next ? next.open.startOf('day').diff(now.startOf('day'), 'days').days : Infinity;
   const hasHoursToday = !!hoursAt(store, now);
-  // If the store has no hours today, ignore an opening seven days from now. Customers would think that its weekday
-  // means today.
+  // If the store has no hours today, ignore an opening in seven days. It has today's weekday, so customers would come
+  // today.
   const maxDaysUntil = hasHoursToday ? 7 : 6;
   if (!next || daysUntil > maxDaysUntil) return '';
 

@@ -58,7 +58,7 @@ export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, inst
   // Only Nobix (`hasThresholds`) uses today's hours. For other brands, the function returns the opening time of a later
   // day.
   const isToday = hasThresholds && today && now <= today.close && isOpenOn(now);
-  // Find the next day on which the store opens. If closures last all week, ignore them, to avoid the default time
+  // Find the next day on which the store opens. If it is closed all week, use its usual hours, not the default time
   // below.
   const nextHours = () =>
     findNextHours(now, (day) => (isOpenOn(day) ? hoursOn(day) : undefined)) ?? findNextHours(now, hoursOn);
@@ -102,8 +102,8 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
 }
 
 /**
- * True if the hours for app orders ("order ahead", OA) end in the next `minutes`. Callers shift `minutes`, because the
- * store takes no orders shortly before this end.
+ * True if the hours for app orders ("order ahead", OA) end in the next `minutes`. The last order is due earlier: to
+ * check for it, add `MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING`.
  */
 export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);

@@ -107,8 +107,8 @@ function ordinaryLine(situation: Situation): StoreStatusLine {
 }
 
 /**
- * Returns a Nobix store's status line, calculated from its working schedule: for example, "Closing Soon - 9:00PM".
- * `isOrderAvailable` tells whether the store takes orders in the app.
+ * Returns a Nobix store's status line, such as "Closing Soon - 9:00PM". The result's `isOrderAvailable` tells whether
+ * the store takes orders in the app.
  */
 export function storeWorkingScheduleHelperNobix({
   store,

@@ -56,10 +56,7 @@ export function getTimeIntervals(
   return slots;
 }
 
-/**
- * True if the order's time slot can't start at the chosen time today: this time is too soon or past, or after the hours
- * for app orders.
- */
+/** True if the chosen time is past or too soon, or after today's hours for app orders. */
 export function isStartTimeExpired(store: MaybeStore, step: number, chosenTime: Instant, now?: Instant): boolean {
   const frame = formDates(getStoreWithOALocationHours(store), undefined, now);
   if (!frame) return false;

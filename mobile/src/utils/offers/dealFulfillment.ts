@@ -41,7 +41,7 @@ export function isBuyItemChosenByPrice({ type, applicability }: Deal): boolean {
 
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
 
-/** True if the bag contains a separate unit for each "level" of a deal, which is one of its required purchases. */
+/** A deal can require several purchases ("levels"). True if the bag contains a separate unit for each of them. */
 export function buyIdsFulFilledLevels(ids: readonly string[], purchases: readonly (readonly string[])[]): boolean {
   const [alternatives, ...others] = purchases;
   if (!alternatives) return true;

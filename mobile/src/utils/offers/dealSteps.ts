@@ -10,7 +10,8 @@ export enum EDealStepType {
 export type MissingStep = DealStep & { type: EDealStepType; count: number };
 
 /**
- * Returns the product ids (`menuId`) of a deal's entries: of its discounted products, but also of its required ones.
+ * Returns the product id (`menuId`) of each entry. Despite the name, the entries can also be products that a deal
+ * requires.
  */
 export const getDiscountedIds = (entries?: readonly MenuIdRef[]): string[] =>
   (entries ?? []).map(({ menuId }) => menuId);

@@ -12,7 +12,7 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
   EOfferType.BUY_X_GET_Y_PERCENT,
 ];
 
-/** The offer types for which `excludeEligSpend: 'Y'` can require another purchase besides the discounted products. */
+/** If `excludeEligSpend` is "Y", deals of these types can require another dish besides the discounted ones. */
 export const EXCLUDE_ELIGIBLE_SPEND_Y: Kinds = [...BUY_X_AND_Y];
 
 /**

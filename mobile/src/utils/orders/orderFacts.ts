@@ -97,6 +97,9 @@ export function isDueAroundNow(order: OrderRecord): boolean {
   return !(hoursAhead > 1 || hoursAhead < -HOURS_ON_SHELF);
 }
 
-/** True if the customer can't check in now, but probably later. The order must be due around now. */
+/**
+ * True if a check-in will probably be possible once the restaurant has accepted the order. The order must be due around
+ * now.
+ */
 export const canCheckInLater = (order: OrderRecord): boolean =>
   isBroughtOut(order) && stageOf(order) === 'inProgress' && !canCheckIn(order) && isDueAroundNow(order);

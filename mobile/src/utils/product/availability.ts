@@ -42,8 +42,8 @@ export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>,
 }
 
 /**
- * True if the dish lists its ingredients, and all that can't be removed, such as a burger's meat, are available.
- * Without modifier groups, the dish itself must be available.
+ * False if an ingredient that can't be removed, such as a burger's meat, is unavailable. Without modifier groups, the
+ * dish itself must be available.
  */
 export function hasMainIngredient(productId: string, products?: MenuProducts): boolean {
   const product = products?.[productId];

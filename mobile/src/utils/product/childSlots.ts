@@ -101,8 +101,8 @@ export const collectFilledChildGroups = (
   });
 
 /**
- * Returns a combo's slots, such as "drink", filled with their products' menu data. Unlike `collectFilledChildGroups`,
- * doesn't subtract the slot's default price from the products' `defaultPrice`. Only for slots without product groups.
+ * Returns a combo's slots, such as "drink", filled with their products' menu data. For slots with product groups, or
+ * for Nobix's surcharges, use `collectFilledChildGroups`.
  */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,

@@ -70,7 +70,7 @@ function findModifierToReplace(selection: Selection, group: GroupLimits, next: F
     const item = itemOf(productId);
     return item && item !== nextItem && !isBaseModifier(item);
   });
-  // Find the choice's item in the group, not among the menu's products. These can lack amounts, such as "extra bacon".
+  // Check the group's item, not the menu's product. The menu may lack a product for an amount, such as "extra bacon".
   const soldOut = places.find(({ productId }) => itemOf(productId)?.isAvailable === false);
 
   const last = places.at(-1);
@@ -139,8 +139,8 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without "+" and "-" buttons, a press removes all units. Allow it if the group can spare one, even if too few
-    // remain.
+    // Without "+" and "-" buttons, customers can only remove all units at once. Allow this even if the group can spare
+    // only one.
     const unitsToSpare = hasStepper ? quantity : 1;
     if (canSpare(selection, group, unitsToSpare)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';

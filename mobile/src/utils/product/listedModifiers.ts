@@ -111,7 +111,7 @@ export function listModifiers(
     return {
       ...choice,
       title: known ? modifierTitle({ modifierProductId: productId, ...known }, quantity) : displayName,
-      // This is a choice inside a modifier, such as a large dip for fries. ZAQ doesn't count its calories.
+      // Only ZAQ lists these choices separately, such as a large dip for fries. ZAQ doesn't count their calories.
       calories: 0,
       price,
     };

@@ -33,8 +33,8 @@ const CLIENT_CHECK_INTERVAL_MS = 500;
 
 /** Returns the script that starts Fiserv's card form and forwards its messages to the app. */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
-  // Post a notice (`toNotice`) before each message, to hide the form's loader. The message itself may be invalid JSON,
-  // which wouldn't hide the loader.
+  // Before each message of the form, the script posts a notice (`toNotice`). The notice hides checkout's loader, even
+  // if the message isn't valid JSON.
   onlyOn(
     origins,
     `var origins = ${literal(origins)};

@@ -41,8 +41,8 @@ export type LocationsParams = {
   /** The id of the restaurant in a deep link. The list then opens this restaurant's details. */
   deeplinkLocationId?: string;
   /**
-   * Set by checkout, so that customers usually return there after choosing another restaurant. Despite its name, this
-   * action only checks that the bag isn't empty.
+   * If set, the customer usually returns to checkout after choosing another restaurant. The action itself doesn't
+   * change the restaurant.
    */
   changeLocation?: typeof changeLocation;
   /** Opens the deals after the customer has chosen another restaurant or a delivery address. */

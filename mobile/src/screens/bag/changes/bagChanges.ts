@@ -49,8 +49,8 @@ const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): 
 });
 
 /**
- * Returns the rejected ids whose products are unavailable themselves, for example sold out. Leaves out products with
- * another problem, such as a missing choice.
+ * Of the products that block the order, returns the unavailable ones. Leaves out products with another problem, such as
+ * a missing choice.
  */
 export function findUnavailableIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
   const idsWithOtherProblem = lines

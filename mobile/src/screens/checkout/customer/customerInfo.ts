@@ -83,7 +83,10 @@ const FIELDS: Record<ContactField, Entry> = {
   },
 };
 
-/** True if the contact detail is valid. A value from the customer's profile is checked less strictly. */
+/**
+ * True if the contact detail is valid. Accepts unusual names from the customer's profile, because they must not block
+ * the order.
+ */
 export const isContactDetailValid = (field: ContactField, value: string, isFromProfile: boolean) =>
   FIELDS[field].rule(isFromProfile ? value : undefined).safeParse(value).success;
 
@@ -138,7 +141,7 @@ export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInp
 export const customerInfoInputs = (handlesSubmit?: boolean): FormInputDescriptor[] =>
   handlesSubmit ? modifyInputsArr(brandInputs) : brandInputs;
 
-/** The field for delivery instructions. The checkout section `PickupInfo` is also used for deliveries. */
+/** The field for delivery instructions in checkout's section `PickupInfo`. Not shown for pickups. */
 export const pickupInfoInputs = [
   asInput('instructions', {
     label: t('checkout.form.instructions.label'),

@@ -22,7 +22,7 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
   const { id } = choice;
   const product = select.product.byId(id)(state);
   const { price = 0, calories } = select.product.basePriceAndCalories(id)(state);
-  // Nobix's combos have a `defaultPrice`. For other combos, use `price`, the sum of their default items' prices.
+  // If a combo has no price of its own, use `price`, the sum of its default items' prices.
   const defaultPrice = product.defaultPrice || price;
   const lowest = getLowestPrice({ ...product, defaultPrice }, select.menu.isHappyHour(state));
   const selectedModifiers =

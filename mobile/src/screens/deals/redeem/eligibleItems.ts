@@ -3,7 +3,10 @@ import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS } from '../../../config/features/offers';
 import { canBeMade } from '../../../utils/product/availability';
 
-/** Returns a function that checks whether a product of this menu is available as a deal's item. */
+/**
+ * Returns a function that checks whether a product is available and for sale. Doesn't check whether the deal includes
+ * it.
+ */
 export const canBeChosenFrom = (products: MenuProducts) => (product?: Partial<MenuProduct>) =>
   product?.isSaleable !== false && canBeMade(product?.id, products);
 

@@ -124,7 +124,7 @@ export const getUnClickedCardsCount = () => ask(contentCards.countUnclicked);
  * Loads MoEngage's marketing cards and their categories. `shouldShowAllTab` is true if there are several categories.
  */
 export const getMoEngageCardsInfo = () => ask(contentCards.overview);
-/** Resolves with `true` if an "All" tab is useful, because the marketing cards have several categories. @public */
+/** Resolves with `true` if the marketing cards have several categories, so that an "All" tab is useful. @public */
 export const isAllMoengageCategoryEnabled = async () => (await getMoEngageCardsInfo())?.shouldShowAllTab;
 
 /** Reports the press on a marketing card's button, and opens the button's link. */

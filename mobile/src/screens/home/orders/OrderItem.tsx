@@ -29,7 +29,9 @@ const UnavailableNote = ({ testID }: { testID: string }) => (
   </ParagraphHint>
 );
 
-/** Home's card for a whole fulfilled order. Has a "Reorder" button only if all dishes are available. */
+/**
+ * Home's card for a fulfilled order, not for one of its items. Has a "Reorder" button only if all dishes are available.
+ */
 export function OrderItem({ order }: HomeOrderCardProps) {
   const items = order.items ?? [];
   const orderId = orderIdOf(order);

@@ -13,7 +13,7 @@ import { DropOffInstructions } from '../shared/DropOffInstructions';
 import { SectionTitle } from '../shared/SectionTitle';
 import { PickupInstructions } from './PickupInstructions';
 
-/** The section of the order details with the delivery instructions. Order cards show `DropOffInstructions` instead. */
+/** The delivery instructions in the order details, such as the customer's note. Shows nothing at Mervos. */
 export function DeliveryInfo({ order }: { order: OrderRecord }) {
   // Only show the steps that are configured for deliveries. The other steps explain how to pick up an order.
   const steps =

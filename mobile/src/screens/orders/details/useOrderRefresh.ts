@@ -41,9 +41,7 @@ export function useOrderRefresh(order: OrderRecord) {
   return usePullToRefresh(load);
 }
 
-/**
- * Reports the opened order details to Apptentive, the feedback service, and lets partner offers open over the screen.
- */
+/** Tells the feedback service Apptentive that order details are open. Also lets partner offers open over the screen. */
 export function useReportOrderShown() {
   useFocusEffect(
     useEventCallback(() => {

@@ -5,8 +5,8 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { select } from '../../../store/select/select';
 
 /**
- * Returns a function that confirms the purchase of a reward in `RedeemPointsModal`. "Torchin" means the points
- * programme, Torchin' Rewards.
+ * Returns a function that opens `RedeemPointsModal`, which tells members that they have bought a reward. "Torchin"
+ * means the points programme, Torchin' Rewards.
  */
 export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: boolean }) {
   const navigation = useNavigation();

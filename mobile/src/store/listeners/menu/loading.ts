@@ -56,8 +56,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
       const isChosen = () => !!locationId && select.user.storeId(getState()) === locationId;
       if (!isChosen()) return;
       cancelActiveListeners();
-      // Only wait if the scheduler is still off. `condition` always waits for another action, and an open category page
-      // could close meanwhile.
+      // `condition` always waits for another action, so skip it if the scheduler is on. A delayed menu request can
+      // close an open category page.
       if (!isSchedulerOn(getState())) {
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;

@@ -6,8 +6,8 @@ import { openOrderDetails } from '../../../../utils/orders/openOrder';
 import { isOpenInCheckout } from './checkoutNavigation';
 
 /**
- * Opens an earlier order that was placed after all, and tells the customer so. If checkout was closed, only tells the
- * customer.
+ * Tells the customer that an earlier order with unknown outcome was placed after all. If checkout is open, also opens
+ * this order's details.
  */
 export const openEarlierOrder = (orderId: string) => (dispatch: CoreDispatch) => {
   if (isOpenInCheckout('CHECKOUT')) {

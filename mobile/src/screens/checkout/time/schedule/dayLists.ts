@@ -17,7 +17,7 @@ import {
   toUtcIso,
 } from '../../../../utils/hours/zonedTime';
 
-/** A calendar day, not only a closed one, with the times for which the customer can order. */
+/** A calendar day, open or closed, with the times for which the customer can order. */
 export type ClosedDayTimes = {
   date: string;
   /** The day's available times. The last times can be after midnight, such as 1:00 AM. */
@@ -43,7 +43,9 @@ export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, da
   return windowOn(day, operationalHoursOn(store, day)).close > atTime(day, '00:00', 1);
 }
 
-/** Returns the available times after midnight that count as extended hours of `date`, such as 1:00 AM. */
+/**
+ * Returns the available times in the night after `date`, such as 1:00 AM. The schedule also lists them under `date`.
+ */
 export function getExtendedHrs(
   zone: string,
   date: Instant,

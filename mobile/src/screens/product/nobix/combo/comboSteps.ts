@@ -74,8 +74,8 @@ export function closeComboPage(
   category?: ProductDetailsParams['category'],
 ) {
   const { routes, routeNames } = navigation.getState();
-  // Use `navigationRef`, because other pages can cover the combo's page. `useIgnoreCoveredPages` would ignore these
-  // actions if they came from a covered page.
+  // Use `navigationRef`, not `navigation`. While another page covers the combo's page, `useIgnoreCoveredPages` ignores
+  // these actions from `navigation`.
   const dispatch = (action: NavigationAction) => navigationRef.current?.dispatch(action);
   const pageIndex = routes.findIndex(({ key }) => key === pageKey);
   // If the combo's page was opened from its main dish's page (`isOverDish`), close both pages.

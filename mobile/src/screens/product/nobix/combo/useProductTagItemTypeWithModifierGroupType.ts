@@ -12,7 +12,7 @@ type Options = {
   tags?: ProductTags;
 };
 
-/** Checks the types of a combo and of one slot, such as a kids' meal and its drinks. */
+/** Recognises certain slots of combos, such as the drinks of a kids' meal. Also returns the slot's chosen item. */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,
   selectedProduct,

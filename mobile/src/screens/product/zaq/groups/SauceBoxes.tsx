@@ -33,8 +33,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
     const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
-      // Add or remove the menu item that charges for extra sauce. `useZaqSelection` would also do this, but without
-      // logging it.
+      // Add or remove the item that charges for extra sauce, so that analytics logs this. Otherwise, `useZaqSelection`
+      // would do it without logging.
       const isChargedForOtherGroup = groups.some(
         (other) => other !== group && isVariantChosen(other, selection, 'extra'),
       );
