@@ -22,8 +22,8 @@ export const burgerTile = (page: Page) => textInFront(page, new RegExp(`^${burge
 export const orderDetailsButton = (page: Page) => page.getByRole('button', { name: /^View All Details\b/ }).first();
 
 /**
- * The button "Select a location" of a past order. While no restaurant is selected, this button replaces the reorder
- * button.
+ * The button "Select a location" of a past order. It can replace the reorder button, for example if no restaurant is
+ * selected.
  */
 export const selectLocationButton = (page: Page) => page.getByRole('button', { name: /^Select a location\b/i }).first();
 
@@ -43,7 +43,7 @@ export async function findDeliveryAddress(page: Page) {
   await press(page.getByText('77 West Madison Street').last());
 }
 
-/** Searches for Chicago in the store list, and selects the restaurant that never closes. */
+/** Selects the restaurant that never closes. To find it, searches for Chicago in the open store list. */
 export async function findRestaurant(page: Page) {
   const field = page.getByRole('textbox', { name: 'Search city, state or zip code' });
   await expectSlidIn(page.getByTestId('locationScreenContainer'));

@@ -30,8 +30,7 @@ test('Alex orders with every remote setting in its other position', async ({ pag
 });
 
 test('a guest orders with every experiment in its other position', async ({ page, sandbox }) => {
-  // Let `openApp` answer the privacy question before `invertExperiments` hides it. Without a stored answer, the second
-  // `openApp` would wait for the question and fail.
+  // `openApp` must answer the privacy question before the inverted experiments hide it.
   await openApp(page);
   sandbox.flags.invertExperiments(brandId());
   await openApp(page);

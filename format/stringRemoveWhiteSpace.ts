@@ -7,7 +7,10 @@ const wordsOf = (text: string): string[] =>
 
 const upperFirst = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
-/** Removes the spaces from a text. With the mode "camel", "Hot wings" becomes "hotWings". */
+/**
+ * Removes the spaces from a text. With the mode "camel", "Hot wings" becomes "hotWings", and with "start", "HotWings".
+ * Both modes also remove accents and punctuation.
+ */
 export function stringRemoveWhiteSpace(text?: string | null, mode?: string): string {
   if (!text) return '';
   if (mode === 'start') return wordsOf(text).map(upperFirst).join('');

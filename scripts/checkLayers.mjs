@@ -51,8 +51,8 @@ function singleFeatureFiles(sources) {
 
   return [...readersOf.keys()].filter(isShared).flatMap((module) => {
     const users = new Set([module]);
-    // Add every file that imports this module, directly or through other shared files. A loop over a Set also visits
-    // entries added meanwhile.
+    // Add to `users` every file that imports this module, directly or through other shared files. The loop also visits
+    // the users that it adds.
     for (const user of users) if (isShared(user)) for (const reader of readersOf.get(user)) users.add(reader);
     const last = [...users].filter((user) => !isShared(user) || readersOf.get(user).size === 0);
     const features = new Set(last.map(featureOf));

@@ -4,7 +4,7 @@
  */
 const APP_POLICY = {
   'default-src': "'self'",
-  // Some browsers need WebAssembly to read the QR codes and barcodes that the camera sees.
+  // Allow WebAssembly, because some browsers need it to read the QR codes and barcodes that the camera sees.
   'script-src': "'self' 'wasm-unsafe-eval'",
   // Allow inline styles, because react-native-web creates its style sheets at runtime.
   'style-src': "'self' 'unsafe-inline'",

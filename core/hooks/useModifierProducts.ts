@@ -9,10 +9,7 @@ function idsToHide(id: string, alternatives: string[], selected: Set<string>): s
     : [...alternatives.filter((other) => !selected.has(other)), id];
 }
 
-/**
- * Returns the modifier group, but lists only one version of each product, such as one size. Prefers the version that
- * the customer has selected.
- */
+/** Returns the group with one item for each product, not one for each size. */
 export function useModifierProducts<Group extends AnyModifierGroup>(
   group: Group,
   selection: readonly SelectedModifierGroup[] = [],

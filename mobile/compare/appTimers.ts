@@ -16,7 +16,10 @@ function findHeldTimers(delay = 0) {
   return delay > 30_000 && afterFullMinute >= 100 && afterFullMinute < 110 ? minuteTimers : undefined;
 }
 
-/** Keeps the timers in `statusTimers` and `minuteTimers` from firing by themselves. */
+/**
+ * Keeps the app's status timers and minute timers (see above) from firing by themselves. `runStatusTimers` and
+ * `moveClock` fire them.
+ */
 export function holdAppTimers() {
   const { setTimeout: start, clearTimeout: stop } = globalThis;
   Object.assign(globalThis, {

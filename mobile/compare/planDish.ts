@@ -135,7 +135,7 @@ function changeDish(products: MenuProducts, product: MenuProduct, random: Random
 
 const unitsOf = (modifiers: SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
-/** Returns the dish, but replaces the choices of each modifier group that has too few. */
+/** Returns the dish, with new choices in each modifier group that requires more choices than are selected. */
 export function addMissingChoices(products: MenuProducts, food: Food): Food {
   const product = products[food.productId];
   if (!product) return food;

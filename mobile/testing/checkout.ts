@@ -35,13 +35,11 @@ export function typeGuestDetails({ dispatch, slices }: App) {
   }
 }
 
-/**
- * Applies a promo code, and adds its offer to `appliedDiscounts`. ZAQ's promo code field doesn't add the offer. To test
- * this field, call the endpoint with the arguments from `createPromoCodeRequest`.
- */
+/** Applies a promo code, and adds its offer to the bag. */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };
   const location = { id: read(select.user.storeId) };
+  // ZAQ's promo code field also passes `disablePromoUiBrands`, which keeps the offer out of the bag.
   await dispatch(endpoints.applyPromoCode.initiate({ ...sender, location, promocode })).unwrap();
   await settled();
 }

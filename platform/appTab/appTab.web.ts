@@ -6,7 +6,8 @@ const WAS_REPLACED_KEY = 'hasLeftApp';
 const LAST_SEEN_KEY = 'lastSeen';
 
 /**
- * A reload signs the customer out if the last load or tab switch was this long ago. So keep this longer than a visit.
+ * If the browser restores a closed tab after this time, the customer is signed out. Keep this longer than a visit,
+ * because a reload after this time has the same effect.
  */
 const LONGEST_VISIT_MS = 4 * 3_600_000;
 
@@ -40,7 +41,10 @@ function handOver(): void {
   location.reload();
 }
 
-/** Signs the customer out if a closed tab is restored hours later. */
+/**
+ * Signs the customer out if a closed tab is restored hours later. For this, deletes the tab's storage, which contains
+ * the customer's tokens.
+ */
 function forgetAfterLongAbsence(): void {
   const lastSeen = Number(tabStorage.getItem(LAST_SEEN_KEY) ?? Date.now());
   if (Date.now() - lastSeen > LONGEST_VISIT_MS) tabStorage.clear();

@@ -12,8 +12,8 @@ let initialLink: Promise<string | null> | undefined;
 let stopHolding: (() => void) | undefined;
 
 /**
- * Data about a deep link: its URL, and whether it belongs to the attribution service. If so, the data also contains the
- * link's query parameters.
+ * A deep link's URL, and whether the attribution service (see `attribution`) created the link. If so, the link's query
+ * parameters are included, too.
  */
 export type LinkParams = Record<string, string | boolean | undefined>;
 /** A deep link, or the error that occurred when the app read it. */

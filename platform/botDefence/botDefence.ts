@@ -15,8 +15,7 @@ export const botDefence = {
   /** Handles the response to a rejected request. Resolves with "solved" if the app can now send the request again. */
   async handleResponse(dataJson: string, status: number, _url: string): Promise<string> {
     record('handleResponse', status);
-    // If the response contains a `challenge`, add it to the headers of later requests. Otherwise, the simulated servers
-    // would also reject them.
+    // Send the server's `challenge` in the headers of later requests. The simulated servers reject requests without it.
     const challenge = status === 403 ? challengeIn(dataJson) : undefined;
     if (!challenge) return 'false';
     proof = challenge;

@@ -26,7 +26,7 @@ export function Camera({ onCodeScanned, onUnavailable, ref, ...viewProps }: Came
   const isScanning = !!onCodeScanned;
 
   useEffect(() => {
-    // Ignore an error: without the decoder, the camera reads no codes, but still shows its picture.
+    // If this fails, some browsers can't read codes. Ignore the error, because the camera still shows its picture.
     if (isScanning) prepareScanner().catch(() => undefined);
   }, [isScanning]);
 

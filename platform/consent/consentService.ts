@@ -52,6 +52,9 @@ export const consentService = {
       { text: 'Accept All', onPress: () => answer(true) },
     ]);
   },
-  /** A real service must also call the listeners at each start, with the customer's earlier answer. */
+  /**
+   * Adds a listener for the customer's answers. A real service must also report the earlier answer at each start,
+   * because the app may have failed to save a refusal.
+   */
   onUpdate: updates.subscribe,
 };

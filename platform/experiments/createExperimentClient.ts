@@ -33,8 +33,8 @@ export type DecisionNotification = {
   decisionInfo: Partial<Omit<ExperimentDecision, 'variables' | 'reasons'>> & { decisionEventDispatched?: boolean };
 };
 /**
- * Reads feature flags from the experiment service. This stand-in doesn't send events to the service: `track` only
- * records them for tests.
+ * The stand-in for the experiment service's client. It loads feature flags, but sends no events: `track` only records
+ * them for tests.
  */
 export type ExperimentClient = ReturnType<typeof createExperimentClient>;
 

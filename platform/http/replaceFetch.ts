@@ -4,8 +4,8 @@ function readHeaders(lines: string): [string, string][] {
 }
 
 /**
- * Replaces React Native's `fetch`, which doesn't resolve while an Android app is in the background. Doesn't support
- * binary responses, such as pictures.
+ * Replaces React Native's `fetch`, which doesn't resolve while an Android app is in the background. The replacement
+ * can't receive binary responses, such as pictures.
  */
 export function replaceFetch(): void {
   // Read `Request` and `Response` before you replace `fetch`. React Native creates these classes on first use, which

@@ -17,7 +17,10 @@ export const getReturnUrl = (): string => `${appId}://${providerHost}/${os}/${ap
 /** True if the app can still complete a sign-in after it was killed. Only Android keeps the sign-in page open then. */
 export const canResumeSignIn = os === 'android';
 
-/** If the identity provider's redirect has started the app, resolves with its URL. */
+/**
+ * Resolves with the identity provider's redirect URL if this URL has started the app. Otherwise, resolves with
+ * `undefined`.
+ */
 export async function getInitialReturnUrl(): Promise<string | undefined> {
   const url = canResumeSignIn ? await Linking.getInitialURL() : null;
   return url?.startsWith(getReturnUrl()) ? url : undefined;

@@ -41,6 +41,6 @@ export async function findInterruptedSignIn(): Promise<Pick<PendingSignIn, 'purp
   const signIn = await pendingSignIn.read();
   const url = await getInitialReturnUrl();
   const state = new URLSearchParams(/\?([^#]*)/.exec(url ?? '')?.[1]).get('state');
-  // Compare the states, because Android can return an earlier sign-in's URL again.
+  // Check that the URL contains this sign-in's random `state`. Android can return an earlier sign-in's URL again.
   return signIn && signIn.state === state ? { purpose: signIn.purpose } : undefined;
 }

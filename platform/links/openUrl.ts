@@ -11,7 +11,8 @@ const isOwnLink = (url: string) => linkHosts.includes(/^https:\/\/([^/?#]+)/i.ex
 export async function openUrl(url: string): Promise<void> {
   if (Platform.OS !== 'android' || !isOwnLink(url)) return Linking.openURL(url);
 
-  // Choose a browser, because Android could open this URL in our own app.
+  // Name the browser that opens this URL. Otherwise, Android could choose our own app, and the customer wouldn't see
+  // the web page.
   const { preferredBrowserPackage, browserPackages } = await getCustomTabsSupportingBrowsersAsync();
   await openBrowserAsync(url, { browserPackage: preferredBrowserPackage ?? browserPackages[0] });
 }

@@ -3,6 +3,7 @@ export type Permission = 'location' | 'camera';
 /**
  * - `denied`: Not granted, but the app can still ask.
  * - `blocked`: The customer can only grant the permission in the settings of the phone or browser.
+ * - `limited`: Partly granted, such as for some photos only. Expo doesn't report this for the location or the camera.
  * - `unavailable`: The phone's location services are switched off.
  */
 export type PermissionStatus = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';

@@ -4,7 +4,10 @@ import { blockRepeatedKeys } from './repeatedKeys';
 import { forgetPressIfMoved, recordTouchStart } from './touches';
 import { useTrackUnexpectedContent } from './unexpectedContent';
 
-/** If the finger moves this far, the customer may want to cancel the press. */
+/**
+ * If the finger moves this far, `keepPressOnItsControl` doesn't redirect the click. The customer may want to cancel the
+ * press.
+ */
 const STEADY_PX = 10;
 
 const PRESSABLE = 'a, button, [tabindex]';

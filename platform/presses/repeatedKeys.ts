@@ -4,7 +4,10 @@ import { getEventTime } from './getEventTime';
 const TREMOR_MS = 500;
 
 const SHEET_BACKDROP = '[role="presentation"][tabindex]';
-/** Must not match scrollable areas, because a held Space scrolls them. */
+/**
+ * Selects the controls on which a held Enter or Space counts as one press. Don't include scrollable areas, because a
+ * held Space must keep scrolling them.
+ */
 const CONTROL = `a, button, [role][tabindex="0"]:not(input, textarea), ${SHEET_BACKDROP}`;
 
 /**
@@ -41,8 +44,8 @@ export function blockRepeatedKeys() {
 
   function endPress(event: KeyboardEvent) {
     const hasAppMovedFocus = pausedUntil > 0 && event.target !== pressed;
-    // If the app has moved the focus, an accidental second press would hit the newly focused control. So ignore Enter
-    // and Space briefly.
+    // Ignore Enter and Space for a moment again, now that the key is released. Otherwise, an accidental second press
+    // could hit the new control.
     if (hasAppMovedFocus && isPress(event)) ignoreKeysBriefly();
   }
 

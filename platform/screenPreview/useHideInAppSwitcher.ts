@@ -15,8 +15,8 @@ export function useHideInAppSwitcher(): void {
   useEffect(() => {
     const ignore = () => undefined;
     if (os === 'ios') {
-      // From now on, blur the whole app in the iPhone's app switcher. Other screens are then blurred there, too, which
-      // does no harm.
+      // From now on, blur the whole app in the iPhone's app switcher. This stays on after the screen has closed,
+      // because a blurred preview does no harm.
       enableAppSwitcherProtectionAsync().catch(ignore);
       return;
     }

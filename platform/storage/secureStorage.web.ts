@@ -17,7 +17,10 @@ function isLatest(key: string): boolean {
   return latest === null || latest === tabStorage.getItem(key + VERSION);
 }
 
-/** All versions have the same length, because a full storage rejects longer values. */
+/**
+ * Converts a number to a secret's version. All versions have the same length, because a full storage can't replace a
+ * value by a longer one.
+ */
 const toVersion = (value: number) => value.toFixed(16);
 const REMOVED = toVersion(0);
 

@@ -5,8 +5,8 @@ type Header = [name: string, value: string];
 type FormPart = { headers: Header[]; string?: string; uri?: string; name?: string };
 type RequestData = { string?: string; formData?: FormPart[] };
 
-// Keep the emitter in `events`, because `DeviceEventEmitter` is a getter of `react-native`. After `jest.resetModules`,
-// it returns a new emitter, to which `XMLHttpRequest` doesn't listen.
+// Read `DeviceEventEmitter` only once, because `react-native` returns a new emitter after `jest.resetModules`.
+// `XMLHttpRequest` doesn't listen to the new emitter.
 const events = DeviceEventEmitter;
 const exchanges = new Map<number, AbortController>();
 

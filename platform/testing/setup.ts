@@ -281,8 +281,8 @@ Object.defineProperties(AppState, {
   },
 });
 
-// Replace the getters through which `react-native` exports these modules. After `jest.resetModules`, they would load
-// the original modules again.
+// Make `react-native` return these mocked modules. Its own getters would load the original modules again after
+// `jest.resetModules`.
 for (const [name, value] of Object.entries({ Alert, AppState, Linking, Vibration })) {
   Object.defineProperty(require('react-native'), name, { value });
 }

@@ -44,7 +44,7 @@ function Frame({ source, onMessage, shouldOpen, onMove, onLoadEnd, onError, titl
   const frame = useRef<HTMLIFrameElement>(null);
   const [page, setPage] = useState<FramedPage>();
   const isFilled = useRef(false);
-  // True if the iframe loads the URL itself. The app then can't send `headers` or run scripts, not even
+  // True if the iframe loads the URL itself. In this case, the app can't send `headers` or run scripts, not even
   // `scriptBeforeLoad`.
   const isLoadedByFrame = 'uri' in source && !source.headers && !props.scriptAfterLoad;
 

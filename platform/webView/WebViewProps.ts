@@ -25,10 +25,14 @@ export type WebViewProps = {
    */
   scriptBeforeLoad?: string;
   /**
-   * Like `scriptBeforeLoad`, but runs after the page has loaded. Check `location.origin` in the script, because a link
-   * can lead to another site.
+   * A script that runs after the page has loaded. If a link opens another site, the script can also run there. So check
+   * `location.origin` in the script.
    */
   scriptAfterLoad?: string;
+  /**
+   * The page can send the same message twice, even while another screen covers it. Don't start a second payment then,
+   * for example.
+   */
   onMessage?: (message: WebViewMessage) => void;
   /**
    * Return false to stop the page from opening a URL. In browsers, this is only called if the page posts a message like

@@ -72,7 +72,7 @@ function otherwise(route: string, answer: string, otherForms: ResponseChange[]):
  */
 export function applyResponseFormats(server: FastifyInstance, answers: ResponseFormatControls): void {
   server.addHook('preValidation', async (request) => {
-    // Convert the ids back to the sandbox's own. `setOther` can change the ids that the app receives and sends back.
+    // Convert the request's ids to the sandbox's own. After `setOther(true)`, the app receives and sends changed ids.
     request.params = answers.idInSandbox(request.params);
     request.query = answers.idInSandbox(request.query);
     request.body = answers.idInSandbox(request.body);

@@ -36,8 +36,8 @@ const named = (names: string, form: FieldFilter): [string, FieldFilter][] =>
   names.split(' ').map((name) => [name, form]);
 
 /**
- * Returns an argument for `only` that omits these fields if they are false. For example,
- * `only('id', keepIfTrue('isOffline isGoLocation'))` omits `isOffline: false`.
+ * For `only` (see below): omits the fields in `names` if they are false. Separate the names by spaces, as in
+ * `only('id', keepIfTrue('isOffline isGoLocation'))`.
  */
 export const keepIfTrue = (names: string) => Object.fromEntries(named(names, omitIf(false)));
 

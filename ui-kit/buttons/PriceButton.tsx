@@ -19,7 +19,7 @@ export interface PriceButtonProps extends Omit<ButtonProps, 'styles' | 'children
   /** The price after a discount; 0 means free. */
   discountPrice?: number | string | null;
   freePriceLabel?: string;
-  /** Formats the price that the customer pays, such as "$5.99". */
+  /** Formats the price that the customer pays, such as "$5.99". Despite its name, it gets no calories. */
   createPriceCaloriesString?: (price?: number | string) => string;
   styles?: StylesOf<typeof defaultStyles>;
 }

@@ -74,8 +74,8 @@ export function InfoCard(ownProps: InfoCardProps) {
     style,
     ...rest
   } = { ...baseProps, ...ownProps };
-  // `InfoCard` is an exception in the kit's public API: the theme's `baseStyles` override the caller's `styles`. Use
-  // CSS colors in `baseStyles`, because `composeStyles` doesn't convert theme tokens.
+  // Unlike in most components, the theme's `baseStyles` override the caller's `styles`. Keep this order, because it is
+  // part of the public API. Use CSS colors in `baseStyles`, because `composeStyles` doesn't convert theme tokens.
   const styles = composeStyles(defaultStyles, ownStyles, baseStyles);
   const borderColor = useColor('grey.4');
   const countTextColor = useColor(titleCountTextColor);

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     marginVertical: -HIT_SLOP_PADDING,
     marginRight: -HIT_SLOP_PADDING,
     paddingVertical: HIT_SLOP_PADDING,
-    // The left side has no padding, so that `overflow` hides the first divider of each line.
+    // Don't add padding on the left, because it could reveal the hidden first divider of each line.
     paddingRight: HIT_SLOP_PADDING,
   },
   row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },

@@ -17,7 +17,7 @@ const FADE_MS = 200;
  */
 const loadedUrls = new Set<string>();
 
-/** In browsers, an empty `defaultSource` hides the half-loaded picture. */
+/** The `defaultSource` while the picture loads. In browsers, `{}` shows nothing instead of the half-loaded picture. */
 const HIDDEN_WHILE_LOADING = isBrowser ? {} : undefined;
 
 /** Shows a remote picture. If it loads slowly, a colored circle is shown first, and then fades out. */

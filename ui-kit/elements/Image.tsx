@@ -75,7 +75,8 @@ export function Image(ownProps: ImageProps) {
       onError?.();
     },
   };
-  // Use React Native's `Image` for bundled pictures. Without a size in `style`, it uses the picture's own size.
+  // Use React Native's `Image` for bundled pictures, because it shows them in their own size by default. expo-image
+  // needs a size in `style`.
   if (!isRemote(Picture)) return <NativeImage {...imageProps} source={Picture} />;
   // The `key` resets the loading state for each new picture.
   if (fadesIn && tint) return <FadingPicture key={Picture.uri} {...imageProps} tint={tint} source={Picture} />;

@@ -17,7 +17,10 @@ export interface TextProps extends NativeTextProps {
 
 const IsInsideText = createContext(false);
 
-/** A context that limits how much the texts inside grow with the phone's text size. */
+/**
+ * A React context that sets the default `maxFontSizeMultiplier` of the texts inside it. With 1.3, the phone's text size
+ * enlarges them by at most 30%.
+ */
 export const LargestTextScale = createContext<number | undefined>(undefined);
 
 /**

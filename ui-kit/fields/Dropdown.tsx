@@ -24,7 +24,7 @@ const defaultStyles = defineStyles({
   disabledValue: {},
 });
 
-// In browsers, a `top` of 70% would place the arrow too low.
+// Centers the arrow in browsers, where a `top` of 70% would place it too low.
 const centredInBrowser = isBrowser && ({ top: 'auto' } as const);
 
 export interface DropdownProps extends AccessibilityPropsWithTestID {

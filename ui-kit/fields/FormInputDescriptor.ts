@@ -27,7 +27,10 @@ export interface TextEntryOptions
 export interface FormInputDescriptor extends TextEntryOptions {
   /** The field's path in the form state; unique within a form. */
   name: string;
-  /** The kind of field, by default a text field. If `false`, it is a text field that the return key skips. */
+  /**
+   * The kind of field, by default a text field. `false` also means a text field, but the return key doesn't move the
+   * focus to it.
+   */
   type?: EInputTypes | false;
   label?: string;
   isRequired?: boolean;

@@ -112,7 +112,7 @@ export function Input(ownProps: InputProps) {
     const inserted = masked(insertion.text);
     const isNewNumber = isWhole(inserted) && !insertion.isAmbiguous;
     if (isNewNumber) return inserted;
-    // Phone fields keep extra digits, so that the form can report the mistake.
+    // Keep extra digits in a full phone field, so that the form can report them. Other full fields ignore extra digits.
     return maskInputType === 'cel-phone' ? newText : text;
   };
   const disabledColors = {
@@ -141,8 +141,8 @@ export function Input(ownProps: InputProps) {
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
         const mayComeFromAutofill = !text;
-        // Remember typed text for `isCorrectable`, so that the next focus doesn't select it. The first text in an empty
-        // field doesn't count, because it may come from autofill.
+        // Remember what the customer types, so that the next focus doesn't select it. Don't remember autofilled text,
+        // because typing should replace it.
         setTypedText(mayComeFromAutofill ? '' : typed);
         onChange?.(typed);
       }}

@@ -27,8 +27,8 @@ const defaultStyles = defineStyles({
 });
 
 /**
- * The props of `pickupWrapper`, a component that can disable the field for the pickup day. It must call `children` and
- * return the result.
+ * The props of `pickupWrapper`, a component that can disable the date field. It must call `children` and return the
+ * result.
  */
 export interface PickupWrapperProps {
   /**
@@ -63,16 +63,16 @@ export interface PickupDateProps extends WrappedValueProps {
   /** Called with the picked date as a string in `dateFormat`. */
   onChange?: (text: string) => void;
   saveValue?: (text: string) => void;
-  /**
-   * Called with the picked date. If `timezone` is set, use this date to update `value`. The string from `onChange` has
-   * the wrong format then.
-   */
+  /** Like `onChange`, but called with a `Date`. */
   onDateSelect?: (date: Date) => void;
   colors?: InputColors;
   todayLabel?: string;
   /** A component that is rendered around the field, and can disable it (see `PickupWrapperProps`). */
   pickupWrapper?: ComponentType<PickupWrapperProps>;
-  /** Disables the pickup day if `pickupWrapper` doesn't pass `showFutureOrder: true`. */
+  /**
+   * Disables the field if `pickupWrapper` doesn't pass `showFutureOrder: true`. Has no effect without a `timezone`, for
+   * example on a birthday field.
+   */
   shouldDisableIfNotShowFutureOrder?: boolean;
   styles?: StylesOf<typeof defaultStyles>;
 }
@@ -120,8 +120,8 @@ export function PickupDate(ownProps: PickupDateProps) {
             {...props}
             value={getDateText(props, dateFormat)}
             isOpen={openPicker !== undefined}
-            // If `showFutureOrder` is off, the theme can disable the field for an order's day. Birthday fields aren't
-            // affected, because they have no `timezone`.
+            // If `showFutureOrder` is off, this can disable the field for an order's day. Birthday fields have no
+            // `timezone`, so they aren't affected.
             isDisabled={isDisabled || Boolean(timezone && !showFutureOrder && props.shouldDisableIfNotShowFutureOrder)}
             onPick={() => setOpenPicker(pickerDates(props, new Date()))}
             styles={stylesOfState}

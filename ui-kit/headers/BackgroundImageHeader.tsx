@@ -23,7 +23,7 @@ export interface BackgroundImageHeaderProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Shows a picture behind its children, not only in headers. */
+/** Shows a picture behind its children. Despite its name, it isn't only for headers. */
 export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
   const { imageUri, imageSource, imageStyle, children, styles: ownStyles, style, ...rest } = props;
   const { baseStyles } = useComponent(EBackgroundImageHeaderComponents.BackgroundImageHeader);

@@ -15,8 +15,8 @@ export function useAppState({ onForeground, onBackground }: Handlers = {}) {
   useEffect(() => {
     let previous = appState.current();
     return appState.onChange((next) => {
-      // Also call `onForeground` after the state "inactive", which iPhones report for example while the app switcher is
-      // open.
+      // While the app switcher is open, an iPhone app is "inactive", not "background". Also call `onForeground` when
+      // the customer returns from there.
       if (next === 'active' && previous !== 'active') handleForeground();
       if (next === 'background' && previous !== 'background') handleBackground();
       previous = next;

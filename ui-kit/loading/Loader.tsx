@@ -18,7 +18,9 @@ const defaultStyles = defineStyles({
 
 export interface LoaderProps extends ViewProps {
   isActive?: boolean;
-  /** The key of the theme entry that styles the loader. */
+  /**
+   * The key of the theme entry. Use `Loader` to cover a page, and `SpinnerLoader` for a small spinner inside a page.
+   */
   variant?: 'Loader' | 'SpinnerLoader';
   spinnerAnimation?: LoopingAnimationProps['source'];
   resizeMode?: LoopingAnimationProps['resizeMode'];
@@ -32,7 +34,7 @@ export function Loader({ variant = DEFAULT_LOADER_VARIANT, ...ownProps }: Loader
   const { isActive, spinnerAnimation, resizeMode, logoComponent: Logo, style, ...rest } = props;
   const color = useColor('primary.main');
   const coversSiblings = variant === 'Loader';
-  // In browsers, keep the focus off the covered elements.
+  // In browsers, stop keyboards and screen readers from reaching the elements behind the loader.
   const id = useInertSiblings(!!isActive && coversSiblings);
   if (!isActive) return null;
 

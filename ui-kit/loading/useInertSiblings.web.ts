@@ -10,8 +10,7 @@ export function useInertSiblings(isActive: boolean): string {
   useEffect(() => {
     if (!isActive) return;
     const siblings = document.getElementById(id)?.parentElement?.querySelectorAll<HTMLElement>(':scope > *');
-    // Leave out the sibling that contains the focused element. Otherwise, a customer who is typing would lose the
-    // cursor.
+    // Don't make the sibling with the focused element inert. Otherwise, a customer who is typing would lose the cursor.
     const hidden = [...(siblings ?? [])].filter(
       (element) => element.id !== id && !element.inert && !element.contains(document.activeElement),
     );

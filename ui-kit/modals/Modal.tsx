@@ -61,14 +61,14 @@ export interface ModalProps extends ViewProps {
 }
 
 /**
- * Makes `KeyboardAvoidingView` as high as the window, not only as the sheet. Otherwise, it would add too much padding
- * for the keyboard.
+ * Makes `KeyboardAvoidingView` as high as the window, so that the sheet stays at the bottom. React Native also uses
+ * this height to compute the padding for the keyboard.
  */
 const FILLS_WINDOW = { flex: 1, minHeight: 0 } as const;
 /** Lets a list in the sheet shrink if there is too little room, for example above the keyboard. */
 const SHRINKS = { flexShrink: 1 } as const;
 
-// Some iPhone keyboards have no key to close them.
+// Closes the keyboard on iPhones, because some iPhone keyboards have no key for this.
 function dismissKeyboardOnIos() {
   if (os === 'ios' && !isBrowser) Keyboard.dismiss();
   // This function is used as `onStartShouldSetResponder`. Return false, so that a swipe on the view can still drag the

@@ -3,7 +3,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
 /**
- * Calls `onRequestClose` when the customer presses the back button. The returned function also calls it, for example
+ * Calls `onRequestClose` when the customer presses the back button. Returns a function that does the same, for example
  * for the Escape key.
  */
 export function useCloseOnBack(onRequestClose?: () => void): () => boolean {

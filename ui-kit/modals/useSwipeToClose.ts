@@ -51,10 +51,11 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
       isFree = false;
       return false;
     },
-    // React Native skips this handler if a button takes the touch.
+    // Not called if a button takes the touch. Then `isFree` stays false, and the touch can't drag the sheet.
     onStartShouldSetPanResponder(event) {
       isFree = !startsInScrollable(event);
-      // On phones, let a handle take the touch at once. Otherwise, a React Native `Modal` around the sheet takes it.
+      // On phones, a handle takes the touch at once. Otherwise, a React Native `Modal` around the sheet takes it, and
+      // the sheet can't be dragged.
       return isHandle && !isBrowser;
     },
     onMoveShouldSetPanResponder: (_, gesture) => isFree && isDrag(gesture),
@@ -81,12 +82,12 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
   return { offset, panHandlers, show };
 }
 
-/**
- * Calls `onRequestClose` when a sheet is swiped down. If you pass `panHandlers` only to the sheet's handle or header,
- * set `isHandle`. Without `isHandle`, a React Native `Modal` around the sheet can take the touch, and the swipe does
- * nothing.
- */
-export function useSwipeToClose(onRequestClose?: () => void, isHandle = false) {
+/** Calls `onRequestClose` when a sheet is swiped down. */
+export function useSwipeToClose(
+  onRequestClose?: () => void,
+  /** Pass true if only the sheet's handle or header can be dragged. */
+  isHandle = false,
+) {
   const requestClose = useEventCallback(useWhileFocused(onRequestClose));
   const [{ offset, panHandlers, show }] = useState(() => createSwipe(requestClose, isHandle));
   useEffect(() => show(), [show]);

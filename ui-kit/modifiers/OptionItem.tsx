@@ -71,7 +71,8 @@ export function OptionItem(props: OptionItemProps) {
   const isAvailable = featureFlag !== false;
   const { baseStyles } = useComponent(EOptionItemComponents.OptionItem);
   const styles = useThemedStyles(defaultStyles, baseStyles, props.styles);
-  // On phones, screen readers can't reach links in `children` if the whole row is one accessible element.
+  // On phones, a row with `children` isn't one accessible element. Otherwise, screen readers couldn't reach links in
+  // the `children`.
   const isOneElement = isBrowser || !children;
 
   return (

@@ -54,7 +54,7 @@ export interface GiftCardProps extends Omit<ViewProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A saved gift card in the wallet. An empty card can be removed, and any other card can be edited. */
+/** A saved gift card. If the card is empty, customers can remove it. Otherwise, they can edit it. */
 export function GiftCard(ownProps: GiftCardProps) {
   const [props, styles] = useThemed(EGiftCardComponents.GiftCard, ownProps, defaultStyles);
   const { nickname, cardNumber, balance, onEdit, onRemove, labelPositiveBalance, labelZeroBalance, ...others } = props;

@@ -88,7 +88,8 @@ export function ProductItem(ownProps: ProductItemProps) {
     { wrapper: cardStyle, container: contentStyle, footer: footerStyle },
     ownStyles,
   );
-  // If there is `upperContent`, make only the tile's text a button. Screen readers can't reach buttons inside a button.
+  // `upperContent` can contain buttons, which screen readers couldn't reach inside another button. So make only the
+  // tile's text a button.
   const infoButton = upperContent
     ? ({ accessible: true, role: 'button', 'aria-disabled': disabled } as const)
     : undefined;

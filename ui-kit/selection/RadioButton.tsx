@@ -58,7 +58,7 @@ export function RadioButton(ownProps: RadioButtonProps) {
   };
 
   const isOnlyPicture = !onPress && rest['aria-hidden'];
-  // Remove the role `radio`, which would make the picture focusable in browsers.
+  // Screen readers ignore this radio button. Remove its role `radio`, so that the Tab key skips it in browsers, too.
   if (isOnlyPicture) return <View {...button} accessibilityRole={undefined} />;
   // Let the Tab key skip this radio button, because the element around it handles the press. In browsers, the role
   // `radio` alone would make this button focusable.

@@ -16,7 +16,7 @@ export interface StoreStatusTexts {
 
 /** The colors of a restaurant's opening status, and the texts that decide which color is used. */
 export interface StoreStatusLook {
-  /** The texts by which the card recognizes a closed restaurant or unknown hours. */
+  /** The texts by which the card recognizes a closed restaurant or unknown hours. `CLOSING_SOON` has no effect. */
   statusMessages?: { CLOSED_NOW: string; STORE_HOURS_UNAVAILABLE: string; CLOSING_SOON?: string };
   /**
    * The color of the status text if the restaurant is closed or its hours are unknown. The clock icon keeps
@@ -81,8 +81,8 @@ export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubj
   /** The button component for the phone number on the card of a cancelled order. It has no effect on other cards. */
   phoneButtonComponent?: ButtonComponent;
   /**
-   * If not set, the card shows no opening status, such as "Closed". Also needed for restaurants without temporary
-   * hours.
+   * Shows the opening status, such as "Closed", unless `shouldHideStoreStatus` is true. Despite the name, it isn't only
+   * for temporary hours.
    */
   temporaryHoursEnabled?: boolean;
   shouldHideStoreStatus?: boolean;

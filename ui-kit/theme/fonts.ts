@@ -50,14 +50,11 @@ export function getFontStyleForWeight(
     // `fontWeight`.
     return { fontFamily: (mapper.universalFont ?? faceOfWeight)(fontFamily, fontStyle), fontWeight, fontStyle };
   }
-  // Override other styles' `fontWeight`, because it could make "Roboto-Bold" even bolder.
+  // Set `undefined` to override other styles' `fontWeight`. Otherwise, "Roboto-Bold" could become even bolder.
   return { fontFamily: faceOfWeight(fontFamily, fontStyle), fontWeight: undefined };
 }
 
-/**
- * Returns the text style for a font token, such as "primary.bold". Despite its name, it changes no text view. In
- * components, use `useFont` instead.
- */
+/** Returns the text style for a font token, such as "primary.bold". */
 export function populateFontInTextView(theme: ThemeObject, token: FontToken = 'primary.main'): FontEntry {
   const [role = '', weightKey = ''] = token.split('.');
   const { fontFamily, fontWeight, fontStyle } = theme.typography?.[role]?.[weightKey] ?? {};

@@ -26,7 +26,7 @@ export interface TipCustomProps<Option extends TipOption = TipOption> extends Om
   /** Called when the customer selects this option or changes the amount. */
   onSetTip?: (tip: Option) => void;
   /**
-   * The amount for an empty field, also shown as its placeholder. Apply it yourself if `onSetTip` gets a tip without an
+   * The amount that the empty field shows as its placeholder. If `onSetTip` gets a tip without an amount, use this
    * amount.
    */
   defaultCustomTipAmount?: number | string;
@@ -65,7 +65,8 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
     // Ignore clicks in the field, which the browser has already focused. In browsers, such clicks also reach the
     // `Touchable` around the field.
     if (target === field.current) return;
-    // If this option is already selected, don't report `tip` again. It may lack the amount that the customer has typed.
+    // If this option is already selected, don't report `tip` again. Otherwise, the amount that the customer has typed
+    // could get lost.
     if (!isSelected) onSetTip?.(tip);
     // Wait for the next render, because the field is hidden until this option is selected.
     focusTimer.current = setTimeout(() => openKeyboard(field.current));

@@ -52,8 +52,8 @@ export function useCustomTipAmount({ tip, isSelected, onCommit }: CustomTip) {
   function type(typed: string) {
     if (typed === text) return;
     setText(typed);
-    // Report the amount at each keystroke, not only in `commit`. The customer can press the pay button without leaving
-    // the field.
+    // Report the amount at each change, because `commit` only runs on blur. Customers can press the pay button without
+    // leaving the field.
     onCommit(amountOf(typed));
   }
 

@@ -3,7 +3,10 @@ import type { ToastOptions } from './showToast';
 import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM } from './toastConstants';
 import { EToastPosition } from './toastEnums';
 
-/** Leaves room for a line of text above the page's button. */
+/**
+ * The space below a toast if the theme sets `shouldUseCustomToastOffset`. It leaves room for text above the page's
+ * button.
+ */
 const CUSTOM_MARGIN_BOTTOM = 24;
 
 interface ToastClearance {

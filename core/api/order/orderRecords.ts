@@ -80,10 +80,7 @@ export function rebuildOrder(
   };
 }
 
-/**
- * Collects details of a sent order, such as its dishes, from the request and the price (tally). The response to
- * `/order/submit-v4` may lack these details.
- */
+/** Returns order details that the response to `/order/submit-v4` can lack, such as the dishes. */
 export function tallyDetailsOf(submission: Submission): Partial<OrderRecord> {
   const { orderData, tally, response } = submission;
   const { idempotentId, subTotal, tax, sellingChannel, currencyCode, items, fees } = tally;

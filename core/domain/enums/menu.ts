@@ -74,17 +74,12 @@ export enum EBogoTypes {
   BOG6 = 'BOG6',
 }
 
-/**
- * The `productKind` of condiments in lower case, because `isProductACondiment` compares lower-case strings. Elsewhere,
- * use `EProductKind.CONDIMENTS`.
- */
+/** The `productKind` of condiments, in lower case. To recognize condiments, use `isProductACondiment`. */
 export enum FIXED_PRODUCT_GROUP_NAMES {
   CONDIMENTS = 'condiments',
 }
 
-/**
- * The key (id) of a special size. If a dish has this size, the size buttons show product names instead of size names.
- */
+/** For a dish with this size, `sizeGroupNames` returns product names instead of size names. */
 export enum EProductsSizeGroupKeys {
   SIZE_GROUP_9999 = '9999',
 }

@@ -22,10 +22,7 @@ export enum ActionCodes {
   NO = 'NO',
 }
 
-/**
- * In discount requests, this `actionCode` marks optional modifiers that cost extra. Elsewhere, use `ActionCodes`, which
- * contains all values.
- */
+/** Only for `markPaidAdditions`. Elsewhere, use `ActionCodes`. */
 export enum ActionCodeType {
   ADD = 'ADD',
 }

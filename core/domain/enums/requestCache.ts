@@ -43,10 +43,7 @@ export enum ENativePaymentFixedCacheKey {
   DEFAULT = 'NATIVE_PAYMENT_SHARED',
 }
 
-/**
- * With this `fixedCacheKey`, any component can read the state of `nativePaymentFiServ`. This call stores the data from
- * Apple Pay or Google Pay for a payment through the gateway Fiserv.
- */
+/** This `fixedCacheKey` lets any component read the state of the call `nativePaymentFiServ`. */
 export enum ENativePaymentFiServFixedCacheKey {
   DEFAULT = 'NATIVE_PAYMENT_FISERV_SHARED',
 }

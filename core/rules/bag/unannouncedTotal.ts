@@ -30,10 +30,7 @@ export function isTotalUnannounced(state: TallyState): boolean {
   );
 }
 
-/**
- * Returns the last total that the customer saw, and whether the back end rejected the order. Keep both when you request
- * a new price, because `isTotalUnannounced` needs them.
- */
+/** Returns what to keep of the tally state when a new price is requested. */
 export function getSeenPriceState(state: TallyState): SeenPriceState {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;
   // Keep the old `seenPrice` if no newer total is known, or if the customer hasn't seen the newer total.

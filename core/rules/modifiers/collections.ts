@@ -16,10 +16,7 @@ export const isBaseModifier = ({
   maxQuantity = Infinity,
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
-/**
- * True if the item's default quantity is above 0. False for some ingredients that the dish contains, because the menu
- * sends 0 for them.
- */
+/** False for an included ingredient if the menu sends no default quantity for it. */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
 /** True if the dish's default selection contains the item. */

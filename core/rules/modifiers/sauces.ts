@@ -53,10 +53,7 @@ export function sauceVariantOf(
 /** True if the product id contains the marker of a sauce variant, such as "RG" (regular) in "1001RG". */
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
 
-/**
- * True if the product id contains no marker of a sauce variant, such as "RG" (regular). The product can still be a
- * sauce.
- */
+/** Despite its name, also true for sauces without a marker in their id. */
 export const isSauceNone = (productId?: string): boolean => !isSauceMod(productId);
 
 const variantInSauces = (item: SauceItem) => sauceVariantOf(item, EModifierGroupType.SAUCES);
@@ -118,10 +115,7 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
  */
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
-/**
- * Returns the group without fixed items, which customers can't remove. Usually lists each sauce only once, in the
- * variant that `isOnTheSide` and `isExtra` choose.
- */
+/** Returns the group with only the items that the customer can choose from. */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,
   { isOnTheSide = false, isExtra = false, keepsUnavailable = false }: OfferedSauces = {},

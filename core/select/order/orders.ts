@@ -14,10 +14,7 @@ import { customerId } from '../user/customer';
 export const orders = (state: RootState) => state.order;
 /** The customer's current and past orders. Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
-/**
- * The parking spaces of checked-in orders, by order number. If the check-in is stored only on this phone ("offline"),
- * the parking space is `null`.
- */
+/** The parking space of each checked-in order, or `null` after an offline check-in. */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 
 /** True if the line belongs to an order that is being paid or sent. Don't let the customer edit such a line. */

@@ -34,10 +34,7 @@ export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: r
 /** Selects the other sizes of the product with this id. Sizes that the menu doesn't have are empty records. */
 export const byRelatedId = memoizeByArguments((id?: string) => derive([products, byId(id)], relatedIn));
 
-/**
- * Selects the other sizes of product `id`. Sizes that aren't in `ids` are empty records. Not used at present: use
- * `byRelatedId`.
- */
+/** Like `byRelatedId`, but only finds sizes that are in `ids`. */
 export const byRelatedProductsIds = memoizeByArguments((ids: readonly string[], id?: string) =>
   derive([byIdsNormalized(ids), byId(id)], relatedIn),
 );

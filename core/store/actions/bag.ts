@@ -105,11 +105,7 @@ export const clearBag = createAction(CLEAR_BAG);
  * `logoutSuccess`, too.
  */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
-/**
- * Changes several inputs of checkout at once, such as a guest's contact details. Outside checkout, use
- * `checkoutInputChange`, because this action also resets `checkout.isSent`. Otherwise, the next order could keep a sent
- * order's inputs.
- */
+/** Dispatch this only in checkout, because it also marks the inputs as unsent. */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
 /** Removes the discount that was calculated for the bag. The applied offers stay in the bag. */
 export const clearDiscountToRemove = createAction(CLEAR_DISCOUNT_TO_REMOVE);

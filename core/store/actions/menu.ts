@@ -3,11 +3,11 @@ import type { MenuProducts } from '../../domain/records/menu';
 
 /** Replaces the products of the stored menu. */
 export const setMenuProducts = createAction<MenuProducts>('menu/setProducts');
-/** Marks the menu as stale, by clearing its `loadedAt`. The old products stay until the new menu has arrived. */
+/** Marks the stored menu as stale, but doesn't delete it. */
 export const clearLoaded = createAction('menu/clearLoaded');
 /** Starts to poll the selected restaurant's menu and sold-out products. */
 export const initializeScheduler = createAction<{ locationId: string }>('menu/initializeScheduler');
-/** After the menu has changed, updates the bag's prices and its list of unavailable lines. */
+/** Reports a changed menu. A listener then updates the bag. */
 export const setNewMenuUnavailableProducts = createAction<{
   /** All products of the menu, not only the unavailable ones. */
   products: MenuProducts;

@@ -41,10 +41,7 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
       }),
   });
 
-/**
- * Stores why the bag must show an alert about the promo code, such as "expired". Despite the slice's name, the alert is
- * a modal, not a banner.
- */
+/** Stores why the bag shows an alert about the promo code. */
 export const headerAlertBannerSlice = createSlice({
   name: 'headerAlertBanner',
   initialState: headerAlertBannerState,

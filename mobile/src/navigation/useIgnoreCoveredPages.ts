@@ -7,8 +7,7 @@ const PARAMETER_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS'];
 // The actions with which a covered page may close or replace itself.
 const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 
-// Actions that the navigator of the sending page has already checked. Outer navigators allow these actions, because
-// they can't tell whether this page is covered.
+// Each action is checked only once, by the navigator of the page that sent it.
 const checkedByOwnNavigator = new WeakSet<NavigationAction>();
 
 const actionsOfInactivePages = new WeakSet<NavigationAction>();

@@ -7,9 +7,7 @@ import { runWhenNavigationIsReady } from '../utils/navigation/runWhenNavigationI
 import { findMenuProduct, findMenuTarget } from './findMenuTarget';
 import { pendingPages } from './pendingPages';
 
-/**
- * A page that `openPage` can open. If the menu lacks the product, another page opens instead (see `findMenuTarget`).
- */
+/** A page that `openPage` can open. For a product that isn't in the menu, `findMenuTarget` chooses another page. */
 export type PageTarget = TabTarget | PageOverTabs | { product: string; params?: Omit<ProductDetailsParams, 'id'> };
 
 function placeOf(target: PageTarget, state: StoreState): TabTarget | PageOverTabs {

@@ -10,8 +10,8 @@ const LOCATION_ERROR = {
 };
 
 /**
- * Logs that the bag is empty after a change of the restaurant in checkout, so no item seems to be available there.
- * Unlikely, because the bag keeps unavailable items.
+ * Logs that the bag is empty after a change of the restaurant in checkout. Unavailable items don't cause this event,
+ * because they stay in the bag.
  */
 export const logUnavailableItemAtLocationError = () => logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, LOCATION_ERROR);
 

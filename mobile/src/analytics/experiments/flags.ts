@@ -205,10 +205,7 @@ export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   'torching_checkin_on_rewards_enabled_variable',
   false,
 );
-/**
- * Counts every dollar when the app tells guests how many "Torchin' Rewards" points their order would have earned.
- * Otherwise, only each full $10 counts.
- */
+/** Makes `estimatePoints` count every dollar, not only every full $10. */
 export const OPTIMIZELY_TORCHING_POINTS_CALCULATION = defineFlag(
   'torching_points_calculation_logic_flag',
   'torching_points_calculation_logic_enabled_variable',

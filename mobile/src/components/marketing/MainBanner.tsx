@@ -36,7 +36,10 @@ const USUAL_HEIGHT = shareOfWindowWidth(
   BOTTOM_PADDING_PER_WIDTH,
   byBrand({ [BRAND_IDS.ZAQ]: 300, [BRAND_IDS.Nobix]: 290 }, 250),
 );
-/** Replaces `USUAL_HEIGHT` in an experiment that reduces the space below the banner's texts. */
+/**
+ * The banner's minimum height in an experiment that saves space. Lower than `USUAL_HEIGHT`, which also includes a share
+ * of the window's width.
+ */
 const COMPACT_HEIGHT = 340;
 
 const LINK_HIT_SLOP = { top: 8, bottom: 8, left: 10, right: 10 };

@@ -5,7 +5,7 @@ import type { TileLabels, TileOverrides } from '../../hooks/experiments/tileExpe
 /** The props of a product's tile, in the menu, in carousels and in the bag. */
 export type ProductTileProps = {
   id: string;
-  /** The name of the list: a category's name, "favorites", "Top Picks" or "Suggested Sell". */
+  /** The name of the list that contains the tile: a category's name, "favorites", "Top Picks" or "Suggested Sell". */
   listName?: string;
   /** Where the tile is shown, such as `ERouteNames.MENU`. */
   from?: string;

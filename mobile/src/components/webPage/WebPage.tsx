@@ -2,11 +2,7 @@ import { WebView, type WebViewProps } from '@corvane/platform';
 import { useState } from 'react';
 import { LoadErrorPage } from '../errors/LoadErrorPage';
 
-/**
- * A web page that fills the screen. It can lead to foreign sites. So check messages with `isTrusted`, and wrap scripts
- * with customer data in `onlyOn`. It can also repeat a message. So close the screen through `useWhileFocused`, or the
- * repeated message could close another screen.
- */
+/** For messages, use `isTrusted`. For scripts with customer data, use `onlyOn`. */
 export function WebPage(props: WebViewProps) {
   const [hasFailed, setHasFailed] = useState(false);
   if (hasFailed) return <LoadErrorPage onRetry={() => setHasFailed(false)} />;

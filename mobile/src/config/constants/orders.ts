@@ -55,10 +55,7 @@ export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 /** 1000 feet, in miles. Within this distance, the customer counts as being at the store when they check in. */
 export const NOBIX_CHECKIN_DISTANCE = 1000 / 5280;
 
-/**
- * The `fixedCacheKey` with which components share the state of a check-in request. Despite the name, it has nothing to
- * do with multi-factor authentication (MFA).
- */
+/** Despite its name, this is the `fixedCacheKey` of the check-in request. */
 export enum MFA_VALIDATION {
   POST_ORDER_MUTATION = 'postOrderCheckInMutation',
 }

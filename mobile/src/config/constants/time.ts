@@ -42,7 +42,7 @@ export const OAHOURS_CLOSE_WARNING = 90;
  * ASAP orders if pickup or delivery has its own hours.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
-/** A store takes its first app order this many minutes after its order-ahead hours begin. */
+/** Delays the beginning of the order-ahead hours by this many minutes. */
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
 /** The time of day at which the order-ahead hours begin by default. */
 export const OA_OPEN_MARGIN = '05:00';
@@ -61,13 +61,10 @@ export const PICKUP_ASAP_RESERVE_TIME_IN_MINUTES = 1;
  * together.
  */
 export const DRIVING_MINUTES = 25;
-/**
- * The minutes between two time slots that the app calculates for Nobix. For ASAP orders, also the preparation time of
- * restaurants that don't send one.
- */
+/** The minutes between two time slots that the app calculates for Nobix. */
 export const NOBIX_INTERVAL_STEP = 5;
 /**
- * Time slots between midnight and this time are also listed under the previous day. Only for restaurants that close
+ * Time slots between midnight and this time can also be listed under the previous day. Only for restaurants that close
  * after midnight.
  */
 export const EXTEND_HRS_CUTOFF_TIME = '04:00';

@@ -21,8 +21,5 @@ export const BRANDS_WITH_UPDATE_DOB_ENABLED: FeatureList = [Nobix];
 export const BRANDS_WITH_ZIP_CODE: FeatureList = [Nobix];
 /** The brands whose profile has headings in the typeface MervosSirloin. */
 export const PROFILE_HEADER_FONT: FeatureList = [Mervos];
-/**
- * A sign-out sets the notification setting ("push state") to `undefined`, unless it is "off". The app can then ask the
- * next customer about notifications.
- */
+/** After a sign-out, the app can ask the next customer about notifications. */
 export const SHOULD_SET_PUSH_STATE_ON_LOGOUT_BRANDS: FeatureList = [Nobix];

@@ -48,16 +48,13 @@ export const HIDE_BOTTOM_CTA: FeatureList = [ZAQ];
 export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: FeatureList = [Mervos, ZAQ, Nobix];
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
-/**
- * A product without one of its default modifiers still has a crossed-out price (`totalDefaultPrice`). No effect at
- * present, because only Nobix shows this price.
- */
+/** No effect at present: this list only changes `totalDefaultPrice`, which Mervos doesn't show. */
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList = [Nobix];
 /**
- * The bag's regular prices come from the menu. Other brands can use a line's stored price if it is higher. Despite the
- * name, all brands add upcharges.
+ * The bag takes a dish's regular price from the menu, even if the saved price is higher. Despite the name, all brands
+ * add the modifiers' prices ("upcharge").
  */
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
 /** When the bag looks for equal lines to merge, a missing modifier price counts as 0. */

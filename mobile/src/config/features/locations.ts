@@ -12,7 +12,7 @@ export const BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE: FeatureList = [Mervos, ZAQ]
  * without the map.
  */
 export const BRANDS_WITH_CONFIRM_DELIVERY_ADDRESS: FeatureList = [Nobix];
-/** The map above the store list covers about a third of the screen. */
+/** The map above the store list covers up to a third of the screen. For other brands, it covers up to half. */
 export const BRANDS_WITH_DEFAULT_MAP_HEIGHT: FeatureList = [ZAQ];
 /** The delivery search suggests addresses. */
 export const BRANDS_WITH_DELIVERY_AUTOSUGGEST: FeatureList = [ZAQ, Nobix];

@@ -46,10 +46,7 @@ export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix]
  * the back end does this.
  */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
-/**
- * A deal's name can recur in the bag, on each line that the deal discounts. For other brands, only one line can show
- * the name.
- */
+/** The same deal can discount several lines of the bag. */
 export const BRANDS_WITH_DISCOUNT_RECURRENCE: FeatureList = [Nobix];
 /**
  * Expired promo codes and rewards can stay in the bag, and the checkout button warns about them. For other brands, the
@@ -106,10 +103,7 @@ export const DISPLAY_ATOP_APPLIED_OFFER: FeatureList = [Mervos];
 export const DISPLAY_BOTTOM_APPLIED_OFFER: FeatureList = [Nobix];
 /** After the customer has entered a promo code, a toast confirms it. For other brands, the code's field does this. */
 export const ENABLE_PROMO_BANNER: FeatureList = [Mervos, Nobix];
-/**
- * A promo code's discount appears in checkout, not in the bag. Guests can enter promo codes, too. For other brands,
- * only signed-in customers can.
- */
+/** Changes how promo codes work. For example, their discount appears in checkout, not in the bag. */
 export const ENABLE_PROMO_UI_BRANDS: FeatureList = [ZAQ];
 /** When the app removes an unusable offer from the bag, the message can say that the offer must first be activated. */
 export const BRANDS_WITH_OFFER_ACTIVATION: FeatureList = [ZAQ];

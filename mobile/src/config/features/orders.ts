@@ -17,10 +17,7 @@ export const BRANDS_WITH_DIVIDER_IN_ORDER_DETAILS: FeatureList = [Mervos, Nobix]
 export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner can invite a guest to create an account. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
-/**
- * Despite the name: if the app can't find the order to show, signed-in customers see home. Other brands show the list
- * of orders.
- */
+/** Despite the name, this list decides which page opens when a displayed order no longer exists. */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
 /** A completed order's page has its reorder button above the products, not at the bottom. */
 export const BRANDS_WITH_ONLY_REORDER: FeatureList = [ZAQ];
@@ -33,10 +30,7 @@ export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
  * a location".
  */
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
-/**
- * The cards of fulfilled orders can have a reorder link. ZAQ isn't listed, but has this link, too. For presses on the
- * card itself, see `BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD`.
- */
+/** Despite the name, this list is about the reorder link on the cards of fulfilled orders. */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
 /** Home's order cards can have a link that opens the order's details. */
 export const BRANDS_WITH_VIEW_DETAILS: FeatureList = [Mervos, ZAQ];

@@ -2,7 +2,7 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-// In these names, "tally" means the pricing request, which returns the price of the bag.
+// In this file, "tally" means the request for the bag's price, or its response.
 
 /**
  * The body of the pricing request ("tally") contains the id of a signed-in customer, but only with the new order system

@@ -25,7 +25,9 @@ const TAB_OF_LANDING_SCREEN = new Map<unknown, EAppTabsRoutes>([
   [EMenuTabScreens.MENU, EAppTabsRoutes.MENU_STACK],
 ]);
 
-/** With `subscribe`, RTK Query also refetches the data when it becomes invalid. */
+/**
+ * `forceRefetch` ignores the cache. `subscribe` lets RTK Query refetch the data later, after its tags were invalidated.
+ */
 const REFETCH = { forceRefetch: true, subscribe: true };
 
 const { endpoints } = queryApi;

@@ -27,8 +27,8 @@ function showToastAtLimit(quantity: number, limit: number, name?: string) {
 }
 
 /**
- * Returns the quantity, reduced to what the product's limit still allows, but at least 1. Shows an error if the
- * quantity was too high.
+ * Returns the quantity, or shows an error and returns less if the product's limit requires it. Returns at least 1,
+ * because product pages can't show 0.
  */
 export function limitQuantityToRoom(state: RootState, productId: string, quantity: number): number {
   const room = Math.max(1, limitOf(state) - countOf(state, productId));

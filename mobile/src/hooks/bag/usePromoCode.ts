@@ -58,7 +58,7 @@ export function usePromoCode() {
     pending.reset();
 
     const refusal = asPromoCodeError(error);
-    // If the back end rejects the removal, it no longer has the code. So the code counts as removed then, too.
+    // If the back end rejects the removal, it probably doesn't have the code. So treat the code as removed.
     const isRemoved = !error || failureKind(refusal) === 'rejected';
     if (isRemoved) showToast(t('bag.promoRemoved'), EToastTypes.SUCCESS, aboveBagButton);
     else showCallFailure(error, refusal?.customerErrorMessage ?? t('common.genericError'), aboveBagButton);

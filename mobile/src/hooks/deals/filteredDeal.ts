@@ -4,7 +4,7 @@ import { fetchTimeDiffInSeconds } from '../time/useCountdownTimer';
 type Deal = Pick<Offer, 'isLocked' | 'status' | 'userOfferId' | 'isRedeemableInstoreLocation' | 'isRedeemableOnline'>;
 type Circumstances = { code?: InstoreRedemptionOffer | null; isInstoreOn: boolean; now?: TimeInput };
 
-/** False if the app must hide the deal, for example because it isn't active. */
+/** Returns true for a deal to show, and false for a deal to hide. */
 export function filteredDeal(
   { isLocked, status, userOfferId, isRedeemableInstoreLocation, isRedeemableOnline }: Deal,
   { code, isInstoreOn, now = Date.now() }: Circumstances,

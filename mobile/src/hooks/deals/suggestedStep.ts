@@ -93,7 +93,10 @@ function byBuyAndGetSteps(deal: Deal, bagIds: readonly string[], products?: Menu
 /** Returns which items the customer still has to choose for the deal, and the first step to show. */
 export function getSuggestedStep(
   deal: Deal | null | undefined,
-  /** One product id for each orderable unit in the bag. Only some brands include the items inside combos. */
+  /**
+   * Product ids from the bag, one for each unit: two burgers are `['burger', 'burger']`. For some brands, the items
+   * inside combos are listed, too.
+   */
   bagIds: readonly string[],
   products?: MenuProducts,
 ): SuggestedStep {

@@ -41,7 +41,8 @@ export function useFavoriteHook(configuration: FavoriteConfiguration, placement?
 }
 
 /**
- * Returns the choices saved in a favorite, as a bag line. The product's page preselects its modifiers and combo items.
+ * Returns a saved favorite as a bag line. The favorite's product page preselects the modifiers and combo items of this
+ * line.
  */
 export function useFavoriteItemModifiers(favHashCode?: string, products?: MenuProducts): NewBagLine | undefined {
   const stored = useStoredFavorite(favHashCode);

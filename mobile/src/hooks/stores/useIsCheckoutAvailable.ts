@@ -19,8 +19,8 @@ export enum EReason {
   noTimeslots = 'noTimeslots',
   noStoreSelected = 'noStoreSelected',
   /**
-   * At Mervos and ZAQ: the store is open, so checkout is available. At Nobix: the store is open but takes no app orders
-   * now, so checkout isn't available.
+   * The store is open. At Mervos and ZAQ, checkout is available. At Nobix, it isn't, because the store takes no app
+   * orders now.
    */
   futureOrderAvailability = 'futureOrderAvailability',
   /** Orders in the app ("order ahead") are turned off, for this store or for all stores. */

@@ -12,8 +12,8 @@ type NeededKeys<Params> = { [Key in keyof Params]-?: undefined extends Params[Ke
 type StringKeys<Params> = { [Key in keyof Params]-?: string extends Params[Key] ? Key : never }[keyof Params];
 
 /**
- * The type of a page's entry in `CONTENT_PARAMS`. `undefined` if the page needs more than strings. Content from the
- * back end can only pass strings.
+ * Says which parameters back-end content can pass to a page: only strings. `undefined` if the page needs a parameter of
+ * another type.
  */
 type ContentParams<Params> =
   Exclude<NeededKeys<Params>, StringKeys<Params>> extends never

@@ -50,8 +50,8 @@ function usePartnerOffers() {
 }
 
 /**
- * Sends this installation's analytics id to mParticle, which stores it for the current customer. Repeats this after
- * each render, because the customer may have changed.
+ * Lets `getAppInstanceId` send this installation's analytics id to mParticle. Repeats this after each render, because
+ * the customer may have changed.
  */
 function useSendInstanceIdToMParticle() {
   useEffect(() => {

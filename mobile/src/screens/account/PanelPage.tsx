@@ -8,7 +8,7 @@ type Props = {
   children?: ReactNode;
   backgroundColor?: string;
   picture?: ImageSourcePropType;
-  /** By default, the picture or color fills the whole page. */
+  /** The half of the page that the picture fills, or the color if there is no picture. By default, the whole page. */
   half?: 'top' | 'bottom';
 };
 

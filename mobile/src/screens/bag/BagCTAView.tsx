@@ -108,7 +108,7 @@ function Buttons(props: ButtonsProps) {
 export function BagCTAView(props: Props) {
   const whyClosed = useTimeDependentSelector(select.user.closedReason);
   const canSwitchToPickup = whyClosed === 'noDelivery';
-  // `ZAQ` shows most reasons in the header instead.
+  // True if this bar says why the customer can't order now. `ZAQ` shows most reasons in the header instead.
   const isBlocked = !!whyClosed && (!isZaq || canSwitchToPickup);
   const loadTimes = useRetryTimeSlots();
   const isKeyboardOpen = useKeyboardHeight().height > 0;

@@ -51,7 +51,8 @@ export function HomeScreen() {
   const { isLoading: areOrdersLoading } = useOrderHistoryCall();
   const isCancelling = useIsCancellingOrder();
 
-  // If another screen covers home, placeholders would only slow the app.
+  // Don't replace home's content with placeholders while another screen covers home. Rendering unseen placeholders
+  // would only slow the app.
   const showsPlaceholders = (useIsFocused() || !hasContent) && isFetching;
 
   if (isError && !isFetching && !hasContent) return <HomeErrorPage />;

@@ -48,7 +48,8 @@ function useVisit() {
       appStore.dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails());
     }
 
-    // After the last visit, a slow search may still have stored an address.
+    // Also clear the delivery address when the screen opens. A slow search may have stored an address after the last
+    // visit.
     forgetDeliveryCheck();
     const store = select.user.store(appStore.getState());
     if (store) logLocationEngagement(ELocationEvent.CHANGE_LOCATION_CTA, store.displayName, store.storeId);

@@ -57,7 +57,8 @@ export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?:
   // True if the map last moved to an address or a restaurant, and not to the customer's position.
   const hasMoved = useAppSelector(select.geolocation.geolocationSelectedOnMapMeta).event === ADDRESS_FIELD;
 
-  // Reset the highlighted restaurant when the nearest restaurant changes.
+  // When the nearest restaurant changes, highlight this restaurant, or the one that the app suggested
+  // (`proposedStore`).
   const [selectedStore, setSelectedStore] = useState('');
   const [lastNearest, setLastNearest] = useState<StoreInfo>();
   if (nearestStore && nearestStore !== lastNearest) {

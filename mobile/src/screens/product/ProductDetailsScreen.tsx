@@ -11,7 +11,8 @@ import type { ProductPageProps } from './shared/ProductPageProps';
 import { ComboProductDetailsScreenZAQ } from './zaq/ComboProductDetailsScreenZAQ';
 import { SingleProductDetailsScreenZAQ } from './zaq/SingleProductDetailsScreenZAQ';
 
-// A function, so that Metro only loads this brand's page (`inlineRequires`).
+// Returns a brand's product page. With Metro's `inlineRequires`, the other brands' pages aren't loaded, because their
+// functions aren't called.
 type GetPage = () => FunctionComponent<ProductPageProps>;
 
 const SinglePage = byBrand<GetPage>(

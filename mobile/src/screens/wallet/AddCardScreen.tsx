@@ -68,7 +68,7 @@ function AddFreedomPayCardForm({ navigation }: Props) {
 
   function onMessage(message: FormMessage) {
     note(message);
-    // The gateway's form only sends `keys` if all its fields are valid.
+    // The gateway's form only sends `keys` if its fields are valid. So only check the app's own fields here.
     if (message.keys && areOwnFieldsValid) void save(message.keys);
     else if (message.keys) showProblems();
     if (message.hasNetworkFailed) leaveAfterNetworkFailure(navigation);

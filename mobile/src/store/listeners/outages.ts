@@ -19,7 +19,8 @@ import { select } from '../select/select';
  * typed.
  */
 export function describeFailure(failure: unknown, locationId: string | undefined) {
-  // A failure can contain the error that caused it, in `data`.
+  // If `postTally` couldn't load the time slots, for example, `data` contains the real error. Describe this error
+  // instead.
   const hasCause = typeof fieldAt(failure, 'status') === 'string' && fieldAt(failure, 'data', 'status');
   const cause = hasCause ? fieldAt(failure, 'data') : failure;
   const isSignInUnconfirmed = fieldAt(cause, 'isSignInUnconfirmed');

@@ -31,7 +31,7 @@ export const persistConfig: ReduxStoreOptions['persistConfig'] = {
     'tierMemberModals',
     'communicationModals',
   ],
-  // Delay writing (in milliseconds), because writing would block the screen right after a press.
+  // Wait before saving a change (in milliseconds). Saving at once would delay the screen's response to a press.
   throttle: 250,
   version: SCHEMA_VERSION,
   migrate,

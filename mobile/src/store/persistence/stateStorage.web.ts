@@ -16,7 +16,7 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
     userData: {
       store,
       authorizedUsers,
-      // A new tab starts signed out. `checkAuth` needs this id there to clear the rest of the customer's data.
+      // A new tab starts signed out. If `checkAuth` finds this id there, it clears what is left of the customer's data.
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },
@@ -31,7 +31,7 @@ async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
   try {
     await siteStorage.setItem(key, slices);
   } catch {
-    // The storage may be full. Delete the old state, because a new tab could restore an already ordered bag from it.
+    // Delete the old state first, because the customer may already have ordered its bag.
     await siteStorage.removeItem(key);
     await siteStorage.setItem(key, slices);
   }

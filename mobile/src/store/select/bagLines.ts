@@ -15,8 +15,8 @@ import { flattenBagItems } from '../../utils/bag/lineContents';
 const { itemsWithValidity, itemIdsToRemove, unavailableItems } = coreSelect.bag;
 
 /**
- * Removes the combo items' `metadata`, which requests shouldn't contain. For most brands, also removes the serving
- * hours. To read them, use `itemsWithValidity`.
+ * Requests shouldn't contain the `metadata` of a combo's items, so remove it here. Most brands also leave out the
+ * serving hours, which `itemsWithValidity` keeps.
  */
 const prepared = ({ categoryValidity, ...line }: BagLine): BagLine => ({
   ...line,

@@ -123,7 +123,7 @@ export const hasAppliedOffer = (state: RootState) => coreSelect.bag.appliedDisco
 
 const isOffer = (offer: Partial<Offer>): offer is Offer => offer.id !== undefined;
 
-/** Returns the customer's offer with this id, or else the bag's promo code. */
+/** Returns the customer's offer with this id. If there is none, returns the bag's promo code, whatever its id. */
 export const dealById =
   (id?: string) =>
   (state: RootState): Offer | undefined => {

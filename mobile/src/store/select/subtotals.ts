@@ -75,7 +75,7 @@ export const subtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([validBagItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
 );
 
-/** Returns a selector for the bag's subtotal without unavailable dishes. Discounts are calculated from this amount. */
+/** Like `subtotals`, but without unavailable dishes. */
 export const orderableSubtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([orderableItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
 );

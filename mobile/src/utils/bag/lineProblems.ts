@@ -152,8 +152,8 @@ export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAva
   const hasOtherProblem = problemsOf(line, { products }).some(({ why }) => why !== 'soldOut');
   if (hasOtherProblem) return 'needsChange';
 
-  // Check for sold-out choices here. At Nobix, a sold-out variant can make the whole choice unavailable, which
-  // `problemsOf` ignores.
+  // Check for sold-out choices separately, because `problemsOf` misses some at Nobix. There, one sold-out size or
+  // variant makes a choice unavailable.
   const [, ...choices] = productIdsOf(line);
   const areChoicesAvailable = choices.every((id) => checkIsAllRelatedModifiersAvailable(id, products));
   const parts = line.childItems?.length ? line.childItems : [line];

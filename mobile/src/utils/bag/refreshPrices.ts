@@ -55,7 +55,7 @@ export function withPrice<Line extends NewBagLine>(line: Line, price: number, pr
   return { ...line, price: namedPrice, priceType: undefined };
 }
 
-/** Returns the line with the menu's price, unless the back end has rejected this price. */
+/** Returns the line with the menu's price. If the back end has rejected this price, uses the back end's correction. */
 function atMenuPrice<Line extends NewBagLine>(
   line: Line,
   price: number,

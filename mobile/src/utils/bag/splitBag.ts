@@ -50,8 +50,8 @@ function splitBag(
 }
 
 /**
- * Splits the bag's lines into available and unavailable ones. At present, no brand separates them, so `bagItems`
- * contains all lines.
+ * For brands that list unavailable lines separately, takes these lines out of `bagItems`. At present, no brand does
+ * this.
  */
 export const filterBagItems = (
   lines: readonly BagLine[] = [],

@@ -20,7 +20,7 @@ export type AddFavoriteInput = ProductConfiguration & {
   quantity: number;
 };
 
-/** The favorite that `onToggleFavorite` saves or removes. */
+/** The product that a press on the heart button adds to the favorites, or removes from them. */
 export type FavoriteItemPayload = { isAddedToFavorites?: boolean } & Pick<
   FavoriteItem,
   'productId' | 'favHashCode' | 'quantity' | 'customerFavLabel' | 'childItems' | 'modifierGroups' | 'favItemUuid'
@@ -61,8 +61,8 @@ const plainGroups = (groups: readonly SelectedModifierGroup[] = []): SelectedMod
   groups.map(({ productId, modifiers = [] }) => ({ productId, modifiers: modifiers.map(plainPart) }));
 
 /**
- * Returns the favorite that `onToggleFavorite` saves or removes. Leaves out prices, because the app shows favorites
- * with the menu's current prices.
+ * Returns the favorite that a press on the heart button saves or removes. Leaves out prices, because the app shows
+ * favorites with the menu's current prices.
  */
 export const createFavoriteItemPayload = ({
   isAddedToFavorites,

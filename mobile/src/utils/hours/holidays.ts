@@ -38,8 +38,8 @@ export function withTimes(hours: StoreHours, times: OpeningTimes): StoreHours {
 
 /** Returns the day's hours with holiday hours applied, or `undefined` for a day without hours. */
 export function withHolidayHours(store: MaybeStore, day: DateTime, regular?: StoreHours): StoreHours | undefined {
-  // Look for a holiday at noon, not at the time of `day`. In America, a holiday that ends at midnight UTC is over by
-  // the evening.
+  // Look for the day's holiday at noon. A holiday that ends at midnight UTC is already over when it is evening in
+  // America.
   const noon = atTime(day, '12:00');
   const running = holidaysOf(store).find(({ from, to }) => from <= noon && noon < to);
   // A holiday without hours means that the store is closed.

@@ -9,7 +9,10 @@ import { intersectWindows, isWithin, mergeWindows, type OpeningWindow, windowOn 
 import { findService, getStoreWithOALocationHours, hoursOnWeekdayOf } from './serviceHours';
 import { addDays, atTime, dateNumberOf, type MaybeStore } from './zonedTime';
 
-/** Also look at the days around a date, because opening hours can last beyond midnight. */
+/**
+ * The days to look at, relative to a date. Yesterday's hours can last beyond midnight, and a 24-hour store may only
+ * close days later.
+ */
 const DAYS_AROUND = [-1, 0, 1, 2];
 
 /**

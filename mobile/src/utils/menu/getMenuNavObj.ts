@@ -15,8 +15,8 @@ function productNamed(products: MenuProducts, category: MenuCategory | undefined
 }
 
 /**
- * Returns the tab and the pages that a menu link opens. If the menu doesn't contain one of the pages, returns the home
- * tab.
+ * Returns the tab and the pages that a menu link opens. If the menu lacks one of the link's categories or products,
+ * returns the home tab.
  */
 export function getMenuNavObj(
   products: MenuProducts,

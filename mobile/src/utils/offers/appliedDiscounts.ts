@@ -19,8 +19,7 @@ const toAppliedItem = ({ lineItemId, productId, quantity }: BagLine): AppliedIte
 });
 
 /**
- * Returns the lines that an automatic discount covers. Leaves out lines without a happy-hour price, because the
- * discount hasn't lowered their price.
+ * Returns the lines that an automatic discount covers. Their price type is `HAPPY_HOUR`, even if it isn't happy hour.
  */
 export const getAppliedAutoDiscountItems = (
   lines: readonly BagLine[] = [],

@@ -110,8 +110,8 @@ export function canBeMade(productId: string | undefined, products?: MenuProducts
 }
 
 /**
- * True if an unavailable dish can be available in another size, so that the message should only speak of the size.
- * Unused, but exported by `utils/index.ts`. @public
+ * True if an unavailable dish has other sizes that may be available. A message should then only say that this size is
+ * unavailable. Unused, but exported by `utils/index.ts`. @public
  */
 export const showProductSizeUnavailableMessage = (sizes?: readonly unknown[], areAllUnavailable?: boolean): boolean =>
   !!sizes?.length && !areAllUnavailable;

@@ -69,11 +69,12 @@ export const moveToEnd = (selection: Selection, groupId: string, modifierId: str
 export const moveToFront = (selection: Selection, groupId: string, modifierId: string) =>
   moveModifier(selection, groupId, modifierId, true);
 
-/**
- * Moves the modifier to the start, because the next choice usually replaces a full group's first modifier. Unlike
- * `moveToFront`, also moves removed modifiers to the end.
- */
+/** Moves the modifier to the start, so that the next choice in a full group usually replaces it. */
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
+  /**
+   * Removed modifiers must come last. Directly before the latest choice, a removed modifier could make `makeRoomFor`
+   * replace the wrong one.
+   */
   const rank = ({ productId, quantity }: SelectedModifier) => {
     if (productId === modifierId) return 0;
     return quantity > 0 ? 1 : 2;

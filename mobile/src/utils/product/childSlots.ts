@@ -100,10 +100,7 @@ export const collectFilledChildGroups = (
     };
   });
 
-/**
- * Returns a combo's slots, such as "drink", filled with their products' menu data. For slots with product groups, or
- * for Nobix's surcharges, use `collectFilledChildGroups`.
- */
+/** Like `collectFilledChildGroups`, but doesn't support product groups or Nobix's surcharges. */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,
   products?: MenuProducts,

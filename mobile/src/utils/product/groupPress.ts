@@ -70,12 +70,12 @@ function findModifierToReplace(selection: Selection, group: GroupLimits, next: F
     const item = itemOf(productId);
     return item && item !== nextItem && !isBaseModifier(item);
   });
-  // Check the group's item, not the menu's product. The menu may lack a product for an amount, such as "extra bacon".
   const soldOut = places.find(({ productId }) => itemOf(productId)?.isAvailable === false);
 
   const last = places.at(-1);
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
-  // The entry before the latest choice. If its quantity is 0, the latest choice has probably replaced this modifier.
+  // `makeRoomFor` usually puts a replaced modifier (quantity 0) directly before the latest choice. So look for it
+  // there.
   const replaced = last && entries[entries.indexOf(last) - 1];
   // True if the customer wants the replaced modifier back: mustard has just replaced mayo, and `next` is mayo again.
   const comesBack = !soldOut && replaced?.quantity === 0 && !!nextItem && itemOf(replaced.productId) === nextItem;
@@ -112,8 +112,8 @@ function canBeReplacedNext(selection: Selection, group: GroupLimits, item: Fille
 }
 
 /**
- * Returns how many units a press adds: the item's default quantity, but at least one. Fewer if the group is nearly
- * full.
+ * Returns how many units a press adds, usually the item's default quantity. Fewer if the group has less room, but at
+ * least 1.
  */
 export function unitsToAdd(selection: Selection, group: GroupLimits, { defaultQuantity = 1 }: FilledModifierItem) {
   const room = (group.maxQuantity ?? Infinity) - countUnits(getCountedModifiers(selection, group));
@@ -139,8 +139,8 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without "+" and "-" buttons, customers can only remove all units at once. Allow this even if the group can spare
-    // only one.
+    // Without a stepper, customers can't remove single units. So let them remove the whole item if the group can spare
+    // one unit.
     const unitsToSpare = hasStepper ? quantity : 1;
     if (canSpare(selection, group, unitsToSpare)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';

@@ -111,7 +111,7 @@ export function listModifiers(
     return {
       ...choice,
       title: known ? modifierTitle({ modifierProductId: productId, ...known }, quantity) : displayName,
-      // Only ZAQ lists these choices separately, such as a large dip for fries. ZAQ doesn't count their calories.
+      // ZAQ doesn't count the calories of sized choices inside a modifier.
       calories: 0,
       price,
     };

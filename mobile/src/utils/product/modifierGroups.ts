@@ -43,8 +43,8 @@ export const filterSelectedModifiers = (
     const group = groups.find(({ productGroupId }) => productGroupId === selected.productId);
     const modifiers = (selected.modifiers ?? []).flatMap((modifier) => {
       const item = group?.modifierItems?.find(({ modifierProductId }) => modifierProductId === modifier.productId);
-      // Keep a removed default (quantity 0), such as "no onions". In a group for one choice, another choice or an empty
-      // list already shows the removal.
+      // Keep removed defaults, such as "no onions", except in a group for one choice. There, another choice or an empty
+      // list shows the removal.
       const keepsRemoval = !!item?.defaultQuantity && group?.maxQuantity !== 1;
       if (!(modifier.quantity > 0 || keepsRemoval)) return [];
       if (!modifier.modifierGroups) return modifier;

@@ -28,10 +28,7 @@ function isDiscountOnLine(line: Line, offer: TallyDiscount): boolean {
   return entries.some(({ quantity, menuItemId = line.productId }) => !!quantity && menuItemId === line.productId);
 }
 
-/**
- * Returns the line's discount divided by its quantity. For example, a discount of $2 on one of two burgers becomes $1
- * each.
- */
+/** Returns the line's average discount per unit. For example, if one of two burgers is $2 cheaper, returns $1. */
 function savingByLine(line: Line, offer: TallyDiscount, isNewOrderSystem: boolean): number {
   const entries = entriesOfLine(line, offer);
   const { amount = 0, quantity } = entries[0] ?? {};
@@ -40,7 +37,7 @@ function savingByLine(line: Line, offer: TallyDiscount, isNewOrderSystem: boolea
   return quantity ? savingOf(entries) / line.quantity : amount;
 }
 
-/** Returns the discount for each unit of the line, or 0 if the discount isn't known. */
+/** Like `savingByLine`, but for brands that match offers by product id. Returns 0 if the discount isn't known. */
 function savingByProduct(line: Line, offer: TallyDiscount): number {
   const { appliedItems = [], amount = 0 } = offer;
   if (isAutomatic(offer)) {

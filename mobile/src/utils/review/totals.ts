@@ -109,7 +109,8 @@ type DiscountedOrder = {
  */
 export function splitDiscounts(order: DiscountedOrder, brand = BuildConfig.BRAND) {
   const { items, offers, fees, discountsApplied = 0 } = order;
-  // A waived fee is already shown as $0.00, so a discount row must not subtract it a second time.
+  // If a waived fee is shown as $0.00, leave its discount out of both discount rows. Otherwise, the discount would
+  // count twice.
   const hasWaivedFee = fees?.some((fee) => calculateFee(fee, items, offers, brand) !== fee.amount);
   const shownInFees = (offer: TallyDiscount) =>
     hasWaivedFee ? Math.min(offer.amount ?? 0, savingOnFees(items, offer)) : 0;

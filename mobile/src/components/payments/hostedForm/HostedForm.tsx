@@ -48,7 +48,10 @@ function deliver(data: string, { onMessage, errorParam }: Pick<HostedFormProps, 
   }
 }
 
-/** Shows the payment gateway's card form. The app never gets the card number, only the form's messages. */
+/**
+ * Shows the payment gateway's form for a credit card or gift card. What the customer enters goes to the gateway, and
+ * the app only receives the form's messages.
+ */
 export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props }: HostedFormProps) {
   const dispatch = useAppDispatch();
   // Ignore messages while another screen covers the form. Otherwise, a repeated message from the form could start a

@@ -40,10 +40,7 @@ export type LocationsParams = {
   proposedStoreId?: string;
   /** The id of the restaurant in a deep link. The list then opens this restaurant's details. */
   deeplinkLocationId?: string;
-  /**
-   * If set, the customer usually returns to checkout after choosing another restaurant. The action itself doesn't
-   * change the restaurant.
-   */
+  /** Set by checkout, so that customers usually return there after choosing another restaurant. */
   changeLocation?: typeof changeLocation;
   /** Opens the deals after the customer has chosen another restaurant or a delivery address. */
   viewDeals?: () => void;

@@ -101,7 +101,7 @@ export type ProductDetailsParams = {
    * If set, the customer customises this product as one item of a combo. The page's button then leads to the next step.
    */
   fromCombo?: ComboStep;
-  /** If set, the combo page only customises one item of the combo. */
+  /** If set, the page edits one item of a combo. "Save" then returns to the combo's last page. */
   bagReview?: ComboItemEdit;
   /**
    * The combo's last page calls this after "Add to bag". It closes the combo's pages, and then shows `category`, if

@@ -14,7 +14,7 @@ import { EDeleteAccountMessageCode, readDeletionMessage } from './readDeletionMe
 /** The web page that deletes the account. After a deletion, the app removes the customer's data from the device. */
 export function DeleteAccountWebView() {
   const [forgetCustomer, { isLoading, isError }] = queryApi.hooks.useDeleteAccountMutation();
-  // A repeated message from the page must not close another screen.
+  // Does nothing if another screen is in front. A repeated message from the page must not close that screen.
   const returnToTabs = useWhileFocused(closeAllOverTabs);
 
   function onMessage(message: WebViewMessage) {

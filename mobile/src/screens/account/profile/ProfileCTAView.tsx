@@ -31,6 +31,7 @@ export function ProfileCTAView({ control, stored, onPressSave }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The theme positions a `GradientWrapper` absolutely, but this bar belongs below the form.
+  // At Nobix, `Bar` is a `GradientWrapper`, which the theme positions absolutely. Here, it belongs below the form
+  // instead.
   bar: { position: 'relative', paddingVertical: 24 },
 });

@@ -33,7 +33,7 @@ export function ProfileScreen() {
 function Profile() {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
   const page = useRef<ScrollView>(null);
-  // Scrolls up to the warning, which may be out of view.
+  // Scrolls up, so that the customer sees the warning about the phone number.
   const showWarning = () => page.current?.scrollTo({ y: 0 });
   const { control, stored, showPhoneWarning, isSaving, handleSaveUpdateProfile } = useProfileForm(showWarning);
 

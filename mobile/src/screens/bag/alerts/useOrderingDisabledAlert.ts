@@ -6,7 +6,10 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { useIsOnlineOrderingAvailable } from '../useIsOnlineOrderingAvailable';
 
-/** Opens an alert if the selected restaurant can't take the order. The alert opens once for each visit to the bag. */
+/**
+ * Opens an alert if the selected restaurant can't take the order. The alert opens once for each restaurant and visit to
+ * the bag.
+ */
 export function useOrderingDisabledAlert() {
   const storeId = useAppSelector(select.user.storeId);
   const isEmpty = useAppSelector(select.bag.isEmpty);

@@ -13,7 +13,7 @@ import { RemovableLine } from '../lines/RemovableLine';
 import { BagChangesItem } from './BagChangesItem';
 import { type BagChange, getLineBagChangesIds } from './bagChanges';
 
-/** The messages above `BagChangesList`. Each value is a text key in `bagChanges` and a test id. */
+/** The keys of the messages above this list. Their texts are in the locale files, under `bagChanges`. */
 export type BagChangesMessage =
   | 'priceChangesTextMessage'
   | 'unavailableItemsTextMessage'

@@ -68,7 +68,7 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // `refusedIds` refers to the bag as it was when this page opened.
+  // Keep the lines as they were when this page opened, because `refusedIds` refers to them.
   const [linesAtOpening] = useState(lines);
   const unavailableIds = findUnavailableIds(refusedIds, linesAtOpening, { products });
   const menu = { products, productGroups, unavailableIds };

@@ -70,7 +70,7 @@ export function findUnavailableIds(rejectedIds: readonly string[], lines: readon
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
   const product = products?.[partId];
-  // `name` can also contain an amount, such as "Bacon (2)".
+  // Keep `name`, because it can contain an amount, such as "Bacon (2)". The product's own name has no amount.
   return product && nameOf(product) === name ? product : { id: partId, displayName: name };
 }
 
@@ -82,7 +82,8 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const { lineItemId, productId, modifierGroups, childItems = [] } = line;
     const choices = childItems.length > 0 ? { childItems } : { modifierGroups };
     const change = { lineItemId, product: menu.products?.[productId] ?? {}, ...choices };
-    // A sold-out choice only blocks the order if `unavailableIds` lists it. Other sold-out extras can be left out.
+    // A sold-out choice only blocks the order if `unavailableIds` lists it. The app can leave other sold-out choices
+    // out of the order.
     const blocksOrder = ({ why, id }: Problem) => why !== 'soldOut' || unavailableIds.includes(id);
     const problems = problemsOf(line, { products, productGroups }).filter(blocksOrder);
     if (problems.length === 0) return [];

@@ -4,7 +4,7 @@ import { select } from '../../../store/select/select';
 import type { SuggestionsByKind } from '../../../utils/offers/dealSuggestions';
 import { useStableWhilePressing } from '../StableLinesProvider';
 
-/** Returns the deal to suggest in the bag, or `{}` if there is none. */
+/** Returns the one deal to suggest in the bag, keyed by its kind, such as `metDeal`. Returns `{}` if there is none. */
 export function useActiveAutoSuggestion(): SuggestionsByKind {
   const suggestion = useAppSelector(select.bag.activeSuggestion, isDeepEqual);
   // Keep the old suggestion while the customer presses a line's buttons. Otherwise, the buttons would move.

@@ -187,7 +187,10 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
   }
 
   return {
-    /** Continues after an alert, without the slow checks. */
+    /**
+     * Called when the customer chooses checkout in an alert. Skips the slow checks, such as the search for a closer
+     * restaurant.
+     */
     startCheckout,
     pressCheckout: () => void pressCheckout(),
     isChecking,

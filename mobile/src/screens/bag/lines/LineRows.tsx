@@ -21,7 +21,7 @@ const COMBO_ITEMS_TO_SHOW = 5;
  * unavailable.
  */
 function rowsOf(line: BagLine, rows: readonly DisplayItem[], products: MenuProducts): DisplayItem[] {
-  // Find the choices that the menu doesn't allow, and add them below as unavailable. `rows` may lack these choices or
+  // Find the choices that the menu doesn't allow, and list them last, as unavailable. `rows` may lack these choices or
   // show them as available.
   const notTaken = problemsOf(line, { products }).filter(
     ({ why, dishId, id }) => (why === 'notTaken' || why === 'tooMany') && id !== dishId,

@@ -43,10 +43,7 @@ export type BagLinePrices = {
   newPrice?: number;
 };
 
-/**
- * True for `Nobix`, whose regular price comes from the menu. Other brands can also use the price stored in the bag's
- * line.
- */
+/** True for `Nobix`, which prefers the menu's current price of a dish to the price saved in the bag. */
 const startsFromMenuPrice = (brand: string) => isBrandIn(SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE, brand);
 
 /** Returns two prices for one unit of the line. `regular` is the full price, and `own` may already be reduced. */

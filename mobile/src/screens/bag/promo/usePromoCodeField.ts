@@ -53,7 +53,7 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const { applyPromoCode, removePromoCode, resetErrorCache, error } = usePromoCode();
   const { getUserRewards } = useGetRewards();
   const applied = useAppSelector(select.bag.appliedPromoCode);
-  // Despite its name, `isDealLocationApplicable` also checks promo codes.
+  // True if no promo code is applied, or if the selected restaurant accepts the applied code.
   const appliesHere = useAppSelector(
     (state) => !select.bag.isPromoCodeApplied(state) || select.bag.isDealLocationApplicable(state),
   );

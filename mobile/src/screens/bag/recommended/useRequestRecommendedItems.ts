@@ -13,7 +13,10 @@ type Line = Pick<BagLine, 'lineItemId' | 'productId' | 'quantity'>;
 
 const { useGetRecommendationMutation } = queryApi.hooks;
 
-/** Returns the product ids in the bag, with one id for each unit. */
+/**
+ * Returns the product ids for the request, without products that the customer has removed. For several units, an id is
+ * repeated.
+ */
 function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number[] = []): string[] {
   return lines.flatMap(({ productId }) => {
     const ofProduct = lines.filter((line) => line.productId === productId);

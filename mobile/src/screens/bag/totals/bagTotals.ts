@@ -75,7 +75,7 @@ function discountedPriceOf(lines: readonly BagLine[], state: RootState): number 
   if (bag.isDiscountCalculatedByApp(state)) return sumAt((line) => discounted(line)[0]?.price ?? line.price);
 
   // Subtract the discounts on single lines. At `Nobix` (`BRANDS_WITH_AUTO_DISCOUNTS`), `line.price` is the discounted
-  // price. For other brands, `discounted` returns the discounts.
+  // price. For other brands, `items` contains the discounts.
   const price = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)
     ? sumAt((line) => line.price)
     : menuPrice - sumOf(lines.flatMap(discounted), getLineSaving);
@@ -93,7 +93,7 @@ function sumsOf(state: RootState) {
   return {
     menuSubtotal: Number(roundPriceToString(bag.priceOfLines(true)(state)(orderable))),
     lineSubtotal: Number(roundPriceToString(bag.priceOfLines(false)(state)(orderable))),
-    // `bag.discount` may still include lines that can't be ordered.
+    // If some lines can't be ordered, calculate the price without them. `bag.discount` may still include these lines.
     discountedPrice: isAllInStock ? bag.discount(state).discountedPrice : discountedPriceOf(orderable, state),
   };
 }

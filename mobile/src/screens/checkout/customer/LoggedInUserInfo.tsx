@@ -15,7 +15,10 @@ import { palette } from '../../../theme/colors/palette';
 import { underlined } from '../../../theme/textStyle';
 import { missingContactText } from './missingContactFields';
 
-/** Masks or encrypts its children in session recordings. Changes nothing if the app doesn't record sessions. */
+/**
+ * Marks its children as private: session recordings must mask or encrypt them. Changes nothing if the app doesn't
+ * record sessions.
+ */
 function Private({ privacy, children }: { privacy: EQuantumPrivacy; children: ReactNode }) {
   const isRecorded = useAppSelector(select.remoteConfig.showQuantumMetric);
   return isRecorded ? <PrivacyWrapper privacy={privacy}>{children}</PrivacyWrapper> : children;

@@ -13,8 +13,8 @@ const MAX_INSTRUCTIONS_LENGTH = 255;
 
 type Entry = {
   /**
-   * Returns the validation rule. Pass the value from the customer's profile as `profileValue`. Otherwise, an unusual
-   * name there could block the order.
+   * Returns the validation rule, which checks `profileValue` less strictly. Pass the value from the customer's profile,
+   * so that it doesn't block the order.
    */
   rule: (profileValue?: string) => z.ZodType<string, string>;
   input: Partial<FormInputDescriptor>;
@@ -141,7 +141,7 @@ export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInp
 export const customerInfoInputs = (handlesSubmit?: boolean): FormInputDescriptor[] =>
   handlesSubmit ? modifyInputsArr(brandInputs) : brandInputs;
 
-/** The field for delivery instructions in checkout's section `PickupInfo`. Not shown for pickups. */
+/** Despite the name, this field is only shown for deliveries. */
 export const pickupInfoInputs = [
   asInput('instructions', {
     label: t('checkout.form.instructions.label'),

@@ -39,7 +39,8 @@ export function useCheckoutForm() {
   );
 
   const resetForm = useEventCallback((isMember: boolean) => {
-    // Untick the checkbox for e-mail offers (`signup`). Also clear a guest's contact details, but keep a member's.
+    // Clear a guest's contact details, and the choice for e-mail offers (`signup`). After a sign-in, keep the details
+    // for `phoneTypedAsGuest`.
     dispatch(updateCustomerInfo({ ...(!isMember && NO_DETAILS), signup: false }));
     reset({ ...EMPTY_FORM, instructions: readInstructions() });
   });

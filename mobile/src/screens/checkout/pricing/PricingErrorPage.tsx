@@ -91,7 +91,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     );
   }
   if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
-  // `LoadErrorPage` lets members sign out and continue as guests.
+  // If the member could continue as a guest, show `LoadErrorPage`, because it has a button to sign out.
   if (canContinueAsGuest || !isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) {
     return <LoadErrorPage title={title} subtitle={t('checkout.genericError')} onRetry={onRetry} />;
   }

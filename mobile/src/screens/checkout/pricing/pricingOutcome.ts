@@ -32,7 +32,10 @@ function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value
   });
 }
 
-/** Tells the customer about a higher total or a rejected order. */
+/**
+ * After a rejected order or a price rise, tells the customer the new total. If the total hasn't changed, shows an error
+ * toast instead.
+ */
 export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

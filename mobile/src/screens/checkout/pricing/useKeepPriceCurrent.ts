@@ -9,7 +9,10 @@ import { isDiscountLoading } from '../../../store/isDiscountLoading';
 import { select } from '../../../store/select/select';
 import { priceOrder } from './priceOrder';
 
-/** After a rejected order, the menu's prices may be outdated. */
+/**
+ * True if the menu is another restaurant's, or if the order was rejected. After a rejection, the menu's prices may be
+ * outdated.
+ */
 const isMenuOutdated = (state: RootState) =>
   state.menu.storeId !== select.user.storeId(state) || !!select.tally.data(state).wasOrderRejected;
 
@@ -40,8 +43,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Also rerun this effect for a new `requestId`. If the order changes while a request starts, `needsPrice` can stay
-  // true.
+  // Also rerun this effect for a new `requestId`. Otherwise, the app could miss a change of the order while a request
+  // starts.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

@@ -19,8 +19,8 @@ import { useValidateSelectedTime } from './useValidateSelectedTime';
 export type CheckoutTime = ReturnType<typeof useCheckoutTime>;
 
 /**
- * Shows a toast if the back end rejects the order's time. Most brands also show one if the restaurant no longer offers
- * this time.
+ * Shows a toast if the back end rejects the order's time. If the time is unavailable for any reason, most brands also
+ * show a toast that doesn't disappear by itself.
  */
 function useTimeToasts(isRejected: boolean, isUnavailable: boolean, { isBusy, showsErrorPage }: CheckoutPricing) {
   const showErrorToast = useEventCallback(useValidateSelectedTime().showErrorToast);
@@ -77,7 +77,7 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const hasUnservedDish = !problem && !isAllServed;
   const notServedText = canWait ? t('checkout.notServedThen') : t('checkout.notServedAtAnyTime');
 
-  // Choosing the same time again must retry a failed price request.
+  // Requests the price if it is missing. Otherwise, choosing the same time again wouldn't retry a failed request.
   const requestPriceAgain = () => !pricing.isPriced && pricing.priceAgain();
 
   return {

@@ -13,7 +13,8 @@ import { select } from '../../../store/select/select';
 import { isOfferUsable } from '../../../utils/offers/usableOffers';
 
 /**
- * The app removes a deal's code this long before it expires. Otherwise, the banner's countdown could briefly be blank.
+ * The list of deals treats a code as expired this long before its end. Otherwise, the countdown in `NotificationBanner`
+ * could briefly be empty.
  */
 const END_MARGIN_MS = 2000;
 
@@ -24,7 +25,10 @@ function offersHere(state: RootState) {
   return storeId ? select.user.getRedeemableOffersByStoreId(storeId)(state) : select.user.nationalRewards(state);
 }
 
-/** Returns the deals to list. `runningDeal` is the deal for which the customer has a valid code for the cashier. */
+/**
+ * Returns the deals to list. `runningDeal` is the deal for which the customer has a valid code for the cashier. Calls
+ * `onCodeLapsed` when the code has expired.
+ */
 export function useListedDeals(onCodeLapsed: () => void) {
   const dispatch = useAppDispatch();
   const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
@@ -36,7 +40,7 @@ export function useListedDeals(onCodeLapsed: () => void) {
   const code = isInstoreOn ? storedCode : undefined;
   const isRunning = useIsInFuture(Date.parse(code?.expirationDateTime ?? '') - END_MARGIN_MS);
   const isBeingShown = ({ userOfferId }: Offer) => !!code && isRunning && userOfferId === code.offerCode;
-  // Keep the deal whose code is still valid, even if the deal has ended, because the cashier still accepts the code.
+  // Keep a deal with a valid code, even if the deal has ended. The cashier still accepts the code.
   const deals = offers.filter(
     (offer) =>
       filteredDeal(offer, { code, isInstoreOn, now }) && (isBeingShown(offer) || isOfferUsable(offer, timeZone)),
@@ -47,7 +51,7 @@ export function useListedDeals(onCodeLapsed: () => void) {
     if (!isRunning) onCodeLapsed();
     dispatch(slices.userData.actions.resetInstoreRedemptionOffer());
   });
-  // While a deal's page is open, that page handles the expired code.
+  // While a deal's page is open, ignore an expired code here, because that page handles it.
   const isStale = useIsFocused() && !!code && !runningDeal;
   useEffect(() => {
     if (isStale) dropCode();

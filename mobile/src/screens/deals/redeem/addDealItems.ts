@@ -35,8 +35,8 @@ export function addDealItems(items: readonly DealStepItem[], isMultistepDeal: bo
   if (items.length === 0) return;
   const lines = items.map(lineOf);
 
-  // `addToBagQuick` adds a combo with its default items. In a deal's steps, customers can't choose other items for a
-  // combo.
+  // Add combos by `addToBagQuick`, which chooses their default items. In a deal's steps, customers can't choose other
+  // items for a combo.
   const isCombo = ({ productId }: NewBagLine) => items.some(({ id, childItems }) => id === productId && childItems);
   for (const { modifierGroups: _, ...combo } of lines.filter(isCombo)) dispatch(addToBagQuick(combo));
   const singles = lines.filter((line) => !isCombo(line));

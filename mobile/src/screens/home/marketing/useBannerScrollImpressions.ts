@@ -5,7 +5,10 @@ import { BANNER_TYPE } from '../../../analytics/vocabulary/parameterValues';
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { CARD_WIDTH } from './ExploreMoreCard';
 
-/** Returns scroll handlers that log a tile when the customer first scrolls to it. */
+/**
+ * Returns scroll handlers that log a tile when it first comes near the carousel's left edge. The last tile may not get
+ * that far, and then isn't logged.
+ */
 export function useBannerScrollImpressions(tiles: readonly MarketingTile[], isLoggedIn: boolean, placement: string) {
   // Use refs instead of state, so that scrolling doesn't render the carousel again.
   const hasReportedFirst = useRef(false);

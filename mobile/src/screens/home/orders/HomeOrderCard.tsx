@@ -48,7 +48,7 @@ export function HomeOrderCard({ order }: HomeOrderCardProps) {
   const names = useItemNames(order);
   const isPrerelease = useFeatureTogglerFlag(FEATURE_TOGGLER.PRERELEASE);
 
-  // For `POS_SUBMITTED`, the badge shows when the order was placed.
+  // `POS_SUBMITTED` makes the badge show the time of ordering, such as "Placed 3:05 PM".
   const showsPlacedTime = isBrandIn(ORDER_STATUS_DEFAULT) && stageOf(order) !== 'cancelled';
   const status = showsPlacedTime ? EOrderStatuses.POS_SUBMITTED : displayedStatusOf(order);
 

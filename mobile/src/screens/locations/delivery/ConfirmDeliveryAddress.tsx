@@ -48,8 +48,8 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // Delete the found address (`place`) when the customer leaves or the form unmounts. So don't reset the form with a
-  // `key`, because this would delete the new address.
+  // When the customer leaves, clear the address that the search has found. Otherwise, this form would still be open on
+  // their return. This also runs when the form unmounts, so don't give the form a `key` that changes.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );

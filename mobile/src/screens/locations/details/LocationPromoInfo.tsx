@@ -27,7 +27,10 @@ const { useGetLocationPromoInfoQuery } = queryApi.hooks;
 
 type Props = {
   store: StoreInfo;
-  /** Selects this restaurant, so that its menu opens. */
+  /**
+   * Selects this restaurant before `openMenu` opens its menu. If missing, cards of the type `CHANGE_STORE_SHOW_MENU`
+   * have no button.
+   */
   showStoreMenu?: () => void;
 };
 

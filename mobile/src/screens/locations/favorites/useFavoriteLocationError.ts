@@ -29,11 +29,12 @@ export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,
   reset: () => void,
   /**
-   * If true, the hook clears an error right after returning it. If false, the caller must clear it with `removeError`.
+   * If true, an error disappears after one render, which is enough to trigger a toast. If false, the caller must call
+   * `removeError`.
    */
   resetsAtOnce = true,
 ) {
-  // By design, failures are silent while the list of favorites is full.
+  // By design, a full list of favorites shows no errors, not even for a failed removal.
   const isListFull = useAppSelector((state) => select.favoriteLocations.locationIds(state).length === MAX_FAVORITES);
 
   useEffect(() => {

@@ -24,7 +24,8 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /** Shown while the list has no restaurants: a loader, an error, or a hint. */
 export function EmptyStoreList({ onPressRequestLocation, ...props }: EmptyStoreListProps) {
-  // Defer the permission, so that no hint flashes before the loader.
+  // Once the location permission is known, a search can start. Defer the permission, so that the search's loader shows,
+  // not a hint.
   const permission = useDeferredValue(props.permission);
   const isSearching = useAppSelector(isSearchingStores);
   const isLocating = useAppSelector(select.geolocation.isLocating);

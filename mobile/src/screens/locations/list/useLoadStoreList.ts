@@ -11,8 +11,8 @@ import { useStoreSearch } from '../search/useStoreSearch';
 const loadFavorites = () => queryApi.endpoints.getFavoriteLocation.initiate(undefined, { track: false });
 
 /**
- * Returns the pull-to-refresh handler, and whether a refresh is running. If `startsAtChosenStore` is true, also loads
- * the restaurants around the selected one.
+ * Loads the favorite restaurants if the customer can have any. If `startsAtChosenStore` is true, also loads the
+ * restaurants around the selected one. Returns the pull-to-refresh handler, and whether a refresh is running.
  */
 export function useLoadStoreList(startsAtChosenStore: boolean, isGeolocationPermissionGranted: boolean) {
   const appStore = useStore<StoreState>();

@@ -11,7 +11,7 @@ export type NewMenu = {
 const isProductPage = ({ name }: Route) => name === 'SINGLE_PRODUCT_DETAILS' || name === 'COMBO_PRODUCT_DETAILS';
 const isProductList = ({ name }: Route) => name === 'PRODUCTS';
 
-/** Returns which screens of a tab stay open after a change of restaurant. */
+/** Returns the tab's screens that can stay open after a change of restaurant. The others may show the old menu. */
 export function trimStack<SomeRoute extends Route>(routes: SomeRoute[], menu: NewMenu): SomeRoute[] {
   const [first, ...above] = routes;
   const last = above.at(-1);

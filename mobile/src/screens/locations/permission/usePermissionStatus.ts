@@ -35,7 +35,7 @@ export function usePermissionStatus(onGranted: () => void) {
 
   useEffect(() => void learnFrom(checkLocationPermissions), [learnFrom]);
 
-  // True after the app has sent the customer to the settings. If they return with the permission, `onGranted` is
+  // True after the app has offered to open the settings. If the customer returns with the permission, `onGranted` is
   // called.
   const wasSentToSettings = useRef(false);
   useAppState({

@@ -13,10 +13,7 @@ import { getDestinationAfterFavorite } from './destinations';
 import { isCheckoutAboveTabs, openDestination } from './openDestination';
 import { loadMenuThenRewards, startPickupAt } from './pickSteps';
 
-/**
- * Returns a function that selects a favorite restaurant for pickup. `getDestinationAfterFavorite` decides which page
- * opens next.
- */
+/** Returns a function that selects a favorite restaurant for pickup, and then opens the next page. */
 export function useFavoriteStorePick() {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();

@@ -102,7 +102,10 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
 
 const isGoneWithFocus = !getSearchFieldLook({ focused: false, hasText: true }).showsClear;
 
-/** Keeps the focus in the search field, because losing it can hide the clear button. */
+/**
+ * Props for the clear button in browsers. A press leaves the focus in the search field. Otherwise, the button could
+ * disappear before `onPress` runs.
+ */
 const KEEPS_FOCUS = isBrowser
   ? {
       onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),

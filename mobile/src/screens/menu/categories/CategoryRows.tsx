@@ -55,6 +55,7 @@ export function CategoryRows({ categories, isLoading, badgeOf }: RowsProps) {
 const styles = StyleSheet.create({
   heading: { marginHorizontal: 20, marginTop: 24, marginBottom: 20 },
   rows: { paddingBottom: 16 },
-  // The negative margin lets two dividers overlap if the row between them is hidden.
+  // `CategoryItem` can hide the row of the favorites. The negative margin then lets the dividers above and below this
+  // row overlap.
   divider: { marginHorizontal: 20, marginTop: -1 },
 });

@@ -21,8 +21,8 @@ export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>) {
     if (!linkedItem) return;
     if (isPlaceKnown && isFocused) {
       const place = findMenuTarget(linkedItem, getState());
-      // If the menu lacks the linked item, stay on the menu.
       if (place.tab === 'MENU_STACK') openTab(place);
+      // The menu lacks the linked item, and `place` is the home tab. Open the menu instead.
       else openMenu();
     } else if (!isFocused && !isAtFirstScreen('MENU_STACK')) {
       // The customer has opened another tab or menu page. Forget the linked item, so that it doesn't open when the

@@ -31,7 +31,10 @@ export function useListedCategory(openedCategory: MenuCategory): MenuCategory {
 export const useIsCategoryAvailable = (id: string): boolean =>
   useTimeDependentSelector((state) => select.menu.categoriesValid(state).some(({ categoryId }) => categoryId === id));
 
-/** True if the category is unavailable because of its hours, such as breakfast in the afternoon. */
+/**
+ * True if the category isn't served at the order's time, such as breakfast in the afternoon. False after a change of
+ * restaurant or order time.
+ */
 export function useHasCategoryEnded(id: string): boolean {
   const isAvailable = useIsCategoryAvailable(id);
   const isInMenu = useAppSelector((state) => select.menu.categories(state).some(({ categoryId }) => categoryId === id));
@@ -39,7 +42,7 @@ export function useHasCategoryEnded(id: string): boolean {
     [select.user.storeId(state), select.user.orderOption(state), select.checkout.scheduledTime(state)].join(),
   );
   const [initialOrder] = useState(order);
-  // A new restaurant or order time can also make the category unavailable. Then its hours haven't just ended.
+  // True if the restaurant or the order time has changed. This change may be why the category is unavailable.
   const hasOrderChanged = order !== initialOrder;
   return isInMenu && !isAvailable && !hasOrderChanged;
 }

@@ -59,7 +59,9 @@ function logOptions(name: string | undefined, groups: GroupLimits[], before: Sel
   if (chosen.length > 0) handleModifyExtraAnalytics(name, joinForAnalytics(chosen), true);
 }
 
-/** The menu lists some sauces three times: regular, extra and on the side. */
+/**
+ * Removes "extra" and "on the side" sauces if the section also lists regular ones. Sauces that are already chosen stay.
+ */
 function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelection: Selection): NamedModifierSection {
   const variantOf = (item: FilledModifierItem) => sauceVariantOf(item, title.modifierGroupType);
   const hasRegularSauces = data.some((item) => variantOf(item) === 'reg');

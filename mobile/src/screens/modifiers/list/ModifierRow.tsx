@@ -14,7 +14,7 @@ export type ModifierRowProps = Omit<ChoiceCardProps, 'productId' | 'onPress' | '
   item: FilledModifierItem;
   group: GroupLimits;
   quantity: number;
-  /** Calculated by `displayedItemPrice`. */
+  /** The price to show: 0 if the customer gets this item for free. Calculate it with `displayedItemPrice`. */
   price: number;
   actions: RowActions;
   /** The test id of the meter that shows how hot a sauce is. Without this id, `ModifierRow` shows no meter. */

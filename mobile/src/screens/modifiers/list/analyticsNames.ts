@@ -15,9 +15,7 @@ export function modifierNamesIn(
     .flatMap(({ productId }) => modifierItems.find((item) => item.modifierProductId === productId)?.displayName || []);
 }
 
-/**
- * Joins the names with commas. Leaves out the last names if the string would get too long for an analytics parameter.
- */
+/** Joins the names with commas. If the string gets too long for an analytics parameter, leaves out names at the end. */
 export function joinForAnalytics(names: readonly string[]): string {
   const SEPARATOR = ', ';
   return names

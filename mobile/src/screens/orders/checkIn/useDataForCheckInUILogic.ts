@@ -21,7 +21,10 @@ export function useDataForCheckInUILogic(orderId: string) {
   const [shouldUpdatePickupInstructions, setShouldUpdatePickupInstructions] = useState(false);
   const [isPermissionRefused, setIsPermissionRefused] = useState(false);
 
-  /** Saves the arrival only on this phone, not on the server. */
+  /**
+   * Saves on this phone that the customer has arrived. The server isn't told, because the customer uses the
+   * restaurant's red button instead.
+   */
   function checkInWithoutPosition() {
     dispatch(slices.order.actions.checkInOffline({ orderId }));
     setShouldUpdatePickupInstructions(true);

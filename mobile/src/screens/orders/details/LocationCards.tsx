@@ -83,7 +83,10 @@ export function LocationCards({ order }: { order: OrderRecord }) {
   );
 }
 
-/** `StoreLocationCard` has no styles for other final statuses, such as `DELIVERED`. */
+/**
+ * Maps an order's stage to a status for which `StoreLocationCard` has styles. For example, a `DELIVERED` order gets
+ * `FULFILLED`.
+ */
 const STYLED_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
 
 function CustomerAddress({ order }: { order: OrderRecord }) {

@@ -19,7 +19,10 @@ import { getPickupSteps } from './pickupSteps';
 
 const { DEFAULT, AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED } = EInstructionType;
 
-/** Instructions of other types may still ask the customer to check in. */
+/**
+ * After the check-in, use only configured instructions of these types. Others could tell the customer to check in
+ * again.
+ */
 const INSTRUCTION_TYPES_AFTER_ARRIVAL = [AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED];
 
 function useGetPickUpInstructions(order: OrderRecord) {

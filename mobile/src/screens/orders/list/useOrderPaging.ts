@@ -27,7 +27,7 @@ export function useOrderPaging({ loadedCount, initialRows }: Paging) {
   const rows = initialRows + addedRows;
 
   function showMore() {
-    // Limit the rows, because the customer can press repeatedly while orders load.
+    // Limit the rows while more orders load. Otherwise, repeated presses would add too many orders at once.
     if (rows < loadedCount + ORDER_ITEMS_TO_SHOW) setAddedRows(addedRows + ORDER_ITEMS_TO_SHOW);
     // Load more orders now if the next press on "more" will need them.
     const hasRowsForNextPress = rows + 2 * ORDER_ITEMS_TO_SHOW <= loadedCount;

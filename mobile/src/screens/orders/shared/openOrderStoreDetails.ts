@@ -11,6 +11,6 @@ export function openOrderStoreDetails(store?: StoreInfo) {
 
 /** Shows the order's restaurant in the phone's maps app, or on a web page with a map. */
 export function showOrderStoreOnMap({ storeData }: OrderRecord, label = constructAddress(storeData)) {
-  // `openMapForDirections` shows the place on a map, but no directions.
+  // Despite its name, `openMapForDirections` shows no directions, only the place on a map.
   void openMapForDirections(storeData?.contactDetails?.latitude, storeData?.contactDetails?.longitude, label);
 }

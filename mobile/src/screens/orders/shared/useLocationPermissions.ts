@@ -18,7 +18,10 @@ const askToOpenSettings = () =>
     actionButtonText: t('storeLocation.locationSettingsAlertSettings'),
   });
 
-/** Checks and requests the location permission for a check-in. Calls `onGranted` only for a new permission. */
+/**
+ * Checks and requests the location permission for a check-in. If the permission was already granted, `onGranted` isn't
+ * called.
+ */
 export function useLocationPermissions(onRefused?: () => void, onGranted?: () => void) {
   const [permission, setPermission] = useState<PermissionResult>();
   // True if the permission is granted. False if location services are off, or if the customer has declined to open the

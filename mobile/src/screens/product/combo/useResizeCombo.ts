@@ -24,13 +24,14 @@ export function useResizeCombo(comboId: string) {
     const [before, after] = [slotsOf(comboId), slotsOf(sizeId)];
     const resized = selection.map((item, position) => {
       if (!item) return null;
-      // Only resize items that still have their default size.
+      // Only resize items that still have their default size. If the customer has chosen another size, keep it.
       const hasStandardSize = standardSizeOf(item.productId, before[position])?.id === item.productId;
       const productId = hasStandardSize ? standardSizeOf(item.productId, after[position])?.id : undefined;
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // Skip the check for removals, such as "No onions", because `resized` contains no modifiers.
+    // Pass `'none'`, because `resized` contains no modifiers. So `upgradeSizeOfChildProducts` doesn't have to recognise
+    // removals, such as "No onions".
     const noRemovalTest = 'none';
     const fitted = upgradeSizeOfChildProducts(after, resized, noRemovalTest);
     return selection.map((item, position) => {

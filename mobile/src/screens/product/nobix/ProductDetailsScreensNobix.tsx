@@ -18,8 +18,8 @@ export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPa
 }
 
 export function ComboProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
-  // The customer's choices for the combo. With `bagReview`, this is a copy: the Save button applies its changes to the
-  // combo.
+  // The choices that this page edits. With `bagReview`, they are a copy of the combo's choices, so Cancel can discard
+  // the changes.
   const draft = useComboDraft(params);
   return params.bagReview ? (
     <CustomizeComboItemPage params={params} review={params.bagReview} draft={draft} />

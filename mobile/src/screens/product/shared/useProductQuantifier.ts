@@ -35,7 +35,8 @@ export function useProductQuantifier(
 ) {
   const { displayName, relatedProducts = [], optionProducts = [] } = useAppSelector(select.product.byId(productId));
   const lineInBag = useAppSelector((state) => select.bag.items(state).find((item) => item.lineItemId === lineItemId));
-  // Prefer the quantity of `openedLine`. Since the page opened, a discount may have split the line in the bag.
+  // Prefer `openedLine`, which has the line's original quantity. In the bag, a discount may have split the line into
+  // smaller ones.
   const line = openedLine ?? lineInBag;
   const isProductQuantifierEnabled = useIsStepperOn();
   const { maxAllowedPerProduct, getPrevProductCount } = useMoreProductsDisabled();

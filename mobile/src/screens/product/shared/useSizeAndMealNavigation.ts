@@ -35,9 +35,10 @@ export function useSizeAndMealNavigation({ id, lineItemId, openedLine, categoryV
      */
     showMeal(selection: SelectedModifierGroup[], dishQuantity?: number) {
       if (mealId === undefined) return;
-      // For a bag line, check the meal's limit now, because the meal's page saves edited lines without a check. With a
-      // `dishQuantity`, room for one unit is enough, because `limitQuantityToRoom` reduces the quantity.
+      // With a `dishQuantity`, room for one meal is enough, because `limitQuantityToRoom` reduces the quantity below.
       const neededUnits = dishQuantity ? 1 : openedLine?.quantity;
+      // If a bag line becomes a meal, check the meal's quantity limit here. The meal's page saves edited lines without
+      // a check.
       if (lineItemId !== undefined && isExtrasLimitReached(mealId, neededUnits)) {
         return showBagError(t('bag.itemMaxQuantity'));
       }

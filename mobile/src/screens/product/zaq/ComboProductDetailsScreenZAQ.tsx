@@ -32,8 +32,8 @@ import { ZaqPageLayout } from './ZaqPageLayout';
 export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
   const appStore = useStore<RootState>();
-  // This page has no stepper, so `params.quantity` is ignored: a new line is one combo, and an edited line keeps its
-  // quantity.
+  // Ignore `params.quantity`, because this page has no quantity stepper. So a new bag line contains one combo, and an
+  // edited line keeps its quantity.
   const { product, products, quantifier, sizes, isOutOfHours } = usePageProduct({ ...params, quantity: undefined });
   const combo = useCombo(params);
   const saveLine = useSaveLine(params, { followsRedirect: false });

@@ -50,7 +50,8 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 
   const action = CERTIFICATE_ACTIONS[status];
   if (!action) return {};
-  // By design, free certificates have no button here, only in the catalog.
+  // By design, a free certificate has a button in the catalog, but none in its details. If the price is unknown, only
+  // hide "redeem".
   const isOffered = points === undefined ? action !== 'redeem' : points > 0;
   return {
     title: reward.title,

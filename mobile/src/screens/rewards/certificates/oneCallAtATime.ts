@@ -23,8 +23,8 @@ function onChange(listener: () => void) {
 }
 
 /**
- * True while a request for this reward is running. Pass the reward's id, and also its certificate number if known,
- * because some requests use only the number.
+ * True while a request for this reward is running. Pass both its id and its certificate number, because some requests
+ * only use one of them.
  */
 export const useIsRewardBusy = (...ids: Ids): boolean => useSyncExternalStore(onChange, () => isBusy(ids));
 

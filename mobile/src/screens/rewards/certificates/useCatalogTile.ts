@@ -49,6 +49,6 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     navigation.navigate(EModalScreens.REWARD_DETAILS, { selector: select.rewardsCatalog.certificateById(id) });
   }
 
-  // By design, an unaffordable reward has no action here, not even a refund.
+  // By design, hide the action if the customer has too few points. This also hides the refund of a bought reward.
   return { isAffordable, action: isAffordable ? actionOf() : undefined, openDetails };
 }

@@ -17,7 +17,7 @@ export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: bool
     const tier = select.user.NKV_currentTierInfo(getState()).code ?? ETierCodes.LEGACY;
     const hasTier = tier !== ETierCodes.LEGACY;
     if (!modal || (needsTier && !hasTier)) return;
-    // The customer may have left the page during the purchase. The navigator then ignores this call (see
+    // By the time the reward is bought, the customer may have left the page. The navigator then ignores this call (see
     // `useIgnoreCoveredPages`).
     navigation.navigate(EModalScreens.REDEEM_POINTS_MODAL, { modal, points });
   };

@@ -42,8 +42,8 @@ export async function turnOnNotifications(stateBefore?: EPushState | null): Prom
   if (status === EAuthorizationStatus.AUTHORIZED) return TURNED_ON;
   if (status === EAuthorizationStatus.NOT_DETERMINED) return askTheSystem(undecided);
   if (status !== EAuthorizationStatus.DENIED) return undecided;
-  // On Android, "denied" can also mean that the app has never asked. `SELECTED` means that no refusal is stored, so
-  // ask.
+  // On Android, "denied" can also mean that the app has never asked. So ask, unless the customer's earlier choice is
+  // stored (`ENABLED` or `DISABLED`).
   const mayStillAsk = os === 'android' && (stateBefore ?? SELECTED) === SELECTED;
   return mayStillAsk ? askTheSystem({ state: DISABLED, mustBeSaved: true }) : requestPermissionsWithSettings();
 }

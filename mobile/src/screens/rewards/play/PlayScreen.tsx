@@ -20,7 +20,7 @@ import { readPlayMessage } from './readPlayMessage';
 
 /** The loader disappears after this time, even if the page is still loading. */
 const LONGEST_WAIT_MS = 2000;
-/** Keep the loader a moment longer, because the page may reload to apply new cookies. */
+/** After the page has loaded, keep the loader up to this long. The page may reload to apply new cookies. */
 const WAIT_AFTER_LOAD_MS = 500;
 
 /** Asks for the location permission when the page opens. Returns true when the answer is known. */

@@ -89,7 +89,7 @@ export async function runStepsAfterSignIn(signIn: SignIn, slices: Slices, queryA
   const wait = createCustomerGuard(listener.getState);
   const { userData, idToken } = signIn.payload;
   const claim = analyticsClaimOf(idToken);
-  // Load the favorites here, because the menu's favorites row and the heart buttons only read them.
+  // Load the favorites now. The menu's favorites row and the heart buttons show them, but don't load them.
   if (select.applicationConfig.configSelector(listener.getState()).enableFavoriteItems) {
     void dispatch(queryApi.endpoints.getFavoriteItems.initiate(undefined, { track: false }));
   }

@@ -56,8 +56,7 @@ export const addToBagListener: ListenerRegistrar = (startListening, _config, sli
       const { payload, meta } = action;
       if (!payload.quantity) return;
       const products = select.menu.products(api.getState());
-      // Store the product's name and the removed toppings in the line, because the next menu may no longer contain
-      // them.
+      // Save the product's name and the removed toppings in the bag's line. A later menu may no longer contain them.
       const displayName = products[payload.productId]?.displayName ?? payload.displayName;
       const line = withRecordedRemovals({ ...payload, displayName }, products);
       const isUnavailable = isBagItemUnavailable(line, products) || getUnavailableItems(products, line).length > 0;

@@ -85,8 +85,8 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
     },
     async effect(action, { cancelActiveListeners, dispatch, getState, pause }) {
       cancelActiveListeners();
-      // When the lines have changed, request the discount at once. Checkout waits while a discount is loading, but not
-      // during the pause below.
+      // Request the discount for changed lines at once, without the pause below. During the pause, checkout could
+      // request the order's price with the old discount.
       const requestsAtOnce =
         select.bag.hasAutomaticDiscounts(getState()) && changesLines(action) && !selectRequest(getState()).isLoading;
       // Pause briefly, because a deal or reorder changes the bag several times in a row. Only the last change then

@@ -123,7 +123,8 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
   startListening({
     predicate(action, _state, before) {
       if (!hasAutoDiscounts || !endpoints.getRewardsDiscount.matchFulfilled(action)) return false;
-      // Instead of a stale response, `createDiscountLoader` returns the old `bag.discount`.
+      // `createDiscountLoader` replaces a stale response with the bag's old discount. So the same object means that the
+      // response was stale.
       const isStale = action.payload === before.bag.discount;
       return !isStale;
     },

@@ -56,8 +56,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
       const isChosen = () => !!locationId && select.user.storeId(getState()) === locationId;
       if (!isChosen()) return;
       cancelActiveListeners();
-      // `condition` always waits for another action, so skip it if the scheduler is on. A delayed menu request can
-      // close an open category page.
+      // If the scheduler is on, don't call `condition`, because it waits for another action. Meanwhile, an open
+      // category page could close, because no menu is loading.
       if (!isSchedulerOn(getState())) {
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;
@@ -71,8 +71,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
     },
   });
 
-  // A successful `refreshMenu` starts the polling. If it fails before the menu was requested, start the polling here
-  // instead.
+  // A successful `refreshMenu` starts polling the menu. If `refreshMenu` fails before it has requested the menu, start
+  // the polling here.
   startListening({
     actionCreator: refreshMenuFailure,
     effect(_action, { dispatch, getState }) {

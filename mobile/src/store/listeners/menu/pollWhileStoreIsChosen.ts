@@ -2,7 +2,7 @@ import type { ListenerApi, RootState } from '@corvane/core';
 import { waitUntilInForeground } from '@corvane/platform';
 import { select } from '../../select/select';
 
-/** What `dispatch` returns for a query: a promise of the response, and the subscription that keeps its cache entry. */
+/** What `dispatch` returns for an RTK Query request. `pollWhileStoreIsChosen` calls `unsubscribe` itself at the end. */
 type Load = Promise<unknown> & { refetch: () => Promise<unknown>; unsubscribe: () => void };
 
 /**

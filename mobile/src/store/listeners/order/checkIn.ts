@@ -76,7 +76,10 @@ function canCollectSeveralOrders(state: RootState, orderId: string, isGranted: b
   );
 }
 
-/** Opens the check-in for the pressed order, or for several orders that the customer can collect together. */
+/**
+ * Opens the check-in after a press on an order's button. Customers who can collect several orders at the restaurant
+ * check in at its menu board instead.
+ */
 export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     actionCreator: checkInWithMultipleOrders,

@@ -14,6 +14,7 @@ const canSubscribe = (state: RootState): boolean =>
  */
 export function requestsEmailSubscription(state: RootState): boolean {
   const isBoxTicked = !!select.bag.checkout(state).signup;
+  // True if an earlier order requested the subscription, but the profile doesn't contain it yet.
   const wasRequestedBefore = select.user.isEmailSubscribed(state);
   return canSubscribe(state) && (isBoxTicked || wasRequestedBefore);
 }

@@ -18,8 +18,7 @@ function refreshPrices(api: ListenerApi) {
 export const addPrepareForTallyListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: prepareForTallyRequest,
-    // Keep this function synchronous, so that the price request uses the new prices. The return type `undefined` makes
-    // TypeScript check this.
+    // The return type `undefined` rules out an `async` function, which could update the prices too late.
     effect(_action, api): undefined {
       // Delete old payment data, unless the customer has already seen this order's price. They may then be entering new
       // data on a payment page.

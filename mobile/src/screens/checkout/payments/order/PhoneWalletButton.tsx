@@ -73,7 +73,7 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, style }: Pro
     const approval = new Promise<WalletPaymentData | undefined>((resolve) => {
       resolveApproval.current = resolve;
     });
-    // Call `payAsApproved` at once, so that `isBeingPaid` blocks a second press.
+    // Call `payAsApproved` before the customer has approved. It makes `isBeingPaid` true, which blocks a second press.
     isPaid.current = payAsApproved(approval);
     return true;
   }

@@ -15,8 +15,8 @@ const { resetPaymentData, setStage } = slices.payment.actions;
  * customer to check the time and pay again.
  */
 export const cancelPaymentForLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  // Remove the gift cards here. Otherwise, their page removes them when it closes, and its toast could replace the
-  // toast below.
+  // Remove the gift cards from the payment before their page does. Their page could also show a toast, which would
+  // replace the toast below.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),
@@ -56,7 +56,10 @@ export const renewPrice =
     return false;
   };
 
-/** Requests a new price. The customer must press again, because phone wallets only open right after a press. */
+/**
+ * Requests a new price, and then asks the customer to press the wallet's button again. Phone wallets only open right
+ * after a press.
+ */
 export const renewPriceForNextPress =
   () =>
   async (dispatch: CoreDispatch): Promise<void> => {

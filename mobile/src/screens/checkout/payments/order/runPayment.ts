@@ -14,7 +14,7 @@ export type PaymentOutcome = { order: OrderRecord } | { error?: CallError; payme
 
 const { matchFulfilled, matchRejected } = queryApi.endpoints.postOrder;
 
-/** Listens for the response to the order, which `submission.ts` sends. */
+/** Listens for the back end's response to the order. The order itself is sent by `submission.ts`. */
 function listenForOutcome(dispatch: Dispatch) {
   let settle: (outcome: PaymentOutcome) => void;
   const outcome = new Promise<PaymentOutcome>((resolve) => {

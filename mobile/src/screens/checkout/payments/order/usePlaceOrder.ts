@@ -37,7 +37,7 @@ import { runPayment, type StartPayment } from './runPayment';
 
 type OrderFailure = RouteParams['CHECKOUT_ERROR_MODAL'];
 
-/** The back end may have rejected the order because of outdated menu prices. */
+/** Call this after a rejected order, because the menu's prices may be outdated. */
 const refetchMenuAndPrice = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   const storeId = select.user.storeId(getState());
   void dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(storeId), REFETCH_ONCE));

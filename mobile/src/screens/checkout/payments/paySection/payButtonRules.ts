@@ -10,7 +10,7 @@ import { missingContactFields, missingContactText } from '../../customer/missing
 export const payableCards = (state: RootState): readonly PaymentCard[] =>
   isBrandIn(BRAND_IDS.Nobix) ? select.user.activeCreditCards(state) : select.user.creditCards(state);
 
-/** The saved card that is selected for paying: the customer's choice, or else a default card. */
+/** The saved card to pay with: the customer's choice, the preferred card, or else the first card. */
 export const savedCardForPayment = (state: RootState): PaymentCard | undefined =>
   findCardToPay(payableCards(state), select.payment.chosenCard(state));
 
@@ -20,7 +20,8 @@ export function whyChosenPaymentUnavailable(state: RootState): string | undefine
   if (optedPayInStore(state)) return isPayInStoreEnabled(state) ? undefined : t('checkout.payInStoreNotOffered');
   const chosen = select.payment.chosenCard(state);
   const card = savedCardForPayment(state);
-  // Warn if the app has forgotten the chosen card after a restart. With several saved cards, the wrong one could pay.
+  // A restart makes the app forget the chosen card. Warn if there are several cards, because the wrong one could be
+  // charged.
   if (chosen === FORGOTTEN_CARD) return payableCards(state).length > 1 ? t('checkout.chosenCardForgotten') : undefined;
   return chosen && card && card.token !== chosen ? t('checkout.chosenCardGone') : undefined;
 }

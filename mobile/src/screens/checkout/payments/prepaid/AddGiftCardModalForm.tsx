@@ -14,7 +14,7 @@ type Props = {
   isLookingUp: boolean;
   /** The translation key of the error message if `onLookUp` couldn't add the gift card to the order. */
   problem?: string;
-  /** Uses the card for this order without saving it. */
+  /** Checks the gift card and adds it to the order. Doesn't save the card in the wallet. */
   onLookUp: (card: { number: string; pin: string }) => unknown;
   goBack: () => void;
 };

@@ -41,7 +41,7 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
   const offersReload = isShort && !isReloadDisabled && canCover;
 
   function openReload(balance: number) {
-    // Remove other gift cards, so that only the saved card pays.
+    // Remove other gift cards from the order. After the top-up, the saved card will pay the whole order.
     if (isSaved) dispatch(slices.payment.actions.clearGiftCardState());
     openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance: balance } });
   }

@@ -28,7 +28,10 @@ const { reloadGiftCard, checkPendingOrder } = queryApi.endpoints;
 const isSaved = (cardNumber: string, state: RootState) =>
   select.user.giftCards(state).some(({ number }) => number === cardNumber);
 
-/** A browser can send a request twice, and so top up the card twice. */
+/**
+ * Shows an alert if the gift card was topped up more than once. This can happen, because browsers can send a request
+ * twice.
+ */
 function warnAboutRepeatedReload(balance: number, before: number, wanted: number) {
   const reloaded = roundToCents(balance - before);
   const times = Math.round(reloaded / wanted);
@@ -48,7 +51,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   function returnToGiftCard(reloadErrorTitle: string) {
     // True if the customer typed the gift card's number instead of choosing a saved gift card.
     const isTyped = !isSaved(cardNumber, getState());
-    // Keep a typed card, because `AddGiftCardModal` still shows it.
+    // Remove the order's gift cards, unless the card was typed. `AddGiftCardModal` then shows the typed card again.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();

@@ -1,4 +1,4 @@
-// Turns the restaurant's list of times into one list for each day.
+// Turns the restaurant's list of possible order times into one list for each day.
 import { isTimeStillAvailable, type TimeSlot } from '@corvane/core';
 import type { DateTime } from 'luxon';
 import { DATE_FORMAT } from '../../../../config/constants/dateFormats';
@@ -43,9 +43,7 @@ export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, da
   return windowOn(day, operationalHoursOn(store, day)).close > atTime(day, '00:00', 1);
 }
 
-/**
- * Returns the available times in the night after `date`, such as 1:00 AM. The schedule also lists them under `date`.
- */
+/** Returns the order times shortly after midnight, such as 1:00 AM. The day before (`date`) lists these times, too. */
 export function getExtendedHrs(
   zone: string,
   date: Instant,
@@ -59,7 +57,8 @@ export function getExtendedHrs(
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
   const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
   const firstAfterCutOff = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
-  // By design, return no times if none is after `cutOff`. The times after midnight then appear only under the next day.
+  // By design, return times after midnight only if `times` also contains one after `cutOff`. The next day lists them
+  // anyway.
   if (firstAfterCutOff < 0) return [];
   return times.slice(first, firstAfterCutOff).filter((time) => isTimeStillAvailable(time, zone));
 }
@@ -78,8 +77,8 @@ type OfferedTimes = {
 };
 
 /**
- * Returns each day from `start` to `end`, with the times for which the customer can order. Closed days are included,
- * too, and have `storeClosed: true`.
+ * Despite its name, returns all days from `start` to `end`, not only closed ones. Each day lists the times for which
+ * the customer can order.
  */
 export function getClosedDaysWithAvailableTimes(
   store: MaybeStore,

@@ -23,8 +23,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   const { layout, choices, child, combo } = useComboItemPage(draft, 0);
   const sizes = useSizesInMenu(combo);
   const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
-  // If a newly selected restaurant doesn't sell this size, keep the chosen items. `showSize` needs them for another
-  // size.
+  // If a newly selected restaurant doesn't sell this size, keep the chosen items. So the customer doesn't lose them
+  // when choosing another size (`showSize`).
   const isSizeInMenu = choices.slots.length > 0;
   const items = useLastKnown(choices.selectedChildProducts, isSizeInMenu);
   const comboName = combo.displayName;
@@ -36,7 +36,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   function start() {
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    // After "Add to bag", the app closes the combo's modals. If this page is in a tab instead, `closePage` closes it.
+    // After "Add to bag", the app closes the combo's modals. A page in a tab isn't one of them, so `closePage` closes
+    // it.
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 

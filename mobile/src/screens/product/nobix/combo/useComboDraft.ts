@@ -92,8 +92,9 @@ export function useComboDraft(initial: InitialCombo): ComboDraft {
 }
 
 /**
- * Returns the customer's choices for a combo. Don't call `useComboDraft` in the same component, because each render
- * would cause the next.
+ * Returns the customer's choices for a combo. Don't call `useComboDraft` in the same component, because the component
+ * would then render forever. `useComboDraft` publishes the choices after each render, and this hook renders again after
+ * each update.
  */
 export function useDraftChoices(draft: ComboDraft) {
   const update = useSyncExternalStore(draft.subscribe, draft.read);

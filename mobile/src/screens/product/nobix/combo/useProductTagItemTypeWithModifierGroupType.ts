@@ -12,7 +12,7 @@ type Options = {
   tags?: ProductTags;
 };
 
-/** Recognises certain slots of combos, such as the drinks of a kids' meal. Also returns the slot's chosen item. */
+/** Checks the type of a combo's slot, such as the drinks of a kids' meal. Also returns the slot's chosen item. */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,
   selectedProduct,
@@ -28,7 +28,7 @@ export function useProductTagItemTypeWithModifierGroupType({
 
   return {
     totalProductInGroup: entries.length,
-    /** For example, true for the drinks of a kids' meal. */
+    /** True if the combo and a product in the slot have the given types. Example: the drinks of a kids' meal. */
     isModifierItemTagsWithGroupTypeAvailable: isWantedCombo && hasWantedProduct,
     /** The entry of `products` that contains the chosen item. Empty if no item is chosen. */
     selectedProductInProductGroup: entries.filter(({ products }) =>

@@ -34,8 +34,8 @@ export type NobixPageLayoutProps = {
   /** The product whose modifiers are shown. On the pages of a combo, this is the item that the customer is changing. */
   includedModifiersProductId?: string;
   /**
-   * On a combo's pages: the title above the modifiers, such as "Second Burger". Defaults to the name of the combo's
-   * item.
+   * On a combo's pages: the title above the modifiers, such as "Second Burger". Defaults to the name of the item that
+   * the customer is changing.
    */
   entreeTitle?: string;
   comboProductId?: string;

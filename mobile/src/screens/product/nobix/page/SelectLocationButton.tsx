@@ -6,7 +6,7 @@ import { centred } from '../../../../theme/textStyle';
 import { openStoreList } from '../../../../utils/stores/openLocations';
 
 type Props = {
-  /** True if the product is unavailable. */
+  /** True if the product is unavailable. The button then suggests another restaurant, or is disabled. */
   isSelectNewLocation: boolean;
   /** Enables the button. True if all sizes are sold out, or if no restaurant is chosen. */
   areAllSizesUnavailable: boolean;

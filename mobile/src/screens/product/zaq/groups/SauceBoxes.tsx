@@ -33,8 +33,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
     const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
-      // Add or remove the item that charges for extra sauce, so that analytics logs this. Otherwise, `useZaqSelection`
-      // would do it without logging.
+      // Extra sauce is charged through a menu item. Add or remove this item here with `handler`, because
+      // `useZaqSelection` would do it without logging.
       const isChargedForOtherGroup = groups.some(
         (other) => other !== group && isVariantChosen(other, selection, 'extra'),
       );
@@ -53,7 +53,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Keep the newest sauce last, because `sauceRules.ts` relies on this order.
+        // Move the sauce to the end. After all sauces are removed, `sauceRules.ts` reads the last one to keep "on the
+        // side" checked.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);
