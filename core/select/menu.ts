@@ -126,11 +126,11 @@ export const sizeGroupNames = memoizeByList(
   (product: Partial<MenuProduct>) => product.id,
   (sizes) =>
     derive([sizeGroups], (groups) => {
-      const usesOwnNames = sizes.some(({ size }) => size === EProductsSizeGroupKeys.SIZE_GROUP_9999);
+      const showsProductNames = sizes.some(({ size }) => size === EProductsSizeGroupKeys.SIZE_GROUP_9999);
       return sizes.map(({ id, size, displayName, defaultPrice }) => ({
         id,
         size,
-        sizeGroupName: usesOwnNames ? displayName : (groups[size ?? '']?.name ?? UNKNOWN_SIZE_NAME),
+        sizeGroupName: showsProductNames ? displayName : (groups[size ?? '']?.name ?? UNKNOWN_SIZE_NAME),
         price: defaultPrice,
       }));
     }),

@@ -148,16 +148,15 @@ const laterTime: Disturbance = {
   },
 };
 
-/**
- * Returns an interruption: the customer confirms a time while a response is late. `hold` delays this response, such as
- * the new price.
- */
-const confirmedTime = (description: string, hold: (app: CustomerApp, until: number) => unknown): Disturbance => ({
+const confirmTimeBeforeResponse = (
+  description: string,
+  delayResponse: (app: CustomerApp, until: number) => unknown,
+): Disturbance => ({
   description,
   async run(app, until) {
     if (!(await pressIfShown(app, /^schedule for later\b/i))) return;
     if (!app.wishedTime) await pressIfShown(app, /^9:00 PM - /);
-    await hold(app, until);
+    await delayResponse(app, until);
     // Press "Confirm". If this function has selected 9:00 PM, then press "ASAP", to undo the change.
     for (const name of app.wishedTime ? [CONFIRM_TIME] : [CONFIRM_TIME, /^asap\b/i]) {
       const [control] = findControls(readScreen(), [name]);
@@ -169,11 +168,11 @@ const confirmedTime = (description: string, hold: (app: CustomerApp, until: numb
   },
 });
 
-const latePrice = confirmedTime('Confirms a time, and its price comes late', ({ sandbox }) =>
+const latePrice = confirmTimeBeforeResponse('Confirms a time, and its price comes late', ({ sandbox }) =>
   sandbox.faults.add(TALLY, { isHeld: true }),
 );
 
-const lateTimes = confirmedTime('Confirms a time, and the list of times comes late', (app, until) => {
+const lateTimes = confirmTimeBeforeResponse('Confirms a time, and the list of times comes late', (app, until) => {
   app.sandbox.faults.add(`GET /order/${app.read(app.select.user.orderOption)}/timeslots`, { isHeld: true });
   // Move the app to the background and back, because it then usually refetches the times. `isHeld` above delays this
   // response.

@@ -32,11 +32,11 @@ const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y
 /** Records where and when a finger came down, even if it hit no control. */
 export function recordTouchStart(x: number, y: number, at: number, performanceTime = performance.now()): void {
   const previous = touch;
-  // If the customer has quickly tapped again, but hit no enabled button, they may still be tapping. So ignore double
-  // presses for longer.
-  if (lastPress && previous && !previous.isPress && previous.at < lastPress.doublePressUntil) {
-    lastPress.doublePressUntil = previous.at + DOUBLE_PRESS_MS;
-    lastPress.performanceTime = previous.performanceTime;
+  const press = lastPress;
+  const isStillTapping = press && previous && !previous.isPress && previous.at < press.doublePressUntil;
+  if (isStillTapping) {
+    press.doublePressUntil = previous.at + DOUBLE_PRESS_MS;
+    press.performanceTime = previous.performanceTime;
   }
   touch = { x, y, at, performanceTime };
   if (lastPress && !isNear(lastPress, x, y)) lastPress = undefined;
@@ -67,8 +67,8 @@ const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!cha
 
 /**
  * Returns false if a press seems accidental. Call this only once per press, because a second call for the same press
- * always returns true. To ignore presses right after the control has changed, pass the change's `performance.now()` as
- * `changedAt`.
+ * always returns true. `changedAt` is the time when the control last changed, by `performance.now()`. Presses right
+ * after this time are ignored.
  */
 export function acceptPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
@@ -79,11 +79,11 @@ export function acceptPress(control: Control, event?: PressEvent, changedAt?: nu
   // Ignore a press right after unexpected content has appeared or the control has changed. Don't pass `touch.at`,
   // because its clock can differ from that of `changedAt`.
   if (isTouchTooSoon(touch.performanceTime, changedAt)) return false;
-  // A quick press at the same place, but on another control, may be accidental. For another place, `recordTouchStart`
-  // has cleared `lastPress`.
+  // A quick press on another control at the same place may be accidental. If the place differs, `recordTouchStart` has
+  // already cleared `lastPress`.
   const isDoublePress = lastPress && lastPress.control !== control && touch.at < lastPress.doublePressUntil;
-  // After `MOST_IGNORED` ignored presses, ignore another only if `performance.now()` confirms that it is quick.
-  // Otherwise, wrong event timestamps could block presses forever.
+  // After `MOST_IGNORED` ignored presses, also check the time with `performance.now()`. Event timestamps can be wrong,
+  // and could block presses forever.
   const now = performance.now();
   const isConfirmedQuick = lastPress && now - lastPress.performanceTime < DOUBLE_PRESS_MS;
   if (lastPress && isDoublePress && (lastPress.ignoredDoublePresses < MOST_IGNORED || isConfirmedQuick)) {

@@ -44,9 +44,8 @@ export function createTimeSlots(clock: Clock) {
       // At Mervos and ZAQ, an ASAP order needs a free time slot. Nobix accepts ASAP orders without one.
       const time = brand === 'NOBIX' ? earliest : next(store, option);
       if (!time || time > now + LONGEST_ASAP_WAIT || !servesThroughout(store, option, now, time)) return undefined;
-      // Only ZAQ's orders wait for the free slot. Mervos requires a free slot, too, but its orders are ready as early
-      // as possible.
-      return brand === 'ZAQ' ? time : earliest;
+      const waitsForSlot = brand === 'ZAQ';
+      return waitsForSlot ? time : earliest;
     },
 
     /** Returns the requested time. Throws if the restaurant rejects it. */

@@ -118,10 +118,6 @@ function portionsOf<Line>(units: Unit<Line>[]): Portion<Line>[] {
   return portions;
 }
 
-/**
- * Returns the discounts of these offers. Applies item offers first, then those on the whole order. Each single burger
- * or drink gets at most one item offer.
- */
 export function applyOffers<Line extends DiscountableLine>(
   lines: Line[],
   offers: Offer[],
@@ -134,8 +130,10 @@ export function applyOffers<Line extends DiscountableLine>(
   const subTotal = sum(units, ({ line }) => line.unitTotal);
   const amounts = new Map(offers.map((offer) => [offer, 0]));
   const qualifying = offers.filter((offer) => subTotal >= minimumOf(offer));
+  const itemOffers = qualifying.filter(({ isCheckLevel }) => !isCheckLevel);
+  const wholeOrderOffers = qualifying.filter(({ isCheckLevel }) => isCheckLevel);
 
-  for (const offer of qualifying.filter(({ isCheckLevel }) => !isCheckLevel)) {
+  for (const offer of itemOffers) {
     const unitsPerAmount = isPerUnit || offer.applicability?.buyIds ? 1 : offer.applicability?.buyCount;
     const chosen = chooseTargets(targetsOf(units, offer), offer);
     const otherSpend = subTotal - sum(chosen, ({ price }) => price);
@@ -152,7 +150,7 @@ export function applyOffers<Line extends DiscountableLine>(
       sum(units, (unit) => (unit.offer === offer ? unit.saving : 0)),
     );
   }
-  for (const offer of qualifying.filter(({ isCheckLevel }) => isCheckLevel)) {
+  for (const offer of wholeOrderOffers) {
     amounts.set(offer, savingOn(subTotal - sum([...amounts.values()], Number), offer, roundsDown));
   }
 

@@ -44,11 +44,10 @@ const choicesOf = ({ products }: ChildSlot) => products.flatMap((entry) => entry
  */
 function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifier[]): number {
   if (!chosen) return sum(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);
-  // If the dish contains onions by default, don't count "extra onions". Customers can change this amount even when the
-  // group is full.
-  const levels = modifierItems.flatMap((item) => (item.defaultQuantity ? (item.modifierItems ?? []) : []));
+  // Other amounts of a default item, such as "extra onions", don't count.
+  const uncounted = modifierItems.flatMap((item) => (item.defaultQuantity ? (item.modifierItems ?? []) : []));
   return sum(chosen, ({ productId, quantity }) =>
-    levels.some((level) => level.modifierProductId === productId) ? 0 : quantity,
+    uncounted.some(({ modifierProductId }) => modifierProductId === productId) ? 0 : quantity,
   );
 }
 

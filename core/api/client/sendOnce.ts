@@ -139,9 +139,9 @@ async function attempt<ResponseBody, Result, Balance>(
   if (earlierResult) return { result: earlierResult };
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-  // Use the balance from before the first attempt, to notice if that attempt succeeded late. With `allowsDuplicates`,
-  // both attempts can succeed. So read a new balance, to see only this attempt's result.
-  const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
+  const canOnlyOneAttemptSucceed = !allowsDuplicates;
+  // With the older balance, `findResult` also notices a late success of the first attempt.
+  const balanceBeforeFirst = canOnlyOneAttemptSucceed ? (earlier?.before as Balance | undefined) : undefined;
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
   const request = { ...operation.request, mustNotRetry: !operation.isIdempotent };

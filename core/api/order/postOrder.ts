@@ -158,9 +158,9 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     // Without any payment, something has gone wrong: even a free order has one, of the type `NO_PAYMENT`.
     if (body.payments.length === 0) throw new CallFailure(customError(undefined, 'No payment is ready'));
     if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-    // The back end rejects a repeat of the pending order, but not a different order. So check that the pending order
-    // wasn't placed. Otherwise, the customer could pay for both.
-    if (pending && !earlierAttempt) await requirePendingNotPlaced(pending, context);
+    const isDifferentOrderPending = !!pending && !earlierAttempt;
+    // Make sure that the customer doesn't pay for both orders.
+    if (isDifferentOrderPending) await requirePendingNotPlaced(pending, context);
     const deviceId = getFormattedUniqueDeviceId(await config.getSessionId());
     const movedOrder = nextAvailableTimeslotEnabled
       ? await moveToAvailableTime(body.orderData, context)

@@ -15,10 +15,9 @@ export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyPro
   function isEqualLine(line: BagLine, item: TallyProduct) {
     // Keep lines with an id above `lastSentLineId`. The customer has probably added them after the order.
     const isFromBeforeOrder = line.lineItemId <= lastSentLineId;
-    // A discount can split a line, and give one part a higher id. So ignore the id if the bag still contains the
-    // ordered line.
-    const mayBeSplitOff = lines.some((other) => isOrderedLine(other, item));
-    return isSameFood(line, item) && (isFromBeforeOrder || mayBeSplitOff);
+    // A discount can split the ordered line, and put its second part into a new line.
+    const mayBeSecondPart = lines.some((other) => isOrderedLine(other, item));
+    return isSameFood(line, item) && (isFromBeforeOrder || mayBeSecondPart);
   }
 
   const itemsToRemove = ordered.map((item) => ({ item, quantity: item.quantity }));

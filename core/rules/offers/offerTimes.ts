@@ -83,10 +83,7 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
   return isAutoDiscountActive({ storeTimezone, locationHours }, time);
 }
 
-/**
- * Returns when the offer's next hours begin after the order's `time`. If no hours begin after it, returns the start of
- * earlier hours that haven't ended yet.
- */
+/** For an offer that can't be used at `time`, returns when it can be used. */
 export function getStartOfUsableHours(
   offer: OfferTimes,
   storeTimezone?: string,
@@ -106,6 +103,7 @@ export function getStartOfUsableHours(
       .sort((one, other) => one.start.toMillis() - other.start.toMillis()),
   );
   const isBeforeEnd = (start: DateTime) => !lastDay || start.toFormat('yyyy-MM-dd') <= lastDay;
-  const upcomingRanges = ranges.filter(({ start, end }) => end > now && isBeforeEnd(start));
-  return (upcomingRanges.find(({ start }) => start.toMillis() > time) ?? upcomingRanges[0])?.start;
+  const remainingRanges = ranges.filter(({ start, end }) => end > now && isBeforeEnd(start));
+  const nextRange = remainingRanges.find(({ start }) => start.toMillis() > time);
+  return (nextRange ?? remainingRanges[0])?.start;
 }

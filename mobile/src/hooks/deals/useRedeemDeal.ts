@@ -19,14 +19,11 @@ type Redemption = {
   opensItems?: boolean;
 };
 
-/**
- * Call the returned function before you apply the deal. If it returns true, stop, because the customer must first
- * cancel an in-store code.
- */
 export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
   const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
 
+  // True if the customer must cancel an in-store code before using the deal.
   return (): boolean => {
     const code = select.user.userRewards(getState()).instoreRedemptionOffer;
     const isRunning = code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
@@ -54,8 +51,7 @@ export function useRedeemDeal(offer: Offer) {
     if (applied && replacesApplied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
     if (toast) showToast(toast);
-    // Add the deal to the bag before this check. Only then does `getDealAlert` check whether the restaurant accepts the
-    // deal.
-    if (opensItems && select.bag.getDealAlert(getState(), offer.id).lacks) openMissingItems();
+    const stateWithDeal = getState();
+    if (opensItems && select.bag.getDealAlert(stateWithDeal, offer.id).lacks) openMissingItems();
   };
 }

@@ -31,9 +31,9 @@ const endOfCancelWindow = (order?: OrderRecord): number =>
 export function useCancelOrder(orderId = '') {
   const navigation = useNavigation();
   const order = useAppSelector(select.order.byId(orderId));
-  // A check-in that was sent to the restaurant has a parking space's number. A check-in that is stored only on this
-  // phone has `null`.
-  const isCheckInSent = useAppSelector((state) => Number.isFinite(select.order.checkedInOffline(state)?.[orderId]));
+  const stallNumber = useAppSelector((state) => select.order.checkedInOffline(state)?.[orderId]);
+  // Only a check-in that was sent to the restaurant has a stall number.
+  const isCheckInSent = Number.isFinite(stallNumber);
   const isPickup = isEmptyRecord(useAppSelector(select.user.deliveryAddress));
   const hasTimeLimit = useBrandFlag(BRANDS_WITH_PICKUP_OPTIONS);
   const isInTime = useIsInFuture(hasTimeLimit ? endOfCancelWindow(order) : Number.POSITIVE_INFINITY);

@@ -11,8 +11,8 @@ const BRANDS: readonly BrandId[] = [BRAND_IDS.Mervos, BRAND_IDS.ZAQ, BRAND_IDS.N
 const LITERAL = /(?<lookup>\bt\(\s*|\btextKey=)?(?<quote>['"])(?<key>\w+(?:\.\w+)*)\k<quote>/g;
 const TEMPLATE = /\bt\(\s*`([^`]+)`/g;
 
-// Finds the brand after a key, as in `t(isNew ? 'a' : 'b', { ns: 'ZAQ' })`. Only this brand then needs the text.
-const NAMED_NAMESPACE = /^(?:\s*:\s*'[\w.]+')?,\s*\{[^}]*\bns: ([\w.']+)/;
+// Finds the option `ns` after a text key, as in `t('bag.navTitle', { ns: 'ZAQ' })`.
+const NAMESPACE_OPTION = /^(?:\s*:\s*'[\w.]+')?,\s*\{[^}]*\bns: ([\w.']+)/;
 
 const hasText = (key: string, brand: BrandId) =>
   !tUnchecked(key, { ns: brand, count: 2 }).startsWith('Translation missed: ');
@@ -50,7 +50,7 @@ export function findMissingTexts(
       return isLookedUp && !isUnseen ? [`${path}:${line()} "${key}" is in no table`] : [];
     }
 
-    const namespace = NAMED_NAMESPACE.exec(code.slice(match.index + match[0].length))?.[1] ?? '';
+    const namespace = NAMESPACE_OPTION.exec(code.slice(match.index + match[0].length))?.[1] ?? '';
     const reachingBrands = [brandsNamedIn(namespace), brandsNamedIn(path)].find((brands) => brands.length > 0);
     const brandsWithoutText = (reachingBrands ?? findBrands(key, brandsByTextKey)).filter(
       (brand) => !hasText(key, brand),

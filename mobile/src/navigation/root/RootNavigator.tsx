@@ -30,9 +30,9 @@ const NO_URLS = { enabled: false, prefixes: [] };
 function goBackIfPossible(): boolean {
   const navigation = navigationRef.current;
   if (!navigation?.isReady() || !navigation.canGoBack()) return false;
-  // For the browser's back button, a combo and its main dish count as one page. So close both. The header's back button
-  // only closes the combo.
-  if (fieldAt(navigation.getCurrentRoute()?.params, 'isOverDish')) navigation.dispatch(StackActions.pop(2));
+  const isComboOverItsDish = !!fieldAt(navigation.getCurrentRoute()?.params, 'isOverDish');
+  // By design, the browser's back button closes the combo's page and the dish's page.
+  if (isComboOverItsDish) navigation.dispatch(StackActions.pop(2));
   else navigation.goBack();
   return true;
 }

@@ -6,8 +6,8 @@ import { shallowEqual } from 'react-redux';
 export type StoredSlices = Record<string, unknown>;
 
 /**
- * Large lists that seldom change, each stored in its own record. Don't add the bag or the pending order, which must be
- * saved together.
+ * Large lists that seldom change, each stored in its own record. Don't add the bag or the pending order. After a crash,
+ * the bag could still contain dishes that were already ordered.
  */
 const LISTS = ['order.orders', 'userData.userRewards.yourRewards'];
 
@@ -18,11 +18,7 @@ const RELOADABLE = ['menu', 'storeData'];
 
 const keyOf = (key: string, part: string) => `${key}.${part}`;
 
-/**
- * Returns `undefined` for damaged JSON, so that the app only loses this part of the state. If the main record
- * (`writeMainRecord`) is damaged, the app loses the whole state.
- */
-function parse(text: unknown): unknown {
+function tryParse(text: unknown): unknown {
   try {
     return typeof text === 'string' ? JSON.parse(text) : undefined;
   } catch {
@@ -92,8 +88,7 @@ export function createSliceStorage(storage: TextStorage) {
 
   /** Writes all slices except those in `RELOADABLE`, such as the menu. The app can load these again. */
   const writeIrreplaceable = (key: string, slices: StoredSlices) =>
-    // A placed order moves from the main record into `LISTS`. So start writing `LISTS` first, or a crash could lose the
-    // order.
+    // Start `writeMainRecord` last. Otherwise, a crash could lose a new order.
     Promise.all([...LISTS.map((part) => writePart(key, part, slices)), writeMainRecord(key, slices)]);
 
   const removeParts = (key: string, parts: string[]) =>
@@ -101,13 +96,13 @@ export function createSliceStorage(storage: TextStorage) {
 
   return {
     async getItem(key: string): Promise<StoredSlices | undefined> {
-      const jsonBySlice = parse(await storage.getItem(key));
+      const jsonBySlice = tryParse(await storage.getItem(key));
       if (!isRecord(jsonBySlice)) return undefined;
-      const entries = Object.entries(jsonBySlice).map(([name, text]) => [name, parse(text)] as const);
+      const entries = Object.entries(jsonBySlice).map(([name, text]) => [name, tryParse(text)] as const);
       const slices = Object.fromEntries(entries.filter(([, slice]) => slice !== undefined));
-      for (const part of LISTS) restoreList(slices, part, parse(await storage.getItem(keyOf(key, part))));
+      for (const part of LISTS) restoreList(slices, part, tryParse(await storage.getItem(keyOf(key, part))));
       for (const name of RELOADABLE) {
-        const slice = parse(await storage.getItem(keyOf(key, name)));
+        const slice = tryParse(await storage.getItem(keyOf(key, name)));
         if (slice !== undefined) slices[name] ??= slice;
       }
       return slices;
@@ -117,8 +112,7 @@ export function createSliceStorage(storage: TextStorage) {
       try {
         await writeIrreplaceable(key, slices);
       } catch {
-        // The storage may be full, so delete data that the app can load again. Keep `latestParts`, so that the loop
-        // below doesn't write unchanged data again.
+        // The storage may be full, so free some space before the retry.
         await removeParts(key, RELOADABLE);
         await writeIrreplaceable(key, slices);
       }

@@ -74,19 +74,16 @@ const tip = derive([tally.chargedTip, user.orderOption], (amount, option): Order
   return option === EOrderOption.DELIVERY ? { driverTip: amount } : { serverTip: amount };
 });
 
-/**
- * True if the customer wants marketing e-mails. Not sent: `createApprovedOrder` replaces this value with
- * `requestsEmailSubscription`.
- */
-const marketingSignup = (state: RootState) =>
+const wantsMarketingEmails = (state: RootState) =>
   bag.checkout(state).signup || (user.isLoggedIn(state) && wantsEmails(state));
 
 const recipient = derive(
-  [marketingSignup, customerIdForRequest, deliveryAddressForRequest],
-  (signup, customerId, address) => {
+  [wantsMarketingEmails, customerIdForRequest, deliveryAddressForRequest],
+  (marketingSignup, customerId, address) => {
     const { businessName: _, ...deliveryAddress } = address ?? {};
     return {
-      marketingSignup: signup,
+      // `createApprovedOrder` replaces this value before the order is sent.
+      marketingSignup,
       ...(customerId && isBrandIn(BRAND_IDS.Nobix) && { customerId }),
       ...(address && { deliveryAddress }),
     };

@@ -51,8 +51,8 @@ export const getUnavailableItemIds = (
     .map(({ productId }) => productId);
 
 /**
- * True if the modifier is chosen, but unavailable. Returns false for modifiers that the customer can't remove
- * (`baseCollection`).
+ * True if the modifier is chosen, but unavailable. Ignores the dish's fixed parts (`baseCollection`), which `canBeMade`
+ * checks instead.
  */
 const isModifierUnavailable = (
   { productId, quantity }: SelectedModifier,
@@ -91,15 +91,16 @@ export function getUnavailableItems(
   ];
 }
 
-/**
- * True if this modifier or combo item is available. At Nobix, also checks its other sizes and variants, the "related"
- * modifiers.
- */
-export const checkIsAllRelatedModifiersAvailable = (productId: string, products: MenuProducts = {}): boolean =>
-  isAvailableWithNeededItems(products[productId], products) &&
+/** True if the modifier or combo item with this id is available. */
+export function checkIsAllRelatedModifiersAvailable(productId: string, products: MenuProducts = {}): boolean {
   // At Nobix, one sold-out size or variant makes the whole item unavailable. This rule doesn't apply to removals, such
   // as "No onions".
-  (!isBrandIn(BRAND_IDS.Nobix) || isAvailableWithRelated(productId, products));
+  const dependsOnRelated = isBrandIn(BRAND_IDS.Nobix);
+  return (
+    isAvailableWithNeededItems(products[productId], products) &&
+    (!dependsOnRelated || isAvailableWithRelated(productId, products))
+  );
+}
 
 type Dish = { productId: string; childItems?: readonly unknown[] };
 

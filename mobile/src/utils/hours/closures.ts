@@ -68,14 +68,13 @@ export function splitByClosure(
   return { before, after, current: instant >= reopens ? after : undefined };
 }
 
-/**
- * Returns a single date: the day on which a store's temporary closure ("exception") ends. `undefined` if it ends on the
- * day of `instant`, or if there is none.
- */
+/** Returns the date on which a temporarily closed store reopens. */
 export function getExceptionDates(store: MaybeStore, instant?: Instant | null): string | undefined {
   const date = dateNumberOf(inStoreZone(store, instant));
-  return closuresOf(store).find(({ closes, reopens }) => dateNumberOf(closes) <= date && date < dateNumberOf(reopens))
-    ?.reOpenDate;
+  const overnightClosure = closuresOf(store).find(
+    ({ closes, reopens }) => dateNumberOf(closes) <= date && date < dateNumberOf(reopens),
+  );
+  return overnightClosure?.reOpenDate;
 }
 
 /**

@@ -34,8 +34,8 @@ export const effectiveHours = (
 ) => splitByClosure(store, instant, withHolidayHours(store, instant, regular));
 
 /**
- * Returns the date's hours with holidays and temporary closures applied. `undefined` if the store is temporarily closed
- * at `instant`. Unused, but exported in `storeTimeHandler`.
+ * Returns the store's hours on the day of `instant`, with holidays and temporary closures applied. `undefined` if the
+ * store is temporarily closed at `instant`. Unused, but exported in `storeTimeHandler`.
  */
 export const applyHolidaysAndExceptions = (store: MaybeStore, instant: DateTime, regular?: StoreHours) =>
   effectiveHours(store, instant, regular).current;
@@ -114,10 +114,7 @@ export type StoreTimeFrame = {
   previousCloseMomentInStoreZone: DateTime;
 };
 
-/**
- * Returns when a store opens and closes on `weekday`, in the week of `instant`. The dates of these times can be wrong:
- * see `StoreTimeFrame`.
- */
+/** Returns a store's hours on `weekday`, in the same week as `instant`. */
 export function formDates(
   store: MaybeStore,
   /** By default, the weekday of `instant`. */
@@ -131,17 +128,15 @@ export function formDates(
   const shift = daysWithinWeek(reference, weekday);
   const current = addDays(reference, shift);
   const hours = hoursAt(store, current, applyHolidays);
-  // If the store is closed, `hours` is `undefined`, and `today` lasts from midnight to midnight. Callers must then
-  // ignore these times.
-  const today = windowOn(reference, hours);
+  const times = windowOn(reference, hours);
   const yesterday = yesterdaysHours(store, reference, applyHolidays) ?? windowOn(addDays(reference, -1));
 
   return {
     storeLocationHours: hours,
     storeLocationHoursNextDay: nextOpenDayHours(store, reference, applyHolidays, 7 + shift),
     currentMomentInStoreZone: current,
-    openMomentInStoreZone: today.open,
-    closeMomentInStoreZone: today.close,
+    openMomentInStoreZone: times.open,
+    closeMomentInStoreZone: times.close,
     previousOpenMomentInStoreZone: yesterday.open,
     previousCloseMomentInStoreZone: yesterday.close,
   };

@@ -87,20 +87,15 @@ export function getAsapDeadline(
   return Math.min(running.close.toMillis(), now.plus({ hours: LONGEST_ASAP_WAIT_HOURS }).toMillis());
 }
 
-/**
- * True if the store is open 24 hours today, but doesn't stay open after midnight. Unused, but exported in
- * `storeTimeHandler`. @public
- */
+/** True if the store's 24-hour service ends today. Unused, but exported in `storeTimeHandler`. @public */
 export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const opening = openingWindowAt(store, now);
-  return is24hours(store, undefined, true, now) && !!opening && opening.close <= atTime(now, '00:00', 1);
+  const closesByMidnight = !!opening && opening.close <= atTime(now, '00:00', 1);
+  return is24hours(store, undefined, true, now) && closesByMidnight;
 }
 
-/**
- * True if the store's current opening hours end within the next `minutes`. Unused in the app, but exported in
- * `storeTimeHandler`. @public
- */
+/** Unused in the app, but exported in `storeTimeHandler`. @public */
 export function isClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const opening = openingWindowAt(store, now);

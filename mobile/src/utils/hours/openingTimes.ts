@@ -45,8 +45,8 @@ export function getOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, applyH
 }
 
 /**
- * Returns when the store opens next, such as "Thursday at 6:00AM". An empty string means that no opening is known for
- * the next week.
+ * Returns when the store opens next, such as "Thursday at 6:00AM". Returns an empty string if no opening is known
+ * within about a week.
  */
 export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, instant?: Instant): string {
   const now = inStoreZone(store, instant);
@@ -56,10 +56,9 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
   }
   const daysUntil = next ? next.open.startOf('day').diff(now.startOf('day'), 'days').days : Infinity;
   const hasHoursToday = !!hoursAt(store, now);
-  // If the store has no hours today, ignore an opening in seven days. It has today's weekday, so customers would come
-  // today.
-  const maxDaysUntil = hasHoursToday ? 7 : 6;
-  if (!next || daysUntil > maxDaysUntil) return '';
+  // If the store is closed this Monday, customers would think that "Monday" means today.
+  const seemsToBeToday = daysUntil > 6 && !hasHoursToday;
+  if (!next || daysUntil > 7 || seemsToBeToday) return '';
 
   const at = `${t('storesList.at')} ${next.open.toFormat(TIME_PATTERN)}`;
   const isNear = daysUntil === 0 || (daysUntil === 1 && hasHoursToday);

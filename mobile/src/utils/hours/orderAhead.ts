@@ -58,11 +58,9 @@ export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, inst
   // Only Nobix (`hasThresholds`) uses today's hours. For other brands, the function returns the opening time of a later
   // day.
   const isToday = hasThresholds && today && now <= today.close && isOpenOn(now);
-  // Find the next day on which the store opens. If it is closed all week, use its usual hours, not the default time
-  // below.
-  const nextHours = () =>
-    findNextHours(now, (day) => (isOpenOn(day) ? hoursOn(day) : undefined)) ?? findNextHours(now, hoursOn);
-  const hours = isToday ? today.hours : nextHours();
+  const nextOpenHours = () => findNextHours(now, (day) => (isOpenOn(day) ? hoursOn(day) : undefined));
+  const nextHoursEvenIfClosed = () => findNextHours(now, hoursOn);
+  const hours = isToday ? today.hours : (nextOpenHours() ?? nextHoursEvenIfClosed());
   const shift = hasThresholds ? MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING : 0;
   // The next seven days may have no hours for app orders. Then return a default time, not an empty string.
   return formatTime(hours?.openTime, pattern, shift) || formatTime(OA_OPEN_MARGIN, pattern);
@@ -101,11 +99,13 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
   return !!ordering && isWithin(now, orderable(ordering));
 }
 
-/**
- * True if the hours for app orders ("order ahead", OA) end in the next `minutes`. The last order is due earlier: to
- * check for it, add `MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING`.
- */
-export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
+/** True if the hours for app orders ("order ahead", OA) end in the next `minutes`. */
+export function isOAClosingWithinShiftedMinutes(
+  store: MaybeStore,
+  /** To check the time of the last order, add `MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING`. */
+  minutes = 0,
+  instant?: Instant,
+): boolean {
   const now = inStoreZone(store, instant);
   const ordering = orderingWindowAt(store, now);
   return !!ordering && closesWithin(minutes, now, ordering);

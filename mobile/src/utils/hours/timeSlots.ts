@@ -1,12 +1,14 @@
 // Calculates when ASAP orders should be ready. Also calculates the time slots that customers can choose if the back
 // end's time slots aren't used.
 import type { DateTime } from 'luxon';
-import { NOBIX_INTERVAL_STEP, PICKUP_ASAP_RESERVE_TIME_IN_MINUTES } from '../../config/constants/time';
+import { PICKUP_ASAP_RESERVE_TIME_IN_MINUTES } from '../../config/constants/time';
 import { formDates, openPeriodsOn, type StoreTimeFrame } from './daySchedule';
 import { orderingWindowsAround } from './openings';
 import { incrementStoreCloseDayIfStoreOpenGreater, intersectWindows, windowOn } from './openingWindow';
 import { getStoreWithOALocationHours } from './serviceHours';
 import { addDays, dateNumberOf, type Instant, inStoreZone, type MaybeStore, toUtcIso } from './zonedTime';
+
+const DEFAULT_PREPARATION_MINUTES = 5;
 
 /** Returns the first time slot that isn't too early for an order placed at `start`. */
 function firstSlotAfter(start: DateTime, step: number, prepTime = step): DateTime {
@@ -35,7 +37,7 @@ export function getTimeIntervals(
   store: MaybeStore,
   step: number,
   fromTime?: Instant,
-  prepTime = NOBIX_INTERVAL_STEP,
+  prepTime = DEFAULT_PREPARATION_MINUTES,
   instant?: Instant,
 ): string[] {
   const now = inStoreZone(store, instant);
@@ -56,7 +58,7 @@ export function getTimeIntervals(
   return slots;
 }
 
-/** True if the chosen time is past or too soon, or after today's hours for app orders. */
+/** True if the chosen time isn't possible today. */
 export function isStartTimeExpired(store: MaybeStore, step: number, chosenTime: Instant, now?: Instant): boolean {
   const frame = formDates(getStoreWithOALocationHours(store), undefined, now);
   if (!frame) return false;
@@ -64,7 +66,8 @@ export function isStartTimeExpired(store: MaybeStore, step: number, chosenTime: 
   const latest = frame.storeLocationHours?.isTwentyFourHourService ? close.endOf('day') : close;
   const chosen = inStoreZone(store, chosenTime);
   const prepTime = store?.additionalFeatures?.prepTime;
-  return chosen < firstSlotAfter(frame.currentMomentInStoreZone, step, prepTime) || chosen > latest;
+  const earliest = firstSlotAfter(frame.currentMomentInStoreZone, step, prepTime);
+  return chosen < earliest || chosen > latest;
 }
 
 /**
@@ -72,7 +75,7 @@ export function isStartTimeExpired(store: MaybeStore, step: number, chosenTime: 
  * time.
  */
 export function getAsapISOTimeString(store: MaybeStore, now?: Instant): string {
-  const prepTime = store?.additionalFeatures?.prepTime ?? NOBIX_INTERVAL_STEP;
+  const prepTime = store?.additionalFeatures?.prepTime ?? DEFAULT_PREPARATION_MINUTES;
   return toUtcIso(inStoreZone(store, now).plus({ minutes: prepTime + PICKUP_ASAP_RESERVE_TIME_IN_MINUTES }));
 }
 

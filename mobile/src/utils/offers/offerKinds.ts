@@ -12,9 +12,6 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
   EOfferType.BUY_X_GET_Y_PERCENT,
 ];
 
-/** If `excludeEligSpend` is "Y", deals of these types can require another dish besides the discounted ones. */
-export const EXCLUDE_ELIGIBLE_SPEND_Y: Kinds = [...BUY_X_AND_Y];
-
 /**
  * Types that only name an offer's source, such as a promo code. They don't tell how the discount works, so both lists
  * below contain them.
@@ -37,6 +34,9 @@ export const BUY_X_GET_Y: Kinds = [...BUY_X_GET_Y_DEAL_TYPES, ...DISCOUNT_SOURCE
 export enum EOfferRestrictions {
   EXCLUDE_ELIGIBLE_SPEND = 'Y',
 }
+
+/** The offer types for which `EXCLUDE_ELIGIBLE_SPEND` requires another purchase. */
+export const EXCLUDE_ELIGIBLE_SPEND_Y: Kinds = [...BUY_X_AND_Y];
 
 /**
  * An object with a single offer type, the reward (`OFFER_REWARD`). Unused, but exported by `utils/index.ts`. @public

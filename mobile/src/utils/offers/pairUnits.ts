@@ -55,9 +55,9 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
   const last = units[count - 1];
   if (!last) return [];
   const cheaper = units.slice(0, count).filter(({ price }) => price !== last.price);
-  // If several units cost the same, take the last ones. `laterUnitsFirst` below prefers the same units, so change both
-  // together.
-  return [...cheaper, ...units.filter(({ price }) => price === last.price).slice(cheaper.length - count)];
+  const equallyCheap = units.filter(({ price }) => price === last.price);
+  // Of equally cheap units, take the last ones, like `laterUnitsFirst` below.
+  return [...cheaper, ...equallyCheap.slice(cheaper.length - count)];
 }
 
 /** Returns candidates for the cheapest pairing with exactly `size` discounted units. */
@@ -73,7 +73,7 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
   const fewestGetOnly = Math.max(0, size - couldPay.length);
   const mostGetOnly = Math.min(size, getOnly.length);
   for (let getOnlyCount = fewestGetOnly; getOnlyCount <= mostGetOnly; getOnlyCount += 1) {
-    // Some deals require a purchase that costs at least as much as the discounted unit. So only try the cheapest units.
+    // Discount the cheapest units, because some deals require a purchase that costs at least as much.
     const chosen = new Set([...cheapest(getOnly, getOnlyCount), ...cheapest(couldPay, size - getOnlyCount)]);
     const gets = getPool.filter((unit) => chosen.has(unit));
     const buys = findPayers(deal, gets);

@@ -69,10 +69,11 @@ export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selec
     filterModifiers(selection, ({ quantity }) => quantity > 0),
   );
 
-/**
- * Returns the sauces that a press on a checkbox such as "extra" replaces (`sauce`), and their replacements (`next`).
- */
-export function sauceSwapsFor(group: AnyModifierGroup, selection: Selection, variant: SauceVariant) {
+/** A chosen sauce, and the variant that replaces it, such as "extra mayo". */
+type SauceSwap = { sauce: SelectedModifier; next: FilledModifierItem };
+
+/** Returns the sauces to replace when the customer presses the checkbox of this variant. */
+export function sauceSwapsFor(group: AnyModifierGroup, selection: Selection, variant: SauceVariant): SauceSwap[] {
   const wanted = isVariantChosen(group, selection, variant) ? 'reg' : variant;
 
   return saucesInBoxes(group, selection).flatMap((sauce) => {

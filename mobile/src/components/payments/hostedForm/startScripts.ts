@@ -33,8 +33,7 @@ const CLIENT_CHECK_INTERVAL_MS = 500;
 
 /** Returns the script that starts Fiserv's card form and forwards its messages to the app. */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
-  // Before each message of the form, the script posts a notice (`toNotice`). The notice hides checkout's loader, even
-  // if the message isn't valid JSON.
+  // Checkout hides its loader after the first notice (`toLoadedNotice`).
   onlyOn(
     origins,
     `var origins = ${literal(origins)};
@@ -57,7 +56,7 @@ export const fiservStartScript = (config: object, origins: readonly string[]) =>
       if (typeof uComClient === 'undefined') return;
       clearInterval(waiting);
       uComClient.init(${literal(config)});
-      forward(function toNotice(event) {
+      forward(function toLoadedNotice(event) {
         return JSON.stringify({ type: 'iframe_communication', origin: event.origin, data: event.data, timestamp: Date.now() });
       });
       forward(function toMessage(event) {

@@ -21,9 +21,9 @@ export type DealStepItem = ReturnType<typeof toDealStepItem>;
 export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal, step: DealStepConfig) {
   const { id } = choice;
   const product = select.product.byId(id)(state);
-  const { price = 0, calories } = select.product.basePriceAndCalories(id)(state);
-  // If a combo has no price of its own, use `price`, the sum of its default items' prices.
-  const defaultPrice = product.defaultPrice || price;
+  const { price: calculatedPrice = 0, calories } = select.product.basePriceAndCalories(id)(state);
+  // Some combos have no price of their own. Then use the sum of their default items' prices.
+  const defaultPrice = product.defaultPrice || calculatedPrice;
   const lowest = getLowestPrice({ ...product, defaultPrice }, select.menu.isHappyHour(state));
   const selectedModifiers =
     choice.selectedModifiers ?? collectProductSelectedModifiers(select.product.filledModifiers(id)(state));

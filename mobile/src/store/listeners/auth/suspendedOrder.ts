@@ -19,7 +19,7 @@ import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 import { decideSuspendedOrder } from './decideSuspendedOrder';
 
-function closeNewTotalMessage() {
+function closeStaleTotalMessage() {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];
   const isOpen = routes.some(
     ({ name, params }) => name === 'CHECKOUT_ERROR_MODAL' && fieldAt(params, 'newTotal') !== undefined,
@@ -29,8 +29,8 @@ function closeNewTotalMessage() {
 
 function restoreChoices(suspendedOrder: SuspendedOrder, { dispatch }: Pick<ListenerApi, 'dispatch'>) {
   dispatch(restoreOrderChoices(suspendedOrder));
-  // Close the message that shows a new total. The restored choices, such as the tip, can change this total again.
-  closeNewTotalMessage();
+  // The restored choices, such as the tip, can change the total.
+  closeStaleTotalMessage();
   if (suspendedOrder.hadGiftCards) showToast(t('auth.sessionEnded.giftCardRemoved'), EToastTypes.INFO);
 }
 
@@ -62,11 +62,12 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
    * may change choices such as the tip.
    */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
-    // Continue as soon as the profile has loaded, even before the sign-in ends. Otherwise, the customer could pay
-    // before their tip is restored.
-    const [end] = await api.take(
-      (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
-    );
+    const [end] = await api.take((action, state) => {
+      const hasSignInEnded = hasEnded(action) && action.meta.requestId === requestId;
+      // Stop waiting as soon as the profile has loaded. Otherwise, the customer could pay before their tip is restored.
+      const hasProfileLoaded = !!select.user.customerId(state);
+      return hasSignInEnded || hasProfileLoaded;
+    });
     const hasSignedIn = select.user.isLoggedIn(api.getState());
     // If the sign-in has ended first, wait for the profile with the customer's id. Choices such as the tip are only
     // restored for the same customer.

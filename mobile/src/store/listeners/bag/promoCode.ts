@@ -71,7 +71,7 @@ async function applyCodeFromRewards(slices: Slices, queryApi: CoreApi, api: List
 }
 
 /**
- * Applies the promo code that the back end has stored among the customer's rewards. If the rewards contain no code,
+ * When the rewards have loaded, applies the promo code that the back end has stored there. If they contain none,
  * removes the bag's code.
  */
 export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
@@ -156,15 +156,16 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const { data, error } = await wait(call);
   const refusal = asPromoCodeError(error);
   const hasOffer = !!select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState());
-  // Keep the error for the promo code field, but not if the bag has an offer. The error would then seem to concern this
-  // offer.
-  if (!refusal || hasOffer) call.reset();
+  // If the bag has an offer, the error would seem to concern this offer.
+  const showsErrorInPromoField = !!refusal && !hasOffer;
+  if (!showsErrorInPromoField) call.reset();
 
   const [offer] = data?.offers ?? [];
   if (offer) dispatch(replaceDealsWithPromoCode(offer.id, slices));
   else if (refusal) {
     showRejection(refusal, getState());
-    // Refetch the rewards. If the back end has stored another promo code there, the app applies that code.
+    // The customer's rewards may contain another promo code. Refetch the rewards, so that the app can apply that code
+    // instead.
     if (backEndStoresCodes(getState())) void dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
   }
 }

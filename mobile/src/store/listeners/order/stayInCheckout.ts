@@ -13,9 +13,9 @@ export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _co
   startListening({
     predicate(_, state, before) {
       const hasPaymentEnded = isBeingPaid(before) && !isBeingPaid(state);
-      // If the customer closed the phone's wallet without paying, no order was sent. Then let the requested pages open.
-      const wasWalletOpen = paymentStage(before) === 'approving';
-      return hasPaymentEnded && !wasWalletOpen;
+      if (!hasPaymentEnded) return false;
+      const wasCancelledInWallet = paymentStage(before) === 'approving';
+      return !wasCancelledInWallet;
     },
     effect(_, { dispatch }) {
       if (isInCheckout()) dispatch(cancelPendingPages(slices));

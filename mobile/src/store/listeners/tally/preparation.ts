@@ -18,7 +18,7 @@ function refreshPrices(api: ListenerApi) {
 export const addPrepareForTallyListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: prepareForTallyRequest,
-    // The return type `undefined` rules out an `async` function, which could update the prices too late.
+    // The return type `undefined` prevents an `async` function, which could update the prices too late.
     effect(_action, api): undefined {
       // Delete old payment data, unless the customer has already seen this order's price. They may then be entering new
       // data on a payment page.
