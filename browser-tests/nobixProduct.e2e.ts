@@ -21,8 +21,12 @@ test('a customised burger and a combo reach the bag at the price shown', async (
   await tileTitle(page, 'Bacon').click();
   await button('Combo It').click();
   await button('Back').click();
-  await expect(button(/Add to Bag.*\$6\.39/), 'the burger is still open after a look at the combo').toBeVisible();
+  const openBurger = button(/Add to Bag.*\$6\.39/);
+  await expect(openBurger, 'the burger is still open after a look at the combo').toBeVisible();
   await button('Combo It').click();
+  await pauseBeforePress();
+  await page.goBack();
+  await expect(openBurger, 'the browser’s back button keeps it open, too').toBeVisible();
   await pauseBeforePress();
   await page.goBack();
 

@@ -1,7 +1,7 @@
-import { fieldAt, isEmptyRecord, type StoreState } from '@corvane/core';
+import { isEmptyRecord, type StoreState } from '@corvane/core';
 import { isBrowser, useBackButton } from '@corvane/platform';
 import { Loader } from '@corvane/ui-kit';
-import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { hideSplash } from '../../app/hideSplash';
@@ -30,10 +30,7 @@ const NO_URLS = { enabled: false, prefixes: [] };
 function goBackIfPossible(): boolean {
   const navigation = navigationRef.current;
   if (!navigation?.isReady() || !navigation.canGoBack()) return false;
-  const isComboOverItsDish = !!fieldAt(navigation.getCurrentRoute()?.params, 'isOverDish');
-  // By design, the browser's back button closes the combo's page and the dish's page.
-  if (isComboOverItsDish) navigation.dispatch(StackActions.pop(2));
-  else navigation.goBack();
+  navigation.goBack();
   return true;
 }
 
