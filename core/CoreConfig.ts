@@ -78,7 +78,7 @@ export type CoreConfig = {
   offerToReadProfileAgain: () => Promise<boolean>;
   logOnLogout: { analytics: (customerId: string, engageKey: string) => unknown };
   /**
-   * Called after each request, even a failed one. If no response came, `status` is 200, too, so it doesn't prove a
+   * Called after each request, even a failed one. `status` is also 200 if no response came, so it doesn't prove a
    * success. `url` contains no query or card token.
    */
   logOnResponse?: (data: unknown, status: number, url: string) => void;

@@ -16,7 +16,8 @@ export function useLoading(names: readonly string[], defaultLoading = false, ini
 
   const outcome = entries.find((entry) => entry?.error || entry?.meta);
   const [reported, setReported] = useState({ outcome, isLoading });
-  // Report new errors only after all operations have ended.
+  // If an operation fails while others are running, wait for them before returning its error. Otherwise, a screen could
+  // show the error while it is still loading.
   if (isLoading !== reported.isLoading || (!isLoading && outcome !== reported.outcome)) {
     setReported({ outcome, isLoading });
   }

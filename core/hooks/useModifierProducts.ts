@@ -1,7 +1,10 @@
 import type { SelectedModifierGroup } from '../domain/records/bagLine';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
 
-/** Returns the ids to hide. The selected version of the product stays visible, or `id` if none is selected. */
+/**
+ * Returns the ids to hide: the sizes or options of a product that aren't selected. If none is selected, `id` stays
+ * visible.
+ */
 function idsToHide(id: string, alternatives: string[], selected: Set<string>): string[] {
   const isShown = (selected.has(id) && alternatives.includes(id)) || !alternatives.some((other) => selected.has(other));
   return isShown
@@ -9,7 +12,10 @@ function idsToHide(id: string, alternatives: string[], selected: Set<string>): s
     : [...alternatives.filter((other) => !selected.has(other)), id];
 }
 
-/** Returns the group with one item for each product, not one for each size. */
+/**
+ * Returns the group with one item for each product. Of several sizes or options, keeps the selected one, or else the
+ * first.
+ */
 export function useModifierProducts<Group extends AnyModifierGroup>(
   group: Group,
   selection: readonly SelectedModifierGroup[] = [],

@@ -1,6 +1,9 @@
 import type { AnyModifierGroup, FilledModifierItem } from '../rules/modifiers/fillModifiers';
 
-/** A section of a `SectionList`, with all modifiers of one heat level, such as "Hot". `counter` is their number. */
+/**
+ * A section of a `SectionList`, with all modifiers of one heat level, such as "Hot". `counter` is the number of these
+ * modifiers.
+ */
 export type ModifierSection = {
   title: {
     productGroupId: string;

@@ -31,7 +31,7 @@ export const locationPredictions = (state: RootState) => data(state).locationPre
 /** True if the app has found no places to suggest for what the customer has typed. */
 export const isPlaceSearchEmpty = (state: RootState) => data(state).isPlaceSearchEmpty ?? false;
 
-/** The delivery address that a search has found, but the customer hasn't confirmed yet. Empty if there is none. */
+/** The delivery address that the app has found, but the customer hasn't confirmed yet. Empty if there is none. */
 export const currentDeliveryLocationDetails = (state: RootState): Partial<PlaceLocationDetails> =>
   data(state).currentDeliveryLocationDetails ?? NO_FIELDS;
 /** True if no restaurant delivers to the address that the customer has searched for. */

@@ -17,7 +17,7 @@ export const rewards = {
 const modalOf = (tier: Tier) => (state: RootState) =>
   state.tierMemberModals.items?.find((modal) => modal.tier === tier);
 
-/** Selectors for the modals that explain the rewards program's tiers and points to its members. */
+/** Selectors for the modals that explain to members how the rewards program's tiers and points work. */
 export const tierMemberModals = {
   data: (state: RootState) => state.tierMemberModals,
   getBaseTierMemberModal: modalOf(Tier.BASE),

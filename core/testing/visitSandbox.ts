@@ -31,7 +31,7 @@ export async function visitSandbox(options?: Parameters<typeof createTestStore>[
       dispatch(core.slices.bag.actions.addNewItemToBag({ productId, price, quantity }));
     },
 
-    /** Selects the restaurant and loads its menu. */
+    /** Loads the restaurant's details, which also selects the restaurant, and then its menu. */
     async enter(locationId: string) {
       const afresh = { forceRefetch: true };
       await dispatch(endpoints.getStoreDetailsById.initiate({ locationId }, afresh)).unwrap();

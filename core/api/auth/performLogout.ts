@@ -44,10 +44,9 @@ const clearingSteps = ({ dispatch, getState }: StoreAccess, { config }: AuthServ
   () => [clearFulfilledOrders(), clearAllOrders(), clearFavoriteItems()].map(dispatch),
   () => config.shouldClearOffersFromBagOnLogout && dispatch(clearOffersFromBagAction()),
   () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
-  // Forget the notification setting, so that the app can ask the next customer about notifications.
+  // Forget the customer's choice about notifications, so that the app can ask the next customer.
   () => {
-    // But keep the setting if the customer has turned notifications off. Otherwise, the next sign-in could turn them on
-    // without asking.
+    // But if notifications are turned off, keep this choice. Otherwise, the next sign-in could turn them on again.
     const isOff = selectUser.pushState(stateOf({ getState })) === EPushState.DISABLED;
     return config.shouldSetPushStateOnLogout && !isOff && dispatch(setPushState(undefined));
   },

@@ -55,7 +55,7 @@ const unmarkedLines = ({ bag }: RootState) =>
 /** Returns how much a promotion saves on a combo. */
 function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): number {
   const combo = requested.find(({ lineItemId, childItems }) => lineItemId === line.lineItemId && childItems?.length);
-  // For products that aren't combos, return 0. The request already contains their promotional prices.
+  // Return 0 for products that aren't combos. Their promotion is already subtracted in the request's prices.
   if (!combo) return 0;
   // The saving per combo is its regular price (from the request) minus its promotional price (from the response).
   const regularPrice = unitPriceOf(combo);

@@ -21,7 +21,10 @@ import { reapplyPromoCode } from './reapplyPromoCode';
 export type TallyArgs = {
   /** If true, the call first requests the restaurant's time slots, and fails if there are none. */
   timeSlotsEnabled?: boolean;
-  /** If true, the call first requests the restaurant's next available time, and fails if there is none. */
+  /**
+   * If true, the call first requests the earliest time for which the restaurant can accept the order. It fails if there
+   * is none.
+   */
   nextAvailableTimeslotEnabled?: boolean;
   /** If true, the result contains only the discounts that the back end has applied. */
   shouldFilterDiscountsBySuccess?: boolean;

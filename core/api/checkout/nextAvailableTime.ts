@@ -17,8 +17,8 @@ export const nextAvailableTimeRequest = (
 ): ApiRequest => ({ url: '/order/next-available-timeslot', params: { brandId, locationId, fulfillmentType } });
 
 /**
- * The error if the restaurant has no available time. Its `reasonCode` makes checkout request a new price after a failed
- * order.
+ * The error if the restaurant has no available time. If an order fails with this `reasonCode`, checkout requests a new
+ * price.
  */
 const STORE_TAKES_NO_ORDER = {
   data: { errors: [{ reasonCode: TALLY_EXCEPTION_CODE.LOCATION_FACILITY_VALIDATION_ERROR_CODE }] },

@@ -126,7 +126,8 @@ const categoryProducts = listOf(
 );
 const categories = listOf(
   preprocess(
-    // `title` and `categoryName` mean the same, but the back end may send only one. So fill in the missing field.
+    // `title` and `categoryName` mean the same, and so do `id` and `categoryId`. If the back end omits one of a pair,
+    // copy the other.
     (category) => underBothNames(underBothNames(category, 'id', 'categoryId'), 'categoryName', 'title'),
     recordOf({
       ...fieldsOfType(string, 'id', 'categoryId', 'parentCategoryId', 'nameInUrl'),
@@ -166,7 +167,10 @@ const menuFields = {
   autoDiscounts: offersParser,
 };
 
-/** Removes empty fields of `mappedCategories` that would later replace the menu's own data. */
+/**
+ * Removes an empty field of `mappedCategories` if the menu itself has data for it. Otherwise, the empty field would
+ * later replace this data.
+ */
 function withoutEmptyReplacements(menu: Record<string, unknown>) {
   if (!isRecord(menu.mappedCategories)) return menu;
   const replacing = Object.entries(menu.mappedCategories).filter(

@@ -8,7 +8,9 @@ import { isEmptyRecord, isRecord } from '../../rules/values/isRecord';
 // - `strictRecord` rejects a record with such a field. Use it if the record would be misleading without the field.
 
 type Fields = Record<string, unknown>;
-/** For the log: reports the name or index of a part that a parser can't parse. */
+/**
+ * Parsers call this function if they can't parse a field or a list entry. `entry` is its name or index, for the log.
+ */
 type ReportOmitted = (entry: string | number) => void;
 
 /**

@@ -34,11 +34,14 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
    *   also have changed the balance.
    */
   findResult: (before?: Balance, isEarlierAttempt?: boolean) => Promise<Result | undefined>;
-  /** True if the back end accepts the same purchase twice. */
+  /**
+   * True if a repeated request would buy the same thing twice. Then `sendOnce` checks an uncertain earlier attempt
+   * again before it sends a new request.
+   */
   allowsDuplicates?: boolean;
   /**
-   * True if `findResult` may find an older result, such as a gift card that was already saved. Then `findResult` isn't
-   * called after a rejection.
+   * True if `findResult` may find an older result, such as a gift card that was already saved. Then a rejection is
+   * final, because this result doesn't prove a success.
    */
   existedBefore?: boolean;
 };
@@ -140,7 +143,8 @@ async function attempt<ResponseBody, Result, Balance>(
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
   const canOnlyOneAttemptSucceed = !allowsDuplicates;
-  // With the older balance, `findResult` also notices a late success of the first attempt.
+  // If an earlier attempt may still succeed, use the balance from before that attempt. Then `findResult` also notices
+  // its success.
   const balanceBeforeFirst = canOnlyOneAttemptSucceed ? (earlier?.before as Balance | undefined) : undefined;
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
@@ -174,8 +178,8 @@ async function run<ResponseBody, Result, Balance>(
   call: Call,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result> {
-  // If `attempt` throws, the request wasn't sent. Then keep `uncertainOperations` unchanged, because an earlier attempt
-  // may still have succeeded.
+  // If `attempt` throws, no request was sent. The next lines are then skipped, so that an earlier attempt stays in
+  // `uncertainOperations`.
   const outcome = await attempt(call, operation, uncertainOperations.get(key));
   if (outcome.uncertainty) uncertainOperations.set(key, outcome.uncertainty);
   else uncertainOperations.delete(key);

@@ -102,8 +102,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         if (!failedWithoutResponse(error)) outages.set(context.endpoint, Date.now());
         return outcome;
       }
-      // On Android, timers stop when the customer leaves the app. So don't pause then, except before a GET, which can
-      // wait.
+      // On Android, timers stop when the customer leaves the app. Then retry at once, except for a GET, which can wait
+      // until they return.
       await (isGet(request) ? pause : pauseWhileOpen)(wait);
       if (context.signal.aborted) return outcome;
     }

@@ -15,8 +15,8 @@ import { profileSaved } from '../../store/actions/userData';
 import type { Call } from '../client/call';
 
 /**
- * Loads the customer's profile without waiting for running saves. Use it inside a save, where `readProfileAfterSaves`
- * would wait forever.
+ * Loads the customer's profile without waiting for running saves. Inside a save, don't use `readProfileAfterSaves`,
+ * because it would wait forever for this save to end.
  */
 export async function readProfile(call: Call, { brandId }: CoreConfig): Promise<CustomerProfile> {
   const sent = await call.sendOrThrow<Partial<CustomerProfile>>({

@@ -24,7 +24,7 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
   const params = { brandId };
   const profileRequest = { url: '/customer/account/rewards/loyaltyProfile', params };
 
-  // Use 0 only for a profile without a balance, not after a 404. Otherwise, the app could later count old points as
+  // If the profile can't be loaded, throw instead of returning 0. Otherwise, the app could later count old points as
   // newly earned.
   const readPoints = async (call: Call) => (await call.sendOrThrow<LoyaltyProfile>(profileRequest)).pointsBalance ?? 0;
 
@@ -93,7 +93,8 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
           resultOf: (response) => (response?.store ? response : undefined),
           findResult: async (before) => ((await readPointsSince(before, call)) ? {} : undefined),
         });
-        // Also return the call's arguments, because the reducer for `userRewards` needs them.
+        // Also return these two arguments of the call, because the reducer for `userRewards` reads them from the
+        // result.
         return { ...checkIn, checkInDate, showGlobalToast };
       }),
       extraOptions: withoutRetries,

@@ -123,8 +123,8 @@ export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
             return { totalCount, offers, certificates: certificates?.map(withNewStatus) };
           },
           async findResult() {
-            // Don't count a missing certificate as returned, because it may have expired or been redeemed.
             const rewards = (await readCurrentRewards(call, config)) ?? {};
+            // Only the new status proves the refund. A missing certificate may also have expired or been redeemed.
             const isReturned = rewards.certificates?.some((entry) => hasSameNumber(entry) && entry.status === status);
             return isReturned ? rewards : undefined;
           },

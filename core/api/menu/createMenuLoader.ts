@@ -65,8 +65,7 @@ export function createMenuLoader(config: CoreConfig) {
       ...menuRequest(params, storedEtag, config),
       acceptsNotModified: true,
     });
-    // Without the stored menu's ETag, the back end sends the whole menu. Request its images now, instead of waiting for
-    // the menu.
+    // Without an ETag, the back end sends a whole menu. Its images are then needed, too, so request them in parallel.
     const imagesRequested = storedEtag ? undefined : requestNewImages();
     const { data, error, meta } = await menuRequested;
     if (error) throw new CallFailure(error);

@@ -31,7 +31,7 @@ export function mapAutoDiscountsOnMenu(
 }
 
 /**
- * Resets each `happyHourPrice` to the default price, so that no discount is left. Call this before `withAutoDiscounts`,
+ * Resets each `happyHourPrice` to the default price. Call this before `withAutoDiscounts` (in `createMenuLoader.ts`),
  * which doesn't remove ended discounts.
  */
 export const resetHappyHourPrices = (products: MenuProducts): MenuProducts =>

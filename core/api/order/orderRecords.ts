@@ -20,8 +20,8 @@ export type PostOrderArgs = {
   basis: OrderBasis;
   timestamp?: OrderRecord['timestamp'];
   /**
-   * When the customer pressed pay. If this is too long ago, an ASAP order isn't sent. For the order's record, use
-   * `timestamp`.
+   * When the customer pressed pay. If this was too long ago, an ASAP order isn't sent. `timestamp` is the same time,
+   * stored in the order's record.
    */
   approvedAt?: number;
   shouldShowGiftCardPaymentInfo?: boolean;

@@ -107,7 +107,7 @@ async function requirePendingNotPlaced(pending: PendingOrder, { checkPendingOrde
   if (order) throw new CallFailure(customError({ earlierOrderId: order.orderId }, 'An earlier order was placed'));
 }
 
-/** True if the customer sends the pending order again. Compares the fields by which `checkStatus` finds an order. */
+/** True if the customer sends the pending order again. Compares the fields by which the back end finds an order. */
 const isSameOrderAgain = (pending: PendingOrder, { body: { orderData }, basis: { tally } }: PostOrderArgs) =>
   pending.tally.idempotentId === tally.idempotentId &&
   pending.orderData.lastName === orderData.lastName &&

@@ -75,7 +75,10 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
   return addEndpoints(api, (build) => ({
     getStoreList: build.query<StoreSearchResponse, StoreSearchArgs>(firstPage),
 
-    /** Like `getStoreList`, but doesn't replace the stored list of restaurants. */
+    /**
+     * Like `getStoreList`, but no reducer copies the result into the stored list of restaurants. The caller can do
+     * this.
+     */
     getStoresNearby: build.query<StoreSearchResponse, StoreSearchArgs>(firstPage),
 
     getViewMoreStoreList: build.query<StoreSearchResponse, StoreSearchArgs>({

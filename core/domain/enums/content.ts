@@ -25,7 +25,7 @@ export enum EAppLinkAction {
   NAVIGATE = 'NAVIGATE',
 }
 
-/** What a press on a button or link starts, such as the sign-in. Used only if its `appAction` is `DISPATCH`. */
+/** What a button or link starts if its action (`EAppLinkAction`) is `DISPATCH`, such as the sign-in. */
 export enum EAppLinkDispatchType {
   SIGN_IN = 'SIGN_IN',
   SIGN_UP = 'SIGN_UP',

@@ -78,7 +78,7 @@ export enum RewardStatus {
   REDEEMED = 'REDEEMED',
 }
 
-/** For analytics: where the customer has bought a reward. */
+/** For analytics: where in the app the customer buys or returns a reward, or opens its details. */
 export enum ERewardsScreen {
   LIST = 'List',
   DETAIL = 'Detail',

@@ -22,7 +22,10 @@ export enum ActionCodes {
   NO = 'NO',
 }
 
-/** Only for `markPaidAdditions`. Elsewhere, use `ActionCodes`. */
+/**
+ * The `actionCode` that marks paid extras in `Mervos`'s discount requests. Elsewhere, use `ActionCodes`, which also
+ * contains `ADD`.
+ */
 export enum ActionCodeType {
   ADD = 'ADD',
 }

@@ -38,8 +38,8 @@ export enum ETipType {
 }
 
 /**
- * The kinds of deals that the bag suggests. Keep their order, because it can decide which suggestion `keepMostUrgent`
- * keeps.
+ * The kinds of deals that the bag suggests, sorted by priority. If two deals end at the same time, `keepMostUrgent`
+ * usually prefers the first kind.
  */
 export enum EAutoSuggestionsTypes {
   /** The bag contains only a part of the deal. */

@@ -16,7 +16,7 @@ export type SelectedModifier = {
 export type SelectedModifierGroup = {
   /** The id of the modifier group. */
   productId: string;
-  /** A default modifier with the quantity 0 isn't on the dish. Some selections don't list such a modifier at all. */
+  /** The selected modifiers. If the customer has removed a default modifier, it is missing or has the quantity 0. */
   modifiers?: SelectedModifier[];
 };
 

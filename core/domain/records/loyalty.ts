@@ -6,7 +6,10 @@ import type { Offer } from './offer';
 export type RewardCertificate = {
   id: string;
   code?: string;
-  /** The certificate's number in the rewards catalog. Missing until the customer has bought the certificate. */
+  /**
+   * In the rewards catalog: the number of the customer's own certificate. Missing if the customer hasn't bought this
+   * certificate.
+   */
   certificateNumber?: string;
   /**
    * Identifies a certificate in the list of the customer's own rewards. The rewards catalog calls this number

@@ -15,8 +15,8 @@ type Lines = readonly DiscountLine[] | undefined;
 /** If `all` is true, returns the ids of all discounted lines. */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
 /**
- * Returns the discounted line's id, but only if a single unit is discounted. For offers on several units, set `all` to
- * true.
+ * Returns the discounted line's id, or `undefined` if several units are discounted. To get the ids of all discounted
+ * lines, set `all` to true.
  */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all?: false): number | undefined;
 /** Returns the discounted line's id or, if `all` is true, the ids of all discounted lines. */
@@ -43,7 +43,7 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
     }),
   );
 
-/** Returns the line with the id `lineItemId`, and then the equal lines that can be merged with it. */
+/** Returns the line with this id, and then lines with the same product and choices. Their prices can differ. */
 export function findMergeableLines(
   lineItemId: number,
   bagLines: readonly BagLine[],
@@ -57,7 +57,7 @@ export function findMergeableLines(
 
 /** Returns `lines`, with `promoLine` split into two lines: one for the discounted unit, and one for the other units. */
 export function getSplitBagItemsHelper(
-  /** The new line gets an id that none of these lines has. */
+  /** All lines of the bag, including those missing in `lines`. Needed to find an unused id for the new line. */
   allLines: readonly BagLine[],
   lines: readonly BagLine[],
   promoLine: BagLine,
@@ -85,7 +85,9 @@ function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
   });
 }
 
-/** The back end can split a line into parts. These checks find a part's line in the bag, the strictest check first. */
+/**
+ * If the back end has split a line, these checks match its parts with the bag's lines. The strictest check comes first.
+ */
 const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   (line, part) => line.quantity === part.quantity && line.price === Number(part.discountedPrice ?? part.price),
   (line, part) => line.price === Number(part.discountedPrice ?? part.price),

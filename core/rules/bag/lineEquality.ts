@@ -18,7 +18,7 @@ type ComparedLine = Pick<NewBagLine, 'productId' | 'price' | 'priceType' | 'modi
 const sortedById = <Item extends { productId: string }>(items?: readonly Item[]): Item[] =>
   [...(items ?? [])].sort((a, b) => Number(a.productId > b.productId) - Number(a.productId < b.productId));
 
-/** Returns a string for comparing lists of modifiers. The order of the modifiers makes no difference. */
+/** Returns a string for comparing lists of modifiers. Their sequence makes no difference. */
 export function serializeModifiers(modifiers?: readonly SelectedModifier[]): string {
   const keys = sortedById(modifiers).map(({ productId, quantity, sizeGroupId, price, modifierGroups }) => {
     const size = sizeGroupId ? `${sizeGroupId}:` : '';
@@ -27,7 +27,7 @@ export function serializeModifiers(modifiers?: readonly SelectedModifier[]): str
   return `[${keys.join(',')}]`;
 }
 
-/** Returns a string for comparing lists of modifier groups. The order of the groups makes no difference. */
+/** Returns a string for comparing lists of modifier groups. Their sequence makes no difference. */
 export function serializeModifierGroups(groups?: readonly SelectedModifierGroup[]): string {
   const keys = sortedById(groups).map(({ productId, modifiers }) => `${productId}${serializeModifiers(modifiers)}`);
   return `[${keys.join('|')}]`;

@@ -29,8 +29,8 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   });
 
 /**
- * Adds the removed modifiers of an equal line, such as "no onions", to `line`. Call this when you merge both lines,
- * because only one may list them.
+ * Copies removals, such as "no onions", from an equal line to `line`. Call this when you merge the lines, because
+ * `line` may not list these removals.
  */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,

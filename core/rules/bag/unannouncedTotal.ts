@@ -22,8 +22,8 @@ const isLatestPrice = ({ isSettled, error }: TallyState) => !!isSettled && !erro
 export function isTotalUnannounced(state: TallyState): boolean {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;
   if (!isLatestPrice(state) || !priceInputs || original.total === undefined) return false;
-  // Announce the total after a rejected order. Also announce a higher total, unless the choices in `getDecisionsKey`
-  // have changed. After such a change, the customer expects a new total.
+  // Announce the total after a rejected order, because the old price may have caused the rejection. Also announce a
+  // higher total, unless a main choice, such as the time, has changed since (`getDecisionsKey`).
   return (
     !!wasOrderRejected ||
     (!!seenPrice && original.total > seenPrice.total && getDecisionsKey(priceInputs) === seenPrice.decisions)

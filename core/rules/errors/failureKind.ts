@@ -32,8 +32,8 @@ export function failureKind(error: unknown): FailureKind {
   // `isNotPlaced` means that the order certainly wasn't placed. So the call counts as rejected, even with a status such
   // as 500.
   if (fieldAt(error, 'isNotPlaced') || REJECTION_STATUSES.includes(status)) return 'rejected';
-  // Count `CUSTOM_ERROR` as `blocked`, because the app has detected the problem, such as a missing payment. The back
-  // end has probably changed nothing.
+  // Count `CUSTOM_ERROR` as `blocked`, because the app usually creates this error before it sends a request. Then the
+  // back end has changed nothing.
   const isBlocked = status === 'CUSTOM_ERROR' || (isClientError(status) && status !== REQUEST_TIMEOUT);
   return isBlocked ? 'blocked' : 'unclear';
 }
@@ -42,8 +42,8 @@ export function failureKind(error: unknown): FailureKind {
 export const isRejectedOrBlocked = (error: unknown): boolean => ['rejected', 'blocked'].includes(failureKind(error));
 
 /**
- * True after a lost connection or a timeout. `loadDeliveryPlace` uses the same error status for addresses without
- * delivery, so check `isOutOfDeliveryZone` first.
+ * True after a lost connection or a timeout. Also true if no restaurant delivers to an address. To exclude this case,
+ * use `isOutOfDeliveryZone`.
  */
 export function failedWithoutResponse(error: unknown): boolean {
   const status = fieldAt(error, 'status');

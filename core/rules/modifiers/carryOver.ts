@@ -80,7 +80,8 @@ function listChoices(
     // In a full group, choosing another sauce can set the old sauce's quantity to 0. Don't count this as a removal.
     const mayBeReplaced = !hasFreePlaces && !!findItem(group, modifier.productId);
     const isRemoved = modifier.quantity === 0 && !mayBeReplaced;
-    // Also treat the removal of a non-default modifier as a change. The new dish may contain this modifier by default.
+    // Also treat the removal of a non-default modifier as a change. Otherwise, the new dish could add this modifier
+    // again by default.
     return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
   });
 }
@@ -196,8 +197,8 @@ const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModif
   });
 
 /**
- * Returns the whole selection, such as a favorite's, adapted to the modifiers and prices that the product has now. To
- * keep only the customer's changes, use `getPreservedModifiers`.
+ * Returns all selected modifiers, adapted to the groups and prices that the product has now. To keep only the
+ * customer's changes, use `getPreservedModifiers`.
  */
 export function upgradeModifiers(
   selection: Selection = [],

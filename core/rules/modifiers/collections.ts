@@ -16,7 +16,10 @@ export const isBaseModifier = ({
   maxQuantity = Infinity,
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
-/** False for an included ingredient if the menu sends no default quantity for it. */
+/**
+ * True if the item's default quantity is above 0. Some ingredients of a dish have no default quantity, so the result is
+ * false for them.
+ */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
 /** True if the dish's default selection contains the item. */

@@ -3,8 +3,8 @@ import { EOfferType } from '../../domain/enums/offers';
 type Deal = {
   regularPrice: number;
   /**
-   * If `offerType` contains `SET_PRICE`, the new price of `buyCount` items together. If it contains `FIXED`, their
-   * discount in dollars.
+   * For an offer with a set price: what `buyCount` items cost together. For a fixed discount: how many dollars it takes
+   * off these items.
    */
   priceDiscount?: number;
   percentDiscount?: number;

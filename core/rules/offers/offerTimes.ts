@@ -83,7 +83,10 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
   return isAutoDiscountActive({ storeTimezone, locationHours }, time);
 }
 
-/** For an offer that can't be used at `time`, returns when it can be used. */
+/**
+ * For an offer that can't be used at `time`, returns when it can be used instead. Returns `undefined` if there is no
+ * such time.
+ */
 export function getStartOfUsableHours(
   offer: OfferTimes,
   storeTimezone?: string,

@@ -72,7 +72,8 @@ function canMatch(received: PricedLine, known: PricedLine, receivedLines: Priced
   const others = receivedLines.filter((line) => line !== received);
   const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
   const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
-  // Some responses leave out all toppings. So trust an empty list only if another line with this dish has toppings.
+  // Some responses leave out all toppings. So an empty list means "no toppings" only if another line with this dish has
+  // some.
   const areToppingsListed = others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);
   const isPlain = !received.modifierGroups?.length && areToppingsListed;
   return isSameDish(received, known) && (!isPlain || isKnownByNumber || toppingsOf(known).every(isRemoved));

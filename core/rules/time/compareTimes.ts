@@ -26,10 +26,7 @@ export function isSameInstant(first: OptionalTime, second: OptionalTime, timeZon
 export const isDateElapsed = (date: OptionalTime, timeZone?: string): boolean =>
   !!date && !isTimeBefore(Date.now(), date, timeZone);
 
-/**
- * True for `ASAP` and times in the future. To accept one past time, too, such as the customer's present choice, pass it
- * as `previouslySelected`.
- */
+/** True for `ASAP` and times in the future. Also true for the time `previouslySelected`, even if it has passed. */
 export function isTimeStillAvailable(time: OptionalTime, timeZone?: string, previouslySelected?: OptionalTime) {
   return isSameInstant(time, previouslySelected, timeZone) || time === ASAP || isTimeBefore(Date.now(), time, timeZone);
 }

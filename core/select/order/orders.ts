@@ -14,7 +14,10 @@ import { customerId } from '../user/customer';
 export const orders = (state: RootState) => state.order;
 /** The customer's current and past orders. Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
-/** The parking space of each checked-in order, or `null` after an offline check-in. */
+/**
+ * The parking space of each checked-in order, by order id. `null` if the customer has checked in without naming a
+ * space.
+ */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 
 /** True if the line belongs to an order that is being paid or sent. Don't let the customer edit such a line. */
@@ -44,7 +47,7 @@ export const byId = memoizeByArguments((id?: string) =>
   derive([list], (all) => all.find(({ confirmationNumber }) => !!id && confirmationNumber === id)),
 );
 
-/** The order with this id, or else the latest order. */
+/** The order with this confirmation number, or else the latest order. */
 export const byIdOrLatest = memoizeByArguments((id?: string) => (state) => byId(id)(state) ?? list(state)[0]);
 
 /**

@@ -68,8 +68,8 @@ export const isEmailSubscribed = (state: RootState) => data(state).isEmailSubscr
 /** Whether the customer wants push notifications, as an `EPushState`. `undefined` if no choice is stored. */
 export const pushState = (state: RootState) => data(state).pushState;
 /**
- * The customer's answer to the phone's notification prompt: 1 is yes, 0 is no. The default `DISABLED` (2) means no
- * answer yet.
+ * The customer's answer to the phone's notification prompt: 1 is yes, 0 is no. Despite its name, `DISABLED` (2) means
+ * no answer here.
  */
 export const pushPermissionStatus = (state: RootState): number =>
   data(state).pushPermissionStatus ?? EPushState.DISABLED;

@@ -28,7 +28,10 @@ export function isTippingEnabledForService(state: RootState): boolean | undefine
   return service?.isTippingEnabled && service.isFulFillment;
 }
 
-/** True if this order can include a tip. In `mobile`, use `tipOptions` instead, because not every brand offers tips. */
+/**
+ * True if the settings and the restaurant allow a tip for this order. In `mobile`, use `tipOptions`, which also checks
+ * whether the brand offers tips.
+ */
 export const isTippingEnabled = (state: RootState): boolean =>
   !configSelector(state).disableTips &&
   !isPayInStoreEnabled(state) &&

@@ -93,7 +93,8 @@ export const clearOffersFromBagAction = createAction(CLEAR_OFFERS_FROM_BAG);
  */
 export const removeAppliedPromoCode = createAction(REMOVE_APPLIED_PROMOCODE);
 /**
- * Dispatched if a promo code from before the sign-in is already applied. The next price request doesn't apply it again.
+ * Dispatched if the back end has already applied the promo code from before the sign-in. Then the app doesn't apply it
+ * again.
  */
 export const guestPromoCodeConfirmed = createAction('bag/guestsCodeHeld');
 /** Removes a promo code that was entered before the sign-in. Dispatched if the back end now rejects the code. */
@@ -105,7 +106,7 @@ export const clearBag = createAction(CLEAR_BAG);
  * `logoutSuccess`, too.
  */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
-/** Dispatch this only in checkout, because it also marks the inputs as unsent. */
+/** Stores inputs from checkout, and marks them as belonging to a new order. So dispatch this only at checkout. */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
 /** Removes the discount that was calculated for the bag. The applied offers stay in the bag. */
 export const clearDiscountToRemove = createAction(CLEAR_DISCOUNT_TO_REMOVE);

@@ -111,7 +111,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       if (order.discounts?.length) dispatch(refetchRewards(queryApi));
       // If the app learns late that the order was placed, the bag may already contain the next order.
       const hasNextOrder = getState().bag.items.length > 0;
-      // If the customer has opened checkout again (`isSent` is reset), keep its inputs. They are for the next order.
+      // If the customer has opened checkout again, `isSent` is no longer true. The inputs are then for the next order,
+      // so keep them.
       const isNextOrderSeen = hasNextOrder && !getState().checkout.isSent;
       const wereDishesRemoved = !isDeepEqual(getState().bag.items, itemsBefore);
       if (!isNextOrderSeen) dispatch(checkoutClearInputs());
@@ -153,7 +154,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       await dispatch(waitForPaymentToEnd());
       const { isSuccess, error } = submission(getState());
       const isSettled = wasSending && (isSuccess || provesNotPlaced(error));
-      // If the result is known, the bag is already correct: only a placed order's dishes were removed.
+      // Remove the dishes only if it's unclear whether the order was placed. Otherwise, the bag is already correct.
       if (pending && !isSettled) dispatch(bag.actions.removeOrderedItems({ products: pending.orderData.products }));
     },
   });

@@ -33,7 +33,7 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
     extraReducers: (builder) =>
       builder.addMatcher(endpoints.getAlertBanner.matchFulfilled, (state, { payload }) => {
         const alert = { ...globalAlertBannerState, showOnCheckout: true, ...payload };
-        // Delete the text, so that a banner with the same text can open again later.
+        // If editors have hidden the banner, delete its text. Otherwise, the same text couldn't open the banner again.
         if (payload.showGlobalAlertBanner === false) alert.text = '';
         // If this text is already in the state, don't open the banner again, because the customer may have closed it.
         alert.showGlobalAlertBanner = alert.text === state.text ? state.showGlobalAlertBanner : !!alert.text;

@@ -43,7 +43,7 @@ const keepUnchanged = (knownOrders: OrderRecord[], history: OrderRecord[]) =>
 
 function setOrderStatus(order: OrderRecord, status: EOrderStatuses) {
   order.orderStatus = status;
-  // Delete a guest's contact details when the order is over, because no sign-out will delete them.
+  // When the order is over, delete a guest's contact details. A member's details are deleted at the sign-out.
   const isOver = orderFulfilledStatusSet.has(status) || orderCancelledStatusSet.has(status);
   if (isOver && order.guest) order.guest = {};
 }

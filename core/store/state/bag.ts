@@ -36,7 +36,10 @@ export type BagState = {
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
   /** The public API (`coreSelect`) still contains this value, but no code sorts the bag by it. */
   shouldSort: boolean;
-  /** True while choices such as the tip are only in memory. So a restarted app knows that they are lost. */
+  /**
+   * True while the customer's choices, such as the tip, are only in memory. After a restart, this saved flag shows that
+   * they are lost.
+   */
   isLeftOver?: boolean;
 };
 

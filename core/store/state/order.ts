@@ -5,8 +5,8 @@ import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 export type OrderState = {
   orders: OrderRecord[];
   /**
-   * The parking space of each checked-in order, by order number. `null` if the check-in is stored only on this phone
-   * (offline).
+   * The parking space of each checked-in order, by order id. `null` if the customer checks in with a button at the
+   * restaurant, not in the app.
    */
   checkedInOffline: Record<string, number | null>;
   totalElements: number;
@@ -16,8 +16,8 @@ export type OrderState = {
   /** The order that was sent last, if the app doesn't know yet whether it was placed. */
   pending?: PendingOrder;
   /**
-   * Set during a payment, so that a restarted app can report an interruption. `reload` stands for the top-up of a gift
-   * card.
+   * Set while a payment is running. If the app restarts meanwhile, it tells the customer about the interruption.
+   * `reload` stands for the top-up of a gift card.
    */
   paymentUnderWay?: 'order' | 'reload';
 };

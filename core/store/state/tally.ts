@@ -6,7 +6,10 @@ import type { TallyRequest, TallyResponse } from '../../domain/records/tally';
  * announce a new total.
  */
 export type SeenPriceState = {
-  /** The last total that the customer saw, and their choices then (`getDecisionsKey`). */
+  /**
+   * The last total that the customer saw. `decisions` contains their choices at that time, such as the restaurant and
+   * the pickup time.
+   */
   seenPrice?: { total: number; decisions: string };
   wasOrderRejected?: boolean;
 };

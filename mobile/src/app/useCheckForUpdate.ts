@@ -50,16 +50,16 @@ export function useCheckForUpdate(): VersionState {
       appLink = '',
       locationRestricted = false,
     } = await checkForAppUpdate(getAppVersion, deviceInfo.version(), os);
-    // Wait until no payment is running, because the page for a required update or a blocked region replaces every
-    // screen.
+    // Let a running payment end first. Otherwise, the page for a required update or a blocked region could replace the
+    // payment screen.
     await dispatch(waitForPaymentToEnd());
     isChecking.current = false;
     setState({ shouldUpdate, appLink, locationRestricted });
   });
 
   useEffect(() => {
-    // Check at the start, and again after `shouldUpdate` has changed. The second response can correct a wrong first
-    // one.
+    // Check at the start, and again after each new result. Otherwise, a single faulty response could keep the app
+    // blocked.
     void check();
   }, [check, state.shouldUpdate, state.appLink]);
 

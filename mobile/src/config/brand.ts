@@ -18,7 +18,7 @@ export function isBrandIn(brands: FeatureList | BrandId, brand = BuildConfig.BRA
 export function byBrand<Row>(table: Partial<Record<BrandId, Row>>, fallback: Row): Row {
   const rows: Partial<Record<string, Row>> = table;
   const ownRow = rows[BuildConfig.BRAND_ID];
-  // An app can reuse another brand's features (`BRAND`). If such an app has no row of its own, use the row of `BRAND`.
+  // If the table has no row for the app's own brand, use the row of `BRAND`, whose features the app reuses.
   const row = ownRow === undefined ? rows[BuildConfig.BRAND] : ownRow;
   return row === undefined ? fallback : row;
 }

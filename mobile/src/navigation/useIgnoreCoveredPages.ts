@@ -7,7 +7,8 @@ const PARAMETER_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS'];
 // The actions with which a covered page may close or replace itself.
 const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 
-// Each action is checked only once, by the navigator of the page that sent it.
+// Actions for which the sending page's navigator has checked whether the page is covered. Other navigators, which also
+// receive them, skip this check.
 const checkedByOwnNavigator = new WeakSet<NavigationAction>();
 
 const actionsOfInactivePages = new WeakSet<NavigationAction>();

@@ -21,7 +21,7 @@ export const logMenuItemUnavailableError = () =>
     description: ERROR_DESCRIPTION.UNAVAILABLE_ITEM_AT_LOCATION,
   });
 
-/** Logs an error, not only an info: the message that the bag shows if a promo code fails. */
+/** Logs the message that the bag shows if a promo code fails. Despite the name, this event counts as an error. */
 export const logBagPromoCodeInfoEvent: typeof logGenericError = (...texts) => logGenericError(...texts);
 
 const errorLogger = (category: string) => (error?: unknown) => {

@@ -18,7 +18,10 @@ const PICKUP_LABELS: Record<EPickUpOptions, string> = {
 export const logPickupOptionEvent = (option?: EPickUpOptions) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.LOCATION, { location_engagement: option && PICKUP_LABELS[option] });
 
-/** Logs the order's chosen time. The event says "Pickup", even for a delivery. "ASAP" is logged with today's date. */
+/**
+ * Logs the time that the customer chooses in checkout. The event says "Pickup" even for a delivery. "ASAP" gets today's
+ * date.
+ */
 export function logPickUpTime(chosenTime: string, zone?: string): void {
   const now = inZone(Date.now(), zone);
   const chosen = inZone(chosenTime, zone);

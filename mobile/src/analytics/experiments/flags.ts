@@ -110,16 +110,13 @@ export const OPTIMIZELY_SUBMENU_CATEGORIES_FLAG = defineFlag<Record<string, unkn
   'submenu_categories_variable',
   {},
 );
-/**
- * If the value is "MENU", product pages open the menu after the customer adds the product. ZAQ's combo pages ignore
- * this flag.
- */
+/** If the value is "MENU", the menu opens after the customer adds a product. ZAQ's combo pages ignore this flag. */
 export const OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT = defineFlag(
   'redirect_after_add_to_bag_flag',
   'redirect_target',
   '',
 );
-/** Makes product lists show another size of a product. Maps the product's id to the id of that size. */
+/** Makes product lists show a product in another size. Maps the product's id to the other size's product id. */
 export const OPTIMIZELY_DEFAULT_WING_COUNT_EXPERIMENT = defineFlag<Record<string, unknown>>(
   'default_wing_count',
   'default_wing_count_variable',

@@ -16,7 +16,7 @@ export type AttributeChanges = {
   location_selection?: string;
   /** "pickup" or "delivery". Only sent together with `payment_method`. */
   fulfillment_method?: string;
-  /** Only sent together with `fulfillment_method`. */
+  /** Set this together with `fulfillment_method`. If one of them is missing, neither changes. */
   payment_method?: string;
 };
 

@@ -62,7 +62,7 @@ export function getCategoryAndProductProperties(
   { categories = [], products }: Menu,
 ) {
   const product = products?.[productId];
-  // Also search for the other sizes, because a category may not list every size.
+  // Each size is a product of its own. Also look for the other sizes, because a category may list only one.
   const listing = findListing([productId, ...(product?.relatedProducts ?? [])], categories);
 
   const childInSlot = (slotName: EComboSectionType) => {

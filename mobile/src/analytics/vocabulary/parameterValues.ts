@@ -130,5 +130,5 @@ export enum EProductModifierAction {
   REMOVE_OPTION = 'remove option',
 }
 
-/** The length limit that `joinForAnalytics` applies to a list of names. Names that don't fit are left out. */
+/** `joinForAnalytics` keeps lists of names shorter than this many characters. Names that don't fit are left out. */
 export const ANALYTICS_PARAM_LENGTH = 100;

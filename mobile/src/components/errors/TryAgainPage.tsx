@@ -24,7 +24,7 @@ export function TryAgainPage({ onRetry, ...look }: Props) {
   return (
     <ErrorPage
       {...look}
-      // Hide the picture to make room for the second button.
+      // Hide the picture to make room for the sign-out link below the retry button.
       {...(canContinueAsGuest && { subtitle: t('auth.unconfirmed.message'), showImage: false })}
       onPressLink={() => void onRetry()}
       // Let members sign out and continue as guests. While the identity provider is down, a member's requests may fail.

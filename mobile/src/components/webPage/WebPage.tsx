@@ -2,7 +2,10 @@ import { WebView, type WebViewProps } from '@corvane/platform';
 import { useState } from 'react';
 import { LoadErrorPage } from '../errors/LoadErrorPage';
 
-/** For messages, use `isTrusted`. For scripts with customer data, use `onlyOn`. */
+/**
+ * Shows a web page in the app. It can lead to foreign sites, so check its messages with `isTrusted`. Wrap scripts with
+ * customer data in `onlyOn`.
+ */
 export function WebPage(props: WebViewProps) {
   const [hasFailed, setHasFailed] = useState(false);
   if (hasFailed) return <LoadErrorPage onRetry={() => setHasFailed(false)} />;

@@ -49,7 +49,10 @@ export const pickupOptionsWithCheckIn: ReadonlySet<string> = new Set([
 
 const { PICKUP: _pickup, ...otherPickupOptions } = EPickUpOptions;
 
-/** All pickup options except `PICKUP`, which doesn't say how the customer gets the order. Used for the check-in. */
+/**
+ * The pickup options that the check-in recognizes. An order with another option, such as `PICKUP`, counts as pickup at
+ * a parking space (`STALL`).
+ */
 export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 
 /** 1000 feet, in miles. Within this distance, the customer counts as being at the store when they check in. */

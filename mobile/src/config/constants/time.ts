@@ -38,8 +38,8 @@ export const OAHOURS_CLOSE_WARNING = 90;
 // A store's "order-ahead hours" ("OA") are its hours for orders in the app.
 
 /**
- * Nobix's stores take the last app order this many minutes before their hours end. At other brands, this applies to
- * ASAP orders if pickup or delivery has its own hours.
+ * How many minutes before the end of the order-ahead hours Nobix's stores take the last order. Other brands use this
+ * number for ASAP orders if the store has separate pickup or delivery hours.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 /** Delays the beginning of the order-ahead hours by this many minutes. */
@@ -84,7 +84,7 @@ export enum EStoreStatus {
   STORE_HOURS_UNAVAILABLE = 'Store hours temporarily unavailable',
 }
 
-// Unused, but exported by `config/index.ts`.
+// These constants are kept as public exports of `config/index.ts`. The app doesn't use them.
 
 /** @public */
 export const PICKUP_DAY_FORMAT = 'EEEE';

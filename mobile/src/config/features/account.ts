@@ -9,7 +9,10 @@ export const BRANDS_WITH_AVATAR: FeatureList = [Nobix];
  * app's launch.
  */
 export const BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH: FeatureList = [Nobix];
-/** A saved date of birth is shown in a disabled text field. Other brands use a date picker, even if it is disabled. */
+/**
+ * A saved date of birth is shown in a text field instead of a date picker. `BRANDS_WITH_UPDATE_DOB_ENABLED` decides
+ * whether the customer can change it.
+ */
 export const BRANDS_WITH_DOB_DISABLED: FeatureList = [ZAQ];
 /** The profile marks the phone number as required. Other brands require it, too, but without the mark. */
 export const BRANDS_WITH_REQUIRED_PHONE: FeatureList = [ZAQ, Nobix];
@@ -21,5 +24,5 @@ export const BRANDS_WITH_UPDATE_DOB_ENABLED: FeatureList = [Nobix];
 export const BRANDS_WITH_ZIP_CODE: FeatureList = [Nobix];
 /** The brands whose profile has headings in the typeface MervosSirloin. */
 export const PROFILE_HEADER_FONT: FeatureList = [Mervos];
-/** After a sign-out, the app can ask the next customer about notifications. */
+/** After a sign-out, the app forgets that the customer wanted notifications. So it can ask the next customer. */
 export const SHOULD_SET_PUSH_STATE_ON_LOGOUT_BRANDS: FeatureList = [Nobix];

@@ -15,7 +15,7 @@ export const BRANDS_WITH_CONTENTFUL_CONSTANTS: FeatureList = [ZAQ];
 export const BRANDS_WITH_GREETING_IN_MENU: FeatureList = [Mervos];
 /** When the app starts for the first time, an onboarding opens over home, unless a link has started the app. */
 export const BRANDS_WITH_HOME_ONBOARDING: FeatureList = [Nobix];
-/** In `OrderButton`, the buttons for pickup and delivery have icons. */
+/** In `OrderButton`, the buttons for pickup and delivery can have icons. */
 export const BRANDS_WITH_ICONS_ON_ORDER_CTA: FeatureList = [Nobix];
 /**
  * The app starts with a loader until its data has loaded. There is no loader if a menu or an order is already stored.

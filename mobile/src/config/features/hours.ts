@@ -36,13 +36,13 @@ export const BRANDS_WITH_TIMESLOTS: FeatureList = [ZAQ];
 export const BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM: FeatureList = [Mervos];
 /** If the store only takes orders for later, checkout says so. */
 export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: FeatureList = [Mervos, ZAQ];
-/** Checkout also depends on the store's hours for app orders ("OA": order ahead). */
+/** While the store is open, customers can only check out during its hours for app orders ("OA": order ahead). */
 export const CHECK_OA_AND_STORE_OPEN_STATUS: FeatureList = [Nobix];
 /** While the store is open, customers can check out even outside its hours for app orders. */
 export const FUTURE_ORDERING_BRANDS: FeatureList = [Mervos, ZAQ];
 /**
- * The sheet for scheduling an order opens without the ASAP time. For other brands, the ASAP time disappears when the
- * customer chooses a day.
+ * The sheet for scheduling an order leaves out the time that "ASAP" already offers. Other brands list it until the
+ * customer selects a day.
  */
 export const REMOVE_FIRST_SLOT_ASAP: FeatureList = [ZAQ, Nobix];
 /**

@@ -37,8 +37,8 @@ export const BRANDS_WITH_DEALS_ALERT: FeatureList = [Mervos, Nobix];
 /** The bag lists applied offers below its products. Fees that an offer waives are shown as $0.00. */
 export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
 /**
- * The bag depends on the back end's calculation: some deals only count as fulfilled after the back end has subtracted
- * the discount.
+ * Some deals count as fulfilled only after the back end has subtracted the discount. Until then, no bag line names the
+ * deal.
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
 /**
@@ -75,8 +75,8 @@ export const BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION: FeatureList = [ZAQ];
  */
 export const REFETCH_ORDERS_ON_SUBMIT_UNLESS_LOCATION_CLEARED: FeatureList = [Nobix];
 /**
- * The badges of the rewards tab and the app menu count certificates (rewards bought with points), too. Other brands
- * only count usable offers.
+ * The number on the rewards tab and in the account menu also counts certificates (rewards bought with points). Other
+ * brands only count usable offers.
  */
 export const BRANDS_WITH_REWARDS_COUNT: FeatureList = [ZAQ];
 /** A note in the bag says that discounts will be shown in checkout. */

@@ -28,7 +28,7 @@ export const BRANDS_WITH_SEND_COORDINATES_IN_DELIVERY: FeatureList = [Nobix];
  */
 export const BRANDS_WITH_TALLY_RESPONSE_DISCOUNTS_FILTERING: FeatureList = [Nobix];
 /**
- * Requests to the back end name the "order ahead" (OA) app in the header `CORV-CHANNEL`. Builds with an empty
+ * In the header `CORV-CHANNEL`, requests name this app, such as "OA_APP_IOS" ("OA": order ahead). Builds with an empty
  * `OA_APP_CARRY_…` setting omit this header.
  */
 export const BRAND_WITH_OA_HEADER: FeatureList = [Mervos, ZAQ, Nobix];

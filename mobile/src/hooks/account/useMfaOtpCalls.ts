@@ -60,8 +60,8 @@ export function useMfaOtpCalls() {
   }
 
   /**
-   * Verifies the code. Resolves with the error, if any. After a success, the endpoint `mfaVerifyOtp` calls the
-   * request's `meta.onSuccess`.
+   * Verifies the code, and resolves with the error, if any. After a success, the function in the request's
+   * `meta.onSuccess` is called.
    */
   async function mfaVerifyOtp(request: Parameters<typeof verify>[0]) {
     const { error } = await verify(request);

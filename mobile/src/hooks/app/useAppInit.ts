@@ -64,7 +64,8 @@ export function useAppInit() {
   function loadContent(start = Infinity) {
     const request = { locationId: locationId(), isLoggedIn: isLoggedIn() };
     const { fulfilledTimeStamp = 0 } = endpoints.getAssembledData.select(request)(appStore.getState());
-    // Use the cached content if it arrived after `start`. A second load would show the placeholders again.
+    // If the content was loaded after `start`, for example by the home screen, use it. A second load would show the
+    // placeholders again.
     return getAssembledData(request, fulfilledTimeStamp > start);
   }
   const loadMenu = () => refreshMenu({ locationId: locationId() });

@@ -9,7 +9,10 @@ type Options = {
   isNeeded?: () => boolean;
   /** Returns true if the customer needs the data at once. Then `run` may be called more than once a minute. */
   isAwaited?: () => boolean;
-  /** True if the app's start already loads this data. The start then counts as a call of `run`. */
+  /**
+   * True if the app's start already loads this data. The start then counts as a call, so the next `run` usually waits a
+   * minute.
+   */
   isLoadedAtStart?: boolean;
 };
 

@@ -10,8 +10,7 @@ export function filteredDeal(
   { code, isInstoreOn, now = Date.now() }: Circumstances,
 ): boolean {
   if (status !== EOfferStatuses.ACTIVE) return false;
-  // If `isInstoreOn` is false, hide deals that can only be redeemed in the restaurant. Customers need a code for this,
-  // and can't get it now.
+  // `isInstoreOn` is false while the app gives out no codes for the restaurant. So hide deals that need such a code.
   if (!isInstoreOn) return !isRedeemableInstoreLocation || !!isRedeemableOnline;
   // A deal is locked when the customer gets a code for the cashier. Show a locked deal only while its code is valid.
   if (!isLocked) return true;

@@ -39,7 +39,10 @@ export const toRedeemDealParams = ({ isDealFulfilled: _, autoSuggestionIds: __, 
 
 type Deal = Pick<Offer, 'type' | 'applicability'>;
 
-/** What `getSuggestedStep` returns without a deal, or for a deal on one specific product. */
+/**
+ * The result of `getSuggestedStep` without a deal. Also for a deal on one specific product, which leaves the customer
+ * no choice.
+ */
 export const NOTHING_TO_SELECT: SuggestedStep = {
   step: 0,
   isOneSuggestedScreen: false,

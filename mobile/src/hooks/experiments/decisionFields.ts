@@ -11,7 +11,7 @@ export type SequencedEntry = Entry & { sequenceID: number };
 /** Returns the list in this field of an experiment's decision. */
 export function readEntries(decision: unknown, field: string): Entry[] {
   const list = fieldAt(decision, field);
-  // Don't drop invalid entries, or callers would accept a faulty list.
+  // Keep an invalid entry as `{}`. Callers can then tell from its missing fields that the list is faulty.
   return Array.isArray(list) ? list.map((entry) => (isRecord(entry) ? entry : {})) : [];
 }
 

@@ -32,7 +32,7 @@ export function useCancelOrder(orderId = '') {
   const navigation = useNavigation();
   const order = useAppSelector(select.order.byId(orderId));
   const stallNumber = useAppSelector((state) => select.order.checkedInOffline(state)?.[orderId]);
-  // Only a check-in that was sent to the restaurant has a stall number.
+  // True if the restaurant has received the check-in. A check-in that is stored only on this phone has no stall number.
   const isCheckInSent = Number.isFinite(stallNumber);
   const isPickup = isEmptyRecord(useAppSelector(select.user.deliveryAddress));
   const hasTimeLimit = useBrandFlag(BRANDS_WITH_PICKUP_OPTIONS);

@@ -50,7 +50,10 @@ export function useCondimentsState(
     incrementCondiment: useEventCallback((id: string) => changeBy(id, 1)),
     decrementCondiment: useEventCallback((id: string) => changeBy(id, -1)),
     applyCondiments,
-    /** Lists the changed condiments for analytics. Call this before `applyCondiments` saves them. */
+    /**
+     * For analytics, returns `product` and the added or changed condiments. Call this before `applyCondiments` saves
+     * the changes.
+     */
     withChangedCondiments: (product?: AddedLine) =>
       getProductsWithOptionalCondiments(inBag, condiments, selectedCondiments, product),
     selectedCondimentsSodiumContent: sumOf(

@@ -3,7 +3,10 @@ import { useEventCallback } from '@corvane/ui-kit';
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 
-/** Stops an accidental double press on Back from discarding the changed `choice`. */
+/**
+ * When the customer returns to this page, ignores Back for a moment if `choice` has changed. An accidental second press
+ * would discard the choice.
+ */
 export function useIgnoreSecondBackAfterChange(choice: unknown): void {
   const screen = useContext(NavigationContext);
   const [first] = useState(() => choice);

@@ -319,8 +319,8 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   retail_deliveryModal: [Nobix],
   serviceModal: [Nobix],
 
-  // No brand needs these texts. Without an entry here, the check would require them, because keys such as
-  // `${info}Modal.header` match them.
+  // No brand needs these texts, but templates in the code, such as `${info}Modal.header`, match their keys. Without
+  // these entries, the check would require the texts.
   'bag.genericError': [],
   'bagChanges.availableItemsTextMessage': [],
   regulatoryModal: [],

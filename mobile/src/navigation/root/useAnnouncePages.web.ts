@@ -28,7 +28,9 @@ function getPageName(routeName: string | undefined, heading: HTMLElement | undef
 /** The app's tab bar. Tabs inside a page don't match. */
 const TAB_BAR = '[role="tablist"]:not([role="main"] *, [aria-modal] *)';
 
-/** Tab is checked on `keyup`, because the focus has moved by then. */
+/**
+ * The keys that press or focus a control, by event. The Tab key counts at `keyup`, because the focus has moved by then.
+ */
 const KEYS_BY_EVENT: Partial<Record<string, string[]>> = { keydown: ['Enter', ' '], keyup: ['Tab'] };
 
 /**
@@ -47,10 +49,11 @@ function getPressedControl(event: Event) {
 const isBefore = (one: Element, other: Element) =>
   !!(one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING);
 
-/** True if the focus is already on the new page, for example in a text field. */
+/** True if the new page has already taken the focus, for example for a text field. Then don't move the focus again. */
 function isFocusTaken(opener: Element | null) {
   const focused = document.activeElement;
   if (!focused || focused === document.body || !isReachable(focused)) return false;
+  // Text fields and modals can take the focus before the route changes. So they count even if they are the `opener`.
   return focused !== opener || !!focused.closest('[aria-modal], dialog, input');
 }
 

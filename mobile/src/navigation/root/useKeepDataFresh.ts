@@ -57,7 +57,8 @@ function useTimeSlotRefresh() {
 function useOrdersRefresh() {
   const store = useStore<StoreState>();
 
-  // By default, a refetch may wait up to a minute. With an order in progress, the customer wants its status at once.
+  // If an order is in progress, refetch at once, because the customer wants to know its status. Otherwise, the refetch
+  // can wait up to a minute.
   useRefresh(() => refreshOrders(queryApi, store), hasOrderInProgress);
 }
 

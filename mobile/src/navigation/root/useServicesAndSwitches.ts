@@ -41,8 +41,8 @@ function usePartnerOffers() {
   const { decision, isReady } = useExperimentDecision(ROKT_CONFIGURATION_FLAG_KEY);
 
   useEffect(() => {
-    // Don't start partner offers if experiments are off, or if this flag hasn't loaded. `reasons` is empty only for a
-    // loaded flag.
+    // Don't start partner offers until this flag has loaded. Before that, `decision` is `undefined`, or its `reasons`
+    // say why the flag isn't available.
     if (!decision || decision.reasons.length > 0) return;
     const settings = decision.enabled ? decision.variables : BUILD_OFFER_SETTINGS;
     roktInitialize(settings, deviceInfo.version());

@@ -88,7 +88,8 @@ export function createSliceStorage(storage: TextStorage) {
 
   /** Writes all slices except those in `RELOADABLE`, such as the menu. The app can load these again. */
   const writeIrreplaceable = (key: string, slices: StoredSlices) =>
-    // Start `writeMainRecord` last. Otherwise, a crash could lose a new order.
+    // Start with the lists, such as the orders. A placed order moves there from the main record, and a crash could
+    // otherwise lose it.
     Promise.all([...LISTS.map((part) => writePart(key, part, slices)), writeMainRecord(key, slices)]);
 
   const removeParts = (key: string, parts: string[]) =>

@@ -31,7 +31,8 @@ async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
   try {
     await siteStorage.setItem(key, slices);
   } catch {
-    // Delete the old state first, because the customer may already have ordered its bag.
+    // Delete the old state before the retry. If the retry fails, too, the customer could otherwise order the old bag
+    // again.
     await siteStorage.removeItem(key);
     await siteStorage.setItem(key, slices);
   }

@@ -17,7 +17,7 @@ function begunDeals(offers: readonly Offer[], bagIds: readonly string[], product
   });
 }
 
-/** A deal to suggest, because the bag contains only some of the deal's products. */
+/** The deal that the bag suggests to complete. The bag already contains some of its products, but not enough. */
 export const autoSuggestion = memoizeByArguments((storeId?: string) =>
   derive(
     [

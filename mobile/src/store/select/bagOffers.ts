@@ -110,7 +110,10 @@ export const hasAutomaticDiscounts = (state: RootState) =>
 export const isDiscountCalculatedByApp = (state: RootState) =>
   isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) && !coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
 
-/** True if the promo code in `appliedDiscounts` can't be used any more. */
+/**
+ * True if the promo code can't be used any more. Ignores codes that customers enter at ZAQ, because `appliedDiscounts`
+ * doesn't contain them.
+ */
 export const hasPromoCodeEnded = (state: RootState) =>
   coreSelect.bag.isPromoCodeApplied(state) &&
   isOfferOver(coreSelect.bag.appliedPromoCode(state), offerTimeContext(state));

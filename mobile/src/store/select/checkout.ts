@@ -146,7 +146,8 @@ const isSoon = (time: string | undefined, end: number | undefined): time is stri
   !!time && end !== undefined && Date.parse(time) <= end;
 
 /**
- * True if the app calculates the pickup times from the opening hours, because the back end's time slots aren't used.
+ * True if the app calculates the pickup times from the opening hours. Nobix's app does so while the back end's time
+ * slots are off.
  */
 const hasComputedTimes = (state: RootState) =>
   isBrandIn(BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION) &&
@@ -180,7 +181,7 @@ export const times = (state: RootState): string[] => offeredTimes(state) ?? NO_I
 const asapTime = deriveEachMinute([offeredTimes, asapUntil, usesTimeSlots], (offered, end, cooksBySlots) => {
   const earliest = offered?.[0];
   if (isSoon(earliest, end)) return earliest;
-  // No ASAP order is possible. The back end's time slots have loaded, and none of them is soon enough.
+  // If the back end's time slots are known, none is soon enough for an ASAP order.
   if (cooksBySlots && offered) return undefined;
   return end === undefined ? undefined : ASAP;
 });
@@ -228,7 +229,7 @@ export function isAsapSelected(state: RootState): boolean {
   return status === 'asap' || !isDateValid(time);
 }
 
-/** False if the customer must choose another time. */
+/** False if the customer must choose a time. Either ASAP isn't possible, or the chosen time is no longer available. */
 export const isOrderTimeValid = (state: RootState): boolean => ['scheduled', 'asap'].includes(chosenTime(state).status);
 
 /** The available times on the day of the pickup or delivery. */

@@ -82,7 +82,8 @@ const recipient = derive(
   (marketingSignup, customerId, address) => {
     const { businessName: _, ...deliveryAddress } = address ?? {};
     return {
-      // `createApprovedOrder` replaces this value before the order is sent.
+      // This value is never sent, because `createApprovedOrder` replaces it with the result of
+      // `requestsEmailSubscription`.
       marketingSignup,
       ...(customerId && isBrandIn(BRAND_IDS.Nobix) && { customerId }),
       ...(address && { deliveryAddress }),
@@ -93,8 +94,8 @@ const recipient = derive(
 const payments = derive([payment.data, tally.totalAmount, customerContact], createOrderPayments);
 
 /**
- * The order, in the format of the request that places it. The app only uses `orderData`: `createOrderBody` creates the
- * `payments` that are sent.
+ * The order, as a request body. The app only uses `orderData`: `createOrderBody` creates new `payments` when the order
+ * is sent.
  */
 export const orderBody = derive(
   [

@@ -6,7 +6,7 @@ import { isStoreOpen } from '../../utils/hours/isStoreOpen';
 const { byId, sodiumWarningData, allSodiumWarningItems } = coreSelect.store;
 
 /**
- * True if the listed store with this id is open now. The app never reads this. It is kept as a part of `select.store`.
+ * True if the listed store with this id is open now. Unused in the app, but kept as a public part of `select.store`.
  * @public
  */
 export const isOpen = memoizeByArguments((storeId?: string) => deriveEachMinute([byId(storeId)], isStoreOpen));

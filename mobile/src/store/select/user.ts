@@ -44,15 +44,14 @@ export function preferredCreditCardName(state: RootState): string {
 }
 
 /**
- * The default card's name with its last digits. The app never reads this. It is kept as a part of `select.user`.
- * @public
+ * The default card's name with its last digits. Unused in the app, but kept as a public part of `select.user`. @public
  */
 export const preferredCreditCardDisplayName = (state: RootState) =>
   `${preferredCreditCardName(state)} ${user.preferredMaskedCardNumber(state)}`;
 
 /**
- * True if the chosen restaurant's hours allow an ASAP pickup order now. The app never reads this. It is kept as a part
- * of `select.user`. @public
+ * True if the chosen restaurant's hours allow an ASAP pickup order now. Unused in the app, but kept as a public part of
+ * `select.user`. @public
  */
 export const isPickupAvailable = deriveEachMinute(
   [user.store],

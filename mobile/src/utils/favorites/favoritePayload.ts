@@ -13,7 +13,7 @@ import { filterSelectedModifiers } from '../product/modifierGroups';
 /** The maximum number of favorite items, and also of favorite stores, that a customer can save. */
 export const MAX_FAVORITES = 50;
 
-/** A product that the customer can add to the favorites, with its choices. */
+/** A product with the customer's choices, which can be saved as a favorite. */
 export type AddFavoriteInput = ProductConfiguration & {
   displayName?: string;
   price?: number;

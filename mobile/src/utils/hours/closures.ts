@@ -68,7 +68,10 @@ export function splitByClosure(
   return { before, after, current: instant >= reopens ? after : undefined };
 }
 
-/** Returns the date on which a temporarily closed store reopens. */
+/**
+ * Returns the date on which a temporarily closed store reopens. `undefined` if this is the date of `instant`. Unused in
+ * the app, but exported in `storeTimeHandler`.
+ */
 export function getExceptionDates(store: MaybeStore, instant?: Instant | null): string | undefined {
   const date = dateNumberOf(inStoreZone(store, instant));
   const overnightClosure = closuresOf(store).find(

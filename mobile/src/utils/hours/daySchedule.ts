@@ -100,8 +100,8 @@ export type StoreTimeFrame = {
   /** The `instant` that `formDates` received, moved to the requested weekday of the same week. */
   currentMomentInStoreZone: DateTime;
   /**
-   * The requested weekday's opening time, but with the date of `instant`. So the date is wrong if you request another
-   * weekday.
+   * The requested weekday's opening time, but with the date of `instant`. So the date is only right if you request the
+   * weekday of `instant`.
    */
   openMomentInStoreZone: DateTime;
   /**

@@ -56,7 +56,8 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
   }
   const daysUntil = next ? next.open.startOf('day').diff(now.startOf('day'), 'days').days : Infinity;
   const hasHoursToday = !!hoursAt(store, now);
-  // If the store is closed this Monday, customers would think that "Monday" means today.
+  // Example: the store is closed today, a Monday, and next opens in a week. Customers would think that "Monday" means
+  // today.
   const seemsToBeToday = daysUntil > 6 && !hasHoursToday;
   if (!next || daysUntil > 7 || seemsToBeToday) return '';
 

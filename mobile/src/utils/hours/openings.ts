@@ -72,8 +72,8 @@ export const isOutOfService = (store: MaybeStore) =>
 export const handOverWindowsAround = forEachOption((option) => (store, noon) => {
   if (isOutOfService(store)) return [];
   const openings = openingWindowsAround(store, noon);
-  // Put the pickup or delivery hours before the "STORE" hours. For each weekday, only the first entry of this list is
-  // used.
+  // Use the "STORE" hours only for weekdays that the pickup or delivery hours don't list. For each weekday, the first
+  // entry counts.
   const locationHours = [option, EServiceType.STORE].flatMap((type) => findService(store, type)?.hours ?? []);
   return locationHours.length > 0
     ? overlaps(openingWindowsAround({ ...store, locationHours }, noon), openings)

@@ -55,8 +55,8 @@ export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, inst
   const hoursOn = (day: DateTime) => orderAheadHoursAt(store, day);
   // Check that the store opens on this day. `hoursOn` also returns hours for a holiday on which the store is closed.
   const isOpenOn = (day: DateTime) => openPeriodsOn(store, day).length > 0;
-  // Only Nobix (`hasThresholds`) uses today's hours. For other brands, the function returns the opening time of a later
-  // day.
+  // Only Nobix (`hasThresholds`) can return today's time. Other brands get a later day's time, but none of their
+  // screens shows it.
   const isToday = hasThresholds && today && now <= today.close && isOpenOn(now);
   const nextOpenHours = () => findNextHours(now, (day) => (isOpenOn(day) ? hoursOn(day) : undefined));
   const nextHoursEvenIfClosed = () => findNextHours(now, hoursOn);
@@ -102,7 +102,10 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
 /** True if the hours for app orders ("order ahead", OA) end in the next `minutes`. */
 export function isOAClosingWithinShiftedMinutes(
   store: MaybeStore,
-  /** To check the time of the last order, add `MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING`. */
+  /**
+   * To check whether the last order is at most 90 minutes away, pass 90 plus
+   * `MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING`.
+   */
   minutes = 0,
   instant?: Instant,
 ): boolean {

@@ -93,7 +93,7 @@ export function openTab({ tab, params, pages = [] }: TabTarget): void {
 
   const isVisible = isAtFirstScreen(tab) && navigationRef.current?.getRootState()?.routes.length === 1;
   const mustRefetch = isVisible && pages.length === 0 && REFETCHED_IF_VISIBLE.includes(tab);
-  // Only a new screen refetches its data.
+  // If `mustRefetch` is true, replace the old screen. The new screen then fetches its data again.
   const keptScreen = mustRefetch ? undefined : route?.state?.routes[0];
   // With its old key, the tab's first screen keeps its state. `pages` have no keys, so they always open anew.
   const first = FIRST_SCREENS[tab].map((name) => ({

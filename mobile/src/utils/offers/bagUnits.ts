@@ -10,8 +10,7 @@ export function splitOrderItems<Item>(
   reservedIds: readonly number[] = [],
   toUnitItem: (item: Item) => Item = (item) => item,
 ): BagUnit<Item>[] {
-  // If another bag line has the id 201 (`reservedIds`), skip 200 to 299. A combo's items have the ids after the combo's
-  // own, such as 202.
+  // The items of the combo 201 have the ids 202, 203 and so on. So the reserved id 201 blocks 200 to 299.
   const blocked = new Set(reservedIds.map((id) => Math.floor(id / LINE_ID_STEP)));
   let number = 0;
   const nextId = () => {

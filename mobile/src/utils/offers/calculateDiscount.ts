@@ -58,7 +58,8 @@ function applyAutoDiscounts(units: readonly DiscountLine[], bag: Bag) {
   const discounted: DiscountLine[] = [];
 
   for (const { type, applicability } of bag.autoDiscounts ?? []) {
-    // Skip buy-X-get-Y deals (not in `BUY_X`), because this loop doesn't check whether the bag contains X.
+    // Skip buy-X-get-Y deals, because this loop doesn't check whether the bag contains X. Despite its name, `BUY_X`
+    // doesn't include these deals.
     if (!BUY_X.includes(type)) continue;
     const eligibleIds = getDiscountedIds(applicability?.eligibleIds);
     const pool = selectDiscountedBagItems(

@@ -10,7 +10,7 @@ import { sortOffersByEndDate } from './offerLists';
 export type DealSuggestion = {
   offer: Offer;
   /**
-   * The product id of the bag lines that can show the suggestion. Empty if the suggestion is about the whole bag
+   * The suggestion can appear on all bag lines with this product id. Empty if the suggestion is about the whole bag
    * (`metDeal`).
    */
   suggestedMenuId: string;
@@ -103,8 +103,8 @@ export function keepMostUrgent(suggestions: SuggestionsByKind, offers: readonly 
     const offer = suggestions[kind]?.offer;
     return offer ? { kind, id: offer.id, endDateTime: offer.endDateTime } : [];
   });
-  // If several offers end at the same time, the first candidate is kept. At Nobix, this is the one that comes first in
-  // `offers`.
+  // If offers end at the same time, the first candidate is kept. At Nobix, the candidates are sorted like `offers`,
+  // otherwise by the kind of suggestion.
   const candidates = isBrandIn(BRAND_IDS.Nobix)
     ? offers.flatMap((offer) => byKind.filter(({ id }) => id === offer.id).slice(-1))
     : byKind;

@@ -35,8 +35,8 @@ function findPayers<Unit extends Priced>(
 }
 
 /**
- * Finds up to `limit` units that the deal can discount. Only tries neighbours in `getPool`, so another combination may
- * discount more units.
+ * Finds up to `limit` units that the deal can discount. Only tries consecutive units of `getPool`, so another
+ * combination may discount more units.
  */
 function searchWindows<Unit extends Priced>(deal: Deal<Unit>, limit: number, buysPerGet: number): Pairing<Unit> {
   let best: Pairing<Unit> = { gets: [], buys: [] };
@@ -56,7 +56,7 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
   if (!last) return [];
   const cheaper = units.slice(0, count).filter(({ price }) => price !== last.price);
   const equallyCheap = units.filter(({ price }) => price === last.price);
-  // Of equally cheap units, take the last ones, like `laterUnitsFirst` below.
+  // If units cost the same, take the last ones in the bag, because `pairingsOfSize` prefers them.
   return [...cheaper, ...equallyCheap.slice(cheaper.length - count)];
 }
 
@@ -84,8 +84,8 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;
   };
-  // To discount the later of equally cheap units, put their pairings first. Of equally cheap pairings,
-  // `cheapestPairing` takes the first.
+  // If units cost the same, prefer the last ones in the bag. Put their pairings first, because `cheapestPairing`
+  // returns the first of equally cheap pairings.
   return pairings.sort(laterUnitsFirst);
 }
 

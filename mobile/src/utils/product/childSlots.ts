@@ -100,7 +100,10 @@ export const collectFilledChildGroups = (
     };
   });
 
-/** Like `collectFilledChildGroups`, but doesn't support product groups or Nobix's surcharges. */
+/**
+ * Like `collectFilledChildGroups`, but doesn't fill groups of products, such as a cola's sizes. At Nobix, doesn't
+ * reduce the products' prices by what the combo already includes.
+ */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,
   products?: MenuProducts,

@@ -74,7 +74,9 @@ type ChosenCombo = {
   sizeGroups?: SizeGroups;
   itemGroups?: ItemGroups;
   products?: MenuProducts;
-  /** True in checkout and for placed orders. The summary then includes modifiers that the dish no longer offers. */
+  /**
+   * True in checkout and for placed orders. Ordered modifiers are then listed even if the dish no longer offers them.
+   */
   isOrdered?: boolean;
 };
 

@@ -48,7 +48,8 @@ export const canChooseOrRemove = (
   item: FilledModifierItem,
   products: MenuProducts,
 ) =>
-  // These brands have a page for an item's further choice, such as a sauce's heat. So customers can add the item.
+  // These brands have a page for an item's further choice, such as a sauce's heat. Without this page, customers
+  // couldn't add the sauce.
   isBrandIn(BRANDS_WITH_MODIFIERS_OF_MODIFIERS) ||
   quantityOf(selection, group, item) > 0 ||
   !lacksChoice({ productId: item.modifierProductId }, products);
@@ -77,7 +78,8 @@ function findModifierToReplace(selection: Selection, group: GroupLimits, next: F
   // `makeRoomFor` usually puts a replaced modifier (quantity 0) directly before the latest choice. So look for it
   // there.
   const replaced = last && entries[entries.indexOf(last) - 1];
-  // True if the customer wants the replaced modifier back: mustard has just replaced mayo, and `next` is mayo again.
+  // True if the customer wants the replaced modifier back. For example, mustard has just replaced mayo, and now the
+  // customer chooses mayo again.
   const comesBack = !soldOut && replaced?.quantity === 0 && !!nextItem && itemOf(replaced.productId) === nextItem;
   return { first: soldOut ?? (comesBack ? last : places[0]), isSoldOut: !!soldOut, comesBack };
 }
@@ -178,7 +180,7 @@ export function stepperState(
   { keepsMinimum = false } = {},
 ) {
   const quantity = quantityOf(selection, group, item);
-  // With `keepsMinimum`, customers can't always remove another item first. So enable "+" if it replaces an item.
+  // With `keepsMinimum`, "-" can be disabled for all items of a full group. So enable "+" if it replaces another item.
   const hasPlace =
     !isGroupFull(selection, group) ||
     findModifierToReplace(selection, group, item).isSoldOut ||

@@ -39,8 +39,8 @@ function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], produc
       const item = offered.find((other) =>
         [other, ...(other.modifierItems ?? [])].some(({ modifierProductId }) => modifierProductId === productId),
       );
-      // Quantity 0 means that the customer removed a default modifier. In a group that `offersOnlyDefaults`, a
-      // modifier that is no longer offered was probably a default, too.
+      // Quantity 0 means that the customer removed a default modifier. If the group offers only defaults now, a
+      // modifier that has left it was probably a default.
       const isDefault = quantity === 0 || (!item && offersOnlyDefaults);
       if (!isDefault) return item;
       // Leave out a default modifier that the menu no longer contains, because its name would be missing.

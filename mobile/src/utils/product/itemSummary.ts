@@ -19,8 +19,8 @@ import { joinTitles, removalTitle } from './modifierTexts';
 export type ItemPriceSummary = {
   totalPrice: number;
   /**
-   * The total without discounts, to show it crossed out. At ZAQ and Nobix, nothing is crossed out (`undefined`) if a
-   * default modifier was removed.
+   * The total without discounts, which Nobix's product page can cross out. After a default modifier was removed, the
+   * page shows only `totalPrice`.
    */
   totalDefaultPrice?: number;
   totalCalories?: number;

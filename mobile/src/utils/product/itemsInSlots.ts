@@ -1,7 +1,7 @@
 import { type ChildSlot, getFlatProducts } from '@corvane/core';
 
-// These functions find the slot, such as "drink", for each item of a combo. In another restaurant, the combo can have
-// other slots.
+// These functions find the slot, such as "drink", for each item of a combo. An item's position isn't enough, because
+// another restaurant may have other slots.
 
 type Item = { productId: string };
 /** An item, and the index of the slot for which it was chosen. `null` means that the slot is empty. */
@@ -59,7 +59,7 @@ export function itemsBySlot<Chosen extends Item>(
 ): (Chosen | undefined)[] {
   const choices = items.map((item, position) => ({ item, position }));
   const placed = placeInSlots(choices, slots);
-  // Don't lose items that fit no slot: put them into the empty slots, or at the end.
+  // Don't lose items that no free slot offers. Put them into the remaining slots, or at the end of the list.
   const others = choices.filter((choice) => ![...placed.values()].includes(choice));
   const inSlots = slots.map((_, position) => placed.get(position) ?? others.shift());
   return [...inSlots, ...others].map((choice) => choice?.item);

@@ -39,8 +39,7 @@ type CustomerChoice = PricedChoice & {
 };
 
 /**
- * At ZAQ, returns the sized choices inside a modifier, such as a large dip for fries. Such choices get rows of their
- * own.
+ * At ZAQ, returns a modifier's nested choices with a size, such as a large dip. The app lists them in separate rows.
  */
 const sizedBelow = (choice: PricedChoice, products?: MenuProducts): CustomerChoice[] =>
   isBrandIn(BRAND_IDS.ZAQ)
@@ -111,7 +110,7 @@ export function listModifiers(
     return {
       ...choice,
       title: known ? modifierTitle({ modifierProductId: productId, ...known }, quantity) : displayName,
-      // ZAQ doesn't count the calories of sized choices inside a modifier.
+      // Only ZAQ lists nested choices with a size in separate rows. ZAQ doesn't count their calories.
       calories: 0,
       price,
     };

@@ -72,7 +72,8 @@ export function isNeedlessRemoval(productId: string, dish: MenuProduct | undefin
 export function isAvailableWithRelated(productId: string, products: MenuProducts): boolean {
   const { relatedProducts = [] } = products[productId] ?? {};
   const isInStock = (id: string) => isProductAvailable(id, products);
-  // Keep "No onions" even if "Extra onions" has run out. Otherwise, the customer would get onions.
+  // Count "No onions" as available even if "Extra onions" has run out. Otherwise, the app would drop this choice, and
+  // the customer would get onions.
   return isInStock(productId) && (relatedProducts.every(isInStock) || isRemovalModifier(productId, products));
 }
 

@@ -2,7 +2,7 @@ import Svg, { G, type SvgProps } from 'react-native-svg';
 
 interface LineDrawingProps extends SvgProps {
   ink: string;
-  /** The default for width and height. */
+  /** The picture's width and height, unless the caller sets them with `width` and `height`. */
   size: number;
 }
 

@@ -33,7 +33,7 @@ const CLIENT_CHECK_INTERVAL_MS = 500;
 
 /** Returns the script that starts Fiserv's card form and forwards its messages to the app. */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
-  // Checkout hides its loader after the first notice (`toLoadedNotice`).
+  // Don't remove `toLoadedNotice` below. Its first message tells the app to hide the loader.
   onlyOn(
     origins,
     `var origins = ${literal(origins)};

@@ -16,10 +16,7 @@ export type RedeemDealParams = {
   step?: number;
   /** The steps for which the bag still lacks items. */
   remainingProductsToSelect?: MissingStep[];
-  /**
-   * True if a suggestion in the bag has opened the page. The page then adds the deal's items to the bag, and also
-   * applies the deal.
-   */
+  /** True if the bag only suggests the deal. Besides the deal's items, the page then also adds the deal to the bag. */
   isAutosuggest?: boolean;
   /** Only Nobix sets this, to give the page a white header. */
   isNobixReward?: boolean;
@@ -36,8 +33,8 @@ export type RedeemDealParams = {
 
 export type DealsRouteParams = {
   /**
-   * With `redeemsOnline`, the page can start with a question: redeem the deal online, instead of with its code at the
-   * cashier?
+   * `redeemsOnline` means that the customer wants to use the deal in the app. If the deal's code for the cashier is
+   * active, the page can ask for a confirmation.
    */
   DEAL_DETAILS: { id: string; redeemsOnline?: boolean };
   REDEEM_DEAL: RedeemDealParams;

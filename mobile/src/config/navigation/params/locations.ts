@@ -23,8 +23,8 @@ export type LocationsParams = {
    */
   timestamp?: number;
   /**
-   * If `false`, the list starts around the device, and choosing a restaurant leads back to the bag. Set by the warning
-   * about a far-away restaurant.
+   * If `false`, choosing a restaurant leads to the bag, and the list starts as with `startsAtOwnPosition`. Set by the
+   * warning about a far-away restaurant.
    */
   shouldRefreshStoreList?: false;
   /** If true, the list starts with the restaurants around the device, even if the customer has chosen a restaurant. */

@@ -104,13 +104,15 @@ export type ProductDetailsParams = {
   /** If set, the page edits one item of a combo. "Save" then returns to the combo's last page. */
   bagReview?: ComboItemEdit;
   /**
-   * The combo's last page calls this after "Add to bag". It closes the combo's pages, and then shows `category`, if
-   * given.
+   * Called after "Add to bag" on the combo's last page. Closes the combo's pages, and then shows `category`, if given.
    */
   onAddToBag?: (category?: MenuCategory) => void;
 };
 
-/** The parameters of the last page of a Nobix combo. The bag also opens this page to edit a combo. */
+/**
+ * The parameters of a Nobix combo's last page, where the customer checks all choices. The bag also opens this page to
+ * edit a combo.
+ */
 type ComboReviewParams = Pick<
   ProductDetailsParams,
   'id' | 'lineItemId' | 'openedLine' | 'from' | 'quantity' | 'index' | 'category' | 'categoryValidity' | 'onAddToBag'
@@ -149,8 +151,8 @@ type CustomizeParams = ComboModifyLoggers & {
   preselectedModifiers?: SelectedModifierGroup[];
   onApply: (selection: SelectedModifierGroup[]) => void;
   /**
-   * The combo's sodium without this item's modifiers, because the customer can still change them. If `undefined`, there
-   * is no sodium warning.
+   * The combo's sodium without this item's modifiers. The screen adds the sodium of the modifiers that the customer
+   * chooses. If `undefined`, there is no sodium warning.
    */
   selectedChildProductsSodiumContent?: number;
 };

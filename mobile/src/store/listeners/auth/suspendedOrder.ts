@@ -29,7 +29,8 @@ function closeStaleTotalMessage() {
 
 function restoreChoices(suspendedOrder: SuspendedOrder, { dispatch }: Pick<ListenerApi, 'dispatch'>) {
   dispatch(restoreOrderChoices(suspendedOrder));
-  // The restored choices, such as the tip, can change the total.
+  // If a message about a new total is open, close it. The restored choices, such as the tip, can change the total
+  // again.
   closeStaleTotalMessage();
   if (suspendedOrder.hadGiftCards) showToast(t('auth.sessionEnded.giftCardRemoved'), EToastTypes.INFO);
 }
@@ -69,8 +70,8 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
       return hasSignInEnded || hasProfileLoaded;
     });
     const hasSignedIn = select.user.isLoggedIn(api.getState());
-    // If the sign-in has ended first, wait for the profile with the customer's id. Choices such as the tip are only
-    // restored for the same customer.
+    // If the profile hasn't loaded yet, wait for it. Its customer id decides whether choices such as the tip are
+    // restored.
     await api.dispatch(waitForState((state) => !select.user.isProfileMissing(state)));
     await api.dispatch(waitForPaymentToEnd());
     return getAuth.matchRejected(end) && !hasSignedIn ? end.payload : undefined;

@@ -156,7 +156,8 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const { data, error } = await wait(call);
   const refusal = asPromoCodeError(error);
   const hasOffer = !!select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState());
-  // If the bag has an offer, the error would seem to concern this offer.
+  // If the bag has an offer, don't show the error in the promo code's field. There, the error would seem to concern
+  // this offer.
   const showsErrorInPromoField = !!refusal && !hasOffer;
   if (!showsErrorInPromoField) call.reset();
 

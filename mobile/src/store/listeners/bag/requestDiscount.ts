@@ -21,8 +21,8 @@ import { isFirstRestore } from '../isFirstRestore';
 const discountInputs = derive(
   [
     select.bag.flatValidBagItems,
-    // This count includes sold-out dishes. Removing such a dish can delete the discount, so the app must request it
-    // again.
+    // Include this count, because it also changes when a sold-out dish is removed. The app then deletes some discounts,
+    // and must request them again.
     select.bag.badgeCount,
     select.bag.appliedDiscounts,
     select.bag.orderableSubtotals(true),

@@ -82,8 +82,8 @@ const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _
 
 function getPickupOptionToLog(state: RootState) {
   const chosenOption = state.checkout.selectedOptionForPickUp;
-  // Until checkout has requested a price, ignore the default pickup option. Customers first see this option in
-  // checkout.
+  // Until checkout has requested a price, log only an option that the customer has chosen. The default option first
+  // appears in checkout.
   const isPriceRequested = !!state.tally.requestId;
   return isPriceRequested ? select.checkout.selectedOptionForPickUp(state) : chosenOption;
 }

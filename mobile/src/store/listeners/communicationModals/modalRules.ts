@@ -66,7 +66,8 @@ const shouldShowModal = ({ id, dateRange }: Modal, customer: CustomerFacts, now:
 
 function modalWasAlreadyShown(key: string, shown: readonly ShownModal[], codes: readonly string[] = []): boolean {
   const showing = shown.find(({ type }) => type === key);
-  // The reminder about expiring certificates is shown again for each new certificate.
+  // The reminder about expiring certificates is shown once for each certificate. So check whether all `codes` were
+  // shown.
   return key === UnredeemedCertificate ? codes.every((code) => showing?.variables.includes(code)) : !!showing;
 }
 

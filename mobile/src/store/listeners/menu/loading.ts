@@ -56,8 +56,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
       const isChosen = () => !!locationId && select.user.storeId(getState()) === locationId;
       if (!isChosen()) return;
       cancelActiveListeners();
-      // If the scheduler is on, don't call `condition`, because it waits for another action. Meanwhile, an open
-      // category page could close, because no menu is loading.
+      // If the scheduler is already on, skip `condition`, which would wait for another action. While no menu is
+      // loading, an open category page could close.
       if (!isSchedulerOn(getState())) {
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;

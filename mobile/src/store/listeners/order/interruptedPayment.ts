@@ -4,7 +4,10 @@ import { t } from '../../../locales/t';
 import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 
-/** Tells the customer at the next start that the app was killed before it could send their order. */
+/**
+ * Tells the customer at the next start that the app was killed during a payment. For pending orders, see
+ * `pendingOrder.ts`.
+ */
 export const addInterruptedPaymentListener: ListenerRegistrar = (startListening, _config, { order }, { endpoints }) => {
   const { setStartedPayment } = order.actions;
 

@@ -73,8 +73,8 @@ export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _
   startListening({
     matcher: endpoints.postOrder.matchRejected,
     effect({ payload, meta }, { dispatch, getState }) {
-      // `postOrder` returns the order's ids in `meta`, even after a failure. The `orderId` is missing if no order was
-      // placed.
+      // `postOrder` returns the order's ids in `meta`, even after a failure. The `orderId` is missing unless the app
+      // knows that the order was placed.
       const submission = (meta.baseQueryMeta ?? {}) as CallMeta;
       const { correlationId } = submission;
       const orderId = submission.order?.orderId;

@@ -7,7 +7,8 @@ function refreshPrices(api: ListenerApi) {
   if (select.bag.hasAutomaticDiscounts(state) && select.bag.discountBagItems(state).length > 0) {
     return applyDiscountedPrices(api);
   }
-  // Don't calculate the discount here. If `isDiscountCalculatedByApp` is true, `setBagItems` starts the calculation.
+  // Only set the new prices here. If `isDiscountCalculatedByApp` is true, a listener for `setBagItems` then calculates
+  // the discount.
   api.dispatch(setBagItems(select.menu.priceLines(state)(select.bag.itemsWithValidity(state))));
 }
 
