@@ -23,7 +23,7 @@ export const isBranchIOEnabled = (state: RootState) => configSelector(state).ena
  * `user.isDeliveryEnabled`.
  */
 export const isDeliveryEnabled = (state: RootState) => configSelector(state).enableStoreFrontDelivery ?? true;
-/** If false, customers can't choose how to pick up the order. */
+/** If false, customers can't choose how to pick up the order, such as at the drive-through. */
 export const enablePickupOptions = (state: RootState) => configSelector(state).enablePickupOptions ?? true;
 /**
  * The role (group of customers) that can't enter promo codes at ZAQ, such as "Guest Users". The value "no" excludes

@@ -3,8 +3,8 @@ import type { OperationStates } from '../store/state/loading';
 import { derive, memoizeByArguments } from './derive';
 
 /**
- * The `loading` slice: which operations are running or have failed. Only contains operations with actions such as
- * `changeLocation_REQUEST`, not API calls.
+ * The `loading` slice: which operations are running or have failed. Actions such as `changeLocation_REQUEST` update it.
+ * For API calls, read `state.loads`.
  */
 export const data = (state: RootState) => state.loading;
 

@@ -95,11 +95,19 @@ describe('automatic discounts', () => {
     expect(user.autoDiscountByProductId('tea')(state)?.id).toBe('always');
   });
 
-  test('one that has ended does not apply', () => {
-    const state = aState({
-      userData: withOffers(discount('present'), discount('past', { endDateTime: '2020-01-01' })),
-    });
-    expect(idsOf(user.activeAutoDiscounts(state))).toEqual(['present']);
+  test('one applies until its last day has ended at the store', () => {
+    const lastDay = { endDateTime: '2024-06-03T04:59:59Z', displayExpirationDate: '06/02/2024' };
+    const offers = [
+      discount('endless'),
+      discount('until Sunday', lastDay),
+      discount('past', { endDateTime: '2024-06-01' }),
+    ];
+    const state = aState({ userData: withOffers(...offers) });
+
+    jest.useFakeTimers({ now: new Date('2024-06-02T23:59:00-05:00') });
+    expect(idsOf(user.activeAutoDiscounts(state))).toEqual(['endless', 'until Sunday']);
+    jest.advanceTimersByTime(60_000);
+    expect(idsOf(user.activeAutoDiscounts(state))).toEqual(['endless']);
   });
 
   test.each([

@@ -1,7 +1,8 @@
 import type { Offer } from '../../domain/records/offer';
 import { isAutoDiscount } from '../../rules/offers/isAutoDiscount';
 import { checkIsRewardAvailable, filterOffersByStoreId } from '../../rules/offers/offersAtStore';
-import { isInTimeRange } from '../../rules/offers/offerTimes';
+import { isInTimeRange, lastDayOf } from '../../rules/offers/offerTimes';
+import { isDateInPastForTimezone } from '../../rules/time/compareTimes';
 import { derive, deriveEachMinute, memoizeByArguments, NO_ITEMS } from '../derive';
 import { remoteConfig } from '../remoteConfig';
 import { store, storeTimezone } from './chosenStore';
@@ -22,14 +23,12 @@ export const autoDiscountsForSelectedStore = derive(
   },
 );
 
-const DAY_MS = 24 * 60 * 60 * 1000;
-
 /** The automatic discounts that apply at the selected store now. */
 export const activeAutoDiscounts = deriveEachMinute([autoDiscountsForSelectedStore, storeTimezone], (discounts, zone) =>
-  discounts.filter(({ endDateTime = '', redemptionTimeRanges: ranges }) => {
-    // `endDateTime` can be just a date, which is parsed as midnight UTC. In the US, that day ends over 24 hours later,
-    // so add two days.
-    const hasEnded = Date.parse(endDateTime) + 2 * DAY_MS < Date.now();
+  discounts.filter((discount) => {
+    const { redemptionTimeRanges: ranges } = discount;
+    const lastDay = lastDayOf(discount);
+    const hasEnded = !!lastDay && !!zone && isDateInPastForTimezone(lastDay, zone);
     return !hasEnded && (!ranges?.length || isInTimeRange(ranges, zone));
   }),
 );

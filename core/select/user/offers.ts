@@ -87,8 +87,8 @@ export const redeemableRewards = deriveEachMinute([yourRewardsOffers, storeTimez
  * (`newOMSMigrationFlagEnabled` is off).
  */
 export const redeemableRewardsForSelectedStore = derive([redeemableRewards, store], (offers, chosen) =>
-  // The old order system ignores the flag `exclusion`. So an offer applies at the listed stores, even if the flag
-  // excludes them.
+  // The old order system ignores an offer's flag `exclusion`. So use `checkIsRewardAvailable`, which ignores this flag,
+  // too.
   chosen ? offers.filter((offer) => checkIsRewardAvailable(offer, chosen.storeId)) : NO_ITEMS,
 );
 
