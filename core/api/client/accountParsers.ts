@@ -46,7 +46,6 @@ export const giftCardBalanceParser = anyOf(strictRecord({ value: number }, 'valu
 export const savedGiftCardsParser = listOf(
   recordOf({ ...fieldsOfType(string, 'number', 'nickname'), balance: giftCardBalanceParser }, 'number'),
 );
-/** Parses the response to a request for a gift card's balance. */
 export const giftCardBalanceResponseParser = strictRecord({ balance: giftCardBalanceParser }, 'balance');
 
 /**

@@ -88,7 +88,8 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
           id: `purchase of ${rewardCode}`,
           request: rewardRequest('POST', rewardCode, config),
           allowsDuplicates: true,
-          // The stored certificates and points may be stale, so load them again.
+          // Load the customer's certificates and points, to check later whether the purchase has succeeded. If this
+          // fails, use the stored ones, which may be stale.
           readBalance: () => readHoldings(call).catch(() => storedHoldings(call)),
           resultOf(response) {
             if (!response?.certificateNumber) return undefined;

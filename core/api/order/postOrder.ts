@@ -135,7 +135,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
     const uncertainty = orderUncertaintyOf(error);
-    // For these two values, `findPlacedOrder` has already waited until the order's status was final.
+    // For `unclear` and `duplicate`, `findPlacedOrder` has already waited for the order's final status. For `rejected`,
+    // it may not have waited.
     const isStatusFinal = uncertainty === 'unclear' || uncertainty === 'duplicate';
     // This attempt has failed. But an earlier attempt may still place the order, unless the status is final.
     const isNotPlaced = !earlierAttempt || isStatusFinal;
@@ -159,7 +160,7 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     if (body.payments.length === 0) throw new CallFailure(customError(undefined, 'No payment is ready'));
     if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
     const isDifferentOrderPending = !!pending && !earlierAttempt;
-    // Make sure that the customer doesn't pay for both orders.
+    // If another order is pending, check first that it wasn't placed. Otherwise, the customer could pay for two orders.
     if (isDifferentOrderPending) await requirePendingNotPlaced(pending, context);
     const deviceId = getFormattedUniqueDeviceId(await config.getSessionId());
     const movedOrder = nextAvailableTimeslotEnabled

@@ -88,8 +88,8 @@ export type TipOption = {
 };
 
 /**
- * An amount for topping up a gift card. The option "Other" has no `amount` until the customer types one. Until then, a
- * top-up would use the lowest allowed amount.
+ * An amount for topping up a gift card. The option "Other" has no `amount` until the customer types one. Until then,
+ * the app uses the lowest allowed amount.
  */
 export type ReloadOption = Omit<TipOption, 'amount'> & { amount?: number };
 

@@ -41,7 +41,7 @@ function keyOfChosen(
   const chosen = (groups ?? []).map(({ productId, modifiers }) => ({
     productId,
     modifiers: (modifiers ?? [])
-      // Skip removed modifiers (quantity 0), because some selections list them and others don't.
+      // Skip removed modifiers (quantity 0). Some selections list them and others don't, but both mean the same dish.
       .filter(({ quantity }) => quantity > 0)
       .map((modifier) => ({ ...modifier, price: modifier.price ?? fallbackPrice })),
   }));

@@ -30,7 +30,10 @@ export function isTotalUnannounced(state: TallyState): boolean {
   );
 }
 
-/** Returns what to keep of the tally state when a new price is requested. */
+/**
+ * Returns the last total that the customer saw, and whether an order was rejected. Keep both when you reset the tally
+ * state.
+ */
 export function getSeenPriceState(state: TallyState): SeenPriceState {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;
   // Keep the old `seenPrice` if no newer total is known, or if the customer hasn't seen the newer total.

@@ -219,7 +219,8 @@ export function upgradeModifiers(
  */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...addRemovedDefaults(selection, groups),
-  // If the menu now lists a removed modifier in another group, add this group, too.
+  // If the menu has moved a removed modifier to another group, list this group, too. Otherwise, the kitchen could add
+  // the modifier.
   ...upgradeModifiers(selection, groups, 'none').filter(
     ({ productId, modifiers = [] }) =>
       !selection.some((saved) => saved.productId === productId) && modifiers.some(({ quantity }) => quantity === 0),

@@ -24,8 +24,8 @@ export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item
 
 /** True if the dish's default selection contains the item. */
 export const isChosenByDefault = (item: FilledModifierItem): boolean =>
-  // Exclude ingredients with selectable amounts, such as onions. A selection lists an amount only after the customer
-  // has changed it.
+  // Exclude ingredients with selectable amounts, such as onions. Until the customer changes the amount, the selection
+  // doesn't contain them.
   isPredefinedModifier(item) && !item.modifierItems?.length;
 
 /** Despite its name, only true for an amount of an ingredient, such as "extra onions". */

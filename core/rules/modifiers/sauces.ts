@@ -53,7 +53,7 @@ export function sauceVariantOf(
 /** True if the product id contains the marker of a sauce variant, such as "RG" (regular) in "1001RG". */
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
 
-/** Despite its name, also true for sauces without a marker in their id. */
+/** True if the product id contains no marker such as "RG" (regular). Despite its name, this doesn't mean "no sauce". */
 export const isSauceNone = (productId?: string): boolean => !isSauceMod(productId);
 
 const variantInSauces = (item: SauceItem) => sauceVariantOf(item, EModifierGroupType.SAUCES);

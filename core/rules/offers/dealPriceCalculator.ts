@@ -31,7 +31,8 @@ export function dealPriceCalculator(deal: Deal): number {
       return Math.max(0, regularPrice - (amountPerItem || 0));
     case EOfferType.PERCENT:
     case EOfferType.BUY_X_GET_Y_PERCENT: {
-      // Calculate with whole cents, because 4.6 * 90 is slightly less than 414, and would be rounded down to $4.13.
+      // Calculate with whole cents, because dollars cause rounding errors. For example, $4.60 minus 10% could become
+      // $4.13 instead of $4.14.
       const cents = (Math.round(regularPrice * 100) * (100 - (deal.percentDiscount ?? 0))) / 100;
       return (deal.locationDiscountDown ? Math.trunc(cents) : Math.round(cents)) / 100;
     }

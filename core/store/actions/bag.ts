@@ -55,8 +55,8 @@ export const addMultipleToBag = createActionWithMeta<NewBagLine[], LineEqualityO
  */
 export const addReorderBagItems = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addReorderBagItems');
 /**
- * Sets how many units of each condiment are in the bag, by product id. Never removes the last unit. To remove a
- * condiment, use `removeMarkedItem` for each of its lines.
+ * Sets how many units of each condiment are in the bag, by product id. If the count is 0, one unit stays. To remove
+ * this unit, use `removeMarkedItem`.
  */
 export const setCondimentsCount = createActionWithMeta<Record<string, number | undefined>, LineEqualityOptions>(
   'bag/setCondimentsCount',
