@@ -43,7 +43,7 @@ export async function findDeliveryAddress(page: Page) {
   await press(page.getByText('77 West Madison Street').last());
 }
 
-/** Selects the restaurant that never closes. To find it, searches for Chicago in the open store list. */
+/** Searches for Chicago, and selects The Loop, a restaurant that never closes. The store list must already be open. */
 export async function findRestaurant(page: Page) {
   const field = page.getByRole('textbox', { name: 'Search city, state or zip code' });
   await expectSlidIn(page.getByTestId('locationScreenContainer'));

@@ -30,7 +30,8 @@ test('Alex orders with every remote setting in its other position', async ({ pag
 });
 
 test('a guest orders with every experiment in its other position', async ({ page, sandbox }) => {
-  // `openApp` must answer the privacy question before the inverted experiments hide it.
+  // Open the app once to answer the privacy question. Otherwise, the second `openApp` would wait for this question,
+  // which the inverted experiments hide.
   await openApp(page);
   sandbox.flags.invertExperiments(brandId());
   await openApp(page);

@@ -39,7 +39,8 @@ export function typeGuestDetails({ dispatch, slices }: App) {
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };
   const location = { id: read(select.user.storeId) };
-  // ZAQ's promo code field also passes `disablePromoUiBrands`, which keeps the offer out of the bag.
+  // This call also adds the offer to ZAQ's `appliedDiscounts`. ZAQ's real promo code field doesn't, because it passes
+  // `disablePromoUiBrands`.
   await dispatch(endpoints.applyPromoCode.initiate({ ...sender, location, promocode })).unwrap();
   await settled();
 }

@@ -12,8 +12,8 @@ let initialLink: Promise<string | null> | undefined;
 let stopHolding: (() => void) | undefined;
 
 /**
- * A deep link's URL, and whether the attribution service (see `attribution`) created the link. If so, the link's query
- * parameters are included, too.
+ * What `paramsOf` reads from a deep link, such as the URL. Query parameters are only included for links of the
+ * attribution service.
  */
 export type LinkParams = Record<string, string | boolean | undefined>;
 /** A deep link, or the error that occurred when the app read it. */

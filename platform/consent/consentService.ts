@@ -53,8 +53,8 @@ export const consentService = {
     ]);
   },
   /**
-   * Adds a listener for the customer's answers. A real service must also report the earlier answer at each start,
-   * because the app may have failed to save a refusal.
+   * A real consent service must repeat the customer's answer at each start. Otherwise, the app would forget a refusal
+   * that it couldn't save.
    */
   onUpdate: updates.subscribe,
 };

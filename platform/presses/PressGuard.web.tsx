@@ -5,7 +5,7 @@ import { forgetPressIfMoved, recordTouchStart } from './touches';
 import { useTrackUnexpectedContent } from './unexpectedContent';
 
 /**
- * If the finger moves this far, `keepPressOnItsControl` doesn't redirect the click. The customer may want to cancel the
+ * During a normal press, the finger moves less than this. If it moves further, the customer may want to cancel the
  * press.
  */
 const STEADY_PX = 10;

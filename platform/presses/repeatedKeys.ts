@@ -44,8 +44,8 @@ export function blockRepeatedKeys() {
 
   function endPress(event: KeyboardEvent) {
     const hasAppMovedFocus = pausedUntil > 0 && event.target !== pressed;
-    // Ignore Enter and Space for a moment again, now that the key is released. Otherwise, an accidental second press
-    // could hit the new control.
+    // Start the time `TREMOR_MS` again when the key is released. Otherwise, this time could end while the customer
+    // still holds the key.
     if (hasAppMovedFocus && isPress(event)) ignoreKeysBriefly();
   }
 

@@ -44,7 +44,8 @@ const choicesOf = ({ products }: ChildSlot) => products.flatMap((entry) => entry
  */
 function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifier[]): number {
   if (!chosen) return sum(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);
-  // Other amounts of a default item, such as "extra onions", don't count.
+  // Don't count amounts of a default item, such as "extra onions". Customers can choose these even if the group has
+  // reached its maximum.
   const uncounted = modifierItems.flatMap((item) => (item.defaultQuantity ? (item.modifierItems ?? []) : []));
   return sum(chosen, ({ productId, quantity }) =>
     uncounted.some(({ modifierProductId }) => modifierProductId === productId) ? 0 : quantity,

@@ -39,7 +39,8 @@ export function isToday(value?: string, timezone?: string): boolean {
   // An order without a date is for today, so `undefined` counts as today. With an invalid `timezone`, today's date is
   // unknown, so return false.
   if (value === undefined) return now.isValid;
-  // Return false for a date without a year, such as the birthday "05-17". luxon would read it as 5 o'clock today.
+  // Return false for a date without a year, such as the birthday "05-17". luxon would read it as a time, so it could
+  // count as today.
   return /^\d{4}-\d{2}-\d{2}/.test(value) && DateTime.fromISO(value, { zone }).hasSame(now, 'day');
 }
 

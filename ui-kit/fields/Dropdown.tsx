@@ -24,7 +24,8 @@ const defaultStyles = defineStyles({
   disabledValue: {},
 });
 
-// Centers the arrow in browsers, where a `top` of 70% would place it too low.
+// In browsers, removes the arrow's `top`, so that `justifyContent` centers the arrow. Browsers and phones calculate a
+// `top` of 70% differently.
 const centredInBrowser = isBrowser && ({ top: 'auto' } as const);
 
 export interface DropdownProps extends AccessibilityPropsWithTestID {

@@ -112,7 +112,8 @@ export function Input(ownProps: InputProps) {
     const inserted = masked(insertion.text);
     const isNewNumber = isWhole(inserted) && !insertion.isAmbiguous;
     if (isNewNumber) return inserted;
-    // Keep extra digits in a full phone field, so that the form can report them. Other full fields ignore extra digits.
+    // Keep extra digits in a full phone field, so that the form can show an error. Other full fields ignore extra
+    // digits.
     return maskInputType === 'cel-phone' ? newText : text;
   };
   const disabledColors = {

@@ -120,8 +120,8 @@ export function PickupDate(ownProps: PickupDateProps) {
             {...props}
             value={getDateText(props, dateFormat)}
             isOpen={openPicker !== undefined}
-            // If `showFutureOrder` is off, this can disable the field for an order's day. Birthday fields have no
-            // `timezone`, so they aren't affected.
+            // Check `timezone`, so that a missing `showFutureOrder` doesn't disable birthday fields. These fields have
+            // no `timezone`.
             isDisabled={isDisabled || Boolean(timezone && !showFutureOrder && props.shouldDisableIfNotShowFutureOrder)}
             onPick={() => setOpenPicker(pickerDates(props, new Date()))}
             styles={stylesOfState}

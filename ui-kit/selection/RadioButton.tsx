@@ -58,7 +58,8 @@ export function RadioButton(ownProps: RadioButtonProps) {
   };
 
   const isOnlyPicture = !onPress && rest['aria-hidden'];
-  // Screen readers ignore this radio button. Remove its role `radio`, so that the Tab key skips it in browsers, too.
+  // Remove the role `radio`, which makes elements focusable in browsers. The Tab key must skip a radio button that
+  // screen readers ignore.
   if (isOnlyPicture) return <View {...button} accessibilityRole={undefined} />;
   // Let the Tab key skip this radio button, because the element around it handles the press. In browsers, the role
   // `radio` alone would make this button focusable.

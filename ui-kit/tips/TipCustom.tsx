@@ -26,8 +26,8 @@ export interface TipCustomProps<Option extends TipOption = TipOption> extends Om
   /** Called when the customer selects this option or changes the amount. */
   onSetTip?: (tip: Option) => void;
   /**
-   * The amount that the empty field shows as its placeholder. If `onSetTip` gets a tip without an amount, use this
-   * amount.
+   * The amount for an empty field, shown as its placeholder. `onSetTip` doesn't receive this amount, so the caller must
+   * add it.
    */
   defaultCustomTipAmount?: number | string;
   styles?: StylesOf<typeof customTipStyles>;

@@ -4,8 +4,7 @@ import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM 
 import { EToastPosition } from './toastEnums';
 
 /**
- * The space below a toast if the theme sets `shouldUseCustomToastOffset`. It leaves room for text above the page's
- * button.
+ * The margin below a toast in apps that show text above a page's bottom button. The toast then doesn't cover this text.
  */
 const CUSTOM_MARGIN_BOTTOM = 24;
 

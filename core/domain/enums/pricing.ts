@@ -38,8 +38,8 @@ export enum ETipType {
 }
 
 /**
- * The kinds of deals that the bag suggests, sorted by priority. If two deals end at the same time, `keepMostUrgent`
- * usually prefers the first kind.
+ * The kinds of deals that the bag suggests. If two end at the same time, the bag shows the kind listed first, except at
+ * Nobix.
  */
 export enum EAutoSuggestionsTypes {
   /** The bag contains only a part of the deal. */

@@ -78,7 +78,7 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   orderStatus?: EOrderStatuses;
   displayStatus?: string;
   created?: string;
-  /** About when the order was placed, by the phone's clock. If this field is missing, use `created`. */
+  /** Approximately when the order was placed, by the phone's clock. If this field is missing, use `created`. */
   submittedAt?: string;
   /** When the customer pressed pay, in milliseconds. Only orders that were placed on this device have it. */
   timestamp?: number;

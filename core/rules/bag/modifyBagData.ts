@@ -29,8 +29,8 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   });
 
 /**
- * Copies removals, such as "no onions", from an equal line to `line`. Call this when you merge the lines, because
- * `line` may not list these removals.
+ * Copies removed modifiers (quantity 0) from an equal line to `line`. Call this when you merge the lines, because
+ * `isItemEqual` ignores these modifiers.
  */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,

@@ -23,7 +23,7 @@ export function isTotalUnannounced(state: TallyState): boolean {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;
   if (!isLatestPrice(state) || !priceInputs || original.total === undefined) return false;
   // Announce the total after a rejected order, because the old price may have caused the rejection. Also announce a
-  // higher total, unless a main choice, such as the time, has changed since (`getDecisionsKey`).
+  // higher total, unless the customer's own change explains it, such as another restaurant.
   return (
     !!wasOrderRejected ||
     (!!seenPrice && original.total > seenPrice.total && getDecisionsKey(priceInputs) === seenPrice.decisions)
@@ -31,8 +31,8 @@ export function isTotalUnannounced(state: TallyState): boolean {
 }
 
 /**
- * Returns the last total that the customer saw, and whether an order was rejected. Keep both when you reset the tally
- * state.
+ * Returns the total that the customer last saw, and whether an order was rejected. Keep both for the next price,
+ * because `isTotalUnannounced` needs them.
  */
 export function getSeenPriceState(state: TallyState): SeenPriceState {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;

@@ -41,8 +41,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns a combo's products, starting with those of the slot at `position`. A product's price can differ between
- * slots, so use its first entry.
+ * Returns a combo's products, starting with the slot at `position`. Other slots can list the same product at another
+ * price, so use its first entry.
  */
 export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],

@@ -80,8 +80,8 @@ function listChoices(
     // In a full group, choosing another sauce can set the old sauce's quantity to 0. Don't count this as a removal.
     const mayBeReplaced = !hasFreePlaces && !!findItem(group, modifier.productId);
     const isRemoved = modifier.quantity === 0 && !mayBeReplaced;
-    // Also treat the removal of a non-default modifier as a change. Otherwise, the new dish could add this modifier
-    // again by default.
+    // Also count the removal of a non-default modifier as a change. Otherwise, a new dish that contains this modifier
+    // by default would add it again.
     return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
   });
 }

@@ -15,8 +15,8 @@ export const orders = (state: RootState) => state.order;
 /** The customer's current and past orders. Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
 /**
- * The parking space of each checked-in order, by order id. `null` if the customer has checked in without naming a
- * space.
+ * The parking space of each checked-in order, by order id. `null` if the customer checks in at the restaurant's menu
+ * board, not in the app.
  */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 

@@ -55,8 +55,8 @@ export const addMultipleToBag = createActionWithMeta<NewBagLine[], LineEqualityO
  */
 export const addReorderBagItems = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addReorderBagItems');
 /**
- * Sets how many units of each condiment are in the bag, by product id. If the count is 0, one unit stays. To remove
- * this unit, use `removeMarkedItem`.
+ * Sets how many units of these condiments are in the bag, by product id. To remove a condiment, use `removeMarkedItem`,
+ * because the count 0 would leave one unit.
  */
 export const setCondimentsCount = createActionWithMeta<Record<string, number | undefined>, LineEqualityOptions>(
   'bag/setCondimentsCount',

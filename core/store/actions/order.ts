@@ -7,7 +7,7 @@ import type { PaymentCard } from '../../domain/records/wallet';
 // Each constant is the `type` of the action with the same name. See the action for the constant's meaning.
 export const CLEAR_ALL_ORDERS = 'order/clearAllOrders';
 export const CLEAR_FULFILLED_ORDERS = 'order/clearFulfilledOrders';
-/** The `type` of `orderParseError`, which is dispatched if the app can't add details to a placed order. */
+/** The `type` of `orderParseError`. The order was placed, but the app can't add details, such as the restaurant. */
 export const ORDER_PARSE_ERROR = 'order/orderParseError';
 /** The `type` of `orderParseSuccess`, which is dispatched when a parsed response proves that an order was placed. */
 export const ORDER_PARSE_SUCCESS = 'order/orderParseSuccess';

@@ -5,8 +5,8 @@ import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 export type OrderState = {
   orders: OrderRecord[];
   /**
-   * The parking space of each checked-in order, by order id. `null` if the customer checks in with a button at the
-   * restaurant, not in the app.
+   * The parking space of each checked-in order, by order id. `null` if the customer checks in at the restaurant's menu
+   * board, not in the app.
    */
   checkedInOffline: Record<string, number | null>;
   totalElements: number;

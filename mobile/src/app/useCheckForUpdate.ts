@@ -58,8 +58,8 @@ export function useCheckForUpdate(): VersionState {
   });
 
   useEffect(() => {
-    // Check at the start, and again after each new result. Otherwise, a single faulty response could keep the app
-    // blocked.
+    // Check at the start. Check again if `shouldUpdate` or `appLink` changes, because a single faulty response could
+    // block the app.
     void check();
   }, [check, state.shouldUpdate, state.appLink]);
 

@@ -4,8 +4,8 @@ import { type Draft, idOf } from './Draft';
 import type { Heading, Section } from './MenuTable';
 
 /**
- * Returns the id of the section's category: the section itself, or the category that contains it (`within`). If the
- * section has a parent category (`under`), also returns the parent's id.
+ * Returns the ids of the section's category and, if there is one, its parent category (`under`). A section inside
+ * another category (`within`) uses that category's id.
  */
 export const categoryIdsOf = ({ name, within, under }: Section): string[] =>
   [within ?? name, under].flatMap((category) => (category ? [idOf(category)] : []));

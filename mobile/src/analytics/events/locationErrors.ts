@@ -10,8 +10,8 @@ const LOCATION_ERROR = {
 };
 
 /**
- * Logs that the bag is empty after a change of the restaurant in checkout. Unavailable items don't cause this event,
- * because they stay in the bag.
+ * Logs that the bag is empty after the customer has chosen another restaurant in checkout. This is rare, because items
+ * that the new restaurant doesn't sell stay in the bag.
  */
 export const logUnavailableItemAtLocationError = () => logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, LOCATION_ERROR);
 

@@ -73,8 +73,8 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
     if (!hasSessionExpired(sessionStartTime, interval, Date.now()))
       return writeStoredSession({ ...createSession(), isSessionValid, interval });
 
-    // After a long absence, cancel a promo code that waits for the sign-in. Don't check `isSessionValid` first, because
-    // a deep link's code needs no session.
+    // After a long absence, cancel a promo code that waits for the sign-in. Do this even if `isSessionValid` is false,
+    // because deep links save codes without a shopping session.
     if (select.bag.deferredPromoCode(getState()).code) {
       dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({}));
       // Close the sign-in modal, which may promise to apply the promo code that was just cancelled.

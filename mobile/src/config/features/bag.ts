@@ -53,8 +53,8 @@ export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList = [Nobix];
 /**
- * The bag takes a dish's regular price from the menu, even if the saved price is higher. Despite the name, all brands
- * add the modifiers' prices ("upcharge").
+ * The bag shows a dish's current menu price as its regular price. Other brands compare it with the price saved in the
+ * bag, and show the higher one. Despite the name, all brands add the modifiers' prices ("upcharge").
  */
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
 /** When the bag looks for equal lines to merge, a missing modifier price counts as 0. */

@@ -41,8 +41,8 @@ export const CHECK_OA_AND_STORE_OPEN_STATUS: FeatureList = [Nobix];
 /** While the store is open, customers can check out even outside its hours for app orders. */
 export const FUTURE_ORDERING_BRANDS: FeatureList = [Mervos, ZAQ];
 /**
- * The sheet for scheduling an order leaves out the time that "ASAP" already offers. Other brands list it until the
- * customer selects a day.
+ * If "ASAP" means the earliest time, the sheet for scheduling an order doesn't list this time. Other brands hide it
+ * only after the customer selects a day.
  */
 export const REMOVE_FIRST_SLOT_ASAP: FeatureList = [ZAQ, Nobix];
 /**

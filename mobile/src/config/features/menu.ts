@@ -21,8 +21,8 @@ export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
 /** Menu tiles show the name that all sizes of a product have in common, without the size. */
 export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
 /**
- * If a sold-out size disables an item's tile in a combo or deal, the tile shows another size's picture and price.
- * Despite the name, no section lists unavailable items.
+ * In combos and deals, an item's tile shows an available size, if there is one. Despite the name, no section lists
+ * unavailable items.
  */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
 /**

@@ -37,8 +37,8 @@ export const BRANDS_WITH_DEALS_ALERT: FeatureList = [Mervos, Nobix];
 /** The bag lists applied offers below its products. Fees that an offer waives are shown as $0.00. */
 export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
 /**
- * Some deals count as fulfilled only after the back end has subtracted the discount. Until then, no bag line names the
- * deal.
+ * A deal on a single item isn't fulfilled until the back end has subtracted the discount. This applies only with the
+ * new order system (`newOMSMigrationFlagEnabled`).
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
 /**

@@ -10,7 +10,7 @@ export function filteredDeal(
   { code, isInstoreOn, now = Date.now() }: Circumstances,
 ): boolean {
   if (status !== EOfferStatuses.ACTIVE) return false;
-  // `isInstoreOn` is false while the app gives out no codes for the restaurant. So hide deals that need such a code.
+  // `isInstoreOn` is false while the app gives out no codes for the cashier. So hide deals that need such a code.
   if (!isInstoreOn) return !isRedeemableInstoreLocation || !!isRedeemableOnline;
   // A deal is locked when the customer gets a code for the cashier. Show a locked deal only while its code is valid.
   if (!isLocked) return true;

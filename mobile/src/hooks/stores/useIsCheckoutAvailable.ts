@@ -19,8 +19,8 @@ export enum EReason {
   noTimeslots = 'noTimeslots',
   noStoreSelected = 'noStoreSelected',
   /**
-   * The store is open. At Mervos and ZAQ, checkout is available. At Nobix, it isn't, because the store takes no app
-   * orders now.
+   * At Mervos and ZAQ, the customer can check out, because the store is open. At Nobix, they can't, because the store
+   * is outside its hours for app orders.
    */
   futureOrderAvailability = 'futureOrderAvailability',
   /** Orders in the app ("order ahead") are turned off, for this store or for all stores. */

@@ -53,7 +53,8 @@ const isBefore = (one: Element, other: Element) =>
 function isFocusTaken(opener: Element | null) {
   const focused = document.activeElement;
   if (!focused || focused === document.body || !isReachable(focused)) return false;
-  // Text fields and modals can take the focus before the route changes. So they count even if they are the `opener`.
+  // `opener` is usually the button that opened the page. It can also be a text field or modal that the new page has
+  // focused.
   return focused !== opener || !!focused.closest('[aria-modal], dialog, input');
 }
 

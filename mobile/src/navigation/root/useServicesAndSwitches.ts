@@ -51,7 +51,7 @@ function usePartnerOffers() {
 
 /**
  * Lets `getAppInstanceId` send this installation's analytics id to mParticle. Repeats this after each render, because
- * the customer may have changed.
+ * mParticle stores the id separately for each customer.
  */
 function useSendInstanceIdToMParticle() {
   useEffect(() => {

@@ -8,7 +8,10 @@ type Props = {
   children?: ReactNode;
   backgroundColor?: string;
   picture?: ImageSourcePropType;
-  /** The half of the page that the picture fills, or the color if there is no picture. By default, the whole page. */
+  /**
+   * The half of the page that `picture` covers. Without a picture, `backgroundColor` covers this half. Defaults to the
+   * whole page.
+   */
   half?: 'top' | 'bottom';
 };
 

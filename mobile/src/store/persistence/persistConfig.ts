@@ -31,7 +31,8 @@ export const persistConfig: ReduxStoreOptions['persistConfig'] = {
     'tierMemberModals',
     'communicationModals',
   ],
-  // Wait before saving a change (in milliseconds). Saving at once would delay the screen's response to a press.
+  // For each changed slice, wait this many milliseconds before saving. Saving at once would delay the screen's response
+  // to a press.
   throttle: 250,
   version: SCHEMA_VERSION,
   migrate,

@@ -111,8 +111,8 @@ export const isDiscountCalculatedByApp = (state: RootState) =>
   isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) && !coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
 
 /**
- * True if the promo code can't be used any more. Ignores codes that customers enter at ZAQ, because `appliedDiscounts`
- * doesn't contain them.
+ * True if the applied promo code can't be used any more. False for codes that customers enter at ZAQ, because
+ * `isPromoCodeApplied` ignores them.
  */
 export const hasPromoCodeEnded = (state: RootState) =>
   coreSelect.bag.isPromoCodeApplied(state) &&

@@ -69,8 +69,8 @@ export function splitByClosure(
 }
 
 /**
- * Returns the date on which a temporarily closed store reopens. `undefined` if this is the date of `instant`. Unused in
- * the app, but exported in `storeTimeHandler`.
+ * Returns the reopening date if a temporary closure continues after the day of `instant`. Unused in the app, but
+ * exported in `storeTimeHandler`.
  */
 export function getExceptionDates(store: MaybeStore, instant?: Instant | null): string | undefined {
   const date = dateNumberOf(inStoreZone(store, instant));

@@ -4,8 +4,8 @@ import { is24HoursStore, MINUTES_PER_DAY, toMinutes } from './timeOfDay';
 import { type MaybeStore, weekdayOf } from './zonedTime';
 
 /**
- * Returns the store's service of this type, such as pickup, with its hours. For holidays, use `holidaysOf`, because a
- * store can have several.
+ * Returns the store's service of this type, such as pickup. For holidays, use `holidaysOf`, because a store can have
+ * several holiday services.
  */
 export const findService = (store: MaybeStore, type: EServiceType | EOrderOption) =>
   store?.services?.find(({ serviceType }) => serviceType === type);

@@ -56,7 +56,8 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
   if (!last) return [];
   const cheaper = units.slice(0, count).filter(({ price }) => price !== last.price);
   const equallyCheap = units.filter(({ price }) => price === last.price);
-  // If units cost the same, take the last ones in the bag, because `pairingsOfSize` prefers them.
+  // If units cost the same, take the last ones in the bag. `laterUnitsFirst` follows the same rule, so change both
+  // together.
   return [...cheaper, ...equallyCheap.slice(cheaper.length - count)];
 }
 
@@ -73,7 +74,7 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
   const fewestGetOnly = Math.max(0, size - couldPay.length);
   const mostGetOnly = Math.min(size, getOnly.length);
   for (let getOnlyCount = fewestGetOnly; getOnlyCount <= mostGetOnly; getOnlyCount += 1) {
-    // Discount the cheapest units, because some deals require a purchase that costs at least as much.
+    // Some deals only discount units that cost no more than the purchased ones. So discount the cheapest units.
     const chosen = new Set([...cheapest(getOnly, getOnlyCount), ...cheapest(couldPay, size - getOnlyCount)]);
     const gets = getPool.filter((unit) => chosen.has(unit));
     const buys = findPayers(deal, gets);
@@ -84,7 +85,7 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;
   };
-  // If units cost the same, prefer the last ones in the bag. Put their pairings first, because `cheapestPairing`
+  // If units cost the same, discount the last ones in the bag. Put their pairings first, because `cheapestPairing`
   // returns the first of equally cheap pairings.
   return pairings.sort(laterUnitsFirst);
 }

@@ -15,8 +15,8 @@ function savingsOf(discount: TallyDiscount) {
     amount: Number(amount ?? 0),
     quantity: quantity || 1,
   }));
-  // In the older order system, `amount` covers all units together. So `calculatedTotal` is too high, and `share`
-  // corrects this.
+  // In the older order system, an entry's `amount` already covers all of its units. So `calculatedTotal` is too high,
+  // and `share` corrects this.
   const calculatedTotal = sumOf(entries, ({ amount, quantity }) => amount * quantity);
   const share = Math.min(1, Number(discount.amount ?? calculatedTotal) / calculatedTotal || 1);
   return entries.flatMap(({ lineItemId, amount, quantity }) =>

@@ -69,11 +69,14 @@ export const moveToEnd = (selection: Selection, groupId: string, modifierId: str
 export const moveToFront = (selection: Selection, groupId: string, modifierId: string) =>
   moveModifier(selection, groupId, modifierId, true);
 
-/** Moves the modifier to the start, so that the next choice in a full group usually replaces it. */
+/**
+ * Moves the modifier to the start of its group, and removed modifiers to the end. In a full group, the next choice then
+ * usually replaces this modifier.
+ */
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
   /**
-   * Removed modifiers must come last. Directly before the latest choice, a removed modifier could make `makeRoomFor`
-   * replace the wrong one.
+   * Sorts removed modifiers (quantity 0) to the end. Otherwise, `makeRoomFor` could think that the latest choice has
+   * just replaced one of them.
    */
   const rank = ({ productId, quantity }: SelectedModifier) => {
     if (productId === modifierId) return 0;

@@ -141,8 +141,8 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without a stepper, customers can't remove single units. So let them remove the whole item if the group can spare
-    // one unit.
+    // Without a stepper, customers can't remove single units. A press removes all units if the group can spare one,
+    // even if too few remain.
     const unitsToSpare = hasStepper ? quantity : 1;
     if (canSpare(selection, group, unitsToSpare)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';

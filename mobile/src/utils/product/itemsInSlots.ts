@@ -1,7 +1,7 @@
 import { type ChildSlot, getFlatProducts } from '@corvane/core';
 
-// These functions find the slot, such as "drink", for each item of a combo. An item's position isn't enough, because
-// another restaurant may have other slots.
+// These functions find the slot, such as "drink", for each item of a combo. If the customer changes the restaurant, the
+// combo's slots may differ, and items may need other positions.
 
 type Item = { productId: string };
 /** An item, and the index of the slot for which it was chosen. `null` means that the slot is empty. */

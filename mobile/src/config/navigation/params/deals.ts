@@ -33,8 +33,8 @@ export type RedeemDealParams = {
 
 export type DealsRouteParams = {
   /**
-   * `redeemsOnline` means that the customer wants to use the deal in the app. If the deal's code for the cashier is
-   * active, the page can ask for a confirmation.
+   * `redeemsOnline` means that the customer wants to use the deal in the app. If a code for the cashier is active, the
+   * page can first ask whether to cancel it.
    */
   DEAL_DETAILS: { id: string; redeemsOnline?: boolean };
   REDEEM_DEAL: RedeemDealParams;

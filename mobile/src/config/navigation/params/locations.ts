@@ -40,7 +40,10 @@ export type LocationsParams = {
   proposedStoreId?: string;
   /** The id of the restaurant in a deep link. The list then opens this restaurant's details. */
   deeplinkLocationId?: string;
-  /** Set by checkout, so that customers usually return there after choosing another restaurant. */
+  /**
+   * An action creator that checkout passes. If set, customers usually return to checkout after choosing another
+   * restaurant.
+   */
   changeLocation?: typeof changeLocation;
   /** Opens the deals after the customer has chosen another restaurant or a delivery address. */
   viewDeals?: () => void;

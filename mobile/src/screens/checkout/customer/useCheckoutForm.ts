@@ -39,8 +39,8 @@ export function useCheckoutForm() {
   );
 
   const resetForm = useEventCallback((isMember: boolean) => {
-    // Clear a guest's contact details, and the choice for e-mail offers (`signup`). After a sign-in, keep the details
-    // for `phoneTypedAsGuest`.
+    // Clear the choice for e-mail offers (`signup`) and a guest's contact details. After a sign-in, keep the details,
+    // because the app suggests their phone number for the profile.
     dispatch(updateCustomerInfo({ ...(!isMember && NO_DETAILS), signup: false }));
     reset({ ...EMPTY_FORM, instructions: readInstructions() });
   });

@@ -43,8 +43,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Also rerun this effect for a new `requestId`. Otherwise, the app could miss a change of the order while a request
-  // starts.
+  // If the order changes while a price request starts, `needsPrice` can stay true. Then only the new `requestId` reruns
+  // this effect.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

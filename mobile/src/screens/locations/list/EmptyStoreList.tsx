@@ -24,8 +24,7 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /** Shown while the list has no restaurants: a loader, an error, or a hint. */
 export function EmptyStoreList({ onPressRequestLocation, ...props }: EmptyStoreListProps) {
-  // Once the location permission is known, a search can start. Defer the permission, so that the search's loader shows,
-  // not a hint.
+  // Use a new permission slightly later. By then, a search may have started, and its loader shows instead of a hint.
   const permission = useDeferredValue(props.permission);
   const isSearching = useAppSelector(isSearchingStores);
   const isLocating = useAppSelector(select.geolocation.isLocating);

@@ -35,7 +35,8 @@ export function useSizeAndMealNavigation({ id, lineItemId, openedLine, categoryV
      */
     showMeal(selection: SelectedModifierGroup[], dishQuantity?: number) {
       if (mealId === undefined) return;
-      // With a `dishQuantity`, room for one meal is enough, because `limitQuantityToRoom` reduces the quantity below.
+      // With a `dishQuantity`, only check that the bag can hold one more meal. `limitQuantityToRoom` later reduces a
+      // quantity that is too high.
       const neededUnits = dishQuantity ? 1 : openedLine?.quantity;
       // If a bag line becomes a meal, check the meal's quantity limit here. The meal's page saves edited lines without
       // a check.

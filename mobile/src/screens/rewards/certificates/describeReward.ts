@@ -50,8 +50,8 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 
   const action = CERTIFICATE_ACTIONS[status];
   if (!action) return {};
-  // By design, a free certificate has a button in the catalog, but none in its details. If the price is unknown, only
-  // hide "redeem".
+  // By design, a free certificate has no button here, only in the catalog. If the price (`points`) is unknown, hide
+  // "redeem", but allow a refund.
   const isOffered = points === undefined ? action !== 'redeem' : points > 0;
   return {
     title: reward.title,

@@ -55,8 +55,8 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
       // Refetch the balance even after an error, because the points may have been spent on another device.
       const reloading = reloadRewardsAndBalance();
       if (!error) onBought?.();
-      // After a purchase, a refund button replaces "Redeem". During this wait, `oneCallAtATime` ignores the second tap
-      // of a double tap.
+      // Wait, so that `oneCallAtATime` ignores a second tap. This tap would hit the refund button, which replaces
+      // "Redeem" after a purchase.
       await reloading;
       // After a lost connection, a browser can repeat the purchase request and buy a second certificate. If so, warn
       // the customer.

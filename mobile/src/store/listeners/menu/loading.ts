@@ -56,8 +56,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
       const isChosen = () => !!locationId && select.user.storeId(getState()) === locationId;
       if (!isChosen()) return;
       cancelActiveListeners();
-      // If the scheduler is already on, skip `condition`, which would wait for another action. While no menu is
-      // loading, an open category page could close.
+      // If the scheduler is already on, don't call `condition`, which waits for the next action. Until then, no menu
+      // would load, and an open category page could close.
       if (!isSchedulerOn(getState())) {
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;
@@ -71,8 +71,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
     },
   });
 
-  // A successful `refreshMenu` starts polling the menu. If `refreshMenu` fails before it has requested the menu, start
-  // the polling here.
+  // If `refreshMenu` fails before the menu was requested, let the scheduler request it. The scheduler then also keeps
+  // the menu up to date.
   startListening({
     actionCreator: refreshMenuFailure,
     effect(_action, { dispatch, getState }) {

@@ -77,8 +77,8 @@ function canCollectSeveralOrders(state: RootState, orderId: string, isGranted: b
 }
 
 /**
- * Opens the check-in after a press on an order's button. Customers who can collect several orders at the restaurant
- * check in at its menu board instead.
+ * Opens the check-in after a press on an order's check-in button. Customers at the restaurant with several orders must
+ * press a button on its menu board instead. A modal tells them so.
  */
 export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({

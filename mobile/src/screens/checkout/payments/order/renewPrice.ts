@@ -15,8 +15,8 @@ const { resetPaymentData, setStage } = slices.payment.actions;
  * customer to check the time and pay again.
  */
 export const cancelPaymentForLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  // Remove the gift cards from the payment before their page does. Their page could also show a toast, which would
-  // replace the toast below.
+  // Remove the payment's gift cards. Otherwise, `GiftCardPaymentsScreen` could replace the toast below with its own
+  // when it closes.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),

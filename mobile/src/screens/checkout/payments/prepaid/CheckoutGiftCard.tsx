@@ -41,7 +41,8 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
   const offersReload = isShort && !isReloadDisabled && canCover;
 
   function openReload(balance: number) {
-    // Remove other gift cards from the order. After the top-up, the saved card will pay the whole order.
+    // A saved card will pay the whole order, so remove other gift cards. A typed card must stay, because
+    // `AddGiftCardModal` shows it.
     if (isSaved) dispatch(slices.payment.actions.clearGiftCardState());
     openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance: balance } });
   }

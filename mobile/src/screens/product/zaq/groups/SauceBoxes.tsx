@@ -33,8 +33,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
     const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
-      // Extra sauce is charged through a menu item. Add or remove this item here with `handler`, because
-      // `useZaqSelection` would do it without logging.
+      // Add or remove the menu item that charges for extra sauce. Otherwise, `useZaqSelection` would do this without
+      // reporting it to analytics.
       const isChargedForOtherGroup = groups.some(
         (other) => other !== group && isVariantChosen(other, selection, 'extra'),
       );
@@ -53,8 +53,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Move the sauce to the end. After all sauces are removed, `sauceRules.ts` reads the last one to keep "on the
-        // side" checked.
+        // Move the new sauce to the end. If the customer removes all sauces, the last one still decides whether "on the
+        // side" is checked.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);
