@@ -11,5 +11,4 @@ export async function openDeals(page: Page) {
 
 export const dealDetailsButton = (page: Page, name: string) => page.getByTestId(`View Details Button - ${name}`);
 
-/** Opens the page with the details of a deal. */
 export const openDeal = (page: Page, name: string) => dealDetailsButton(page, name).click();

@@ -34,7 +34,10 @@ export async function press(target: Locator): Promise<void> {
   await target.page().keyboard.press(isChoice ? 'Space' : 'Enter');
 }
 
-/** Waits before a press. Otherwise, the app can take two quick presses for a double tap, and ignore the second. */
+/**
+ * Waits, so that the app doesn't ignore the next press as accidental. The app ignores presses on content that has just
+ * opened, and quick presses on another control at the same place.
+ */
 export const pauseBeforePress = () => setTimeout(400);
 
 /**

@@ -1,7 +1,10 @@
 /** The digit zero of other scripts, such as Arabic and Thai. In Unicode, the digits 1 to 9 follow each zero. */
 const ZEROS = '٠۰०০੦૦୦௦౦೦൦๐໐༠၀០';
 
-/** Replaces digits of other scripts by 0 to 9: "٣١٢" and "３１２" become "312". */
+/**
+ * Converts digits of many scripts, such as Arabic, to 0 to 9: "٣١٢" becomes "312". Also converts full-width characters:
+ * "ＡＢ１" becomes "AB1".
+ */
 export const withPlainDigits = (text: string): string =>
   text
     // Normalize only full-width characters. Normalizing the whole string would turn "12½" into "121⁄2".

@@ -4,7 +4,7 @@ import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { chromium } from '@playwright/test';
 import { measureMenu } from './benchMenu.mjs';
-import { buildPages, EMPTY_PAGE, measureStarts, openPage, TAB_SELECTOR } from './benchStart.mjs';
+import { buildAndServeApps, EMPTY_PAGE, measureStarts, openPage, TAB_SELECTOR } from './benchStart.mjs';
 import { findChromium, PHONE_OPTIONS } from './chromium.mjs';
 import { exportApp } from './exportApp.mjs';
 import { exitWithMessage } from './options.mjs';
@@ -70,7 +70,7 @@ if (part in BROWSER_BENCHMARKS) {
 }
 
 const browser = await chromium.launch({ executablePath });
-const pages = await buildPages(env);
+const pages = await buildAndServeApps(env);
 for (const slowdown of process.env.SLOWDOWN ? [Number(process.env.SLOWDOWN)] : [1, 4]) {
   const times = await measureStarts(browser, pages, slowdown);
   for (const [name, starts] of Object.entries(times)) {

@@ -36,7 +36,7 @@ export async function openPage(browser, address, slowdown = 1) {
  * Builds the brands' apps and the almost empty app (`EMPTY_PAGE`), and serves them. Resolves with their folders and
  * URLs, by name.
  */
-export async function buildPages(env) {
+export async function buildAndServeApps(env) {
   const builds = [[EMPTY_PAGE, { APP_MAIN: 'emptyPage/main.tsx' }], ...BRANDS.map((BRAND) => [BRAND, { BRAND }])];
   const pages = {};
   for (const [name, ownEnv] of builds) {
@@ -46,11 +46,11 @@ export async function buildPages(env) {
   return pages;
 }
 
-/** Opens each page several times. Resolves with the milliseconds of each start, by the page's name. */
+/** Starts each app in `pages` several times. Resolves with the milliseconds of each start, keyed by the app's name. */
 export async function measureStarts(browser, pages, slowdown) {
   const times = Object.fromEntries(Object.keys(pages).map((name) => [name, []]));
   for (let round = 0; round < RUNS; round++) {
-    // Let the pages take turns, so that other work on this computer slows all of them alike.
+    // Let the apps take turns, so that other work on this computer slows all of them alike.
     for (const [name, { address }] of Object.entries(pages)) {
       const { page, time } = await openPage(browser, address, slowdown);
       times[name].push(time);

@@ -1,7 +1,10 @@
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 
-/** The names of Chromium's programs. The headless shell comes first, because the end-to-end tests run faster in it. */
+/**
+ * The names of Chromium's programs. In each folder of PATH, `findChromium` first looks for the headless shell, because
+ * the end-to-end tests run faster in it.
+ */
 const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
 
 /** Playwright's options for a page that is displayed as on a phone. */

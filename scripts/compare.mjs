@@ -74,8 +74,8 @@ function extractCommit(commit) {
 }
 
 /**
- * Simulates customers of the app whose source code is in `root`. Writes a log of each visit into `.cache/compare`, into
- * the folder `side`, such as "present-orders".
+ * Simulates customers who visit the app whose source code is in `root`. Writes a log of each visit into the folder
+ * `.cache/compare/<side>`.
  */
 function makeVisits(
   root,
@@ -156,7 +156,8 @@ function summarise(logs) {
 }
 
 /**
- * Repeats the visits while the servers send ids in other formats. Prints what this changes, which should be nothing.
+ * Simulates the same customers again, while the servers send ids in other formats. Prints the differences. There should
+ * be none.
  */
 async function compareIds() {
   const present = readLogs('present-orders');
@@ -169,7 +170,7 @@ async function compareIds() {
 }
 
 /**
- * Simulates each visit twice, without and with interruptions such as a restart of the app. Prints what the
+ * Simulates each customer twice, without and with interruptions such as a restart of the app. Prints what the
  * interruptions have changed.
  */
 async function compareDisturbed() {

@@ -19,7 +19,7 @@ const MOST_PRESSES = 40;
 const MOST_ATTEMPTS = 2;
 
 const PAY = /^(pay with google pay|submit order)$/i;
-/** Matches the button for an order that is free or paid in the store. No payment dialog opens after a press. */
+/** Matches a pay button that opens no payment dialog, for example because the order is free. */
 const SUBMIT_FREE_ORDER = /^submit order$/i;
 const SOON = /^(change to )?asap\b/i;
 const MORE_PAYMENTS = /^(change payment option|more options)$/i;

@@ -6,7 +6,10 @@ import { type Step, stateChange } from './step';
 
 const MINUTE = 60_000;
 
-/** Plans a random event during a visit: a dish or a topping sells out, a price changes, or time passes. */
+/**
+ * Plans a random event during a simulated customer's visit: a dish or a topping sells out, a price changes, or time
+ * passes.
+ */
 export function planEvent(products: MenuProducts, dishes: PlannedDish[], random: Random): Step {
   const { productId, modifierGroups } = random.oneOf(dishes);
   const product = products[productId];

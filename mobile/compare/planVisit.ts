@@ -33,7 +33,8 @@ export const RESTAURANTS = {
 };
 
 /**
- * The times at which visits begin. Some are just before the menu or the prices change, such as at the end of breakfast.
+ * The times at which the simulated customers' visits begin. Some are just before the menu or the prices change, such as
+ * at the end of breakfast.
  */
 const TIMES = [
   '09:30',

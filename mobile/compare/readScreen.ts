@@ -13,8 +13,8 @@ export type Control = {
 };
 
 /**
- * A text on the screen, or a control. A control's `text` is its name, or empty if its contents follow as separate
- * parts.
+ * A text on the screen, or a control. A control's `text` is its name. But `text` is empty if the texts inside the
+ * control are listed as parts of their own.
  */
 export type ScreenPart = { text: string; control?: Control };
 

@@ -18,8 +18,8 @@ function isLatest(key: string): boolean {
 }
 
 /**
- * Converts a number to a secret's version. All versions have the same length, because a full storage can't replace a
- * value by a longer one.
+ * Converts a number to a secret's version: a random number for a new secret, or 0 for a removed one. All versions have
+ * the same length, because a full storage can't replace a value by a longer one.
  */
 const toVersion = (value: number) => value.toFixed(16);
 const REMOVED = toVersion(0);

@@ -20,8 +20,8 @@ export type WebViewHandle = {
 export type WebViewProps = {
   source: { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
   /**
-   * A script that runs before the page's content. In browsers, it only runs if you also pass `html`, `headers` or
-   * `scriptAfterLoad`.
+   * A script that runs before the page's content. In browsers, it only runs if `source` has `html` or `headers`, or if
+   * you also pass `scriptAfterLoad`.
    */
   scriptBeforeLoad?: string;
   /**

@@ -38,13 +38,12 @@ export type OfferRow = {
    * `minimum`.
    */
   needsPurchase?: boolean;
-  /** The number of days until the offer ends, by default 30. With a negative number, it has already ended. */
+  /** The number of days until the offer ends, by default 30. With a negative number, the offer has already ended. */
   days?: number | 'endless';
   hours?: [start: string, end: string];
   isAtFirstStoreOnly?: boolean;
   /**
-   * Where customers can redeem the offer. Without `where`, they can redeem it online, but the app doesn't show "Online
-   * Only".
+   * Where customers can redeem the offer. By default online, but without the badge "Online Only" that `'online'` adds.
    */
   where?: 'online' | 'counter' | 'both';
   posDiscountId?: string;

@@ -36,7 +36,8 @@ export function usableOffer(
     !offer.redemptionDate &&
     !hasExpired(offer, world.clock.now()) &&
     isOfferedAt(offer, store.storeId) &&
-    // Nobix's offers must be valid now. Other brands' offers must be valid at the time for which the customer orders.
+    // Check the offer's hours, such as 2 to 4 PM. At Nobix, the current time counts. At other brands, the time for
+    // which the customer orders counts.
     isRunning(offer, store, shopper.brand === 'NOBIX' ? world.clock.now() : orderTime);
   return isUsable ? offer : undefined;
 }

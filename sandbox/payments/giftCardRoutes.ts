@@ -77,8 +77,8 @@ export function addGiftCardRoutes(endpoint: AddEndpoint, world: World): void {
     if (!card) throw giftCardRefusal('Unknown gift card');
     const [{ paymentType, amount, cardToken, sessionKey, signature }] = body.payments;
     if (card.balance + toCents(amount) > MAX_BALANCE) throw giftCardRefusal('A gift card holds at most $500');
-    // The app also sends `WALLET` for a new bank card. Replace this type, because `authorizeCard` accepts `WALLET` only
-    // for saved cards.
+    // The app sends `WALLET` for saved and for new bank cards. For a new card, replace this type, because
+    // `authorizeCard` accepts `WALLET` only for saved cards.
     const type = hostedForms.wasEnteredIn(sessionKey, cardToken) ? EPaymentType.CREDIT_CARD : paymentType;
     authorizeCard(world, account, type, { cardToken, isSignedByPhone: Boolean(signature) });
     card.balance += toCents(amount);

@@ -48,8 +48,8 @@ export interface InputProps
   defaultValue?: string;
   onChange?: (text: string) => void;
   /**
-   * Formats the typed text. By default, fields with a number keyboard replace digits of other alphabets, such as "٣",
-   * by 0 to 9.
+   * Formats the typed text. By default, fields with a number keyboard use `withPlainDigits`, which converts digits such
+   * as "٣" to 0 to 9.
    */
   format?: (typed: string) => string;
   onBlur?: () => void;

@@ -47,7 +47,10 @@ export function applyMask(text: string, kind: MaskKind, options?: MaskOptions): 
   return masked;
 }
 
-/** True if the field has no room for another digit. */
+/**
+ * True if the text has as many digits as the mask or `maxLength` allows. Phone fields still accept more digits, so that
+ * the form can show an error.
+ */
 export function isMaskFull(
   text: string,
   kind: MaskKind,

@@ -23,7 +23,10 @@ interface Asset {
   fields?: { file?: { url?: string } };
 }
 
-/** The content entry or file that a link leads to. For an image, the entry whose `icon` is the picture. */
+/**
+ * The content entry or file to which a link leads. Images have a target, too: the content entry with the picture in its
+ * `icon`.
+ */
 interface LinkTarget {
   sys?: { id?: string };
   fields?: { icon?: Asset; document?: Asset; nameInUrl?: string } & Asset['fields'];

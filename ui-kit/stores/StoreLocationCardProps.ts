@@ -19,8 +19,8 @@ export interface StoreStatusLook {
   /** The texts by which the card recognizes a closed restaurant or unknown hours. `CLOSING_SOON` has no effect. */
   statusMessages?: { CLOSED_NOW: string; STORE_HOURS_UNAVAILABLE: string; CLOSING_SOON?: string };
   /**
-   * The color of the status text if the restaurant is closed or its hours are unknown. The clock icon keeps
-   * `notClosedNowIconColor`.
+   * Despite the name, colors the status text, not the clock icon. Used if the restaurant is closed or its hours are
+   * unknown.
    */
   closedNowIconColor?: ColorToken;
   /** The color of the clock icon. While the restaurant is open, the status text also has this color. */

@@ -89,7 +89,7 @@ export interface SwitchThemeEntry {
 type AnyThemeEntry =
   ComponentThemeEntry | TypographyThemeEntry | ButtonThemeEntry | PromotionBadgeThemeEntry | SwitchThemeEntry;
 
-/** The styles and default props that a theme sets for the components, by the component's key. */
+/** The styles and default props that a theme sets for the components. The keys are names such as "Tip". */
 export type ThemeComponents = Partial<Record<string, AnyThemeEntry>>;
 
 /** The theme's colors. The token "grey.6" is the color `palette.grey[6]`. */
@@ -100,8 +100,8 @@ export interface ThemeObject {
   readonly palette?: Palette;
   readonly typography?: Partial<Record<string, Partial<Record<string, FontEntry>>>>;
   /**
-   * Functions that return font names, by font family and weight. Only needed for fonts whose files aren't named like
-   * "Roboto-Bold".
+   * Functions that return font names, grouped by font family and weight. Only needed for fonts whose files aren't named
+   * like "Roboto-Bold".
    */
   readonly typographyMappers?: Partial<Record<string, WeightMapper>>;
   readonly components?: ThemeComponents;
@@ -111,7 +111,7 @@ export interface ThemeObject {
    * component's style.
    */
   readonly overlays?: ThemeStyles;
-  /** The settings of hooks such as `useToastOptions`, by the hook's name. */
+  /** The settings of hooks. The keys are the hooks' names, such as "useToastOptions". */
   readonly hooks?: Partial<Record<string, object>>;
   /** The default opacity of buttons and other `Touchable`s while they are pressed. */
   readonly defaultOpacity?: number;

@@ -8,12 +8,12 @@ import { useConfig } from './UIComponentsProvider';
 
 const NOTHING = {};
 
-/** Returns the styles and default props that the theme sets for all components, by the component's key. */
+/** Returns the styles and default props that the theme sets for all components. The keys are names such as "Tip". */
 export const useComponents = () => useConfig().components;
 export const usePalette = () => useConfig().palette;
 /** Returns the theme's fonts. */
 export const useTypography = () => useConfig().typography;
-/** Returns the theme's functions that build font names, by font family. */
+/** Returns the theme's functions that build font names, grouped by font family and weight. */
 export const useTypographyFontMappers = () => useConfig().typographyMappers;
 /** Returns the default opacity of pressed controls. */
 export const useDefaultOpacity = () => useConfig().defaultOpacity;

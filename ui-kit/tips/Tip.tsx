@@ -19,7 +19,10 @@ export interface TipProps<Option extends TipOption = TipOption> {
   onPress?: (tip: Option) => void;
   /** A text below the amount, such as "Keep the change". */
   tipText?: string;
-  /** The `text` of the option without a tip, such as "No tip". */
+  /**
+   * The text of the option without a tip, such as "No tip". If `tip.text` is the same, `Tip` shows this text instead of
+   * an amount.
+   */
   noTipText?: string;
   style?: AnyStyle;
   styles?: StylesOf<typeof presetTipStyles>;

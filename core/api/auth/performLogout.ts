@@ -69,12 +69,12 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
 }
 
 /**
- * Deletes the credentials and the customer's data on this device. On Android, and usually in browsers, also ends the
- * identity provider's browser session, which iOS doesn't keep.
+ * Deletes the credentials and the customer's data on this device. If `isAndroid` is true, also ends the identity
+ * provider's browser session, which iOS doesn't keep.
  */
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
-  // Call `clearSession` before any `await`. Otherwise, browsers (where `isAndroid` is usually true) can block the
-  // sign-out page as a pop-up.
+  // Call `clearSession` before any `await`. Otherwise, browsers can block the sign-out page as a pop-up. (By default,
+  // `isAndroid` is also true in browsers.)
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([

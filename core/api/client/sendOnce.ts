@@ -110,8 +110,8 @@ const checkForResult = <ResponseBody, Result, Balance>(
   );
 
 /**
- * Resolves with an earlier attempt's result, or with `undefined` if a new attempt is allowed. Throws if the earlier
- * outcome stays unknown.
+ * Resolves with an earlier attempt's result, or with `undefined` if a new attempt is allowed. Throws if the check fails
+ * and the earlier attempt may have succeeded.
  */
 async function findEarlierResult<ResponseBody, Result, Balance>(
   { reason, before }: Uncertainty,

@@ -6,7 +6,7 @@ import { isLongPastDue } from '../../rules/time/tooLate';
 import { pendingOrderGivenUp } from '../../store/actions/order';
 import { type Call, CallFailure, unsentError } from '../client/call';
 import { findStatusIfPlaced } from './findStatusIfPlaced';
-import { rebuildOrder, tallyDetailsOf, withSentLineDetails } from './orderRecords';
+import { rebuildOrder, sentOrderDetailsOf, withSentLineDetails } from './orderRecords';
 import { type OrderStatusArgs, requestOrderStatus } from './orderStatus';
 
 export type CheckPendingOrderArgs = PendingOrder & {
@@ -50,5 +50,5 @@ export async function checkPendingOrder(
   if (!status) return null;
 
   const order = { ...rebuildOrder(pending, status, config), ...known, created: known.submittedAt };
-  return withSentLineDetails({ ...order, ...(config.orderV4 && tallyDetailsOf(pending)) }, pending.orderData);
+  return withSentLineDetails({ ...order, ...(config.orderV4 && sentOrderDetailsOf(pending)) }, pending.orderData);
 }

@@ -6,8 +6,8 @@ import type { OrderStatusArgs } from './orderStatus';
 type CheckStatus = (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
 
 /**
- * Resolves with the status, or with `undefined` if the order wasn't placed or was canceled. Throws if the outcome is
- * unknown.
+ * Resolves with the status, or with `undefined` if the back end doesn't know the order or the order was canceled.
+ * Throws if the outcome is unknown.
  */
 export async function findStatusIfPlaced(
   { orderData, tally, known }: PendingOrder,

@@ -81,7 +81,7 @@ export function rebuildOrder(
 }
 
 /** Returns order details that the response to `/order/submit-v4` can lack, such as the dishes. */
-export function tallyDetailsOf(submission: Submission): Partial<OrderRecord> {
+export function sentOrderDetailsOf(submission: Submission): Partial<OrderRecord> {
   const { orderData, tally, response } = submission;
   const { idempotentId, subTotal, tax, sellingChannel, currencyCode, items, fees } = tally;
   const fulfillmentSubType = response?.fulfillment?.fulfillmentSubType ?? orderData.fulfillmentSubType;

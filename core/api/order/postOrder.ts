@@ -29,7 +29,7 @@ import {
   type PostOrderArgs,
   rebuildOrder,
   type Submission,
-  tallyDetailsOf,
+  sentOrderDetailsOf,
   withSentLineDetails,
 } from './orderRecords';
 import type { OrderStatusArgs } from './orderStatus';
@@ -85,8 +85,9 @@ async function submit(
 }
 
 /**
- * Checks whether an order was placed although its request failed. The result `undefined` means "not placed" or
- * "canceled". Throws if the outcome stays unknown.
+ * Checks whether an order was placed although its request failed. Resolves with `undefined` if this attempt hasn't
+ * placed the order, or if the order was canceled. An earlier attempt may still place the order. Throws if the outcome
+ * stays unknown.
  */
 async function findPlacedOrder(
   error: CallError,
@@ -145,7 +146,7 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
 
   function complete(placed: OrderRecord, submission: Submission, known: Partial<OrderRecord>): OrderRecord {
     try {
-      const order = { ...addKnownDetails(placed, known), ...(config.orderV4 && tallyDetailsOf(submission)) };
+      const order = { ...addKnownDetails(placed, known), ...(config.orderV4 && sentOrderDetailsOf(submission)) };
       return withSentLineDetails(order, submission.orderData);
     } catch (err) {
       meta = { ...meta, err };

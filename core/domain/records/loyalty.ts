@@ -12,7 +12,7 @@ export type RewardCertificate = {
    */
   certificateNumber?: string;
   /**
-   * Identifies a certificate in the list of the customer's own rewards. The rewards catalog calls this number
+   * In the list of the customer's own rewards: the certificate's number. In the rewards catalog, the same number is in
    * `certificateNumber`.
    */
   number?: string;

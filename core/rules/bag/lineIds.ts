@@ -24,7 +24,8 @@ export function getChildItemsWithLineIds<Line extends { lineItemId: number; chil
 }
 
 /**
- * Returns the new line with an id that is higher than all ids in the bag. Copies only the fields that the bag stores.
+ * Returns the new line with an id that is higher than all ids in the bag. Doesn't copy `udpRecommendationId`,
+ * `description` and `note`.
  */
 export function getItemWithNextLineIds(linesInBag: readonly Numbered[], line: NewBagLine): BagLine {
   return getChildItemsWithLineIds({

@@ -13,8 +13,8 @@ import { orderOption } from '../user/delivery';
 export const checkout = (state: RootState) => state.bag.checkout;
 
 /**
- * The contact details that checkout requires, from the member's profile or from a guest's input. Not the whole checkout
- * form.
+ * The contact details for the order, from the member's profile or from a guest's input. Despite the name, checkout
+ * doesn't always require the phone number.
  */
 export const requiredCheckout = derive(
   [isLoggedIn, customerInfo, checkout],

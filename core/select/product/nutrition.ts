@@ -22,7 +22,7 @@ export const nutritionDataById = memoizeByArguments((id?: string) =>
 /** The entry for sodium in the product's nutrition facts. */
 export const sodiumDataById = memoizeByArguments((id?: string) => derive([byId(id)], sodiumFactOf));
 
-/** Selects how many milligrams of sodium the default modifiers of the product with this id contain together. */
+/** Selects the total sodium of the product's default modifiers, in milligrams. */
 export const defaultModifiersSodiumCountById = memoizeByArguments((id?: string) =>
   derive([byId(id), products], ({ modifiers }, menu) =>
     sumOf(

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
 /**
- * Dispatched after the customer has chosen another restaurant in checkout, if this restaurant takes app orders. To
+ * Dispatched after the customer has chosen another restaurant in checkout, if the new restaurant takes app orders. To
  * change the restaurant, use `changeOrderPlace`.
  */
 export const changeLocation = createAction('location/changeLocation');

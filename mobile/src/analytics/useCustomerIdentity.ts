@@ -34,7 +34,7 @@ function setIdInExperiments(client: ExperimentClient, customerId: string): void 
   if (user) client.setUser({ ...user, attributes: { ...user.attributes, ...toCustomerAttributes(customerId) } });
 }
 
-/** Calls `setId` with the current customer's id. Pass false or `undefined` to send no id. */
+/** Calls `setId` with the current customer's id. If `setId` is false or `undefined`, sends no id. */
 function useSetCustomerId(setId: SetCustomerId | false | undefined): void {
   const customerId = useAppSelector(select.user.customerId);
 

@@ -2,7 +2,7 @@ import { polyfillCrypto } from '@corvane/platform';
 
 // `main.ts` loads this file in development builds only.
 
-// In development, another device may open the app over http. Browsers lack some `crypto` functions there.
+// In development, another device may open the app over http. Without https, browsers lack some `crypto` functions.
 polyfillCrypto();
 
 // Hides React Navigation's warning about callbacks in route parameters. The callbacks do no harm, because the app never

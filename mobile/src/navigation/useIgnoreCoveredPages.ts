@@ -8,7 +8,7 @@ const PARAMETER_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS'];
 const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 
 // Actions for which the sending page's navigator has checked whether the page is covered. Other navigators, which also
-// receive them, skip this check.
+// receive these actions, skip this check.
 const checkedByOwnNavigator = new WeakSet<NavigationAction>();
 
 const actionsOfInactivePages = new WeakSet<NavigationAction>();

@@ -18,7 +18,6 @@ export function font(role: `${FontTypes}`, fontWeight?: TextStyle['fontWeight'])
 /** Returns a text style with this font size and, if given, this line height. */
 export const size = (fontSize: number, lineHeight?: number) => ({ fontSize, ...(lineHeight && { lineHeight }) });
 
-/** Shows a text in capital letters. */
 export const upper = { textTransform: 'uppercase' } as const;
 /**
  * Capitalizes each word. Use this with the ui-kit's text components: React Native's own `Text` turns "BBQ" into "Bbq"

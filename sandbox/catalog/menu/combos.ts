@@ -24,7 +24,7 @@ const entryOf = ({ id, tags }: MenuProduct, cents: number, isDefault: boolean): 
   metadata: tags?.PRODUCT === EProductTagValues.DRINK ? { MODIFIER_GROUP_TYPE: EModifierGroupType.DRINKS } : {},
 });
 
-/** Returns a group with the offered sizes of a combo's side or drink, such as small and large fries. */
+/** Returns a group with the offered sizes of a combo's item, such as small and large fries. */
 function groupOf(draft: Draft, slot: ComboSlot, choice: MenuProduct, standard: MenuProduct): ChildSlotEntry {
   const name = choice.displayName ?? '';
   const groupId = draft.nameGroup(name, idOf('any', name));

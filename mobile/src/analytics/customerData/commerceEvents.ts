@@ -17,7 +17,7 @@ type Line = Omit<PricedLine, 'lineItemId'>;
 /** A product that the app reports to the customer-data service (mParticle) as added to the bag. */
 export type AddedLine = { displayName?: string; productId?: string; price?: number; quantity?: number };
 
-/** The restaurant where products are added to the bag, for the customer-data service (mParticle). */
+/** The restaurant whose products are added to the bag, for the customer-data service (mParticle). */
 export type MParticleStoreParams = { storeId?: string; storeName?: string; disableMParticle?: boolean };
 
 /** The product whose page the customer has opened, for the customer-data service (mParticle). */

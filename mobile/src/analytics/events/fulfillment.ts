@@ -19,8 +19,8 @@ export const logPickupOptionEvent = (option?: EPickUpOptions) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.LOCATION, { location_engagement: option && PICKUP_LABELS[option] });
 
 /**
- * Logs the time that the customer chooses in checkout. The event says "Pickup" even for a delivery. "ASAP" gets today's
- * date.
+ * Logs the time that the customer chooses in checkout. The event says "Pickup" even for a delivery. For "ASAP", it
+ * contains today's date.
  */
 export function logPickUpTime(chosenTime: string, zone?: string): void {
   const now = inZone(Date.now(), zone);

@@ -9,8 +9,8 @@ export const logChangeLocation = (storeId?: string) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.CHANGE_LOCATION, { store_id: storeId });
 
 /**
- * Logs that a restaurant was selected. Also called after an update of the restaurant's data, because this uses the same
- * action (`pickStoreAction`).
+ * Logs that a restaurant was selected. Also called after an update of the restaurant's data, because the update uses
+ * the same action (`pickStoreAction`).
  */
 export const logSelectLocation = (storeId: string | undefined, isLoggedIn: boolean) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.SELECT_LOCATION, { store_id: storeId, is_logged_in: isLoggedIn });

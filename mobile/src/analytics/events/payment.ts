@@ -11,7 +11,9 @@ type PaymentInfo = {
   isSplit?: boolean;
 };
 
-/** Logs the payment method when a payment starts. Logs nothing if any field except `isSplit` is missing. */
+/**
+ * Logs the payment method when a payment starts. `isSplit` is optional. If any other field is missing, logs nothing.
+ */
 export function logPaymentInfoOnPayCTA({
   storeId,
   paymentMethod,

@@ -6,7 +6,7 @@ export const OPTIMIZELY_CONFIG = {
   OPTIMIZELY_REVENUE_IN_CENTS: 100,
 } as const;
 
-/** The names of the conversions that are reported to the experiment service. */
+/** The names of the events that are reported to the experiment service. */
 export const OPTIMIZELY_EVENTS = {
   PLP_CLICK: 'plp_click',
   PDP_VIEW: 'pdp_view',

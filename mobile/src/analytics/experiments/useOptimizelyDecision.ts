@@ -22,8 +22,8 @@ export function useOptimizelyDecision<Value>(flag: FlagDescriptor<Value>): Value
 }
 
 /**
- * Returns whether a flag is on, and all its variables. While experiments are off or starting, `decision` is
- * `undefined`.
+ * Returns whether a flag is on, and all its variables. `decision` is `undefined` if there is no experiment client.
+ * Until the flags have loaded, `decision.enabled` is false.
  */
 export function useExperimentDecision(flagKey: string) {
   const client = useExperimentClient();

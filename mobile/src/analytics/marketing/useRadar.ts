@@ -23,8 +23,8 @@ export function useRadar(): boolean {
   }, [isRunning]);
 
   useEffect(() => {
-    // Request the location permission even if geofencing isn't allowed, because the store search uses it, too. But
-    // first wait until the customer has answered the consent banner.
+    // Request the location permission even if geofencing isn't allowed, because the store search needs this permission,
+    // too. But first wait until the customer has answered the consent banner.
     if (isWanted) void ignoreErrors(geofencing.requestForegroundPermission);
   }, [isWanted]);
 

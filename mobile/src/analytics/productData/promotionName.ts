@@ -9,7 +9,7 @@ export function getCompleteProductItem(products: MenuProducts | undefined, produ
   return Object.values(products ?? {}).find(({ id }) => sizeIds.includes(id));
 }
 
-/** Returns the name of a product's promotion for analytics, or `undefined` if it has none. */
+/** Returns the name of a product's promotion for analytics, or `undefined` if there is no promotion. */
 export function getPromotionName(
   offers: readonly Pick<Offer, 'name' | 'applicability'>[] = [],
   product?: Partial<MenuProduct>,

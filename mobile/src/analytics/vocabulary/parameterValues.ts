@@ -71,7 +71,8 @@ export const DELIVERY_LABELS = {
 } as const;
 
 /**
- * The names of pages with a button ("call to action", CTA) that starts an order, for the events that log a press on it.
+ * The names of pages with a button ("call to action", CTA) that starts an order. The events that log a press on this
+ * button contain the name.
  */
 export const CTA_START_ORDER_LABELS = {
   BAG: 'Bag',

@@ -8,7 +8,10 @@ const OPTIONAL_PURPOSES = [
   KETCH_OPTIONS.PERSONALIZATION,
 ];
 
-/** Returns how analytics names the customer's choice, or `undefined` if only some purposes were accepted. */
+/**
+ * Returns how analytics names the customer's choice, or `undefined` if the customer accepted only some purposes, such
+ * as advertising.
+ */
 function getEngagementName(purposes: NonNullable<ConsentRecord['purposes']>): string | undefined {
   const granted = OPTIONAL_PURPOSES.filter((purpose) => purposes[purpose]);
   if (granted.length === OPTIONAL_PURPOSES.length) return 'Accept All';

@@ -27,7 +27,7 @@ export const linear = (...keyframes: Keyframes) => animate(keyframes, LINEAR);
 
 const rgba = (hex: string) => [...[1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16) / 255), 1];
 
-/** Returns a circle as an entry for a layer's `shapes`. Its center is the layer's position. */
+/** Returns a circle as an entry for a layer's `shapes`. The circle's center is the layer's position. */
 export const circle = (diameter: number) => ({
   ty: 'el',
   d: 1,
@@ -59,7 +59,7 @@ export const stroke = (color: string, width: number) => ({
   lj: ROUND,
 });
 
-/** Shows only a part of a line. `start` and `end` are percentages of its length. */
+/** Shows only a part of a line. `start` and `end` are percentages of the line's length. */
 export const trimPath = (start: Property, end: Property) => ({ ty: 'tm', s: start, e: end, o: constant(0), m: 1 });
 
 /** Some shapes that move, turn and fade together. */

@@ -19,7 +19,7 @@ import { shadows } from '../../theme/shadows';
 type Props = Pick<ProductCardProps, 'displayName' | 'image' | 'textTransform' | 'imageStyle' | 'children'> & {
   testID?: string;
   onPress?: () => void;
-  /** If true, the whole card is one button for screen readers. They can't reach links inside it. */
+  /** If true, the whole card is one button for screen readers. They then can't reach links inside the card. */
   isButton?: boolean;
   /**
    * The deal's name, if `displayName` contains a subtitle instead. Screen readers add this name to the card's buttons.

@@ -8,7 +8,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 type Props = {
-  /** The name that analytics uses for the page with these links. */
+  /** The name that analytics uses for the page with the links for sign-in and sign-up. */
   originalRoute: ERouteNames;
   /** If true, the link for sign-up comes before the one for sign-in. */
   areButtonsInReverseOrder?: boolean;

@@ -17,7 +17,7 @@ export function TryAgainPage({ onRetry, ...look }: Props) {
 
   async function signOut() {
     await dispatch(signOutAndWait());
-    // An error can be normal here, because a page for members can't load for a guest.
+    // Ignore errors, because a page for members can't load for a guest.
     await ignoreErrors(onRetry);
   }
 

@@ -7,10 +7,7 @@ import { theme } from '../../theme/navigationTheme';
 /** The props of an unused heart button with a text. The app's own heart button has `AddFavoriteItemProps`. */
 export type AddFavoriteProps = { isActive?: boolean; onPress?: () => void; style?: StyleProp<ViewStyle> };
 
-/**
- * A heart button with a text, which no screen uses. Use `AddFavoriteItem` instead. Kept because `components/index.ts`
- * exports it.
- */
+/** An unused heart button with a text. Use `AddFavoriteItem` instead. Kept because `components/index.ts` exports it. */
 export function AddFavorite({ isActive, onPress, style }: AddFavoriteProps) {
   const { primary, icon } = theme.light.colors;
   const text = isActive ? t('favorite.removeFromFavorite') : t('favorite.addToFavorite');

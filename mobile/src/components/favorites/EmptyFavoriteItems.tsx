@@ -2,7 +2,6 @@ import { t } from '../../locales/t';
 import { openMenu } from '../../utils/navigation/openTab';
 import { EmptyFavoriteLocations } from './EmptyFavoriteLocations';
 
-/** Shown instead of an empty list of favorite menu items. */
 export const EmptyFavoriteItems = () => (
   <EmptyFavoriteLocations
     isCard

@@ -18,7 +18,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** The part of the wallet for one kind of card: a title, the cards, and a button that adds one. */
+/** The part of the wallet for one kind of card: a title, the cards, and a button that adds a card. */
 export function WalletSection({ kind, icon, title, addTitle, onAdd, children }: Props) {
   return (
     <>

@@ -8,7 +8,7 @@ import { TimeList } from './TimeList';
 
 export type PickupTimeProps = ChosenTime &
   Pick<PickupTimeFieldProps, 'style' | 'shouldHideLabel' | 'showChevron' | 'disabled' | 'hasError'> & {
-    /** The label of the field and the title of the list. */
+    /** The label of the field, and the title of the list of times. */
     pickupTimeText?: string;
     /** The restaurant's preparation time in minutes. */
     preparationTime?: number;

@@ -33,8 +33,8 @@ export function useQuickAdd(tile: ProductTileProps, facts: TileProduct, favorite
 
   function add(state: StoreState) {
     const shownPrice = favorite?.price ?? facts.price;
-    // Use `defaultPrice` for a combo. `facts.price` can include its items, such as the drink, and the bag would add
-    // them again.
+    // Use `defaultPrice` for a combo. `facts.price` can include the prices of the combo's items, such as the drink, and
+    // the bag would add these prices again.
     const price = hasChildItems ? defaultPrice : facts.price;
     const item = productData({
       productId,

@@ -35,8 +35,8 @@ const EXPLAINED_FEES: Partial<Record<string, FeeKind>> = {
 };
 
 /**
- * Returns the asterisks that refer to a fee's disclaimer, such as "**" for the second one. Empty if the fee has no
- * disclaimer.
+ * Returns the asterisks that refer to a fee's disclaimer, such as "**" for the second disclaimer. Empty if the fee has
+ * no disclaimer.
  */
 const markOf = (fee: Fee, fees: readonly Fee[]) =>
   '*'.repeat(fees.filter(({ legalDisclaimer }) => legalDisclaimer).indexOf(fee) + 1);

@@ -31,7 +31,7 @@ export type LineOptions = {
   /** Shows "Deal applied" on a discounted line, if the brand uses this label. */
   isDisplayPromoLabel?: boolean;
   removePrice?: boolean;
-  /** Shows the product's picture, even at a brand that usually doesn't. */
+  /** Shows the product's picture, even at a brand that usually shows none. */
   isDisplayImage?: boolean;
   /** Shows the name of a line's offer even if prices are hidden. Only some brands show such names. */
   showAppliedOffer?: boolean;

@@ -42,7 +42,10 @@ export function OutsidePressProvider({ children }: { children: ReactNode }) {
 
 type OutsidePressHandlerProps = ViewProps & { onOutsidePress: () => void; disabled?: boolean };
 
-/** A view that calls `onOutsidePress` at each press outside the view, and at Escape. Use it to close a tooltip. */
+/**
+ * A view that calls `onOutsidePress` when the customer presses outside the view, or presses Escape. Use it to close a
+ * tooltip.
+ */
 export function OutsidePressHandler({ onOutsidePress, disabled, ...viewProps }: OutsidePressHandlerProps) {
   const listeners = use(ListenersContext);
   const lastPressInside = useRef<object>(undefined);

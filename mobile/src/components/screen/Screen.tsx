@@ -36,7 +36,7 @@ type ScreenFrameProps = {
 
 /**
  * The frame of a screen. If the page's header has no title, add a text with `role="heading"`. Screen readers in
- * browsers need it to announce the page.
+ * browsers need this heading to announce the page.
  */
 export function Screen({ children, scroll, top, footer, edges, style, testID }: ScreenFrameProps) {
   const insets = useSafeAreaInsets();

@@ -15,8 +15,8 @@ function withProps(name: string, props: object) {
 }
 
 /**
- * The brand's theme for the ui-kit. Only use it inside the store's `Provider`, because two of its components read the
- * Redux store.
+ * The brand's theme for the ui-kit. Only use it inside the store's `Provider`, because two of the theme's components
+ * read the Redux store.
  */
 export const connectedTheme: ThemeObject = {
   ...uiTheme,

@@ -4,7 +4,7 @@ import { LoadErrorPage } from '../errors/LoadErrorPage';
 
 /**
  * Shows a web page in the app. It can lead to foreign sites, so check its messages with `isTrusted`. Wrap scripts with
- * customer data in `onlyOn`.
+ * customer data in `onlyOn`, so that they don't run on foreign sites.
  */
 export function WebPage(props: WebViewProps) {
   const [hasFailed, setHasFailed] = useState(false);

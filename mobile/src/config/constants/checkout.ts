@@ -1,4 +1,4 @@
-/** Defined in the core. Exported here, too, so that `config/index.ts` contains them. @public */
+/** Defined in `@corvane/core`. Exported here, too, so that `config/index.ts` contains them. @public */
 export { EPaymentErrorCode, PaymentErrorTypes } from '@corvane/core/domain';
 
 /** The sections of checkout, by the names that an experiment uses to rearrange them. */

@@ -10,9 +10,11 @@ export const AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW = 1;
 
 /** The id of the menu category that the app fills with the customer's favorite products. */
 export const FAVORITES_CATEGORY_ID = 'favorites';
-/** The name of the list of favorites. Bag lines that were created from a favorite have it as their `listName`. */
+/**
+ * The name of the list of favorites. Bag lines that were created from a favorite have this name as their `listName`.
+ */
 export const FAVORITE_ITEMS_CATEGORY_NAME = 'Favorite Items';
-/** The name of home's list "Top Picks". Product tiles in this list have it as their `listName`. */
+/** The name of home's list "Top Picks". Product tiles in this list have this name as their `listName`. */
 export const TOP_PICKS_CATEGORY_NAME = 'Top Picks';
 
 /** The two kinds of entries in a menu. Both can have a badge, such as "New". */

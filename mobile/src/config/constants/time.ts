@@ -1,8 +1,8 @@
 import { t } from '../../locales/t';
 
-/** The format of opening and closing times in texts, as in "6:00AM". */
+/** The format of opening and closing times in texts, without a space: "6:00AM". */
 export const TIME_PATTERN = 'h:mma';
-/** The format of times in texts, as in "6:00 AM". For opening and closing times, use `TIME_PATTERN`. */
+/** The format of other times in texts, with a space: "6:00 AM". For opening and closing times, use `TIME_PATTERN`. */
 export const TIME_FORMAT = 'h:mm a';
 /**
  * The format of times in texts, as in "6:00 AM". The same as `TIME_FORMAT`: `alias` tells the export checker Knip that
@@ -13,7 +13,7 @@ export const timeFormat = TIME_FORMAT;
 export const dateFormat = 'MMM, dd';
 /**
  * The 24-hour format, such as "21:30". The back end uses it for a store's opening hours, and analytics for the pickup
- * time (`pickup_time`), unless this is "ASAP".
+ * time (`pickup_time`).
  */
 export const PICKUP_TIME_FORMAT = 'HH:mm';
 /** The format of the analytics parameter `pickup_date`, as in "2024-06-05". */

@@ -18,8 +18,8 @@ export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner can invite a guest to create an account. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
 /**
- * Despite the name, this is about a displayed order that no longer exists. Signed-in customers then land on home, not
- * on the list of orders.
+ * Despite the name, this list isn't about joining. If the order on the screen disappears, signed-in customers land on
+ * home, not on the list of orders.
  */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
 /** A completed order's page has its reorder button above the products, not at the bottom. */

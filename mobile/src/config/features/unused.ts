@@ -153,13 +153,13 @@ export const ORDER_LIST_WITH_ERROR_SCREEN: FeatureList = [Nobix];
 export const ORDER_STATUS_WITH_RADIUS: FeatureList = [ZAQ, Nobix];
 /** Unused. Intended effect: customers can add another extra on a product's page. */
 export const PDP_ADD_ANOTHER_EXTRAS_MODIFIER: FeatureList = [ZAQ];
-/** Unused. Intended effect: on a product's page, the card of a modifier has an arrow that opens it. */
+/** Unused. Intended effect: on a product's page, the card of a modifier has an arrow that opens the modifier. */
 export const PDP_ARROW_NAVIGATE_MODIFIER: FeatureList = [Mervos, Nobix];
 /** Unused. Likely intended effect: a product's page has a legal note about calories. */
 export const PDP_CALORIES_DISCLAIMER: FeatureList = [Nobix];
 /** Unused. Likely intended effect: on a product's page, customers can change the quantity of a modifier. */
 export const PDP_COUNTER_MODIFIER: FeatureList = [Mervos, Nobix];
-/** Unused. Intended effect: on a product's page, the card of an extra has buttons that modify and remove it. */
+/** Unused. Intended effect: on a product's page, the card of an extra has buttons that modify and remove the extra. */
 export const PDP_MODIFY_AND_REMOVE_CTA: FeatureList = [ZAQ];
 /** Unused, and its intended effect isn't known. Checkout's section `PICKUP_INFO` doesn't depend on this list. */
 export const PICKUP_INFO: FeatureList = [Nobix];
@@ -196,7 +196,7 @@ export const SHOW_BRAND_AWARE_LOADER: FeatureList = [Mervos, ZAQ];
 export const SHOW_ITEMS_UNAVAILABLE_UNDER_ORDER_SUMMARY: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Intended effect: a loader covers the payment screen. */
 export const SHOW_LOADING_OVERLAY: FeatureList = [Nobix];
-/** Unused. Intended effect: a line of the bag can have buttons that modify and remove it. */
+/** Unused. Intended effect: a line of the bag can have buttons that modify and remove this line. */
 export const SHOW_MODIFY_AND_REMOVE_CTA_BAG_ITEM_FOOTER: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Intended effect: the list of orders has a button that shows more orders. */
 export const SHOW_MORE_ORDERS: FeatureList = [Mervos, ZAQ, Nobix];

@@ -29,8 +29,8 @@ function findPage(name: string, { key: target, routes }: Stack): { source: strin
   for (const { key: source, name: routeName, state } of [...routes].reverse()) {
     if (routeName === name) return { source, target };
     const inner = state?.stale === false ? findPage(name, state) : undefined;
-    // If the stack contains only this page, return the stack itself. `closePage` then closes the stack, because a stack
-    // can't be empty.
+    // If the page is alone in a nested stack, return the nested stack instead. `closePage` then closes the whole stack,
+    // because a stack can't be empty.
     if (inner) return state?.routes.length === 1 ? { source, target } : inner;
   }
 }
@@ -48,7 +48,7 @@ export function dispatchToPage(name: keyof RouteParams, action: StackActionType)
  */
 export const closePage = (name: keyof RouteParams) => dispatchToPage(name, StackActions.pop());
 
-/** True if a stack is open that started at this screen, such as `CHECKOUT`. */
+/** True if a stack was opened at the screen `screenName`, such as `CHECKOUT`, and is still open. */
 export function isScreenHasInStack(screenName: string): boolean {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];
   return routes.some(({ params }) => !!params && 'screen' in params && params.screen === screenName);

@@ -18,7 +18,7 @@ export function usePhoneNumberChange() {
   const [validatePhone, validation] = queryApi.hooks.usePostValidatePhoneMutation();
   const { mfaSendOtp, isSending } = useMfaOtpCalls();
 
-  /** Sends a one-time code to this number. Shows all errors itself, except `inUse`. */
+  /** Sends a one-time code to this number. Shows all errors itself, except `inUse`, which the caller must show. */
   async function requestCode(phone: string, changes: ProfileChanges = {}): Promise<'sent' | 'inUse' | 'failed'> {
     const number = getNationalPhoneNumber(phone);
     const { data, error } = await validatePhone({ phoneNumber: number, countryCode });

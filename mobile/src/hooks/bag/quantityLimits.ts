@@ -27,8 +27,8 @@ function showToastAtLimit(quantity: number, limit: number, name?: string) {
 }
 
 /**
- * Returns the quantity, or shows an error and returns less if the product's limit requires it. Returns at least 1,
- * because product pages can't show 0.
+ * Returns the quantity. If the bag can't hold so many units of the product, shows an error and returns less, but at
+ * least 1, because product pages can't show 0.
  */
 export function limitQuantityToRoom(state: RootState, productId: string, quantity: number): number {
   const room = Math.max(1, limitOf(state) - countOf(state, productId));
@@ -59,7 +59,7 @@ export function useMoreProductsDisabled() {
    * next render.
    */
   function showPopupIfNeeded(productId: string, name?: string) {
-    // `counts` doesn't include the new unit until the next render.
+    // Add 1, because `counts` doesn't include the new unit until the next render.
     if (announcesLimit) showToastAtLimit(getPrevProductCount(productId) + 1, maxAllowedPerProduct, name);
   }
 

@@ -3,8 +3,8 @@ import { useProductSize, useRelatedProducts } from '../product/productSizes';
 import { useBogoLabel } from '../product/useBogoLabel';
 
 /**
- * Returns the text for the product's size, and whether to show this text. It is hidden if the product has only one
- * size.
+ * Returns the text for the product's size, and whether to show this text. The text is hidden if the product has only
+ * one size.
  */
 export function useBagItemSize(productId?: string) {
   const size = useProductSize(productId);

@@ -19,7 +19,7 @@ type Redemption = {
   opensItems?: boolean;
 };
 
-export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
+export function useAskToCancelInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
   const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
 
@@ -40,7 +40,7 @@ export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
 export function useRedeemDeal(offer: Offer) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
-  const askAboutCode = useAskAboutInstoreCode(offer);
+  const askAboutCode = useAskToCancelInstoreCode(offer);
   const openMissingItems = useOpenMissingDealItems(offer);
 
   return ({ replacesApplied, toast, opensItems }: Redemption = {}) => {

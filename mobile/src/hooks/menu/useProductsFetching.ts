@@ -30,5 +30,5 @@ function menuCallState(state: StoreState) {
  */
 export const useProductsFetching = () => useAppSelector(menuCallState, shallowEqual);
 
-/** True while the chosen restaurant's menu is being loaded, also if this is only a refetch in the background. */
+/** True while the chosen restaurant's menu is being loaded, even if this is only a refetch in the background. */
 export const useIsMenuFetching = (): boolean => useAppSelector((state) => menuCall(state).isLoading);

@@ -8,7 +8,7 @@ const { useCancelOrderMutation, useGetOrdersMutation } = queryApi.hooks;
 
 const HISTORY_CALL = { fixedCacheKey: EGetOrdersFixedCacheKey.DEFAULT };
 
-/** Returns the state of the call that loads the order history. All screens share it. */
+/** Returns the state of the call that loads the order history. All screens share this call. */
 export const useOrderHistoryCall = () => useGetOrdersMutation(HISTORY_CALL)[1];
 
 /** Returns a function that refetches the orders. With `isSilent`, home shows no loader. */

@@ -27,7 +27,10 @@ const endOfCancelWindow = (order?: OrderRecord): number =>
   inZone(order?.created ?? '', order?.storeData?.storeTimezone || 'UTC').toMillis() +
   ORDER_CANCELING_TIME_LIMIT * 60_000;
 
-/** Returns whether the customer can cancel the order, and the functions that ask for a confirmation and cancel it. */
+/**
+ * Returns whether the customer can cancel the order, and the functions that ask for a confirmation and cancel the
+ * order.
+ */
 export function useCancelOrder(orderId = '') {
   const navigation = useNavigation();
   const order = useAppSelector(select.order.byId(orderId));
@@ -40,7 +43,8 @@ export function useCancelOrder(orderId = '') {
   const [cancelOrder] = useCancelOrderMutation({ fixedCacheKey: ECancelOrderFixedCacheKey.DEFAULT });
 
   /**
-   * Cancels the order, and then opens a page that tells the customer. If the request fails, a listener shows the error.
+   * Cancels the order, and then opens a page that confirms the cancellation. If the request fails, a listener shows the
+   * error.
    */
   async function handleNavigateToCancelOrderConfirmationModal() {
     const { data } = await cancelOrder({ orderId });

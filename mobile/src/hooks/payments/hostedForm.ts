@@ -31,7 +31,7 @@ export function useHostedFormState(formKind = '') {
 type SessionRequest = Promise<{ error?: unknown }> & { abort: () => void };
 
 /**
- * Requests the session that the payment gateway's card form needs. Requests a new one after `retry`, and when
+ * Requests the session that the payment gateway's card form needs. Requests a new session after `retry`, and when
  * `formKind` changes.
  */
 export function useHostedFormSession(request: () => SessionRequest | undefined, formKind = '') {

@@ -13,7 +13,7 @@ import { useIgnoreSecondBackAfterChange } from './useIgnoreSecondBackAfterChange
 
 export type CondimentsState = ReturnType<typeof useCondimentsState>;
 
-/** Returns the condiments of these products, with their quantities and functions to change them. */
+/** Returns the condiments of these products, with their quantities and functions to change the quantities. */
 export function useCondimentsState(
   /** The products whose condiments the hook returns. If empty, the hook returns all condiments of the menu. */
   productIds: readonly string[],

@@ -21,7 +21,7 @@ type SessionValue = {
   setSession: (session: ShoppingSession) => void;
   /**
    * True if an experiment limits how long the customer can be away before the session expires. False if there is no
-   * limit, or if it hasn't loaded yet.
+   * limit, or if the experiment hasn't loaded yet.
    */
   isLocationDataExpiryIntervalValid: boolean;
 };

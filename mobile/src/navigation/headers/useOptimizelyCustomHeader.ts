@@ -50,8 +50,8 @@ const stylingByVariant = byBrand<Record<string, CustomTitleStyling>>(
 );
 
 /**
- * Returns the look that an experiment gives to the main header's title. If `isStoreOpen` is false, the title can say
- * "closed".
+ * Returns the look that an experiment gives to the main header's title. If the result's `isStoreOpen` is false, the
+ * title can say "closed".
  */
 export function useOptimizelyCustomHeader(store?: StoreInfo | null) {
   const variant = useOptimizelyDecision(OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG);

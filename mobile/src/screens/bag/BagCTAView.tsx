@@ -140,7 +140,10 @@ export function BagCTAView(props: Props) {
   );
 }
 
-/** The button "Add more items" at the top of the bag. Only used if an experiment sets `layout` to "split". */
+/**
+ * The button "Add more items" at the top of the bag. Only used if an experiment sets the `layout` of `BagCTAView` to
+ * "split".
+ */
 export function AddMoreRow({ onPress }: { onPress: () => void }) {
   const isDisabled = useIsAddMoreDisabled();
 

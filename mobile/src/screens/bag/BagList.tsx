@@ -55,8 +55,8 @@ export function BagList() {
   useDealAddedNotice();
   usePreloadContactRules();
 
-  // The checks before checkout can refetch the discount. Don't hide the prices then, because the discount rarely
-  // changes.
+  // While a discount loads, skeletons cover the prices. Keep the prices visible during the checks before checkout,
+  // which rarely change the discount.
   const arePricesLoading = useAppSelector(isDiscountLoading) && !isChecking;
   const showsDeals = useAppSelector(showsDealsInBag);
   const hidesDealsBlock = useAppSelector(select.applicationConfig.disablePromocodeMessage);

@@ -17,7 +17,10 @@ export const containsNoDishes = (state: RootState) =>
 export const lineById = (state: RootState, id: number) =>
   bag.itemsWithValidity(state).find(({ lineItemId }) => lineItemId === id);
 
-/** The lines of the bag's main list: the dishes and, at `Nobix`, also condiments, but no drink carriers. */
+/**
+ * The lines of the bag's main list: the dishes and, at `Nobix`, also condiments, but no drink carriers (trays for
+ * several cups).
+ */
 export const shownLines = derive(
   [bag.itemsWithoutCondiments, bag.condiments, bag.notVisibleBagItemsIds],
   (dishes, condiments, drinkCarrierIds) =>
@@ -45,8 +48,8 @@ export const canBeSold = (state: RootState, line: BagLine): boolean =>
   !sellsOnSiteOnly(state) && isDishOrderable(line, menu.products(state));
 
 /**
- * Returns what the customer must still choose for this line, such as "Drink, Sauce". Also names groups with too many
- * choices.
+ * Returns where the customer must correct this line, such as "Drink, Sauce". These groups contain too few or too many
+ * chosen items.
  */
 export const getMissingChoiceNames = (state: RootState, line: BagLine): string =>
   problemsOf(line, state.menu)

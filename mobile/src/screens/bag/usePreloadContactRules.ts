@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { nameRule, phoneRule } from '../../utils/validation/personRules';
 
 /**
- * The validation rules for checkout run once in advance, after this delay. Without it, they would slow down the bag's
- * first render.
+ * The validation rules for checkout run once in advance, after this delay. Without this delay, the rules would slow
+ * down the bag's first render.
  */
 const LOAD_AFTER_MS = 500;
 
@@ -13,8 +13,8 @@ function runContactRules() {
 }
 
 /**
- * Runs the validation rules for contact details once while the customer reads the bag. Their first run is slow and
- * would delay checkout.
+ * Runs the validation rules for contact details once while the customer reads the bag. The first run is slow and would
+ * delay checkout.
  */
 export function usePreloadContactRules(): void {
   useEffect(() => {

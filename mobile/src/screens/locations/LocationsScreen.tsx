@@ -48,8 +48,8 @@ function useVisit() {
       appStore.dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails());
     }
 
-    // Also clear the delivery address when the screen opens. A slow search may have stored an address after the last
-    // visit.
+    // Clear the delivery address when the screen opens, not only when it closes. A slow search may have stored an
+    // address after the last visit.
     forgetDeliveryCheck();
     const store = select.user.store(appStore.getState());
     if (store) logLocationEngagement(ELocationEvent.CHANGE_LOCATION_CTA, store.displayName, store.storeId);

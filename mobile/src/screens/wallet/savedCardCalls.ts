@@ -40,8 +40,8 @@ export function useEditPaymentCard() {
 }
 
 /**
- * Returns the state of the request, and `removePaymentCard`, which removes a card or gift card. Shows the outcome in a
- * toast.
+ * Returns `removePaymentCard`, which removes a saved card or gift card, and the state of this request. Shows the
+ * outcome in a toast.
  */
 export function useRemovePaymentCard() {
   const [removeCard, call] = useRemoveUserPaymentCardMutation({ fixedCacheKey: 'shared-remove-payment-card' });

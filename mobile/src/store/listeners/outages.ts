@@ -19,8 +19,8 @@ import { select } from '../select/select';
  * typed.
  */
 export function describeFailure(failure: unknown, locationId: string | undefined) {
-  // If `postTally` couldn't load the time slots, for example, `data` contains the real error. Describe this error
-  // instead.
+  // If the price request couldn't load the time slots, for example, the failure's `data` contains the real error.
+  // Describe this error instead.
   const hasCause = typeof fieldAt(failure, 'status') === 'string' && fieldAt(failure, 'data', 'status');
   const cause = hasCause ? fieldAt(failure, 'data') : failure;
   const isSignInUnconfirmed = fieldAt(cause, 'isSignInUnconfirmed');

@@ -6,8 +6,8 @@ import { shallowEqual } from 'react-redux';
 export type StoredSlices = Record<string, unknown>;
 
 /**
- * Large lists that seldom change, each stored in its own record. Don't add the bag or the pending order. If only one
- * was saved before a crash, the bag could still contain ordered dishes.
+ * Large lists that seldom change, each stored in its own record. Don't add the bag or the pending order. If only one of
+ * these two was saved before a crash, the bag could still contain ordered dishes.
  */
 const LISTS = ['order.orders', 'userData.userRewards.yourRewards'];
 

@@ -16,7 +16,8 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
     userData: {
       store,
       authorizedUsers,
-      // A new tab starts signed out. If `checkAuth` finds this id there, it clears what is left of the customer's data.
+      // A new tab starts signed out. If `checkAuth` finds this id in the new tab, it clears what is left of the
+      // customer's data.
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },

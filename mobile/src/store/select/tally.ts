@@ -82,7 +82,7 @@ export const hasCurrentPrice = (state: RootState) =>
   unorderableProductIds(state).length === 0 &&
   productIdsNotServedAtOrderTime(state).length === 0;
 
-/** True if the price is current, and the customer needn't be told a new total before the payment. */
+/** True if the price is current, and the customer doesn't have to be told a new total before the payment. */
 export const isPayable = (state: RootState) => hasCurrentPrice(state) && !tally.hasUnannouncedTotal(state);
 
 /**

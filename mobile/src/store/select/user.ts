@@ -58,12 +58,12 @@ export const isPickupAvailable = deriveEachMinute(
   (store) => !!store && storeTimeHandler.isPickupAvailable(store),
 );
 
-/** Returns a selector of the customer's offers for this restaurant. Except at Nobix, some may have expired. */
+/** Returns a selector of the customer's offers for this restaurant. Only Nobix's selector leaves out expired offers. */
 export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?: string) => {
   const ofStore = user.getRedeemableOffersByStoreId(storeId);
   if (!isBrandIn(BRAND_IDS.Nobix)) return ofStore;
   const displayed = deriveEachMinute([ofStore, user.storeTimezone], getDisplayedOffers);
-  // The old order management system ("OMS", flag off) ignores `storeId`, and uses the selected restaurant.
+  // The old order management system ("OMS") ignores `storeId`, and uses the selected restaurant.
   return (state) =>
     remoteConfig.newOMSMigrationFlagEnabled(state) ? displayed(state) : user.redeemableRewardsForSelectedStore(state);
 });

@@ -1,7 +1,10 @@
 import type { ChildLine, MenuProducts, SelectedModifier, SelectedModifierGroup } from '@corvane/core';
 import { preselectedModifiers } from '../product/modifierItems';
 
-/** Changes one modifier. `carrier` is the line or the combo's item that contains it, and `groupId` is its group. */
+/**
+ * Changes one modifier. `carrier` is the line or the combo's item that contains the modifier, and `groupId` is the id
+ * of the modifier's group.
+ */
 type ModifierChange = (modifier: SelectedModifier, carrier: ChildLine, groupId: string) => SelectedModifier;
 
 /** Returns a function that copies a line and applies `change` to all of its modifiers, including nested ones. */
@@ -32,7 +35,7 @@ export function setZeroPriceToDefaultModifiers<Line extends ChildLine>(
   function isDefault(modifierId: string, carrierId: string, groupId: string) {
     const groups = products?.[carrierId]?.modifiers ?? [];
     // Check only the modifier's own group, because other groups may charge for the same modifier. If this group is
-    // missing, check all.
+    // missing, check all groups.
     const group = groups.find(({ productGroupId }) => productGroupId === groupId);
     return preselectedModifiers(group ? [group] : groups).some((item) => item.modifierProductId === modifierId);
   }

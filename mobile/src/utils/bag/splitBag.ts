@@ -25,7 +25,9 @@ export function isValidItem(line: NewBagLine, products?: MenuProducts, unavailab
   return getUnavailableItems(products, line, slots).length === 0;
 }
 
-/** Creates a `BagSplit` from lines that are already divided. Adds the products of the unavailable lines. */
+/**
+ * Creates a `BagSplit` from lines that are already divided by availability. Adds the products of the unavailable lines.
+ */
 export function formatFilterBagItemsResult(
   unavailableProducts: MenuProducts | undefined,
   bagItems: BagLine[],
@@ -50,8 +52,8 @@ function splitBag(
 }
 
 /**
- * For brands that list unavailable lines separately, takes these lines out of `bagItems`. At present, no brand does
- * this.
+ * Splits the bag's lines into available and unavailable ones. At present, all lines stay in the result's `bagItems`,
+ * because no brand lists unavailable lines separately.
  */
 export const filterBagItems = (
   lines: readonly BagLine[] = [],

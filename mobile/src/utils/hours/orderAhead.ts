@@ -99,7 +99,7 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
   return !!ordering && isWithin(now, orderable(ordering));
 }
 
-/** True if the hours for app orders ("order ahead", OA) end in the next `minutes`. */
+/** True if the hours for app orders ("order ahead", OA) end within the next `minutes`. */
 export function isOAClosingWithinShiftedMinutes(
   store: MaybeStore,
   /**

@@ -15,7 +15,7 @@ function sentEntryFor(week: StoreHours[] | undefined, day: DateTime): StoreHours
   return week?.find(({ dayOfWeek }) => dayOfWeek === weekday);
 }
 
-/** True for a day of 24 hours. It is marked as such, or its times are "00:00" and "23:59". */
+/** True if the store is open 24 hours on this day. The day is marked as such, or its times are "00:00" and "23:59". */
 const isFullDay = ({ isTwentyFourHourService, openTime, closeTime }: StoreHours) =>
   isTwentyFourHourService || (toMinutes(openTime) === 0 && toMinutes(closeTime) === MINUTES_PER_DAY - 1);
 

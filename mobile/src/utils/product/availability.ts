@@ -71,7 +71,7 @@ export function isSelectionsAvailable(groups?: readonly AnyModifierGroup[], prod
   );
 }
 
-/** True if every slot of a combo can still be filled. A combo without slots can't be sold. */
+/** True if every slot of a combo, such as "drink", can still be filled. A combo without slots can't be sold. */
 export const isChildItemsAvailable = (slots: readonly ChildSlot[] = [], products?: MenuProducts): boolean =>
   slots.length > 0 && slots.every((slot) => getFlatProducts([slot]).some(({ id }) => canBeMade(id, products)));
 

@@ -89,7 +89,7 @@ export function makeNextToBeReplaced(selection: Selection, groupId: string, modi
   );
 }
 
-/** Replaces one chosen modifier with another, unless the other is already chosen. */
+/** Replaces one chosen modifier with another. Changes nothing if the other is already chosen. */
 export function replaceModifier(
   selection: Selection,
   groupId: string,

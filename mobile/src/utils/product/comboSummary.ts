@@ -19,7 +19,7 @@ import { groupsOfOrderedDish } from './groupsOfOrderedDish';
 import { createSingleProductPriceAndCalories } from './itemSummary';
 import { joinTitles } from './modifierTexts';
 
-/** The selected item for a slot of a combo. */
+/** The selected item for a slot of a combo, such as "drink". */
 export type ChosenChild = Pick<ChildLine, 'productId' | 'modifierGroups'> & { price?: number; description?: string };
 
 /** What the app shows about one item of a combo. */

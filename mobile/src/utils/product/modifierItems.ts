@@ -37,7 +37,9 @@ export const removalIdsOf = (items: readonly FilledModifierItem[] = []): string[
     (item) => getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO)?.modifierProductId ?? [],
   );
 
-/** True if the "base", which can be any list of modifiers (`items`), contains the modifier with this product id. */
+/**
+ * True if `items` contains the modifier with this product id. Despite the name, `items` can be any list of modifiers.
+ */
 export const hasModifierInBase = (items: readonly FilledModifierItem[] | undefined, productId: string): boolean =>
   !!items?.some((item) => item.modifierProductId === productId);
 

@@ -58,8 +58,8 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   });
 
 /**
- * Like `offeredGroupOf`, but for lists without the checkbox "on the side". After all sauces are removed, such a list
- * offers regular sauces again.
+ * Returns the group with only the items that customers can choose or remove, for lists without the checkbox "on the
+ * side". Unlike `offeredGroupOf`, offers regular sauces again after all sauces are removed.
  */
 export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(

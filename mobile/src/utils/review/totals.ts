@@ -104,8 +104,8 @@ type DiscountedOrder = {
 };
 
 /**
- * Splits the discounts for two rows of the totals. Except at ZAQ, `promoCode` is 0, and `others` includes the promo
- * code's discount.
+ * Splits the discounts for two rows of the totals. Only ZAQ has a row for the promo code. For other brands, `promoCode`
+ * is 0, and `others` includes the promo code's discount.
  */
 export function splitDiscounts(order: DiscountedOrder, brand = BuildConfig.BRAND) {
   const { items, offers, fees, discountsApplied = 0 } = order;

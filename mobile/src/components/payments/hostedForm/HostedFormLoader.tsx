@@ -30,7 +30,7 @@ export function HostedFormLoader({ session, isReady, texts }: Props) {
 
   useEffect(() => {
     if (!isWaiting) return;
-    // Show an error after a long wait. The web view doesn't report that the card form inside its page has failed.
+    // Show an error after a long wait, because the web view doesn't report if the card form inside its page fails.
     const timer = setTimeout(() => {
       setSilentId(id);
       void dispatch(reportOutage('HOSTED_FORM_SILENT', { status: 'TIMEOUT_ERROR' }));

@@ -33,7 +33,7 @@ const CLIENT_CHECK_INTERVAL_MS = 500;
 
 /** Returns the script that starts Fiserv's card form and forwards its messages to the app. */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
-  // Keep `toLoadedNotice` below, although the app doesn't read its notices. Checkout shows a loader until the first
+  // Keep `toLoadedNotice` below, although the app ignores what its notices say. Checkout shows a loader until the first
   // notice arrives.
   onlyOn(
     origins,

@@ -12,7 +12,7 @@ export function useFormAboveKeyboard() {
   const top = useRef(0);
 
   useEffect(() => {
-    // On other platforms, the form itself scrolls to its focused field.
+    // On Android and in browsers, the form itself scrolls to its focused field.
     if (os !== 'ios' || isBrowser) return;
     let isOpenForForm = false;
 

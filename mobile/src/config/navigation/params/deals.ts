@@ -14,9 +14,12 @@ export type RedeemDealParams = {
   initialStep?: number;
   /** The page doesn't use this field, but receives it as a part of `SuggestedStep`. Set `initialStep` instead. */
   step?: number;
-  /** The steps for which the bag still lacks items. */
+  /** The deal's steps for which the bag still lacks items. */
   remainingProductsToSelect?: MissingStep[];
-  /** True if the bag only suggests the deal. Besides the deal's items, the page then also adds the deal to the bag. */
+  /**
+   * True if the bag suggests the deal, but doesn't contain it yet. The page then adds the deal itself to the bag, not
+   * only its items.
+   */
   isAutosuggest?: boolean;
   /** Only Nobix sets this, to give the page a white header. */
   isNobixReward?: boolean;

@@ -77,7 +77,10 @@ export type ProductDetailsParams = {
   /** The name of the list from which the page was opened, for analytics and the bag line. */
   from?: string;
   quantity?: number;
-  /** Identifies one of the customer's favourites. The page then starts with the choices that were saved in it. */
+  /**
+   * Identifies one of the customer's favourites. The page then starts with the choices that were saved in this
+   * favourite.
+   */
   favHashCode?: string;
   /** The product's position in the list that `from` names, for analytics. The first position is 1. */
   index?: number;

@@ -120,7 +120,8 @@ export const createProfileFields = (
     name: 'birthDate',
     label: t('profile.form.birthDate.label'),
     placeholder: t('profile.form.birthDate.placeholder'),
-    // `false` means a text field without a date picker. Only ZAQ uses it, for a saved date of birth.
+    // `false` means a text field without a date picker. ZAQ uses this field for a saved date of birth, which customers
+    // can't change.
     type: isDate(stored.birthDate) && isBrandIn(BRANDS_WITH_DOB_DISABLED) ? false : EInputTypes.DATEPICKER,
     isDisabled: isDate(stored.birthDate) && !isBrandIn(BRANDS_WITH_UPDATE_DOB_ENABLED),
     isLabelNeeded: isNobix,

@@ -59,8 +59,8 @@ export function useMfaOtp({ route, navigation }: PhoneCodeScreenProps) {
   }
 
   function saveProfile() {
-    // Close the code screen before saving. Otherwise, this screen could hide the next form, which asks for missing
-    // profile data.
+    // The code screen (`MFA_VERIFY`) covers the forms for missing profile data. Close it before saving, so that the
+    // next form is visible afterwards.
     closePage('MFA_VERIFY');
     void postUserInfo({
       payload: { ...changes, phone: number },

@@ -16,7 +16,7 @@ import { PromptHeading } from './PromptHeading';
 type Values = { phone: string };
 
 type Props = {
-  /** What the customer has entered in an earlier form. It is saved together with the number. */
+  /** What the customer has entered in an earlier form. Saved together with the phone number. */
   changes?: ProfileChanges;
   /** Called only if the customer needn't confirm the number by a code. Otherwise, the code screen saves the changes. */
   onSubmit: (values: Values) => void;

@@ -6,7 +6,7 @@ import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { toRedeemDealParams } from '../../../hooks/deals/suggestedStep';
-import { useAskAboutInstoreCode } from '../../../hooks/deals/useRedeemDeal';
+import { useAskToCancelInstoreCode } from '../../../hooks/deals/useRedeemDeal';
 import { useSuggestedStep } from '../../../hooks/deals/useSuggestedStep';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
@@ -19,7 +19,7 @@ export function AutoSuggestCard({ offer }: { offer: Offer }) {
   const { id, name } = offer;
   const navigation = useNavigation();
   const suggested = useSuggestedStep(id, { isSuggestion: true });
-  const askAboutCode = useAskAboutInstoreCode(offer);
+  const askAboutCode = useAskToCancelInstoreCode(offer);
 
   function chooseItems() {
     if (askAboutCode()) return;

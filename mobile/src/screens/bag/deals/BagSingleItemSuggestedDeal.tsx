@@ -6,7 +6,7 @@ import { logApplyDealsSuggestion } from '../../../analytics/events/deals';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { useAskAboutInstoreCode, useRedeemDeal } from '../../../hooks/deals/useRedeemDeal';
+import { useAskToCancelInstoreCode, useRedeemDeal } from '../../../hooks/deals/useRedeemDeal';
 import { useBogoLabel } from '../../../hooks/product/useBogoLabel';
 import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
@@ -31,7 +31,7 @@ export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) 
   const { offer, suggestedMenuId: productId } = suggestion;
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
-  const askAboutCode = useAskAboutInstoreCode(offer);
+  const askAboutCode = useAskToCancelInstoreCode(offer);
   const redeem = useRedeemDeal(offer);
   const product = useAppSelector(select.product.byId(productId));
   const { price, type: priceType } = useAppSelector(select.product.lowestPrice(productId));

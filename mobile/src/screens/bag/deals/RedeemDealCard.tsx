@@ -13,7 +13,7 @@ import { getExpiryText, getOfferBadge } from '../../../utils/offers/offerLabels'
 
 type Props = {
   offer: Offer;
-  /** The position in the row, starting at 1. */
+  /** The card's position in the row of deals, starting at 1. Only used for the test id. */
   position: number;
   isDisabled: boolean;
   canRedeem: boolean;
@@ -27,7 +27,6 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 /** The card of one deal in the bag's row of deals. */
 export function RedeemDealCard({ offer, position, isDisabled, canRedeem, isInstoreOn, scrollToTop }: Props) {
   const { id, name } = offer;
-  // Keep the same function for all renders, so that the card's links don't render again needlessly.
   const redeemDeal = useEventCallback(useRedeemDeal(offer));
   const { width } = useWindowDimensions();
   const badge = isMervos && getOfferBadge(offer, isInstoreOn);

@@ -180,7 +180,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
   }
 
   async function pressCheckout() {
-    // Call `applyTypedCode` before `chooseStore`, which clears the typed promo code.
+    // Call `applyTypedCode` before `chooseStore`, because a change of restaurant can clear the typed promo code.
     if (!(await applyTypedCode()) || !navigation.isFocused()) return;
     if (select.user.store(appStore.getState())) void checkThenStart();
     else chooseStore(() => void checkThenStart());

@@ -35,7 +35,7 @@ export function useChooseStoreBeforeCheckout() {
     nextStep.current = next;
     openStoreList({ viewFromOrderDetails: true });
     void waitUntilStoreListCloses().then(() => {
-      // If `next` is still stored, the customer hasn't returned to the bag. Forget `next`, because a later visit would
+      // If `next` is still stored, the customer hasn't returned to the bag. Forget it, so that a later return doesn't
       // open checkout.
       if (nextStep.current === next) nextStep.current = undefined;
     });

@@ -12,8 +12,8 @@ import { openPromoAlert } from '../alerts/openPromoAlert';
 type Continuations = { startCheckout: () => void; signInFromBag: () => void };
 
 /**
- * Returns a function that calls `openPromoAlert` with the texts and buttons for a promo code's problem, such as
- * "membersOnly".
+ * Returns a function that opens an alert about why the promo code doesn't apply. The alert's buttons offer a next step,
+ * such as signing in.
  */
 export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continuations) {
   const dispatch = useAppDispatch();

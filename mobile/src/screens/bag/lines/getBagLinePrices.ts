@@ -46,7 +46,7 @@ export type BagLinePrices = {
 /** True for `Nobix`, which prefers the menu's current price of a dish to the price saved in the bag. */
 const startsFromMenuPrice = (brand: string) => isBrandIn(SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE, brand);
 
-/** Returns two prices for one unit of the line. `regular` is the full price, and `own` may already be reduced. */
+/** Returns two prices for one unit of the line. `regular` is the full price, and `own` can be a promotional price. */
 function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string) {
   const menuPrice = product.defaultPrice ?? line.price;
   if (startsFromMenuPrice(brand)) {
@@ -56,12 +56,12 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
   }
   // At `Mervos` and `ZAQ`, a combo has no price of its own. So `upcharge` is the combo's whole price.
   if (line.childItems?.length && upcharge) return { regular: upcharge, own: upcharge };
-  // Use the higher price, because either can be too low. `line.price` may be discounted, and the menu may be older than
-  // a price rise.
+  // Use the higher price, because either price can be too low. `line.price` may be discounted, and the menu may be
+  // older than a price rise.
   return { regular: Math.max(menuPrice, line.price) + upcharge, own: line.price + upcharge };
 }
 
-/** Returns the price for the line's whole quantity. This price can include happy hour, a deal or a promo code. */
+/** Returns the price for the line's whole quantity. Happy hour, a deal or a promo code can reduce this price. */
 function getPromoPrice(input: LinePriceInput, promotion: PromoPriceFacts, price: number, brand: string): number {
   const { line, product, upcharge } = input;
   const { isHappyHour, deal, discount, newOMSMigrationFlagEnabled } = promotion;

@@ -18,8 +18,8 @@ import { useScrollAnchor } from './useScrollAnchor';
 
 type Extra = Pick<MenuProduct, 'id' | 'displayName'>;
 /**
- * The products that the customer has added from the carousel. Each key is the product's fixed position, and each value
- * the product's id.
+ * The carousel's products that the customer has added to the bag. Their ids are keyed by position, because an added
+ * product must not move.
  */
 type KeptIds = Readonly<Record<number, string>>;
 
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   tiles: { gap: 10, paddingVertical: 14, paddingRight: 20 },
   tile: { flexGrow: 1 },
   place: { width: 165 },
-  // Cut off the loading skeleton at the tiles' height. Otherwise, the taller skeleton would stretch the row and move
-  // the tiles' buttons.
+  // An added product keeps its tile while new recommendations load. Cut off the taller skeletons beside this tile.
+  // Otherwise, they would stretch the tile and move its button.
   asHighAsTiles: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
 });

@@ -9,7 +9,7 @@ export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   // Returns `undefined` in unit tests, where views have no layout.
   const getTop = () => part.current?.getBoundingClientRect?.().top;
 
-  // Scroll as far as `part` has moved since `rememberPosition`.
+  // Scroll as far as `part` has moved since the last call of `rememberPosition`.
   useLayoutEffect(() => {
     const [before, now] = [topBefore.current, getTop()];
     topBefore.current = undefined;
@@ -19,8 +19,7 @@ export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   });
 
   /**
-   * Saves the present position of `part`. Call this in the press handler that adds content above `part`, because an
-   * effect runs too late.
+   * Saves the position of `part`. Call this in the press handler that adds content above `part`, before `part` moves.
    */
   function rememberPosition() {
     topBefore.current = getTop();

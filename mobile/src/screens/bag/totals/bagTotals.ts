@@ -39,12 +39,12 @@ function totalOf(facts: TotalsFacts, brand?: string): number {
     return isDiscounted ? Number(discountedPrice) : lineSubtotal;
   }
   // At `Mervos` and `ZAQ`, `discountedPrice` ignores promotional prices, such as happy hour prices. So also subtract
-  // what they save.
+  // what the promotional prices save.
   const promotionalSaving = menuSubtotal - lineSubtotal;
   return isDiscounted && isDealFulfilled ? Math.max(0, Number(discountedPrice) - promotionalSaving) : lineSubtotal;
 }
 
-/** Calculates the bag's amounts before tax and fees from `facts`. To get them from the Redux state, use `bagTotals`. */
+/** Calculates the bag's amounts from `facts`, without tax and fees. `bagTotals` does the same with the Redux state. */
 export function calculateBagTotals(facts: TotalsFacts, brand?: string) {
   const subtotal = facts.menuSubtotal;
   const total = roundToCents(totalOf(facts, brand));

@@ -96,7 +96,7 @@ export const memberInfoSchema = (profile: Partial<Record<ContactField, string>>)
     firstName: FIELDS.firstName.rule(profile.firstName),
     lastName: FIELDS.lastName.rule(profile.lastName),
     phoneNumber: FIELDS.phoneNumber.rule(profile.phoneNumber),
-    // No rule for the e-mail: the customer can't edit it here, so an error would block the form for good.
+    // No rule for the e-mail: the customer can't edit it here, so an error would always block the form.
     email: z.string(),
   });
 

@@ -39,13 +39,13 @@ export function useCheckoutForm() {
   );
 
   const resetForm = useEventCallback((isMember: boolean) => {
-    // Clear the choice for e-mail offers (`signup`) and a guest's contact details. After a sign-in, keep the details,
-    // because the app suggests their phone number for the profile.
+    // Untick the box for marketing e-mails (`signup`). After a sign-in, keep the contact details in Redux, to suggest
+    // the phone number for the profile.
     dispatch(updateCustomerInfo({ ...(!isMember && NO_DETAILS), signup: false }));
     reset({ ...EMPTY_FORM, instructions: readInstructions() });
   });
-  // Reset the form before any `useEffect` runs. Otherwise a price request could contain an earlier guest's contact
-  // details.
+  // Reset the form before any `useEffect` runs. `useKeepPriceCurrent` requests the price in a `useEffect`, and could
+  // otherwise send an earlier guest's contact details.
   useLayoutEffect(() => resetForm(isLoggedIn), [resetForm, isLoggedIn]);
 
   // Copy changes to Redux at once, not in `onBlur`. Auto-fill can change a field that never gets the focus.

@@ -76,7 +76,7 @@ function StoreMapCard({ position, pin = StoreCheckoutPin, ...card }: Props) {
   );
 }
 
-/** Shows where the order is picked up or delivered, with a link to change that. */
+/** Shows where the order is picked up or delivered, with a link to change this place. */
 export function CheckoutLocation() {
   const store = useAppSelector(select.user.store);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

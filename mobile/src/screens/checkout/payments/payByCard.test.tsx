@@ -156,7 +156,7 @@ test.each([
     expect(screen.getByText(text)).toBeOnTheScreen();
     await app.goBack();
 
-    // A second press within half a second would count as a double tap.
+    // Wait, because the pay button ignores a second press within half a second.
     app.setNow(Date.now() + 1000);
     await app.press(/^Pay with Work/);
     if (brand !== 'Nobix') await hostedForm(app).submit();

@@ -22,7 +22,10 @@ function chooseAnotherStore(): void {
   openStoreList();
 }
 
-/** An error page that offers to choose another restaurant, or to call this one if its phone number is known. */
+/**
+ * An error page with a link to choose another restaurant. A second link calls the selected restaurant, if its phone
+ * number is known.
+ */
 function TallyGenericErrorPage({ title, onRetry }: { title: string; onRetry: () => void }) {
   const phone = useAppSelector(select.user.storeContactDetails)?.phone;
   useReloadOnReturn(onRetry);
@@ -91,7 +94,8 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     );
   }
   if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
-  // If the member could continue as a guest, show `LoadErrorPage`, because it has a button to sign out.
+  // ZAQ's own error page has no sign-out button. Members need this button to continue as guests while the identity
+  // provider is down.
   if (canContinueAsGuest || !isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) {
     return <LoadErrorPage title={title} subtitle={t('checkout.genericError')} onRetry={onRetry} />;
   }

@@ -23,7 +23,7 @@ const holdsNoDish = (state: RootState) => select.bag.itemsWithValidity(state).le
 
 const lacksMenu = (state: RootState) => !select.menu.hasProducts(state);
 
-/** Like `useOnceWhenFocused`, but waits while a payment is running. */
+/** Calls `act` once for each new value, as soon as this screen has the focus and no payment is running. */
 function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value) => void): void {
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   useOnceWhenFocused(isBeingPaid ? undefined : value, (present) => {

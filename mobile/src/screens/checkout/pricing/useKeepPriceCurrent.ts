@@ -31,8 +31,8 @@ export function useKeepPriceCurrent(): boolean {
   // Don't request prices in the background, where nobody sees them. A hidden browser tab counts as the background, too.
   const isInFront = useAppState().appState !== 'background' && isFocused;
   const { requestId } = useAppSelector(select.tally.data);
-  // Request no price while the last error lists unavailable items or new prices. Otherwise, the customer might not see
-  // this list.
+  // Request no price while the last error lists unavailable items or new prices. A new request would delete this list,
+  // perhaps before the customer has seen it.
   const needsPrice = useTimeDependentSelector((state) => select.tally.needsPrice(state) && !hasBagChanges(state));
   const isMenuFetching = useIsMenuFetching();
   const mustWait = useAppSelector(
@@ -43,8 +43,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // If the order changes while a price request starts, `needsPrice` can stay true. Then only the new `requestId` reruns
-  // this effect.
+  // Keep the dependency `requestId`. If the order changes while a price request starts, `needsPrice` can stay true.
+  // Then only the new `requestId` makes this effect run again.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

@@ -92,7 +92,10 @@ function DeliveryOptions({ title }: { title: string }) {
   );
 }
 
-/** The section in which the customer chooses when and how to get the order. Also used for deliveries. */
+/**
+ * Checkout's section in which the customer chooses when and how to get the order. Despite the name, also shown for
+ * deliveries.
+ */
 export function PickupInfo({ order, time }: { order: string; time: CheckoutTime }) {
   const titles = useCheckoutHeaders();
   const isDelivery = useAppSelector(select.user.isDelivery);

@@ -19,8 +19,8 @@ import { useValidateSelectedTime } from './useValidateSelectedTime';
 export type CheckoutTime = ReturnType<typeof useCheckoutTime>;
 
 /**
- * Shows a toast if the back end rejects the order's time. If the time is unavailable for any reason, most brands also
- * show a toast that doesn't disappear by itself.
+ * Shows a toast if the back end rejects the order's time. Except at Mervos, another toast stays while the time is
+ * unavailable.
  */
 function useTimeToasts(isRejected: boolean, isUnavailable: boolean, { isBusy, showsErrorPage }: CheckoutPricing) {
   const showErrorToast = useEventCallback(useValidateSelectedTime().showErrorToast);

@@ -37,7 +37,10 @@ function InstoreSheet({ onClose, ...sheet }: ConfirmationModalProps & { onClose:
 
 type ConfirmationProps = { question: RedemptionQuestion; onConfirm: () => void; onClose: () => void };
 
-/** The bottom sheet in which the customer confirms the redemption of a deal, in the restaurant or online. */
+/**
+ * Asks for confirmation before a deal's redemption cancels an earlier redemption. Despite the name, this sheet can also
+ * open before an online redemption.
+ */
 export function InstoreConfirmationModal({ question, onConfirm, onClose }: ConfirmationProps) {
   const { title, text, button } = TEXTS[question];
   return (

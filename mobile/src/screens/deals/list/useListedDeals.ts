@@ -51,7 +51,7 @@ export function useListedDeals(onCodeLapsed: () => void) {
     if (!isRunning) onCodeLapsed();
     dispatch(slices.userData.actions.resetInstoreRedemptionOffer());
   });
-  // While a deal's page is open, ignore an expired code here, because that page handles it.
+  // Delete an expired code only while this list is in front. A deal's page deletes its own code, and shows a message.
   const isStale = useIsFocused() && !!code && !runningDeal;
   useEffect(() => {
     if (isStale) dropCode();

@@ -5,7 +5,7 @@ import type { App, AppOptions } from '../../../../testing/startApp';
 
 const MEMBER = { signedIn: true, restaurant: true, stack: 'ROOT_DEALS_STACK' } as const;
 
-/** The flow takes two presses in quick succession for a double tap. */
+/** Presses a button a second after the last press, so that the two presses can't count as a double tap. */
 function pressLater(app: Awaited<ReturnType<typeof openScreen>>, button: string) {
   app.setNow(Date.now() + 1000);
   return app.press(button);

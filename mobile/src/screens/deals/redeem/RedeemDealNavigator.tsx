@@ -25,6 +25,6 @@ function RedeemDeal(props: ScreenProps<'REDEEM_DEAL'>) {
   const PlainStep = props.route.params.isAutosuggest ? SuggestedDealStep : DealStepPage;
   const Step = isBrandIn(BRAND_IDS.Nobix) ? NobixDealStep : PlainStep;
 
-  // The key remounts the page for each step, so that it starts at the top.
+  // The key remounts the page for each step, so that each step starts at the top.
   return <Step key={flow.index} flow={flow} />;
 }

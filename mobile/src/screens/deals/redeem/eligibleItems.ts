@@ -45,8 +45,8 @@ export function getCombinedRelatedEligibleItems(products: MenuProducts, items: r
 }
 
 /**
- * Returns the product's sizes in `items`, smallest first. Returns an empty list for a single size, because there is
- * nothing to choose.
+ * Returns the products in `items` that are sizes of this product, smallest first. With only one size, returns an empty
+ * list, because there is nothing to choose.
  */
 export function getSizesOfProduct(
   items: readonly MenuProduct[],

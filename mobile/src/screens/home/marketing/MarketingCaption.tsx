@@ -14,7 +14,7 @@ import { openMenu } from '../../../utils/navigation/openTab';
 import { useShowViewMenuInHome } from '../homeExperiments';
 import { CaptionRow, SectionCaption } from '../SectionCaption';
 
-/** A marketing carousel's title in large type. An experiment can add a button that opens the menu. */
+/** A marketing carousel's title in large letters. An experiment can add a button that opens the menu. */
 function MarketingTitle({ title, titleStyle = styles.onBand }: { title?: string; titleStyle?: TextStyle }) {
   const button = useShowViewMenuInHome().showViewMenuInWhatsNew;
 

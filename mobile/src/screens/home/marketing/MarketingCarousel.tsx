@@ -137,6 +137,6 @@ function Tile({ tile, content, design, placement }: TileProps) {
 const styles = StyleSheet.create({
   onBand: { paddingTop: 8 },
   band: { position: 'absolute', top: 0, width: '100%', height: 185, backgroundColor: theme.light.colors.picksAccent },
-  // The space below the cards is inside the list, because browsers cut off shadows at the list's edge.
+  // Leave room below the cards, because browsers cut off shadows at the list's edge.
   cards: { paddingRight: 10, paddingBottom: 28 },
 });

@@ -3,8 +3,8 @@ import type { LayoutChangeEvent, NativeScrollEvent } from 'react-native';
 import type { MarketingCarouselHandle } from './MarketingCarousel';
 
 /**
- * Returns a carousel's `ref` and two handlers, for layout and scrolling, which tell the carousel when its lower edge
- * becomes visible.
+ * Tells a carousel when the customer has scrolled to its lower edge. Returns the carousel's `ref`, and handlers for
+ * layout and scrolling.
  */
 export function useCarouselVisibility() {
   const carousel = useRef<MarketingCarouselHandle>(null);

@@ -12,7 +12,10 @@ import { pushPermission } from '../../../store/pushPermission';
 import { queueAnnouncement } from '../../../store/queueAnnouncement';
 import { select } from '../../../store/select/select';
 
-/** Asks for the push permission when home first opens, and then shows Nobix's onboarding to new customers. */
+/**
+ * After the app's start, asks for the push permission if the customer hasn't answered yet. Then shows Nobix's
+ * onboarding to new customers.
+ */
 export function useFirstRun(): void {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();

@@ -36,7 +36,9 @@ export function useShadowOnScroll({
   };
 }
 
-/** Returns scroll view props that give the navigation header a shadow while the content is scrolled. */
+/**
+ * Gives the navigation header a shadow unless the content is at its top. Pass the returned props to the scroll view.
+ */
 export function useNavigationShadow({ enabled }: { enabled?: boolean }) {
   const navigation = useNavigation();
   const { isScrolled, onScroll } = useIsScrolled();

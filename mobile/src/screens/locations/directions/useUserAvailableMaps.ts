@@ -28,12 +28,11 @@ export function directionsPrompt([first, second]: MapsApp[]): { title: string; m
 const showFailure = () => showToast(t('storeLocation.locationDetails.directionsErrorMessage'), EToastTypes.ERROR);
 
 /**
- * Returns the handlers of a directions link. After a press, `availableApps` contains the maps apps to choose from,
- * except on iOS.
+ * Returns the handlers of a directions link. After a press, `availableApps` contains the maps apps for `MapsAppDialog`.
+ * On iOS, `availableApps` stays `undefined`, because the app opens a system dialog instead.
  */
 export function useUserAvailableMaps(store: Pick<StoreInfo, 'contactDetails'>) {
   const appStore = useStore<StoreState>();
-  // The maps apps in the open `MapsAppDialog`. iOS shows a system dialog instead.
   const [availableApps, setAvailableApps] = useState<MapsApp[]>();
   const close = () => setAvailableApps(undefined);
 

@@ -11,8 +11,9 @@ import { useStoreSearch } from '../search/useStoreSearch';
 const loadFavorites = () => queryApi.endpoints.getFavoriteLocation.initiate(undefined, { track: false });
 
 /**
- * Loads the favorite restaurants if the customer can have any. If `startsAtChosenStore` is true, also loads the
- * restaurants around the selected one. Returns the pull-to-refresh handler, and whether a refresh is running.
+ * Loads a signed-in customer's favorite restaurants, if the app offers favorites. If `startsAtChosenStore` is true,
+ * also loads the restaurants around the selected one. Returns the pull-to-refresh handler, and whether a refresh is
+ * running.
  */
 export function useLoadStoreList(startsAtChosenStore: boolean, isGeolocationPermissionGranted: boolean) {
   const appStore = useStore<StoreState>();

@@ -13,8 +13,8 @@ import { trimStack } from './trimStack';
 const STACKS_WITH_PRODUCTS = ['MENU_STACK', 'HOME_STACK'];
 
 /**
- * The routes to close after the customer has chosen a favorite restaurant. `FULL_LOADER` is this loader. The others
- * lead to the favorites.
+ * The routes that lead to the favorite restaurants, and this loader (`FULL_LOADER`). They are closed after the customer
+ * has picked a restaurant there.
  */
 const WAY_TO_FAVORITES = ['APP_MENU_SCREEN', 'ACCOUNT_STACK', 'FULL_LOADER'];
 

@@ -34,8 +34,8 @@ const stayOpen = () => {};
 const logImpression = () => void logImpressionLocationShareModalEvent();
 
 /**
- * True if "Continue" opens the system's permission dialog. Once the customer has refused for good, the system doesn't
- * open it any more.
+ * True if "Continue" opens the system's permission dialog. After a permanent refusal, the system doesn't show this
+ * dialog any more.
  */
 function useIsSystemToAsk() {
   const [status, setStatus] = useState<PermissionResult>(PermissionResult.Denied);
@@ -69,8 +69,8 @@ export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_L
     // Check the focus before the prompt closes, because a closed screen is never focused.
     const isInFront = navigation.isFocused();
     close(!isGranted);
-    // Without `request`, this prompt has opened after a sign-up. Then open the list of restaurants, unless another
-    // screen covers the prompt.
+    // Without `request`, this prompt has opened after a sign-up. In this case, open the list of restaurants, unless
+    // another screen covers the prompt.
     if (isGranted && !request && isInFront) openStoreList({ startsAtOwnPosition: true });
   }
 

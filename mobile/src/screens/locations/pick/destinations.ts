@@ -22,7 +22,10 @@ export function getDestinationAfterChoice({ openedFrom = '', ...choice }: Choice
 
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };
 
-/** Returns the page to open if the customer keeps the current restaurant, or changes it during checkout. */
+/**
+ * Returns the page to open if the customer has chosen the same restaurant again. Also used for another restaurant if
+ * checkout has opened the list.
+ */
 export function getReturnDestination({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';
   if (brand === ZAQ || brand === Nobix) return isCheckoutAboveTabs && !wasDelivery ? 'back' : 'tabs';

@@ -15,8 +15,8 @@ import { getDestinationAfterChoice } from './destinations';
 import { openDestination, pageBeneathList } from './openDestination';
 
 /**
- * True if the list of restaurants was opened from an empty bag or an empty list of orders. After the choice, open the
- * menu instead of this empty page.
+ * True if the customer opened the restaurant list from an empty bag or order list. If so, choosing a restaurant usually
+ * opens the menu instead of this empty page.
  */
 export function isPreviousPageEmpty(state: RootState): boolean {
   const opener = pageBeneathList();

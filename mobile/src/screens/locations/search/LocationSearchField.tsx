@@ -109,8 +109,8 @@ const isGoneWithFocus = !getSearchFieldLook({ focused: false, hasText: true }).s
 const KEEPS_FOCUS = isBrowser
   ? {
       onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
-      // Tab must skip a button that disappears when the input loses the focus. Otherwise, the keyboard focus would be
-      // lost.
+      // The Tab key must skip a button that disappears when the input loses the focus. Otherwise, the keyboard focus
+      // would be lost.
       ...(isGoneWithFocus && { tabIndex: -1 as const }),
     }
   : {};

@@ -34,7 +34,10 @@ type LocationsSearchBarProps = {
   children: ReactNode;
 };
 
-/** The tabs for pickup and delivery and the search bar, with the rest of the screen (`children`) below them. */
+/**
+ * The search bar, with the rest of the screen (`children`) below it. At ZAQ and Nobix, it can have tabs for pickup and
+ * delivery above it.
+ */
 export function LocationsSearchBar(props: LocationsSearchBarProps) {
   const { ref, activeTab, startsEmpty, switchTabHandler, onSearch, children } = props;
   const isDelivery = activeTab === EOrderOption.DELIVERY;

@@ -11,8 +11,8 @@ export const queueStoreSearch = createSearchQueue();
 const SEARCH_ENDPOINTS: readonly string[] = ['getStoreList', 'getPlaceLocation'] satisfies EndpointName[];
 
 /**
- * Positions that are closer than this count as the same place, because a phone that doesn't move still reports slightly
- * different positions.
+ * If two positions are closer than this, they count as the same place, because a phone that doesn't move still reports
+ * slightly different positions.
  */
 const SAME_PLACE_MILES = 0.5;
 

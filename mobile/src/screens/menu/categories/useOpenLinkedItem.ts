@@ -25,8 +25,8 @@ export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>) {
       // The menu lacks the linked item, and `place` is the home tab. Open the menu instead.
       else openMenu();
     } else if (!isFocused && !isAtFirstScreen('MENU_STACK')) {
-      // The customer has opened another tab or menu page. Forget the linked item, so that it doesn't open when the
-      // customer returns.
+      // The customer has left the menu's first page for another page or tab. Forget the linked item, so that it doesn't
+      // open when the customer returns.
       navigation.setParams({ productNavObj: undefined });
     }
   }, [linkedItem, isPlaceKnown, isFocused, getState, navigation]);

@@ -42,7 +42,7 @@ export function useHasCategoryEnded(id: string): boolean {
     [select.user.storeId(state), select.user.orderOption(state), select.checkout.scheduledTime(state)].join(),
   );
   const [initialOrder] = useState(order);
-  // True if the restaurant or the order time has changed. This change may be why the category is unavailable.
+  // True after a change of restaurant, time, or pickup/delivery. This change may be why the category is unavailable.
   const hasOrderChanged = order !== initialOrder;
   return isInMenu && !isAvailable && !hasOrderChanged;
 }

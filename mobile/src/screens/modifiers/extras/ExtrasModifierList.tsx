@@ -104,7 +104,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
   );
 
   /**
-   * Shows a toast and reports to analytics. Doesn't save the choices, because each change was already passed to
+   * Shows a toast, and reports the choices to analytics. Doesn't save them, because each change was already passed to
    * `onModifiersChange`.
    */
   function confirm() {

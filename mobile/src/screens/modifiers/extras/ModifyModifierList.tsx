@@ -45,7 +45,7 @@ import { SauceListItem } from '../sauces/SauceListItem';
 
 type Selection = SelectedModifierGroup[];
 
-/** Logs the removed options and all chosen options, not only the new ones. */
+/** Reports the removed options and all chosen options to analytics, even those that haven't changed. */
 function logOptions(name: string | undefined, groups: GroupLimits[], before: Selection, after: Selection) {
   const removed = groups.flatMap((group) =>
     modifierNamesIn(

@@ -63,8 +63,8 @@ export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_
           <FlatList
             key={group.productGroupId}
             aria-hidden={index !== shownTab}
-            // In browsers, `inert` keeps the keyboard focus out of hidden lists. Spread it, because React Native's
-            // types don't know it.
+            // In browsers, `inert` keeps the keyboard focus out of hidden lists. Spread `inert`, because React Native's
+            // types don't know this prop.
             {...{ inert: index !== shownTab }}
             data={data}
             keyExtractor={(item) => item.modifierProductId}

@@ -84,7 +84,8 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
   const [postOrderCheckIn, { isLoading }] = useCheckInCall();
   const { showInvalidStall, hideInvalidStall } = useInvalidStallToast();
   const { isInRangeOfPickupStore, checkInPickupOption } = useDataForCheckInUILogic(orderId);
-  // Keep this screen open while the request is pending, even if the customer leaves the restaurant.
+  // Stay on this screen while the request is pending, even outside the restaurant. Otherwise, the confirmation couldn't
+  // open.
   const hasLeftStore = useIsFocused() && isInRangeOfPickupStore === false && !isLoading;
 
   useLayoutEffect(() => navigation.setOptions({ headerLeft: (props) => <HeaderLeft {...props} /> }), [navigation]);
@@ -98,7 +99,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
     setSentStall(stall);
     const timestamp = inZone(Date.now()).toFormat(TIME_WITH_OFFSET);
     const { error } = await postOrderCheckIn({ orderId, stallNumber: Number(stall), timestamp });
-    // After a success, a listener opens the confirmation.
+    // After a success, `addPostOrderCheckInListener` replaces this screen with the confirmation.
     if (!error) return;
     const order = select.order.byId(orderId)(getState());
     if (!order) return;

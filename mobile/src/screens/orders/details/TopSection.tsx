@@ -70,7 +70,7 @@ export function TopSection({ order, isOrderHistory }: Props) {
   );
 }
 
-/** Adds a non-breaking space before "AM" or "PM", so that a time isn't split between two lines. */
+/** Replaces the space before "AM" or "PM" with a non-breaking one, so that a time isn't split between two lines. */
 const withUnbrokenHour = (phrase: string) => phrase.replace(/ (?=[AP]M$)/, '\u00a0');
 
 function useHeadline({ order, isOrderHistory }: Props): [string, string] {

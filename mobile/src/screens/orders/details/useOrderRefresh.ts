@@ -36,16 +36,18 @@ export function useOrderRefresh(order: OrderRecord) {
     }),
   );
 
-  // Show the spinner only after a pull. During the automatic refetches above, it would cover the headline whenever the
-  // page opens.
+  // Show the spinner only after a pull. During the automatic refetches above, the spinner would cover the headline
+  // whenever the page opens.
   return usePullToRefresh(load);
 }
 
-/** Tells the feedback service Apptentive that order details are open. Also lets partner offers open over the screen. */
+/**
+ * Tells the feedback service Apptentive that order details are open. Also lets partner offers (advertisements) open
+ * over the screen.
+ */
 export function useReportOrderShown() {
   useFocusEffect(
     useEventCallback(() => {
-      // Allow partner offers (advertisements) to open over this screen.
       setIsReadyForOverlay(true);
       // This event (`orderPlaced`) means that an order's details are shown. The order may be old.
       void apptentiveEngageOrderPlaced();

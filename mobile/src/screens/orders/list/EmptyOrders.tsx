@@ -99,7 +99,6 @@ const BrandView = byBrand(
   DefaultEmptyOrders,
 );
 
-/** Shown instead of an empty list of orders. */
 export function EmptyOrders() {
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

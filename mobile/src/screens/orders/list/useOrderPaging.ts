@@ -29,7 +29,7 @@ export function useOrderPaging({ loadedCount, initialRows }: Paging) {
   function showMore() {
     // Limit the rows while more orders load. Otherwise, repeated presses would add too many orders at once.
     if (rows < loadedCount + ORDER_ITEMS_TO_SHOW) setAddedRows(addedRows + ORDER_ITEMS_TO_SHOW);
-    // Load more orders now if the next press on "more" will need them.
+    // Load more orders now if the loaded ones aren't enough for this press and the next one.
     const hasRowsForNextPress = rows + 2 * ORDER_ITEMS_TO_SHOW <= loadedCount;
     if (!hasMorePages || hasRowsForNextPress) return;
     // No check for repeated presses is needed here. While this request is in flight, RTK Query doesn't send it again.

@@ -1,7 +1,7 @@
 import { type ButtonProps, Icon, SecondaryLink } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 
-/** A link with a small arrow before it. */
+/** A link with a small arrow before its text. */
 export function ArrowLink({ pointsUp, ...link }: ButtonProps & { pointsUp?: boolean }) {
   return (
     <SecondaryLink hitSlop={12} {...link} style={styles.link}>

@@ -37,8 +37,8 @@ const PhoneLink = isNobix ? SecondaryLink : PrimaryLink;
 type Props = {
   order: OrderRecord;
   /**
-   * Pass `true` for a delivery in progress. ZAQ then shows the delivery address, and Nobix a heading above the
-   * restaurant.
+   * Pass `true` for a delivery in progress. ZAQ then shows the delivery address instead of the restaurant's. Nobix then
+   * shows the heading "Selected Location".
    */
   isDelivery?: boolean;
   /** Moves the phone number below the opening status. For Nobix, also adds a link for directions. */

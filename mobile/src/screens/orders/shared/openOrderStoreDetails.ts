@@ -2,7 +2,6 @@ import { type OrderRecord, openMapForDirections, type StoreInfo } from '@corvane
 import { constructAddress } from '../../../utils/stores/address';
 import { openStoreDetails } from '../../../utils/stores/openLocations';
 
-/** Opens the page with the details of an order's restaurant. */
 export function openOrderStoreDetails(store?: StoreInfo) {
   if (!store) return;
   const { locationServices = [], deliveryProviders = [] } = store;

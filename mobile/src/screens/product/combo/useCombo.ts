@@ -74,8 +74,8 @@ export function useCombo(params: ProductDetailsParams) {
     replaceItem,
     modifyItem,
     showSize: (sizeId: string) =>
-      // If the menu lacks this combo, `selection` is empty. Don't pass it then, because it would replace the customer's
-      // choices.
+      // If the menu lacks this combo, `selection` is empty. Don't pass an empty selection, because it would replace the
+      // customer's choices.
       showSize(sizeId, selection.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };
 }

@@ -4,7 +4,7 @@ import { getButtonText, type ProductAvailability, shouldDisableButton } from '..
 import type { ProductQuantifier } from '../shared/useProductQuantifier';
 
 /** The props of `MervosButtonBar`, except for `state`, which `MervosPageLayout` adds. */
-export type MervosButtonProps = {
+export type MervosButtonBarProps = {
   lineItemId?: number;
   quantifier: ProductQuantifier;
   total: number;
@@ -17,7 +17,7 @@ export type MervosButtonProps = {
   onUpgradePress?: () => void;
 };
 
-type Props = MervosButtonProps & { state: ProductAvailability };
+type Props = MervosButtonBarProps & { state: ProductAvailability };
 
 /** The bar under a product or a combo. If the product is sold out, the main button offers other restaurants. */
 export function MervosButtonBar({ state, ...props }: Props) {

@@ -12,7 +12,7 @@ import { ProductPageFrame, type ProductPageHeadProps } from '../shared/ProductPa
 import { ProductUnavailableCTAView } from '../shared/ProductUnavailableCTAView';
 import { ProductUnavailableMessageView } from '../shared/ProductUnavailableMessageView';
 import type { ProductAvailability } from '../shared/pageRules';
-import { MervosButtonBar, type MervosButtonProps } from './MervosButtonBar';
+import { MervosButtonBar, type MervosButtonBarProps } from './MervosButtonBar';
 
 type Props = ProductPageHeadProps & {
   sizes: Partial<MenuProduct>[];
@@ -23,7 +23,7 @@ type Props = ProductPageHeadProps & {
   includedProductId?: string;
   nutrition: ReactNode;
   /** The props of the button bar, which is hidden unless the chosen restaurant takes orders. */
-  buttons: MervosButtonProps;
+  buttons: MervosButtonBarProps;
 };
 
 /** The layout of Mervos's product pages, for single products and for combos. */

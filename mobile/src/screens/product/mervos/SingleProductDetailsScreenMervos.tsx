@@ -40,8 +40,8 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
   const navigation = useNavigation();
   const { product, products, name, quantifier, sizes, lowestPrice, takesOrders, isOutOfHours, savedModifiers } =
     usePageProduct(params);
-  // If a newly selected restaurant doesn't sell this size, keep the last modifier groups. Otherwise, `changeSize` would
-  // lose the customer's choices.
+  // If a newly selected restaurant doesn't sell this size, keep the last known modifier groups. `carryTo` needs them to
+  // transfer the choices to another size.
   const groups = useLastKnown(useAppSelector(select.product.filledModifiersWithModifiers(id)), !!products[id]);
   const offer = useAppSelector(select.user.offerById(params.offer));
   const { choice, selectedModifiers, onModifiersChange, carryTo } = useProductModifiers(

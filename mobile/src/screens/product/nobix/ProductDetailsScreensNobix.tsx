@@ -18,8 +18,8 @@ export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPa
 }
 
 export function ComboProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
-  // The choices that this page edits. With `bagReview`, they are a copy of the combo's choices, so Cancel can discard
-  // the changes.
+  // The customer's choices for the combo. With `bagReview`, the page edits one of the combo's items in a copy of the
+  // choices. Cancel then discards this copy.
   const draft = useComboDraft(params);
   return params.bagReview ? (
     <CustomizeComboItemPage params={params} review={params.bagReview} draft={draft} />

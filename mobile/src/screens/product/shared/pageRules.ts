@@ -36,7 +36,7 @@ export function shouldDisableButton(
   state: ProductAvailability,
   { isLimitReached, needsChange }: { isLimitReached: boolean; needsChange: boolean },
 ): boolean {
-  // For a sold-out product, the button opens the list of restaurants.
+  // Enable the button for a sold-out product, because a press then opens the list of restaurants.
   if (state === 'soldOut') return false;
   return state !== 'orderable' || isLimitReached || needsChange;
 }

@@ -40,7 +40,8 @@ export function findUnofferedChoices(
     const displayName = products[productId]?.displayName ?? item?.displayName;
     if (!isAddition || !displayName || currentIds.has(productId)) return [];
     if (!currentItems.some((other) => other.displayName === displayName)) return displayName;
-    // For example, the dish still offers bacon, but no extra bacon. So return "Extra Bacon", not just "Bacon".
+    // The restaurant may offer this ingredient, but not in the chosen amount. Then name the amount, too, as in "Extra
+    // Bacon".
     return item?.actionCodes ? getNameWithIntensity({ ...item, displayName }) : [];
   });
 }

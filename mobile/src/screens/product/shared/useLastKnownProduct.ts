@@ -4,8 +4,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /**
- * Returns `value` if `isKnown` is true, and otherwise the last known value. So a page doesn't become empty if the
- * restaurant changes.
+ * Returns `value`, or the last known one if `isKnown` is false. So pages can show products that the restaurant doesn't
+ * sell.
  */
 export function useLastKnown<Value>(value: Value, isKnown: boolean): Value {
   const [last, setLast] = useState(value);

@@ -43,7 +43,8 @@ export function useProductQuantifier(
   const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);
   useIgnoreSecondBackAfterChange(productQuantity);
 
-  // The line may contain another product, such as a burger that the customer upgrades to this meal.
+  // If the customer upgrades a burger to this meal, the line still contains the burger. Then `editedQuantity` is 0,
+  // because the line has no meal yet.
   const isSameProduct = line && [productId, ...relatedProducts, ...optionProducts].includes(line.productId);
   const editedQuantity = isSameProduct ? line.quantity : 0;
   const inBag = getPrevProductCount(productId);

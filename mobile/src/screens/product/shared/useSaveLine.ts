@@ -45,7 +45,10 @@ type LineToSave = {
  */
 export type SaveLineOutcome = 'added' | 'notSaved' | 'updated';
 
-/** Returns a function that saves the page's product in the bag. After a successful save, it also closes the page. */
+/**
+ * Returns a function that saves the page's product in the bag. After a successful save, the function also closes the
+ * page.
+ */
 export function useSaveLine(params: ProductDetailsParams, { followsRedirect = true } = {}) {
   const { id: productId, lineItemId, openedLine, categoryValidity, from, index, isOverDish } = params;
   const dispatch = useAppDispatch();

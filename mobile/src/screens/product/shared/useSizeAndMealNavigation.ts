@@ -11,7 +11,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { carryOverChoicesToCombo } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
 
-/** Functions that lead from a product page to another size of the product, or to the meal that contains it. */
+/** Functions that lead from a product page to another size of the product, or to the meal that contains the product. */
 export function useSizeAndMealNavigation({ id, lineItemId, openedLine, categoryValidity }: ProductDetailsParams) {
   const { getState } = useStore<RootState>();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();

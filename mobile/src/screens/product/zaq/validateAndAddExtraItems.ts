@@ -1,7 +1,7 @@
 import { isDeepEqual, type NewBagLine } from '@corvane/core';
 
 type Addition = {
-  /** The product that the customer saves together with the extras. */
+  /** The main product. Its extras, such as drinks, become separate lines of the bag. */
   productId: string;
   /** The quantity of this product. Each extra gets the same quantity, up to the maximum per product. */
   productQuantity: number;

@@ -14,7 +14,9 @@ import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemMod
 /** Where a certificate's tile is shown: the screen, and the title of the section. */
 export type TilePlace = {
   screen: ERewardsScreen;
-  /** The title of the tile's section, for analytics. */
+  /**
+   * The title of the tile's section. Without this title, presses aren't logged, and no modal opens after a purchase.
+   */
   placement?: string;
 };
 

@@ -14,13 +14,13 @@ export function generatePlayUrl(parameters: Record<string, string | number | boo
 }
 
 /**
- * Returns the hash of a cookie for the games page of Torchin' Rewards. The hash detects a stale cookie, but is no safe
- * signature, because the app contains the salt.
+ * Returns the hash of a cookie for the games page of Torchin' Rewards, ZAQ's points programme. The hash detects a stale
+ * cookie, but is no safe signature, because the app contains the salt.
  */
 export const getTorchinHashedCookie = (cookieText: string): string =>
   sha256Hex(`${cookieText}${BuildConfig.PLAY_COOKIE_SALT}`);
 
-/** Returns a script that sets the cookies of the games page in Torchin' Rewards, ZAQ's points programme. */
+/** Returns a script that sets the cookies of the games page of Torchin' Rewards. */
 export const setTorchinCookieScript = (cookieText: string, digest: string): string =>
   onlyOn(
     [originOf(BuildConfig.PLAY_FAN_HUB_URL)],

@@ -17,8 +17,8 @@ export function formatDisplayEndDate(value?: string): string {
 }
 
 /**
- * Formats the day on which a reward starts. By design, all phones use UTC here, and not the time zone of
- * `formatDisplayEndDate`. `Nobix` shows the date unchanged.
+ * Formats the day on which a reward starts. Uses UTC, so that all phones show the same day. By design, the end date
+ * uses another time zone (`DEFAULT_TIMEZONE`).
  */
 export function formatDisplayStartDate(value?: string): string {
   return value && isBrandIn(BRANDS_WITH_DATE_FORMAT) ? readable(value, MONTH_WITH_DAY, 'UTC') : (value ?? '');

@@ -20,7 +20,10 @@ type Situation = {
  */
 export type SuspendedOrderOutcome = 'restore' | 'wait' | 'reset' | 'ignore';
 
-/** Returns what to do with a suspended order's choices, such as the tip, after a sign-in attempt. */
+/**
+ * Returns what to do with the customer's choices, such as the tip, after a sign-out has interrupted their order. Call
+ * this after the next sign-in attempt.
+ */
 export function decideSuspendedOrder({
   isStillInBag,
   signedInCustomer,

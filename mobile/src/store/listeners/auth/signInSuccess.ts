@@ -39,8 +39,8 @@ import { askForNotifications } from './permissionPrompts';
 type SignIn = ActionMatchingAnyOf<[CoreApi['endpoints']['getAuth']['matchFulfilled']]>;
 
 /**
- * Returns the claim for analytics from the ID token. Never use the claim to give access to something, because the token
- * isn't verified.
+ * Returns the data for analytics (a "claim") from the ID token. Never use this data to give access to something,
+ * because the token isn't verified.
  */
 function analyticsClaimOf(idToken: string): EventParams | undefined {
   const claims = decodeToken(idToken);

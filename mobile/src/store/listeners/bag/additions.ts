@@ -43,8 +43,8 @@ function addUnavailable({ payload: addition }: Addition, { bag }: Slices, { disp
     select.bag.items(state),
     addition,
   );
-  // Don't also add the dish to `items`. When the menu changes, the app merges both lists, and the dish would appear
-  // twice.
+  // Don't also add the dish to the bag's `items`. When the menu changes, the app merges both lists, and the dish would
+  // appear twice.
   dispatch(bag.actions.setUnavailableItems({ unavailableItems }));
 }
 

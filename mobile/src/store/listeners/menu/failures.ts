@@ -38,7 +38,7 @@ export const addGetMenuDataFailureListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.getMenuData.matchRejected,
     effect({ payload: failure, meta }) {
-      // Without a payload, the request was skipped or aborted, so nothing has failed.
+      // Without a payload (`failure`), the request was skipped or aborted, so nothing has failed.
       if (failure) logMenuFailure(failure, meta.arg.originalArgs.locationId);
     },
   });

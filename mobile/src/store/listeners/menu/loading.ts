@@ -25,7 +25,7 @@ const isSchedulerOn = (state: RootState) =>
 
 /**
  * Loads the menu after `pickStoreAction`, which selects a store or updates the selected store's data. If
- * `isSchedulerOn`, `addInitializeSchedulerListener` loads the menu instead, and polls it.
+ * `isSchedulerOn` returns true, `addInitializeSchedulerListener` loads the menu instead, and polls it.
  */
 export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({

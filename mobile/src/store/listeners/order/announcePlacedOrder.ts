@@ -18,8 +18,8 @@ const TEXTS_WITH_TIME = {
 } as const;
 
 /**
- * Returns the time at which the order was placed, such as "today at 6:45 PM". `undefined` if that was just now, or
- * isn't known.
+ * Returns the time at which the order was placed, such as "today at 6:45 PM". `undefined` if the order was placed just
+ * now, or if the time isn't known.
  */
 function formatOrderTime(order: OrderRecord | undefined): string | undefined {
   const now = Date.now();

@@ -77,8 +77,8 @@ function canCollectSeveralOrders(state: RootState, orderId: string, isGranted: b
 }
 
 /**
- * Opens the check-in after a press on an order's check-in button. Customers at the restaurant with several orders must
- * press a button on its menu board instead. A modal tells them so.
+ * Opens the check-in after a press on an order's check-in button. If the customer is at the restaurant and can collect
+ * several orders there, opens a modal instead, which asks the customer to press a button on the menu board.
  */
 export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({

@@ -113,7 +113,8 @@ function FreedomPayPayment({ route, navigation }: Props) {
         )}
         {session.isOpen && url ? (
           <HostedFormBox
-            // A new `key` deletes the security code that was typed for another card.
+            // Remount the form when the customer chooses another card. Otherwise, the previous card's security code
+            // would stay in the form.
             key={savedCard?.token}
             url={url}
             title={t('checkout.payWithCreditCard')}

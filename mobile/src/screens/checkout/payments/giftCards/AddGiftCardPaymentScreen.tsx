@@ -25,8 +25,8 @@ const { addGiftCardInitialization, postRetrieveGiftCardBalance } = queryApi.endp
 const PIN_LENGTH = 8;
 
 /**
- * The height of the gateway's form until the form reports its own. The form's button must fit in, because the web view
- * doesn't scroll.
+ * The height of the gateway's form until the form reports its own height. The form's button must fit in, because the
+ * web view doesn't scroll.
  */
 const ROOMY_FORM_HEIGHT = 600;
 
@@ -34,7 +34,10 @@ const ROOMY_FORM_HEIGHT = 600;
 const numberOf = ({ maskedCardNumber, attributeValues: [first, second] }: FreedomPayCard) =>
   maskedCardNumber || second || first || '';
 
-/** The screen on which the customer adds a gift card to the order. The form on it comes from the payment gateway. */
+/**
+ * The screen on which the customer enters a gift card, to pay for the order with it. The form comes from the payment
+ * gateway.
+ */
 export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_CARD_PAYMENT_SCREEN'>) {
   const dispatch = useAppDispatch();
   const storeId = Number.parseInt(useAppSelector(select.user.storeId), 10);

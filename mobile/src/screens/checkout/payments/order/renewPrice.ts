@@ -16,7 +16,7 @@ const { resetPaymentData, setStage } = slices.payment.actions;
  */
 export const cancelPaymentForLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   // Remove the payment's gift cards. Otherwise, `GiftCardPaymentsScreen` could replace the toast below with its own
-  // when it closes.
+  // toast when the screen closes.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),
@@ -57,8 +57,8 @@ export const renewPrice =
   };
 
 /**
- * Requests a new price, and then asks the customer to press the wallet's button again. Phone wallets only open right
- * after a press.
+ * Requests a new price, and then asks the customer to pay again. Phone wallets can't wait for this price, because they
+ * must open directly after a press.
  */
 export const renewPriceForNextPress =
   () =>

@@ -3,7 +3,7 @@ import { addListener, type Dispatch, isAnyOf, removeListener, type UnknownAction
 import { queryApi, slices } from '../../../../store/appStore';
 import { createApprovedOrder } from '../../../../store/listeners/order/createApprovedOrder';
 
-/** A function that starts a payment. Its result is `false` if no order will be sent. */
+/** Starts a payment. Its result is `false` if no order follows, for example because the customer has cancelled. */
 export type StartPayment = (approvedAt: number) => boolean | Promise<boolean>;
 
 /**
@@ -36,7 +36,8 @@ function listenForOutcome(dispatch: Dispatch) {
 export const runPayment =
   (start: StartPayment, showOutcome: (outcome: PaymentOutcome, approvedAt: number) => void) =>
   async (dispatch: Dispatch, getState: () => RootState): Promise<boolean> => {
-    // Save a copy of the order, because the customer could change the order during the payment.
+    // Copy the order that the customer has just approved. The app sends this copy, even if the customer changes the bag
+    // during the payment.
     const approved = createApprovedOrder(getState());
     dispatch(slices.payment.actions.startPayment(approved));
     const { outcome: nextOutcome, stop } = listenForOutcome(dispatch);

@@ -67,7 +67,8 @@ export function usePlaceOrder() {
     dispatch(slices.payment.actions.setStage('placed'));
     hideToast();
     const { orderId } = order;
-    // By design, a payment on a gift card page opens no Visa or Mastercard animation.
+    // If a gift card page is open, a gift card may have paid for the order. By design, skip the Visa or Mastercard
+    // animation then.
     const isGiftCardPageOpen = isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD');
     const animation = getPaymentAnimation(order, getState());
     if (animation && !isGiftCardPageOpen) openPaymentAnimation(animation);

@@ -51,8 +51,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   function returnToGiftCard(reloadErrorTitle: string) {
     // True if the customer typed the gift card's number instead of choosing a saved gift card.
     const isTyped = !isSaved(cardNumber, getState());
-    // Remove a saved gift card that the top-up has added to the order. Keep a typed one, because `AddGiftCardModal`
-    // shows it again.
+    // Remove a saved gift card that the top-up has added to the order. Keep a gift card that the customer has typed,
+    // because `AddGiftCardModal` shows it again.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();

@@ -43,7 +43,9 @@ export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, da
   return windowOn(day, operationalHoursOn(store, day)).close > atTime(day, '00:00', 1);
 }
 
-/** Returns the order times shortly after midnight, such as 1:00 AM. The day before (`date`) lists these times, too. */
+/**
+ * Returns the order times in the night after `date`, such as 1:00 AM. Both `date` and the next day list these times.
+ */
 export function getExtendedHrs(
   zone: string,
   date: Instant,

@@ -43,7 +43,7 @@ function dayOf(time: string, { days, zone }: Schedule): ClosedDayTimes | undefin
   return eveningBefore?.hasExtendedHrs && !eveningBefore.storeClosed ? eveningBefore : entryOn(0);
 }
 
-/** Returns the day and slot to select when the sheet opens. */
+/** Returns the day and slot to select when `ScheduleForLaterModal` opens. If possible, the slot starts at `time`. */
 export function getInitialChoice(time: string, schedule: Schedule, dropsFirstTime: boolean, now: number): SlotChoice {
   const day = dayOf(time, schedule) ?? schedule.days.find(({ storeClosed }) => !storeClosed);
   const slots = day ? orderableSlots(day, schedule, dropsFirstTime, now) : [];

@@ -41,7 +41,8 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
   const ownGroups = useAppSelector(select.product.filledModifiers(child?.productId));
   const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
   const showsSodium = useShouldShowSodiumWarning(sodiumContent);
-  // Leave room for the tab bar. The customer may go back to a page with a tab bar while the toast is visible.
+  // Leave room for the tab bar below each toast. While the toast is visible, the customer may go back to a page with a
+  // tab bar.
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
   const toast = (text: string) => showToast(text, undefined, toastOptions);
 

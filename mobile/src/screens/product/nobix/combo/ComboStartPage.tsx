@@ -36,8 +36,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   function start() {
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    // After "Add to bag", the app closes the combo's modals. A page in a tab isn't one of them, so `closePage` closes
-    // it.
+    // After "Add to bag", the app closes the combo's modals. A page in a tab isn't a modal, so `closePage` closes this
+    // page.
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 

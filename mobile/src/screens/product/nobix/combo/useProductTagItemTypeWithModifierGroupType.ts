@@ -4,7 +4,9 @@ type Options = {
   /** One slot of a combo, such as the drink. Each entry of `products` contains the sizes of one item. */
   productGroup?: { products?: FilledSlotEntry[] };
   selectedProduct?: { productId: string } | null;
-  /** The product types to look for in the slot, such as drinks. A product's type is in its `metadata`. */
+  /**
+   * The product types to look for in the slot, such as drinks. A product's type is its `metadata.MODIFIER_GROUP_TYPE`.
+   */
   modifierGroupTypeCollections?: readonly string[];
   /** The combo types to look for, such as kids' meals. */
   tagsItemTypeCollections?: readonly string[];
@@ -12,7 +14,7 @@ type Options = {
   tags?: ProductTags;
 };
 
-/** Checks the type of a combo's slot, such as the drinks of a kids' meal. Also returns the slot's chosen item. */
+/** Checks whether a combo's slot has the wanted types, such as drinks in a kids' meal. Also returns the chosen item. */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,
   selectedProduct,
@@ -30,7 +32,7 @@ export function useProductTagItemTypeWithModifierGroupType({
     totalProductInGroup: entries.length,
     /** True if the combo and a product in the slot have the given types. Example: the drinks of a kids' meal. */
     isModifierItemTagsWithGroupTypeAvailable: isWantedCombo && hasWantedProduct,
-    /** The entry of `products` that contains the chosen item. Empty if no item is chosen. */
+    /** The slot's entry whose `products` contain the chosen item. Empty if no item is chosen. */
     selectedProductInProductGroup: entries.filter(({ products }) =>
       products?.some(({ id }) => id === selectedProduct?.productId),
     ),

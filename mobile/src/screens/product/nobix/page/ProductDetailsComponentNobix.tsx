@@ -28,7 +28,7 @@ import { IncludedItems } from './IncludedItems';
 import { RewardsLink } from './RewardsLink';
 import { SelectLocationButton } from './SelectLocationButton';
 
-export type NobixPageLayoutProps = {
+export type ProductDetailsProps = {
   /** The product whose picture and description are shown. */
   shownId: string;
   /** The product whose modifiers are shown. On the pages of a combo, this is the item that the customer is changing. */
@@ -59,7 +59,7 @@ export type NobixPageLayoutProps = {
 };
 
 /** The layout of Nobix's product page. Also used to customize one item of a combo. */
-export function ProductDetailsComponentNobix(props: NobixPageLayoutProps) {
+export function ProductDetailsComponentNobix(props: ProductDetailsProps) {
   const { shownId, includedModifiersProductId: productId, comboProductId, displayName } = props;
   const { subtitles, sizes, modifierHandlers, condiments, heart, onMakeComboPress, fromCombo } = props;
   const { description, productKind } = useLastKnownProduct(shownId);

@@ -10,7 +10,7 @@ type Props = {
   text: string;
   onActionPress: () => void;
   isDisabled?: boolean;
-  /** The price on the main button. Without it, the button has only its text. */
+  /** The price on the main button. Without a price, the button shows only its text. */
   price?: number;
   /** The state of the quantity stepper, which is hidden unless the app's configuration enables it. */
   quantifier?: ProductQuantifier;

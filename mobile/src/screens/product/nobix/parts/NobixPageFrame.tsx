@@ -22,7 +22,7 @@ type Props = {
   hasSodiumIcon?: boolean;
   /** Adds a disclaimer about calories to the legal texts at the bottom of the page. */
   showsDisclaimer?: boolean;
-  /** Called when the customer presses the back-to-top button. Without it, the page has no such button. */
+  /** Called when the customer presses the back-to-top button. Without this function, the page has no such button. */
   onBackToTop?: () => void;
 };
 

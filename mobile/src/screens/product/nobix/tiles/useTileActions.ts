@@ -61,7 +61,10 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
     },
   );
 
-  /** Returns the price to show beside each amount of an item, such as "Extra". The keys are the amounts' ids. */
+  /**
+   * Returns the price to show for each amount of an item, such as "Regular" or "Extra". Keyed by the amount's product
+   * id.
+   */
   const pricesOf = useEventCallback(
     (group: AnyModifierGroup, intensities: FilledModifierItem[] = [], current?: FilledModifierItem) => {
       const { productGroupId: groupId } = group;

@@ -53,8 +53,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Move the new sauce to the end. If the customer removes all sauces, the last one still decides whether "on the
-        // side" is checked.
+        // Move the new sauce to the end of the list. Removed sauces stay there, with quantity 0. If all sauces are
+        // removed, the last one decides whether "on the side" stays checked.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);
