@@ -19,7 +19,12 @@ export const withoutOptionalSoldOut = (dishId: string, selection: Selection, pro
     const modifiers = chosen.modifiers?.flatMap((modifier) => {
       const item = group?.modifierItems?.find(({ modifierProductId }) => modifierProductId === modifier.productId);
       const stays = !item || !!item.minQuantity || modifier.quantity === 0;
-      if (stays || isProductAvailable(modifier.productId, products)) return modifier;
+      if (stays || isProductAvailable(modifier.productId, products)) {
+        const { productId, modifierGroups } = modifier;
+        if (!modifierGroups) return modifier;
+        // Also check the modifier's own choices, such as the lime in a sauce.
+        return { ...modifier, modifierGroups: withoutOptionalSoldOut(productId, modifierGroups, products) };
+      }
       const isOptionalDefault = item.defaultQuantity && !group?.minQuantity;
       // Mark a sold-out default topping as removed (quantity 0). Without this entry, a change of the dish's size could
       // add the topping again.

@@ -3,7 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { PanGestureHandler } from 'react-native-gesture-handler';
 import { BURGER, confirmAddress, sellOut } from '../../../../testing/checkout';
-import { aGroup, aModifier, aSelection } from '../../../../testing/menuBuilders';
+import { aChoice, aGroup, aModifier, aSelection } from '../../../../testing/menuBuilders';
 import { openBag } from '../../../../testing/openBag';
 import { modifiersOf } from '../../../../testing/productPage';
 import type { App } from '../../../../testing/startApp';
@@ -279,4 +279,22 @@ test.each([
 
   expect(bag.route()).toBe('CHECKOUT');
   expect(modifiersOf(bag.read(bag.select.bag.items)[0])).toEqual(left);
+});
+
+test('ZAQ: if the lime in a sauce has sold out, “Update Bag” leaves out the lime, and keeps the sauce', async () => {
+  const blend = aChoice('coachs-blend-RG', {
+    modifierGroups: [...aSelection('heat', 'with-mild'), ...aSelection('stir-ins', 'with-lime')],
+  });
+  const bag = await openBag({ brand: 'ZAQ' }, (app) =>
+    app.add('riblets-regular', { modifierGroups: aSelection('sauce', blend) }),
+  );
+  await act(async () => sellOut(bag, 'with-lime'));
+  await bag.press('CheckoutButton');
+  expect(bag.route()).toBe('BAG_CHANGES');
+  for (const control of [/modify$/i, /^update bag$/i, 'Proceed to Checkout']) await bag.press(control);
+
+  expect(bag.route()).toBe('CHECKOUT');
+  const [line] = bag.read(bag.select.bag.items);
+  expect(modifiersOf(line)).toEqual(['coachs-blend-RG']);
+  expect(modifiersOf(line?.modifierGroups?.[0]?.modifiers?.[0])).toEqual(['with-mild']);
 });
