@@ -142,8 +142,8 @@ export function Input(ownProps: InputProps) {
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
         const mayComeFromAutofill = !text;
-        // Remember what the customer types, so that the next focus doesn't select it. Don't remember autofilled text,
-        // because typing should replace it.
+        // Remember what the customer types, so that the next focus doesn't select it. Don't remember text from
+        // autofill, because typing should replace it.
         setTypedText(mayComeFromAutofill ? '' : typed);
         onChange?.(typed);
       }}

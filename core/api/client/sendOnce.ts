@@ -64,7 +64,10 @@ type UncertaintyReason = 'unchecked' | 'rejectedUnchecked' | 'notFound';
 
 type Uncertainty = {
   reason: UncertaintyReason;
-  /** The balance before the request, with which `findResult` compares the current balance. */
+  /**
+   * The balance before the request, such as the customer's points. By comparing it with the current balance,
+   * `findResult` can notice a success.
+   */
   before?: unknown;
 };
 

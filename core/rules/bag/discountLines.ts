@@ -86,7 +86,8 @@ function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
 }
 
 /**
- * If the back end has split a line, these checks match its parts with the bag's lines. The strictest check comes first.
+ * Each function checks whether a bag line matches a part of a split line. For parts without a match, the next check is
+ * less strict.
  */
 const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   (line, part) => line.quantity === part.quantity && line.price === Number(part.discountedPrice ?? part.price),

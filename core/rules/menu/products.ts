@@ -24,7 +24,10 @@ export function getMenuSaving({ priceType }: { priceType?: PriceType }, product?
   return defaultPrice && price ? defaultPrice - price : 0;
 }
 
-/** Returns only the products that can't be ordered any more: `newProducts` lacks them or marks them as unavailable. */
+/**
+ * Returns the `known` products that `newProducts` lacks, and the unavailable products in `newProducts`. None of them
+ * can be ordered.
+ */
 export function filterUnavailableProducts(
   known: MenuProducts | readonly MenuProduct[] = [],
   newProducts: MenuProducts = {},

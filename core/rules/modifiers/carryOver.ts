@@ -51,8 +51,8 @@ function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGr
 }
 
 /**
- * A modifier from the old selection, with its quantity. If `isChanged` is true, this quantity replaces the new dish's
- * default.
+ * A modifier of the previous dish, with its quantity there. If `isChanged` is true, the next dish uses this quantity
+ * instead of its default.
  */
 type Choice = { modifier: SelectedModifier; originalGroupId: string; isChanged: boolean };
 
@@ -170,7 +170,9 @@ function carryOver(
   }));
 }
 
-/** Adds default modifiers that the selection lacks, with the quantity 0. The customer has removed these modifiers. */
+/**
+ * Adds removed default modifiers to the selection, with the quantity 0. Otherwise, the next dish could get them again.
+ */
 const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] =>
   selection.map((chosen) => {
     const group = groups.find(({ productGroupId }) => productGroupId === chosen.productId);

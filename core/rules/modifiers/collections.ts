@@ -16,10 +16,7 @@ export const isBaseModifier = ({
   maxQuantity = Infinity,
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
-/**
- * True if the item's default quantity is above 0. Some ingredients of a dish have no default quantity, so the result is
- * false for them.
- */
+/** True if the item's default quantity is above 0. The menu may send 0 even for ingredients that the dish contains. */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
 /** True if the dish's default selection contains the item. */

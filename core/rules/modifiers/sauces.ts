@@ -92,8 +92,7 @@ export const extraStatusByQuantity = (items: Items = [], selection: readonly Sel
   isAnyChosen(items.filter(isExtraSauce), selection);
 
 /**
- * Returns the sauces in the `wanted` variant. If a sauce lacks this variant, usually returns its regular variant
- * instead.
+ * Returns the sauces in the `wanted` variant. For a sauce that is known to lack this variant, returns the regular one.
  */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
   // If no sauce has `relatedItems`, the app can't tell which sauces lack the wanted variant. Then assume that none

@@ -1,4 +1,4 @@
-/** What is printed on a receipt from a restaurant. */
+/** The details of a restaurant's receipt, with which the customer can claim points for the purchase. */
 export type Receipt = {
   storeNumber?: string;
   /** "MM/dd/yy" or "MM/dd/yyyy" */

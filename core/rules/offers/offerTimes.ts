@@ -98,8 +98,8 @@ export function getStartOfUsableHours(
   const at = (day: DateTime, clockTime: string) => day.set({ second: secondOfDay(clockTime) });
   const ranges = nextDays.flatMap((day) =>
     (offer.redemptionTimeRanges ?? [])
-      // Drop ranges with an invalid time, because `at` would throw an error. For such a time (`NaN`), the comparison is
-      // false.
+      // This comparison drops ranges with an invalid time, which `secondOfDay` converts to `NaN`. Otherwise, `at` would
+      // throw an error.
       .filter(({ startTime, endTime }) => secondOfDay(startTime) <= secondOfDay(endTime))
       .filter(({ weekday }) => weekday?.toUpperCase() === weekdayName(day.weekday))
       .map(({ startTime, endTime }) => ({ start: at(day, startTime), end: at(day, endTime) }))

@@ -117,8 +117,8 @@ export function completeOrderLines(receivedLines?: PricedLine[], knownLines?: Pr
     received.unmatchedUnits -= quantity;
     known.unmatchedUnits -= quantity;
     const part = completeLine(received.line, known.line);
-    // Only combine units with the same toppings. The server may have merged burgers with and without onions into one
-    // line.
+    // Split the line again if the server has merged dishes with different toppings. Units with the same toppings stay
+    // together.
     const equalPart = received.parts.find((earlier) => isDeepEqual(toppingsOf(earlier), toppingsOf(part)));
     if (equalPart) equalPart.quantity += quantity;
     else {

@@ -3,8 +3,8 @@ import type { PendingOrder } from '../../domain/records/order';
 const LONGEST_SLEEP_MS = 30 * 60_000;
 
 /**
- * True if over 30 minutes have passed since `startedAt`, for example because the phone was asleep. Don't send a
- * purchase then, because the customer may no longer expect it.
+ * True if the purchase began over 30 minutes ago, for example before the phone fell asleep. Don't send it then, because
+ * the customer may no longer expect it.
  */
 export const isTooLateToSend = (startedAt: number): boolean => Date.now() - startedAt > LONGEST_SLEEP_MS;
 

@@ -61,7 +61,8 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         const numberedLines = [...items, ...unavailableItems, { lineItemId: lastSentLineId }];
         const line = getItemWithNextLineIds(numberedLines, payload);
         state.items = [...items, { ...line, categoryValidity: payload.categoryValidity ?? [] }];
-        // The new line may get the id of a removed line. Unmark this id, or the app would remove the new line, too.
+        // The new line's id may still be marked for removal, because an earlier line had it. Unmark the id, or the app
+        // would remove the new line.
         if (itemsIdsToRemove.includes(line.lineItemId)) {
           state.itemsIdsToRemove = itemsIdsToRemove.filter((id) => id !== line.lineItemId);
         }

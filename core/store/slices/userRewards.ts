@@ -26,8 +26,8 @@ export function addLoyaltyCases(builder: ActionReducerMapBuilder<UserDataState>,
         if (payload) userRewards.yourRewards = payload;
       },
     )
-    // The result of this refund contains only the catalog. So change the certificate's status in the customer's own
-    // list here.
+    // The result of this refund is the catalog of rewards, not the customer's list `yourRewards`. So also change the
+    // certificate's status in this list.
     .addMatcher(endpoints.returnCertificateForRewards.matchFulfilled, ({ userRewards }, { meta }) => {
       const { rewardCode } = meta.arg.originalArgs.payload;
       const certificate = userRewards.yourRewards?.certificates?.find(({ number }) => number === rewardCode);

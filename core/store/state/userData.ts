@@ -69,8 +69,8 @@ export type UserDataState = {
    */
   pushPermissionStatus: number;
   /**
-   * The app's own setting for notifications, unlike the phone's permission above. If `undefined`, the app may ask the
-   * customer.
+   * The app's own setting for notifications, unlike the phone's permission above. If `undefined`, a modal can ask the
+   * customer to turn on notifications.
    */
   pushState?: EPushState;
   /** When the customer signed in, in Unix seconds. */

@@ -61,7 +61,7 @@ const nobixHeaderRightIcon: HeaderIcon = { iconName: 'person', iconSize: 24 };
 const mervosHeaderRightUserIcon: HeaderIcon = { iconName: 'personal', iconSize: 22 };
 const zaqHeaderRightUserIcon: HeaderIcon = { iconName: 'personal-icon', iconSize: 24 };
 
-/** The icon of the header button that opens `AppMenuScreen`, while nobody is signed in. */
+/** The icon of the header button that opens `AppMenuScreen`, shown while nobody is signed in. */
 export const brandedHeaderRightIcon = byBrand(
   { [ZAQ]: zaqHeaderRightIcon, [Nobix]: nobixHeaderRightIcon },
   mervosHeaderRightIcon,
