@@ -1,6 +1,6 @@
 export { getConsent, KETCH_OPTIONS, saveConsent, setAsksForConsent } from '@corvane/core';
-// Don't export the experiments or the marketing hooks here, because they import the Redux store. If the store then
-// imported this file, the imports would be circular.
+// Don't export files here that import the Redux store, such as the experiments. Otherwise, the store couldn't import
+// this file without circular imports.
 export * from './attribution/browsingEvents';
 export * from './attribution/contentVocabulary';
 export * from './attribution/conversionEvents';

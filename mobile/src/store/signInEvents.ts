@@ -12,8 +12,8 @@ import { BRAND_IDS } from '../config/brandIds';
 import { t } from '../locales/t';
 
 /**
- * An object with callbacks that log the start of a sign-up, and failed sign-ups and sign-ins. `signInSuccess.ts` logs
- * successes.
+ * Logs the start of a sign-up, and a failed sign-up or sign-in. `@corvane/core` calls these functions.
+ * `signInSuccess.ts` logs successes.
  */
 export const logOnSignIn: CoreConfig['logOnSignIn'] = {
   accountCreation: logAccountCreation,

@@ -56,7 +56,7 @@ export function setIsReadyForOverlay(isReady: boolean): void {
   isReadyForOverlay = isReady;
 }
 
-/** Returns true while the order details screen has the focus, until a partner offer opens over it. */
+/** Returns true if a partner offer can now open over the order details screen. False as soon as an offer opens. */
 export const getIsReadyForOverlay = () => isReadyForOverlay;
 
 /** Shows offers from Rokt, the service for partner offers, over the page, if advertising is allowed. */

@@ -10,7 +10,7 @@ export const TILE_WORDING = { pricePrefix: '+', separator: ' •\n' };
 /** Styles that give all tiles of a row the same height. */
 export const tileStyles = { wrapper: { flexGrow: 1 }, container: { flexGrow: 1 } };
 
-/** The styles of an unavailable tile. The footer isn't dimmed, so that its note stays readable. */
+/** For an unavailable tile. Only the picture and the text are dimmed, so that the note below them stays readable. */
 export const unavailableTileStyles = {
   ...tileStyles,
   disabledContainer: { opacity: 1 },

@@ -4,7 +4,9 @@ import { LOG_EVENT_TYPE } from '../../config/constants/logging';
 
 const reported = new Set<string>();
 
-/** Logs the origin of an ignored message, once per origin. The log shows if a hosted page has moved to another host. */
+/**
+ * Logs the origin of an ignored message from a web page. If a trusted page moves to another host, this log reveals it.
+ */
 export function logIgnoredOrigin(origin: string): void {
   if (reported.has(origin)) return;
   reported.add(origin);

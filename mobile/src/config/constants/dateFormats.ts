@@ -21,7 +21,7 @@ export const DATE_FORMAT_WITH_DOT_IN_MONTH_WITHOUT_YEAR = 'MMM. dd';
 /** Such as "Jun 05, 2026". */
 export const DATE_FORMAT_WITHOUT_DOT_IN_MONTH = 'MMM dd, yyyy';
 
-// Unused, but exported by `config/index.ts`.
+// The constants below are unused. They are kept because `config/index.ts` exports them.
 
 /** Such as "2026-06-05 18:30:00". @public */
 export const DATE_TIME_FORMAT = 'yyyy-MM-dd HH:mm:ss';

@@ -15,8 +15,8 @@ export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: FeatureList = [Nobix]
 /** Customers see and change the order's time below the app's header. */
 export const BRANDS_WITH_HEADER_TIMESLOTS: FeatureList = [ZAQ];
 /**
- * In checkout, a delivery's earliest date is today, even without available times. For other brands, it is the first day
- * with available times.
+ * For a delivery, checkout's date picker includes today, even if only later days have available times. Other brands'
+ * pickers start with the first available day.
  */
 export const BRANDS_WITH_MINIMUM_DATE_TODAY: FeatureList = [Mervos];
 /** For a pickup, the app asks the back end for the earliest possible time (the next available time slot). */

@@ -49,8 +49,8 @@ export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
 /** The same deal can discount several lines of the bag. */
 export const BRANDS_WITH_DISCOUNT_RECURRENCE: FeatureList = [Nobix];
 /**
- * Expired promo codes and rewards can stay in the bag, and the checkout button warns about them. For other brands, the
- * app removes them.
+ * An expired promo code or reward can stay in the bag. The checkout button then opens an alert. For other brands, the
+ * app removes the code or reward.
  */
 export const BRANDS_WITH_EXPIRED_REWARD_MODAL: FeatureList = [Nobix];
 /** When the customer chooses the items of a deal, all sizes of an item share one tile. */

@@ -62,7 +62,7 @@ export const INCLUDE_EMPTY_MODIFIERS_ON_REORDER: FeatureList = [Mervos, ZAQ];
  * total.
  */
 export const IS_ORDER_TOTAL_VISIBLE_ON_SHOW_MORE: FeatureList = [ZAQ, Nobix];
-/** The customer can check in for an order on its details screen. */
+/** The order details can have a "Check in" button. With it, customers tell the restaurant that they have arrived. */
 export const ORDER_CHECK_IN_ENABLED: FeatureList = [Nobix];
 /**
  * The details of a completed order have a "Get directions" link. Nobix's link, beside the phone number, doesn't depend

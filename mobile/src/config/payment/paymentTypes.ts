@@ -6,7 +6,7 @@ import { FISERV_IFRAME_ENABLED } from '../features/payment';
 /** Defined in `@corvane/core`. Exported here, too, so that `config/index.ts` also exports these constants. @public */
 export { ECurrencyCodes, EFreedompayPaymentType, EPaymentType } from '@corvane/core';
 
-/** The companies that process the payments with Apple Pay and Google Pay. */
+/** The companies that process the brands' payments. The values are the names that Google Pay uses for them. */
 export enum EPaymentGateway {
   FREEDOMPAY = 'freedompay',
   FISERV = 'firstdata',

@@ -28,8 +28,7 @@ const endOfCancelWindow = (order?: OrderRecord): number =>
   ORDER_CANCELING_TIME_LIMIT * 60_000;
 
 /**
- * Returns whether the customer can cancel the order, and the functions that ask for a confirmation and cancel the
- * order.
+ * Returns whether the customer can cancel the order, and functions that ask for a confirmation and cancel the order.
  */
 export function useCancelOrder(orderId = '') {
   const navigation = useNavigation();

@@ -160,7 +160,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'profile.form.emailInfoMessage': [Nobix],
   'profile.form.zipCode': [Nobix],
 
-  // Texts for checkout, such as the overview, the error pages and the delivery options
+  // Texts for checkout, such as error pages and delivery options. The bag also shows some of these texts.
   'bag.free': [Nobix],
   'bag.offersDiscounts': [ZAQ],
   'bag.proceedToCheckoutNewDeal': [ZAQ],

@@ -67,7 +67,7 @@ export const brandedHeaderRightIcon = byBrand(
   mervosHeaderRightIcon,
 );
 
-/** The icon of the header button that opens `AppMenuScreen`, while the customer is signed in. */
+/** The icon of the header button that opens `AppMenuScreen`, shown while the customer is signed in. */
 export const brandedHeaderRightUserIcon = byBrand(
   { [ZAQ]: zaqHeaderRightUserIcon, [Nobix]: nobixHeaderRightIcon },
   mervosHeaderRightUserIcon,

@@ -12,8 +12,8 @@ type NeededKeys<Params> = { [Key in keyof Params]-?: undefined extends Params[Ke
 type StringKeys<Params> = { [Key in keyof Params]-?: string extends Params[Key] ? Key : never }[keyof Params];
 
 /**
- * Says which parameters back-end content can pass to a page: only strings. `undefined` if the page needs a parameter of
- * another type.
+ * The string parameters that back-end content, such as a banner, can pass to a page. `undefined` if the page also needs
+ * other parameters.
  */
 type ContentParams<Params> =
   Exclude<NeededKeys<Params>, StringKeys<Params>> extends never

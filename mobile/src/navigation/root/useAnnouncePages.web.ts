@@ -53,8 +53,7 @@ const isBefore = (one: Element, other: Element) =>
 function isFocusTaken(opener: Element | null) {
   const focused = document.activeElement;
   if (!focused || focused === document.body || !isReachable(focused)) return false;
-  // `opener` is usually the button that opened the page. It can also be a text field or modal that the new page has
-  // focused.
+  // Also return true if `opener` itself is a text field or modal. The new page can focus it before `opener` is read.
   return focused !== opener || !!focused.closest('[aria-modal], dialog, input');
 }
 

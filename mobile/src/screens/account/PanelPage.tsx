@@ -9,8 +9,8 @@ type Props = {
   backgroundColor?: string;
   picture?: ImageSourcePropType;
   /**
-   * The half of the page that `picture` covers. Without a picture, `backgroundColor` covers this half. Defaults to the
-   * whole page.
+   * Which half of the page `picture` fills, or `backgroundColor` if there is no picture. If `undefined`, the whole page
+   * is filled.
    */
   half?: 'top' | 'bottom';
 };

@@ -52,8 +52,8 @@ const useIsAddMoreDisabled = () =>
 function useIsCheckoutDisabled() {
   const { isAvailable } = useIsCheckoutAvailable();
   const hasUnavailable = useTimeDependentSelector(hasUnavailableLines);
-  // By design, ignore the restaurant's price limit at `ZAQ`. If the back end rejects the price, checkout shows an error
-  // page.
+  // By design, `ZAQ` ignores the restaurant's limit for an order's total. If the back end rejects the total, checkout
+  // shows an error page.
   const isExceeded = useAppSelector(isTotalExceeded) && !isZaq;
   const isEmpty = useAppSelector(containsNoDishes);
   return !isAvailable || hasUnavailable || isExceeded || isEmpty;

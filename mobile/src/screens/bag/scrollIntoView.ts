@@ -6,7 +6,8 @@ const FREE_SHARE = 0.75;
 /** Scrolls the page to this part, unless the part is already in view. */
 export function scrollIntoView(part: View | null, page: ScrollView | null): void {
   const scroller = page?.getNativeScrollRef();
-  // In unit tests, views have no `getBoundingClientRect`. So call it with `?.`, and don't scroll there.
+  // In unit tests, views have no `getBoundingClientRect`. Call it with `?.`, so that tests skip the scrolling instead
+  // of failing.
   const own = part?.getBoundingClientRect?.();
   const window = scroller?.getBoundingClientRect?.();
   if (!scroller || !own || !window) return;

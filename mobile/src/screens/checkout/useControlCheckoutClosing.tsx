@@ -51,13 +51,13 @@ export function useControlCheckoutClosing(): void {
     }),
   );
 
-  // Forget this order's gift cards and payment type when checkout closes or the order type changes. Otherwise, they
-  // could apply to another order.
+  // Forget the gift cards and a choice such as "pay in store". Otherwise, they could apply to another order.
   const forgetChoice = useEventCallback(() => {
     if (dispatch((_, getState) => select.order.isBeingPaid(getState()))) return;
     dispatch(slices.payment.actions.clearGiftCardState());
     dispatch(slices.payment.actions.clearPayAtLocationData());
   });
+  // Runs when checkout closes, and when the customer switches between pickup and delivery.
   useEffect(() => forgetChoice, [forgetChoice, orderOption]);
   useEffect(() => () => void dispatch(slices.payment.actions.forgetPlacedOrder()), [dispatch]);
 }

@@ -22,8 +22,7 @@ export function AppUpdateBanner() {
   const isDismissed = useAppSelector(select.appUpdateBanner.isUpdateBannerDismissed);
   const isFocused = useIsFocused();
 
-  // Keep the dependency `checkVersion`. This function changes when the minimum app version has loaded, and must then
-  // run again.
+  // Check again when the minimum app version has loaded. `checkVersion` changes then, so this effect runs again.
   useEffect(() => {
     if (isFocused && !isDismissed) checkVersion();
   }, [isFocused, isDismissed, checkVersion]);

@@ -43,7 +43,7 @@ function orderDetailsHeader(): StackNavigationOptions {
   };
 }
 
-/** The actions by which a customer closes a page: a Back button or a swipe. */
+/** The types of the React Navigation actions that a Back button or a swipe dispatches. */
 const CLOSING_ACTIONS = ['GO_BACK', 'POP'];
 
 /** At Mervos, closing an order that was opened from the home tab leads back to the home tab. */

@@ -7,7 +7,9 @@ import { isDelivery, isOrderingUnavailableDueWorkingHours } from './user';
 
 const { user } = coreSelect;
 
-/** False if there is no time for which the order can be placed. True until the times have loaded. */
+/**
+ * True if the restaurant offers a time for the order, either ASAP or later. Also true while the time slots are loading.
+ */
 function canHaveTime(state: RootState): boolean {
   if (!user.store(state) || chosenTime(state).asapTime) return true;
   const times = offeredTimes(state) ?? (usesTimeSlots(state) ? undefined : []);

@@ -24,8 +24,8 @@ export const toOpenDay = (day: DateTime, hours?: StoreHours): OpenDay | undefine
   hours && { ...windowOn(day, hours), hours };
 
 /**
- * Returns a day's hours with holiday hours and closures applied. A closure can split the day into two parts (see
- * `splitByClosure`).
+ * Returns a day's hours with holidays and closures applied. If a closure splits the day, returns both parts, as
+ * `before` and `after`.
  */
 export const effectiveHours = (
   store: MaybeStore,

@@ -8,7 +8,10 @@ import { atTime, type Instant, inStoreZone, type MaybeStore } from './zonedTime'
 
 const LONGEST_ASAP_WAIT_HOURS = 6;
 
-/** True if the store is open at the instant. With `applyThresholds`, the last minutes before closing don't count. */
+/**
+ * True if the store is open at `instant`. With `applyThresholds`, the store already counts as closed some minutes
+ * before its closing time.
+ */
 export function isStoreOpen(store: MaybeStore, instant?: Instant | null, applyThresholds = false): boolean {
   const given = inStoreZone(store, instant);
   // If `instant` is a text such as "ASAP" and not a date, use the current time.

@@ -58,7 +58,9 @@ export function getTimeIntervals(
   return slots;
 }
 
-/** True if the chosen time isn't possible today. */
+/**
+ * True if the chosen time is too soon. Usually also true for times after today's closing time, such as noon tomorrow.
+ */
 export function isStartTimeExpired(store: MaybeStore, step: number, chosenTime: Instant, now?: Instant): boolean {
   const frame = formDates(getStoreWithOALocationHours(store), undefined, now);
   if (!frame) return false;

@@ -78,10 +78,7 @@ function lineToShowOn(lines: readonly BagLine[], productIds: readonly string[]):
   );
 }
 
-/**
- * Returns the first deal on a single product that the bag fulfills at least in part. For "Two wraps for $5", one wrap
- * is enough.
- */
+/** Suggests a deal on one kind of product, such as "Two wraps for $5". One wrap in the bag is enough. */
 export function suggestOneProductDeal(
   offers: readonly Offer[],
   bagIds: readonly string[],

@@ -24,7 +24,7 @@ function statementOn(id: string, ingredientId: string | undefined, products: Men
 }
 
 /**
- * Returns the allergen statements on a dish's modifiers, such as "Garlic Mayo: Contains: Egg". Includes default
+ * Returns the allergen statements on a dish's chosen modifiers, such as "Garlic Mayo: Contains: Egg". Includes default
  * modifiers, because the dish's own statement may omit their allergens.
  */
 export function allergensOfChoices(

@@ -180,7 +180,8 @@ export function stepperState(
   { keepsMinimum = false } = {},
 ) {
   const quantity = quantityOf(selection, group, item);
-  // With `keepsMinimum`, "-" can be disabled for all items of a full group. So enable "+" if it replaces another item.
+  // In a full group, `keepsMinimum` can disable every "-". Then let "+" replace another item, so that customers can
+  // still change their choice.
   const hasPlace =
     !isGroupFull(selection, group) ||
     findModifierToReplace(selection, group, item).isSoldOut ||

@@ -5,10 +5,7 @@ import type { ProfileValues } from '../forms/profileRules';
 /** The form's fields, except for the e-mail, which can't be edited. */
 export const PROFILE_FIELDS = ['firstName', 'lastName', 'phone', 'zipCode', 'birthDate'] as const;
 
-/**
- * Returns the values in their saved format, so that spaces around a name or another phone format don't count as a
- * change.
- */
+/** Returns the values in their saved format. This way, extra spaces or another phone format don't count as a change. */
 const toSavedForm = ({ firstName, lastName, phone, zipCode, birthDate }: ProfileValues) => ({
   firstName: firstName.trim(),
   lastName: lastName.trim(),

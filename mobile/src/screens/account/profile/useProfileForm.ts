@@ -45,8 +45,8 @@ export function useProfileForm(onNumberInUse: () => void) {
     resetOptions: { keepDirtyValues: true, keepErrors: true, keepTouched: true },
   });
 
-  // Validate the phone number and the birth date at each change. Otherwise, Save could stay enabled until the customer
-  // leaves the field.
+  // Validate the phone number and the birth date at each change. Otherwise, Save could stay enabled with an invalid
+  // value until the field loses the focus.
   useEffect(
     () =>
       subscribe({

@@ -33,7 +33,8 @@ export function UpdateAccountModal() {
   // The names that the customer has typed. They are saved later, together with the phone number.
   const [typedNames, setTypedNames] = useState<CustomerNames>();
 
-  // Close the form if the profile was completed in another way, for example on another device.
+  // If the profile was completed elsewhere, such as on another device, close this form. After the form's own save,
+  // `addUpdateUserFromPromptListener` closes it.
   useOnceWhenFocused(!checkRequiredProfileData(profile), openHome);
 
   const lacksPhone = isPhoneNumberMissing(profile.phones);

@@ -22,8 +22,8 @@ export function UpdateProfilePromptsScreen() {
   const header = useCorvaneModalHeader();
   const { isLoading } = useUpdateUserInfo();
 
-  // Show a loader instead of the forms while the profile is being saved. Afterwards, the forms start again with the
-  // saved profile.
+  // Replace the forms with a loader while the profile is being saved. Afterwards, new forms ask for data that is still
+  // missing.
   if (isLoading) return <Loader isActive />;
 
   return (

@@ -20,7 +20,10 @@ import { select } from '../../../store/select/select';
 import { requestPermissionSettingsWithResult } from '../../../utils/permissions/permissions';
 import { EAuthorizationStatus, getPushAuthorizationStatus } from '../../../utils/permissions/pushAuthorization';
 
-/** Offers to open the system settings, because the app's switch doesn't stop all notifications. */
+/**
+ * Offers to open the system settings, where the customer can block all notifications. The app's switch can't block
+ * them.
+ */
 const offerSystemSettings = () =>
   void requestPermissionSettingsWithResult({
     title: t('settings.turnOffOnPhone.title'),
@@ -53,8 +56,7 @@ function usePushSwitch() {
     if (!turnsOn) {
       dispatch(setPushState(EPushState.DISABLED));
       logUnsubscribeToPushNotifications();
-      // Offer the system settings, because this switch doesn't stop all notifications. In browsers, the app can't open
-      // these settings.
+      // Also offer the system settings, but not in browsers, where the app can't open them.
       if (isAllowed && !isBrowser) offerSystemSettings();
     } else if (isAllowed) {
       dispatch(setPushState(EPushState.ENABLED));

@@ -20,8 +20,8 @@ export function useOrderingDisabledAlert() {
   const isAlertNeeded = !!storeId && (!isSwitchedOn || !takesThisBag);
   const alertedStoreId = useRef<string>(undefined);
 
-  // Listen to the navigator's `state` event, not to `focus`. On the first visit, `focus` comes before the navigator can
-  // open an alert.
+  // Listen to the navigator's `state` event, not to `focus`. When the bag first opens, `focus` comes too early to open
+  // the alert.
   useEffect(() => {
     function updateAlert() {
       const inFront = navigationRef.current?.getCurrentRoute()?.name;

@@ -66,11 +66,11 @@ export function findUnavailableIds(rejectedIds: readonly string[], lines: readon
   return rejectedIds.filter((id) => !idsWithOtherProblem.includes(id) && !idsRejectedWithDish.includes(id));
 }
 
-/** Returns the product to show as unavailable, such as bacon. */
+/** Returns the product that `unavailableProducts` lists for this problem, such as bacon or a combo's drink. */
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
   const product = products?.[partId];
-  // Keep `name`, because it can contain an amount, such as "Bacon (2)". The product's own name has no amount.
+  // If the names differ, return `name`. Unlike the product's own name, it can contain an amount, such as "Bacon (2)".
   return product && nameOf(product) === name ? product : { id: partId, displayName: name };
 }
 

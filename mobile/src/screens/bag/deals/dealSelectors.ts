@@ -7,7 +7,10 @@ import { isOfferedOnline, isOfferOver } from '../../../utils/offers/usableOffers
 
 const { bag, user } = select;
 
-/** True if the customer has an offer that can still be redeemed. Offers of other restaurants don't count. */
+/**
+ * True if the customer has an offer that is still valid at the selected restaurant. If none is selected, the offer must
+ * be valid everywhere.
+ */
 export const hasUsableOffers = (state: RootState) => bag.usableOffers(state).length > 0;
 
 /**

@@ -48,8 +48,8 @@ const subtotalBeforeDiscount = (state: RootState) => select.bag.discount(state).
 /** True if the total has risen although the order is the same, for example because a happy hour has ended. */
 const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   bagTotals(now).total > bagTotals(before).total &&
-  // Return false if the subtotal has changed, too. A dish may have a new price then, and checkout itself lists such
-  // dishes.
+  // Return false if the subtotal has changed. A dish then probably has a new price, and checkout shows another message
+  // about it.
   subtotalBeforeDiscount(now) === subtotalBeforeDiscount(before) &&
   select.tally.decisionsKey(now) === select.tally.decisionsKey(before);
 

@@ -76,7 +76,8 @@ function getPromoPrice(input: LinePriceInput, promotion: PromoPriceFacts, price:
     return withUpcharge(Number((discounted ?? line).price) || 0);
   }
 
-  // At `Mervos` and `ZAQ`, only the line with the deal reaches this code. So subtract the bag's whole saving here.
+  // Only `Mervos` and `ZAQ` reach this code, and only for the single line with the deal. So subtract the bag's whole
+  // saving.
   const subTotal = Number(discount.subTotal);
   const saving = roundToCents(subTotal - Number(discount.discountedPrice));
   if (discount.isSavingUnknown || Number.isNaN(saving)) return price;

@@ -13,8 +13,8 @@ const MAX_INSTRUCTIONS_LENGTH = 255;
 
 type Entry = {
   /**
-   * Returns the validation rule, which checks `profileValue` less strictly. Pass the value from the customer's profile,
-   * so that it doesn't block the order.
+   * Returns the validation rule. Accepts `profileValue` even if the name or number is unusual, so that members can
+   * still order.
    */
   rule: (profileValue?: string) => z.ZodType<string, string>;
   input: Partial<FormInputDescriptor>;
@@ -39,7 +39,7 @@ const nameEntry = (field: 'firstName' | 'lastName', fieldName: string, autoFill:
   },
 });
 
-/** The validation rule and the input field of each contact detail, in the default order of the form. */
+/** The validation rule and the input field of each contact detail. The form uses this order, except at `ZAQ`. */
 const FIELDS: Record<ContactField, Entry> = {
   firstName: nameEntry('firstName', 'First Name', { autoComplete: 'given-name', textContentType: 'givenName' }),
   lastName: nameEntry('lastName', 'Last Name', { autoComplete: 'family-name', textContentType: 'familyName' }),

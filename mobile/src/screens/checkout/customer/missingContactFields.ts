@@ -15,7 +15,7 @@ export const missingContactFields = derive(
     CONTACT_FIELDS.filter((field) => {
       const value = details[field];
       const isOptional = field === 'phoneNumber' && !needsPhone;
-      // Only TypeScript needs the check for `undefined`, because a missing detail is stored as an empty string.
+      // Only TypeScript needs the check for `undefined`, because a missing detail is an empty string here.
       if (value === undefined || (isOptional && !value)) return false;
       return !isContactDetailValid(field, value, isMember);
     }),

@@ -64,7 +64,7 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
   );
 
   function chooseAsap() {
-    // Ignore a press if "ASAP" is already selected. After a problem, such as a rejected time, let the customer try
+    // Ignore a press if "ASAP" is already selected. But after a problem, such as a rejected time, a press tries "ASAP"
     // again.
     if (status !== 'asap' || problem) time.chooseTime(ASAP_LABEL);
   }

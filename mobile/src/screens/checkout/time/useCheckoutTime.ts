@@ -50,7 +50,7 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const isOpenThen = useTimeDependentSelector((state) =>
     isStoreOpen(select.user.store(state), select.checkout.fulfillmentTime(state)),
   );
-  // True if the back end reports "closed", although the restaurant should be open at the order's time.
+  // True if the back end reports "closed" for a time within the opening hours. The restaurant is probably offline then.
   const isStopped = !!locationFacilityValidationError && isOpenThen;
   const whyClosed = useTimeDependentSelector(select.user.closedReason) ?? (isStopped ? 'offline' : undefined);
   // True if the back end has rejected the order's time. Always false if the customer must choose a time anyway
@@ -77,7 +77,8 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const hasUnservedDish = !problem && !isAllServed;
   const notServedText = canWait ? t('checkout.notServedThen') : t('checkout.notServedAtAnyTime');
 
-  // Requests the price if it is missing. Otherwise, choosing the same time again wouldn't retry a failed request.
+  // If the price is missing, requests it again. Without this, choosing the same time again wouldn't retry a failed
+  // request.
   const requestPriceAgain = () => !pricing.isPriced && pricing.priceAgain();
 
   return {

@@ -14,7 +14,7 @@ import type { DealRedemption } from './useDealRedemption';
 
 type Props = { offer: Offer; redemption: DealRedemption };
 
-/** Returns the text of the button for online redemption. */
+/** Returns the text of the button that adds the deal to the bag, such as "Redeem online". */
 function onlineText({ bag }: ActiveDeals, redeem: string): string {
   if (bag === 'this') return t('dealDetails.addedToBag');
   return bag === 'other' ? t('dealDetails.swapDeal') : redeem;

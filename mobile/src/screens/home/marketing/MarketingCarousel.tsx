@@ -51,8 +51,8 @@ export type MarketingCarouselHandle = { handleScrolledIntoView: () => void };
 
 type Props = {
   /**
-   * Which content the carousel shows. Decides which page the details link opens, and whether the title can have a
-   * coloured background.
+   * Says which content `cards` contains: "what's new" or "explore more". Decides what the details links of the cards
+   * open.
    */
   content: Kind;
   /**

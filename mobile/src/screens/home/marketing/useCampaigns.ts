@@ -51,7 +51,8 @@ export function useCampaigns() {
 
   useInAppMessages(hasConsent);
 
-  // Reload the cards when home's content changes, for example after a sign-in.
+  // Load the marketing cards when home comes to the front. Reload them when home's content changes, for example after a
+  // sign-in.
   useEffect(() => {
     if (!showsCards || !isFocused) return;
     const timer = setTimeout(() => void fetchMoEngageCards().then(setFetched), START_DELAY_MS);

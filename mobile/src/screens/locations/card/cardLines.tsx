@@ -9,8 +9,8 @@ import { constructAddressLine } from '../../../utils/stores/address';
 import { IconTitle } from './IconTitle';
 
 /**
- * Returns the texts of a restaurant's card. `listed` is `undefined` for a favorite. For other cards, `number` is the
- * position in the list.
+ * Returns the props of a restaurant's card. `listed` is `undefined` on the favorites page. Elsewhere, `number` is the
+ * card's position.
  */
 type Lines = (store: StoreInfo, listed?: { number: number; isHighlighted: boolean }) => StoreListItemCardProps;
 

@@ -48,8 +48,8 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // When the customer leaves, clear the address that the search has found. Otherwise, this form would still be open on
-  // their return. This also runs when the form unmounts, so don't give the form a `key` that changes.
+  // When the customer leaves, clear the found address. Otherwise, this form would still be open on their return. Don't
+  // give the form a `key` that changes: each remount would clear the address, too, and close the form.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );

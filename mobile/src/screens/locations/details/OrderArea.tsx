@@ -53,8 +53,8 @@ function LocationDetailsCTA({ item, navigateToMenu, navigateToDeliveryPartner }:
 type OrderAreaProps = { params: LocationDetailsParams; isOrderAvailable: boolean; onLayout: ViewProps['onLayout'] };
 
 /**
- * The order buttons below a restaurant's details. Shown only if `params` contains `navigateToMenu`, which selects the
- * restaurant and opens the next page.
+ * The order buttons below a restaurant's details. Without `navigateToMenu`, these buttons couldn't select the
+ * restaurant, so they are hidden.
  */
 export function OrderArea({ params, isOrderAvailable, onLayout }: OrderAreaProps) {
   const [isOverList] = useState(() => isScreenHasInStack(EModalScreens.LOCATIONS));

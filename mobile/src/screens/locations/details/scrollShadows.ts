@@ -16,7 +16,10 @@ function useIsScrolled() {
   return { isScrolled, onScroll };
 }
 
-/** Returns scroll view props, and a style that adds a shadow while the content is scrolled. @public */
+/**
+ * Returns props for a scroll view, and `shadowStyle`. This style adds a shadow unless the content is at its top.
+ * @public
+ */
 export function useShadowOnScroll({
   enabled,
   shadow = shadows.primaryShadow,

@@ -17,7 +17,7 @@ enum ELocationsViewTypes {
 
 const { MAP, LIST } = ELocationsViewTypes;
 
-/** The drawer's distance from the search bar in each view. */
+/** The drawer contains the list of restaurants. `OFFSETS` holds its distance from the search bar in each view. */
 const OFFSETS = { [LIST]: 0, [MAP]: mapHeightRelativeToTheScreen };
 
 const brandedMapIcon = byBrand<IconName>({ [BRAND_IDS.Nobix]: 'map-undivided' }, 'map');

@@ -34,7 +34,7 @@ export function useFavoriteLocationError(
    */
   resetsAtOnce = true,
 ) {
-  // By design, a full list of favorites shows no errors, not even for a failed removal.
+  // True if the list of favorites is full. By design, the customer then sees no errors, even after a failed removal.
   const isListFull = useAppSelector((state) => select.favoriteLocations.locationIds(state).length === MAX_FAVORITES);
 
   useEffect(() => {

@@ -24,7 +24,8 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /** Shown while the list has no restaurants: a loader, an error, or a hint. */
 export function EmptyStoreList({ onPressRequestLocation, ...props }: EmptyStoreListProps) {
-  // Use a new permission slightly later. By then, a search may have started, and its loader shows instead of a hint.
+  // Delay changes of the location permission slightly. Otherwise, a message could flash before the search around the
+  // customer shows its loader.
   const permission = useDeferredValue(props.permission);
   const isSearching = useAppSelector(isSearchingStores);
   const isLocating = useAppSelector(select.geolocation.isLocating);

@@ -66,7 +66,7 @@ export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_L
     if (isBrandIn(BRAND_IDS.Nobix)) logShareLocation();
     const status = await (request ?? askForPermission)().catch(() => PermissionResult.Denied);
     const isGranted = status === PermissionResult.Granted;
-    // Check the focus before the prompt closes, because a closed screen is never focused.
+    // True if no other screen covers this prompt. Check this before `close`, because a closed screen isn't focused.
     const isInFront = navigation.isFocused();
     close(!isGranted);
     // Without `request`, this prompt has opened after a sign-up. In this case, open the list of restaurants, unless

@@ -17,7 +17,10 @@ import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 import { type IsWanted, useStoreSearch } from './useStoreSearch';
 
 type DeviceSearch = {
-  /** True if the customer has asked for this search, for example with the location button. */
+  /**
+   * True if the customer has asked for this search, for example with the location button. If false, an unknown position
+   * shows no error.
+   */
   isPressedFor: boolean;
   /** Resolves with true if the app may use the phone's location. Asks the customer if necessary. */
   isAllowed?: () => Promise<boolean>;

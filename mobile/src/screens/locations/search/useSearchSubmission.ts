@@ -47,8 +47,8 @@ function usePickupSubmission({ text, activeTab, onSubmit }: SearchSubmissionProp
 }
 
 /**
- * Returns the handler for the return key on the delivery tab. It submits the first suggestion or the saved address,
- * because a delivery search needs a `placeId`.
+ * Returns the handler for the return key on the delivery tab. It submits a suggested or saved address, because typed
+ * text lacks the required `placeId`.
  */
 function useDeliverySubmission(props: SearchSubmissionProps) {
   const { text, activeTab, onSubmit, searchList, searchListText = text, askForSuggestions } = props;

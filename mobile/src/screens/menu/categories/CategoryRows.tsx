@@ -55,7 +55,7 @@ export function CategoryRows({ categories, isLoading, badgeOf }: RowsProps) {
 const styles = StyleSheet.create({
   heading: { marginHorizontal: 20, marginTop: 24, marginBottom: 20 },
   rows: { paddingBottom: 16 },
-  // `CategoryItem` can hide the row of the favorites. The negative margin then lets the dividers above and below this
-  // row overlap.
+  // If `CategoryItem` hides the row of the favorites, two dividers meet. The negative margin merges them into a single
+  // line.
   divider: { marginHorizontal: 20, marginTop: -1 },
 });

@@ -22,7 +22,7 @@ export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>) {
     if (isPlaceKnown && isFocused) {
       const place = findMenuTarget(linkedItem, getState());
       if (place.tab === 'MENU_STACK') openTab(place);
-      // The menu lacks the linked item, and `place` is the home tab. Open the menu instead.
+      // If the menu lacks the linked item, `place` can be the home tab. Stay in the menu instead.
       else openMenu();
     } else if (!isFocused && !isAtFirstScreen('MENU_STACK')) {
       // The customer has left the menu's first page for another page or tab. Forget the linked item, so that it doesn't

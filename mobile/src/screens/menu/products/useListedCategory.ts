@@ -32,8 +32,8 @@ export const useIsCategoryAvailable = (id: string): boolean =>
   useTimeDependentSelector((state) => select.menu.categoriesValid(state).some(({ categoryId }) => categoryId === id));
 
 /**
- * True if the category isn't served at the order's time, such as breakfast in the afternoon. False after a change of
- * restaurant or order time.
+ * True if the category is unavailable because its serving hours are over. False if the customer's own change, such as
+ * another restaurant, may be the cause.
  */
 export function useHasCategoryEnded(id: string): boolean {
   const isAvailable = useIsCategoryAvailable(id);

@@ -59,7 +59,7 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
   });
   const missingChoiceText = useMissingChoiceText(id, ownChoices);
   const isFullyAvailable = useIsFullyAvailable(id);
-  // If the extra has other sizes, keep it orderable although this size can't be made. Another size may be available.
+  // If a needed part, such as the dressing, has run out, another size may be available. So keep the extra orderable.
   const isOrderable = isAvailable && (isFullyAvailable || hasVariants);
   const modifyText = t('menu.productDetails.modifyModifier');
 

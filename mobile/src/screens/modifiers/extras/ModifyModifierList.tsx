@@ -60,7 +60,8 @@ function logOptions(name: string | undefined, groups: GroupLimits[], before: Sel
 }
 
 /**
- * Removes "extra" and "on the side" sauces if the section also lists regular ones. Sauces that are already chosen stay.
+ * Removes the "extra" and "on the side" versions of the sauces, so that no sauce is listed twice. Keeps versions that
+ * are already chosen, and sections without regular sauces.
  */
 function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelection: Selection): NamedModifierSection {
   const variantOf = (item: FilledModifierItem) => sauceVariantOf(item, title.modifierGroupType);

@@ -166,7 +166,7 @@ const styles = StyleSheet.create({
     { [ZAQ]: { fontSize: 16, lineHeight: 20, paddingHorizontal: INSET, borderBottomRightRadius: 6 } },
     {},
   ),
-  // Cancels the margin below the last dish (`reviewStyles.row`).
+  // Cancel the margin below the last dish (`reviewStyles.row`), because the card already adds space there.
   lines: { marginBottom: -16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 7 },
 });

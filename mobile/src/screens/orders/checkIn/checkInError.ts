@@ -2,7 +2,7 @@ import { fieldAt } from '@corvane/core';
 
 /** The error codes about the parking space when a customer checks in to pick up an order. */
 export enum ECheckInErrorCode {
-  /** The parking space ("stall") exists, but can't be used now. */
+  /** The parking space exists, but can't be used now. The customer should choose another one or retry later. */
   SPOT_CURRENTLY_UNAVAILABLE = 'SPOT_CURRENTLY_UNAVAILABLE',
   /** The restaurant has no parking space with this number. */
   SPOT_IS_INVALID = 'SPOT_IS_INVALID',

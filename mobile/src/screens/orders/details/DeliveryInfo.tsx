@@ -15,7 +15,8 @@ import { PickupInstructions } from './PickupInstructions';
 
 /** The delivery instructions in the order details, such as the customer's note. Shows nothing at Mervos. */
 export function DeliveryInfo({ order }: { order: OrderRecord }) {
-  // Only show the steps that are configured for deliveries. The other steps explain how to pick up an order.
+  // Only use the instructions for deliveries. The others in `getGroupedInstructions` tell customers how to pick up an
+  // order.
   const steps =
     useAppSelector(select.order.getGroupedInstructions)[EInstructionType.DEFAULT]?.[EOrderOption.DELIVERY] ?? NO_ITEMS;
   if (stageOf(order) === 'cancelled') return <DropOffInstructions order={order} hidesNote />;

@@ -84,8 +84,8 @@ export function LocationCards({ order }: { order: OrderRecord }) {
 }
 
 /**
- * Maps an order's stage to a status for which `StoreLocationCard` has styles. For example, a `DELIVERED` order gets
- * `FULFILLED`.
+ * Replaces a final status such as `DELIVERED`, because `StoreLocationCard` has special styles only for `FULFILLED` and
+ * `CANCELLED`. Orders in progress keep their status.
  */
 const STYLED_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
 

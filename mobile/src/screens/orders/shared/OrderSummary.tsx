@@ -72,7 +72,7 @@ function paymentRow(payment: OrderPaymentSummary, position: number) {
   );
 }
 
-/** Lists how the order was paid, for example by a card with its last four digits. */
+/** Lists the order's payments, for example a card with its last four digits. */
 export function OrderPayments({ order: { multiplePayments } }: { order: OrderRecord }) {
   const payments = multiplePayments?.flatMap(paymentRow);
   if (!payments?.length) return null;

@@ -90,7 +90,8 @@ export function useSaveToBag(
       return 'atLimit';
     }
 
-    // Only one toast is visible at a time, so the warning about the maximum replaces the toast about the addition.
+    // True if a toast must say that the product's maximum quantity is reached. It replaces the toast about the
+    // addition.
     const showsLimitToast = !hasStepper && getPrevProductCount(line.productId) + 1 >= maxAllowedPerProduct;
     showBagNotificationTooltip({
       ...notice,

@@ -12,7 +12,7 @@ import { createPriceCaloriesString } from '../../../utils/product/priceAndCalori
 export type SubtitlesProps = {
   /** The price for a quantity of 1, even if the customer has chosen more. */
   price?: number;
-  /** The price with a deal, also for a quantity of 1. 0 is shown as "free". */
+  /** The price with a deal, for a quantity of 1. A price of 0 is shown as "Free". */
   discountPrice?: number;
   calories?: number;
   /** What the customer has chosen: a combo's items, or a product in a certain size, such as "Bone-In Wings (6)". */

@@ -25,8 +25,8 @@ export function productAvailabilityOf({
 
 /** Returns the text of the page's main button. If the product is sold out, the button suggests another restaurant. */
 export function getButtonText(state: ProductAvailability, lineItemId?: number) {
-  // Suggest another restaurant only for `soldOut`. Another restaurant wouldn't help if the product is only served at
-  // other hours.
+  // Suggest another restaurant only for `soldOut`. For `otherSize` and `otherHours`, the customer needs another size or
+  // another time.
   if (state === 'soldOut') return t('menu.productDetails.selectDifferentLocation');
   return lineItemId === undefined ? t('menu.productDetails.addToBag') : t('menu.productDetails.updateBag');
 }

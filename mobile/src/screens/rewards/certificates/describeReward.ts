@@ -26,8 +26,7 @@ function formatExpiryDate(
   { title, expirationDateTime, displayExpirationDate }: RewardDetails,
   ownRewards: readonly RewardEntry[],
 ) {
-  // Rewards in the catalog have no expiry date. For these, use the date of the customer's own reward with the same
-  // title.
+  // The catalog contains no expiry dates. If the customer has bought this reward, `ownRewards` contains its date.
   const ownReward = title ? ownRewards.find((own) => own.title === title) : undefined;
   return formatDisplayEndDate(expirationDateTime || displayExpirationDate || ownReward?.expirationDateTime);
 }
@@ -50,8 +49,8 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 
   const action = CERTIFICATE_ACTIONS[status];
   if (!action) return {};
-  // By design, a free certificate has no button here, only in the catalog. If the price (`points`) is unknown, hide
-  // "redeem", but allow a refund.
+  // By design, this page has no button for a free certificate, although the catalog has one. Without a price
+  // (`points`), a certificate can't be bought, but it can be refunded.
   const isOffered = points === undefined ? action !== 'redeem' : points > 0;
   return {
     title: reward.title,

@@ -51,6 +51,7 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     navigation.navigate(EModalScreens.REWARD_DETAILS, { selector: select.rewardsCatalog.certificateById(id) });
   }
 
-  // By design, hide the action if the customer has too few points. This also hides the refund of a bought reward.
+  // By design, hide the tile's action, even a refund, if the customer has too few points. The reward's details still
+  // offer the refund.
   return { isAffordable, action: isAffordable ? actionOf() : undefined, openDetails };
 }

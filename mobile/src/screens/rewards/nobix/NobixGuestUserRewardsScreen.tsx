@@ -44,7 +44,7 @@ function JoinBanner() {
   return <MainBanner data={homeMainBanner(backgroundImage?.uri)} imageStyle={styles.banner} />;
 }
 
-/** Invites a guest to sign up or sign in. Shown unless the remote configuration turns on the featured deals. */
+/** Invites a guest to sign up or sign in. If the page shows featured deals, `JoinBanner` replaces this invitation. */
 function GuestRewards() {
   const { ctaLink1, ctaLink2, backgroundColor, backgroundImage } = useAppSelector(
     select.homeMainBanner.getHomeMainBanner,

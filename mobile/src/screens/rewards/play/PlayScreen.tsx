@@ -20,7 +20,9 @@ import { readPlayMessage } from './readPlayMessage';
 
 /** The loader disappears after this time, even if the page is still loading. */
 const LONGEST_WAIT_MS = 2000;
-/** After the page has loaded, keep the loader up to this long. The page may reload to apply new cookies. */
+/**
+ * The loader stays at most this long after the page has loaded. It hides a possible reload, which applies new cookies.
+ */
 const WAIT_AFTER_LOAD_MS = 500;
 
 /** Asks for the location permission when the page opens. Returns true when the answer is known. */

@@ -34,8 +34,8 @@ export function removeDealFromBag({ bag }: Slices, { dispatch, getState }: Pick<
 }
 
 /**
- * Removes an unusable deal, because the back end would reject the order. Some brands usually keep the deal instead, and
- * warn at checkout.
+ * Removes an unusable deal, because the back end would reject the order. Some brands warn at checkout instead, unless
+ * the deal no longer exists.
  */
 export function removeUnusableDeal(slices: Slices, api: Pick<ListenerApi, 'dispatch' | 'getState'>) {
   const state = api.getState();

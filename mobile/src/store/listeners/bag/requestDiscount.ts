@@ -89,8 +89,8 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
       // request the order's price with the old discount.
       const requestsAtOnce =
         select.bag.hasAutomaticDiscounts(getState()) && changesLines(action) && !selectRequest(getState()).isLoading;
-      // Pause briefly, because a deal or reorder changes the bag several times in a row. Only the last change then
-      // sends a request.
+      // During this short pause, another change can cancel this request. A deal or reorder changes the bag several
+      // times, but needs only one request.
       if (!requestsAtOnce) await pause(Promise.resolve());
       dispatch(select.bag.isDiscountCalculatedByApp(getState()) ? calculateBagDiscountAction() : getBagDiscount());
     },

@@ -32,7 +32,7 @@ const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state)
 
 const isEmptyBagOpen = (state: StoreState) =>
   isAtFirstScreen('BAG_STACK') &&
-  // Ignore checkout over the bag, because it closes by itself when the bag is empty.
+  // If only checkout covers the bag, the bag counts as open. Checkout closes by itself when the bag is empty.
   getStacksOverTabs().every(({ name }) => name === 'CHECKOUT_STACK') &&
   select.bag.itemsWithValidity(state).length === 0;
 

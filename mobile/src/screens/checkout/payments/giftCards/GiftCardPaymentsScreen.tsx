@@ -40,7 +40,9 @@ import { useGiftCardToasts } from './useGiftCardToasts';
 
 const { usePostRetrieveGiftCardBalanceMutation } = queryApi.hooks;
 
-/** Removes the gift cards from the order when the screen closes. */
+/**
+ * Called when this screen closes. Removes the gift cards from the order, so that a later payment doesn't charge them.
+ */
 function removeGiftCards(dispatch: CoreDispatch, getState: () => RootState) {
   const state = getState();
   const cards = select.payment.giftCards(state);

@@ -16,7 +16,7 @@ type Props = {
   isDisabled?: boolean;
   /** Called at the press. If it returns `false`, the wallet's sheet stays closed. */
   check: () => boolean;
-  /** Resolves with `true` if the order is being sent. Must call `onToppedUp` after topping up a gift card. */
+  /** Resolves with `false` if no order is sent. Must call `onToppedUp` after a gift card was topped up. */
   pay: (approval: WalletApproval, onToppedUp: () => void) => Promise<boolean>;
   style?: StyleProp<ViewStyle>;
 };

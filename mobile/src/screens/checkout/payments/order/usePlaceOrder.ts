@@ -45,7 +45,9 @@ const refetchMenuAndPrice = () => (dispatch: CoreDispatch, getState: () => RootS
   dispatch(slices.tally.actions.discardRejectedPrice());
 };
 
-/** Closes the top-up page, because the gift card is already topped up. */
+/**
+ * After a failed order, closes the top-up page if it is open. Otherwise, the customer could top up again by mistake.
+ */
 function closeReloadPage() {
   if (isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
 }

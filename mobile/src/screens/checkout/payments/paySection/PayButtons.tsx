@@ -106,7 +106,8 @@ export function PayButtons(checks: PaymentConditions) {
 
   // Show above the buttons what is still missing. The empty fields may be out of view.
   const warning = missing && !isActive ? <ParagraphSmall color="error.main">{missing}</ParagraphSmall> : null;
-  // Tell screen readers why the pay buttons are disabled, because the focus skips disabled buttons.
+  // Let screen readers announce what is missing. Otherwise, customers who can't see the warning may not know why they
+  // can't pay.
   const missingAnnouncement = <Announcement text={firstAnnouncement} />;
 
   if (isPayInStoreOnly && !isFree) {

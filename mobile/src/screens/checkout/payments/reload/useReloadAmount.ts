@@ -33,8 +33,8 @@ export function useReloadAmount(shortfall: number) {
   const { minimum, maximum, canCover } = getReloadLimits(shortfall, config);
   const { options, preselected } = returnReloadAmountOptions(config.suggestReloadAmountOptions ?? {}, minimum);
 
-  // Remember the highest minimum so far. Otherwise, a cheaper order would rerun `preselect` and replace the customer's
-  // chosen amount.
+  // Preselect another amount only if `minimum` rises. If `minimum` falls, for example after a discount, keep the
+  // customer's choice.
   const [highestMinimum, setHighestMinimum] = useState(minimum);
   if (minimum > highestMinimum) setHighestMinimum(minimum);
   const preselect = useEventCallback(() => void dispatch(setSelectedReloadAmount(preselected)));

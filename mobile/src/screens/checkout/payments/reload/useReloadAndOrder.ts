@@ -62,7 +62,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
     });
   }
 
-  /** Resolves with `false` if an earlier order was placed, or may have been. */
+  /** Checks an earlier order whose outcome is unknown. Resolves with `false` if it was placed, or may have been. */
   async function confirmNoPendingOrder(): Promise<boolean> {
     const { pending } = getState().order;
     if (!pending) return true;

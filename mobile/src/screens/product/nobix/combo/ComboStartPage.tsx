@@ -23,8 +23,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   const { layout, choices, child, combo } = useComboItemPage(draft, 0);
   const sizes = useSizesInMenu(combo);
   const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
-  // If a newly selected restaurant doesn't sell this size, keep the chosen items. So the customer doesn't lose them
-  // when choosing another size (`showSize`).
+  // If a newly selected restaurant lacks this size of the combo, remember the chosen items. `showSize` needs them for
+  // another size.
   const isSizeInMenu = choices.slots.length > 0;
   const items = useLastKnown(choices.selectedChildProducts, isSizeInMenu);
   const comboName = combo.displayName;

@@ -92,9 +92,9 @@ export function useComboDraft(initial: InitialCombo): ComboDraft {
 }
 
 /**
- * Returns the customer's choices for a combo. Don't call `useComboDraft` in the same component, because the component
- * would then render forever. `useComboDraft` publishes the choices after each render, and this hook renders again after
- * each update.
+ * Returns the customer's choices for a combo, and rerenders the component after each update. Don't call `useComboDraft`
+ * in the same component, because `useComboDraft` publishes an update after each render. The component would then
+ * rerender forever.
  */
 export function useDraftChoices(draft: ComboDraft) {
   const update = useSyncExternalStore(draft.subscribe, draft.read);

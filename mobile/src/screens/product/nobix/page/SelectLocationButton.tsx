@@ -8,7 +8,10 @@ import { openStoreList } from '../../../../utils/stores/openLocations';
 type Props = {
   /** True if the product is unavailable. The button then suggests another restaurant, or is disabled. */
   isSelectNewLocation: boolean;
-  /** Enables the button. True if all sizes are sold out, or if no restaurant is chosen. */
+  /**
+   * True if no restaurant is chosen, or if the chosen one has sold out all sizes. Enables the button, so that the
+   * customer can choose a restaurant.
+   */
   areAllSizesUnavailable: boolean;
 };
 

@@ -15,7 +15,7 @@ type Props = {
   /** The state of the quantity stepper, which is hidden unless the app's configuration enables it. */
   quantifier?: ProductQuantifier;
   secondary?: { text: string; onPress: () => void; isDisabled?: boolean };
-  /** A hint above the buttons. */
+  /** A text above the buttons, such as "Choose Dipping Cups" if a choice is missing. */
   message?: string;
   isCombo?: boolean;
   /** True if the page updates a line of the bag. The main button then shows no price. */

@@ -46,7 +46,7 @@ type Props = {
    * True if the customer can choose several items of the group. The tile then has a checkbox instead of a radio button.
    */
   isMultiple: boolean;
-  /** Doesn't include the price of `ownChoices`. */
+  /** The price of one unit, without `ownChoices`. The tile adds their price itself. */
   price: number;
   /** True if the stepper's minus button is enabled. */
   canDecrease?: boolean;

@@ -33,12 +33,13 @@ export function SauceBoxes({ group, groups, handler }: Props) {
     const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
-      // Add or remove the menu item that charges for extra sauce. Otherwise, `useZaqSelection` would do this without
-      // reporting it to analytics.
+      // All groups share the menu item that charges for extra sauce. So don't add or remove it while another group has
+      // extra sauce.
       const isChargedForOtherGroup = groups.some(
         (other) => other !== group && isVariantChosen(other, selection, 'extra'),
       );
       if (variant === 'extra' && extraSauce && !isChargedForOtherGroup) {
+        // `useZaqSelection` would also add or remove this item, but without reporting the change to analytics.
         const extraSauceItem = createModifierItem(extraSauce.item, { productGroupId: extraSauce.groupId });
         if (isChecked) handler.remove(extraSauceItem);
         else handler.increment(extraSauceItem);

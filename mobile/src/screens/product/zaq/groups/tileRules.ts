@@ -25,7 +25,8 @@ export function getTapOutcome(group: AnyModifierGroup, selection: Selection, ite
   const isSingleChoice = maxQuantity === 1 && (items.length > 1 || items[0]?.defaultQuantity === 1);
   const isPlainChosen = items.some((other) => other.withoutAnything && quantityOf(selection, group, other) > 0);
 
-  // Don't count sold-out choices, because the press also removes them (see `useTileActions`).
+  // Ignore chosen items that have sold out, so that they don't count towards `maxQuantity`. `useTileActions` removes
+  // them on the same tap.
   const soldOut = items.filter(({ isAvailable }) => !isAvailable).map(({ modifierProductId }) => modifierProductId);
   const selectionInStock = filterModifiers(
     selection,
@@ -54,8 +55,8 @@ export function getMaxTileCount(offered: AnyModifierGroup, tags?: ProductTags): 
 }
 
 /**
- * Returns the items in the order of their tiles. Items such as "No Dip" come first, then usually the chosen items, then
- * the defaults.
+ * Sorts the items for their tiles. If the row can't show all items, chosen items move towards the start, so that they
+ * stay visible.
  */
 export function sortTiles(offered: AnyModifierGroup, selection: Selection): Items {
   const mayHideItems = !showsAllTiles(offered);
