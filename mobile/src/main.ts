@@ -16,5 +16,6 @@ const { AppWrapper }: typeof import('./app/AppWrapper') = require('./app/AppWrap
 initMonitoringService(deviceInfo.version());
 
 AppRegistry.registerComponent('CorvaneBrandsApp', () => AppWrapper);
-// Registers the app also as "main", the name that browsers and Expo's native projects use.
+// Browsers and Expo's native projects start the app by the name "main", which this call registers. Other native
+// projects can use the name above.
 registerRootComponent(AppWrapper);

@@ -58,8 +58,8 @@ export function useCheckForUpdate(): VersionState {
   });
 
   useEffect(() => {
-    // Check at the start. Check again if `shouldUpdate` or `appLink` changes, because a single faulty response could
-    // block the app.
+    // Check at the start, and again if `shouldUpdate` or `appLink` changes. If a faulty response has wrongly demanded
+    // an update, the second check unlocks the app.
     void check();
   }, [check, state.shouldUpdate, state.appLink]);
 

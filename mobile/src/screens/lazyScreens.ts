@@ -1,5 +1,5 @@
-// The screens that `lazyScreen` provides. Don't import this file elsewhere, because browsers would then download these
-// screens at the start.
+// The screens that `lazyScreen` provides. Only `lazyScreen` may import this file. Otherwise, browsers would download
+// all these screens before the app can start.
 export { AccountStackScreen } from './account/AccountStackScreen';
 export { AuthModal } from './account/AuthModal';
 export { ChangeAvatarModal } from './account/avatar/ChangeAvatarModal';

@@ -4,10 +4,7 @@ import type { TextKey } from '../locales/TextKey';
 import { t } from '../locales/t';
 import { select } from './select/select';
 
-/**
- * Removes the deals from the bag, and shows that the promo code was applied. Call this after the back end has accepted
- * the code.
- */
+/** Shows that a promo code was applied, and removes the bag's other offers. The caller must apply the code. */
 export const replaceDealsWithPromoCode =
   (codeId: string, { bag }: Pick<Slices, 'bag'>, key: TextKey = 'bag.promoCodeApplied', toast?: ToastOptions) =>
   (dispatch: CoreDispatch, getState: () => StoreState): void => {

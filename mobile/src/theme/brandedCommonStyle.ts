@@ -15,8 +15,8 @@ type NamedStyles = { [Name in keyof SomeBrand]: SomeBrand[Name] } & {
 
 /** The styles by name, such as `mainTitle`, in the design of this build's brand. */
 export const brandedCommonStyle = byBrand<() => NamedStyles>(
-  // Use functions. Otherwise, this table would run the style files of all brands, because Metro runs an imported file
-  // at its first use.
+  // Wrap the styles in functions, so that only this brand's style file runs. Metro runs an imported file when the code
+  // first uses it.
   { [BRAND_IDS.ZAQ]: () => zaqStyles, [BRAND_IDS.Nobix]: () => nobixStyles },
   () => mervosStyles,
 )();

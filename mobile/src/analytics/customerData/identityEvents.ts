@@ -27,7 +27,10 @@ export async function getAppInstanceId(): Promise<string | undefined> {
   }
 }
 
-/** Logs an event in mParticle, the customer-data service, if the app may use the data for advertising. */
+/**
+ * Logs an event in mParticle, the customer-data service. Does nothing if the customer has refused to share data for
+ * advertising.
+ */
 export const mParticleCustomEvent = (name: string, attributes?: object) =>
   callIfCustomerDataAllowed(false, () => customerData.logCustomEvent(name, attributes));
 

@@ -131,5 +131,8 @@ export enum EProductModifierAction {
   REMOVE_OPTION = 'remove option',
 }
 
-/** `joinForAnalytics` keeps lists of names shorter than this many characters. Names that don't fit are left out. */
+/**
+ * `joinForAnalytics` joins names into a string with fewer characters than this. Names at the end that don't fit are
+ * left out.
+ */
 export const ANALYTICS_PARAM_LENGTH = 100;

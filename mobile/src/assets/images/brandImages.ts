@@ -15,7 +15,7 @@ import zaqEmpty from './EmptyContainer/zaq_empty_container.png';
 /** The logo of this app's brand, for the headers of pages. */
 export const BrandLogoDrawing = byBrand({ [BRAND_IDS.ZAQ]: LogoZAQ, [BRAND_IDS.Nobix]: LogoNobix }, MervosLogoDrawing);
 
-/** A picture (PNG) of the brand, not a container. Shown, for example, for empty lists and on error pages. */
+/** A picture of a bag with the brand's logo. Shown, for example, for empty lists and on error pages. */
 export const EmptyContainer = byBrand({ [BRAND_IDS.ZAQ]: zaqEmpty, [BRAND_IDS.Nobix]: nobixEmpty }, mervosEmpty);
 
 /**

@@ -136,7 +136,7 @@ function Actions({ data }: Props) {
   );
 }
 
-/** The large banner that invites guests to sign up. Signed-in customers don't see it. */
+/** The large banner that invites guests to sign up. The callers don't render it for signed-in customers. */
 export function MainBanner({ data, loading, imageStyle }: Props) {
   const { title, backgroundImage } = data;
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -21,7 +21,10 @@ import { pickupIcon } from './orderOptions';
 import { pickupLabel, pickupOpensMenu } from './pickupRules';
 
 type Props = {
-  /** The page's name, such as "Home", for test ids and analytics. */
+  /**
+   * The name of the page that contains this component, such as "Home". Used for test ids and analytics, not for screen
+   * readers.
+   */
   accessibilityLabel: string;
   isFromLocationDetailsScreen?: boolean;
   isOrderAvailable?: boolean;

@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   },
   title: { paddingHorizontal: 20, paddingVertical: 16, borderBottomWidth: 1, borderColor: colors.gray2 },
   list: { height: LIST_HEIGHT, flexShrink: 1 },
-  // Don't stretch the list into the free space below its last row. A press on this space must close the modal.
+  // Don't stretch the `FlatList` below its last row. A press there must reach the `Overlay`, which closes the modal.
   rows: { flexGrow: 0 },
   row: {
     height: ROW_HEIGHT,

@@ -3,8 +3,8 @@ import { TOP_PICKS_CATEGORY_NAME } from '../../config/constants/menu';
 import type { ProductTileProps } from './ProductTileProps';
 
 /**
- * Returns the name and picture that replace the product's own on the tile. An experiment or the list of top picks sets
- * them.
+ * Returns the name and picture that replace the product's own on the tile. In the menu, an experiment can set them
+ * (`productDetails`).
  */
 export function getTileOverrides(tile: ProductTileProps): { name?: string; image?: string } {
   if (tile.from === ERouteNames.MENU) {

@@ -1,5 +1,5 @@
 /**
- * Matches names such as "José", "St. James", "O’Neil" or "Müller-Lüdenscheidt". Letters of every script are allowed.
+ * Matches names such as "José", "St. James", "O’Neil" or "Müller-Lüdenscheidt". Allows the letters of all languages.
  */
 export const alphaCharsWithSpecialSymbolsRegexp = /^[\p{L}\p{M}\p{Pd}.'‘’\s]+$/u;
 /**

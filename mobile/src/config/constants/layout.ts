@@ -16,7 +16,7 @@ export const MODAL_OPACITY = 0.6;
 /** The shortest time between two scroll events, in milliseconds. */
 export const SCROLL_EVENT_THROTTLE = 100;
 
-// Unused, but exported by `config/index.ts`.
+// The constants below are unused. They are kept because `config/index.ts` exports them.
 
 /** @public */
 export const TOP_PADDING_CARD_PAYMENT = 120;

@@ -30,8 +30,8 @@ export const DEFAULT_TIMEZONE = 'America/Chicago';
  */
 export const CLOSING_SOON_TIME_BUFFER = 30;
 /**
- * How many minutes before closing time or the last app order a Nobix store's status changes to "Closing Soon". Other
- * brands use `CLOSING_SOON_TIME_BUFFER`.
+ * How early Nobix shows "Closing Soon", in minutes before a store closes or stops taking orders. Other brands use
+ * `CLOSING_SOON_TIME_BUFFER`.
  */
 export const OAHOURS_CLOSE_WARNING = 90;
 
@@ -44,9 +44,9 @@ export const OAHOURS_CLOSE_WARNING = 90;
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 /** Delays the beginning of the order-ahead hours by this many minutes. */
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
-/** The time of day at which the order-ahead hours begin by default. */
+/** The default start of the order-ahead hours, if the store's data contains no such hours for the next days. */
 export const OA_OPEN_MARGIN = '05:00';
-/** The time of day at which the order-ahead hours end by default. */
+/** The default end of the order-ahead hours, if the store's data contains no such hours for the day. */
 export const OA_CLOSE_MARGIN = '23:40';
 
 /**

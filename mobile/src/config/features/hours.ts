@@ -36,7 +36,10 @@ export const BRANDS_WITH_TIMESLOTS: FeatureList = [ZAQ];
 export const BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM: FeatureList = [Mervos];
 /** If the store only takes orders for later, checkout says so. */
 export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: FeatureList = [Mervos, ZAQ];
-/** While the store is open, customers can only check out during its hours for app orders ("OA": order ahead). */
+/**
+ * An open store takes no orders outside its hours for app orders ("OA": order ahead). If the store is closed, customers
+ * can order for later.
+ */
 export const CHECK_OA_AND_STORE_OPEN_STATUS: FeatureList = [Nobix];
 /** While the store is open, customers can check out even outside its hours for app orders. */
 export const FUTURE_ORDERING_BRANDS: FeatureList = [Mervos, ZAQ];

@@ -21,8 +21,8 @@ export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
 /** Menu tiles show the name that all sizes of a product have in common, without the size. */
 export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
 /**
- * In combos and deals, an item's tile shows an available size, if there is one. Despite the name, no section lists
- * unavailable items.
+ * In combos and deals, item tiles can show another size instead of a sold-out default size. Despite the name, no
+ * section lists unavailable items.
  */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
 /**
@@ -52,8 +52,8 @@ export const BRANDS_RESETTING_ITEM_ON_SIZE_CHANGE: FeatureList = [ZAQ];
  */
 export const BRANDS_WITH_MODIFIERS_OF_MODIFIERS: FeatureList = [ZAQ];
 /**
- * In required groups, customers must replace sold-out modifiers, even if enough others are chosen. Only for groups
- * shown as tiles.
+ * Customers must replace chosen modifiers that have sold out, even if enough others are chosen. Only for required
+ * modifier groups shown as tiles.
  */
 export const BRANDS_ASKING_TO_REPLACE_SOLD_OUT_CHOICES: FeatureList = [ZAQ];
 /** Optional extras, such as sides and drinks, become separate lines in the bag, and not modifiers of the dish. */

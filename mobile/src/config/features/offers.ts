@@ -18,7 +18,10 @@ export const BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_B
 export const BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS: FeatureList = [Mervos, Nobix];
 /** The menu and the bag can have automatic discounts, which need no deal or promo code. */
 export const BRANDS_WITH_AUTO_DISCOUNTS: FeatureList = [Nobix];
-/** The order's time affects which buy-one-get-one dishes and favorites are available. */
+/**
+ * Favorites are unavailable if they aren't served at the order's time. Buy-one-get-one dishes ("BOGO") can become
+ * available when the customer chooses another time.
+ */
 export const BRANDS_WITH_BOGO_ITEMS: FeatureList = [ZAQ];
 /**
  * With the new order management system (`newOMSMigrationFlagEnabled`), a deal that requires a burger also accepts the
@@ -57,7 +60,10 @@ export const BRANDS_WITH_EXPIRED_REWARD_MODAL: FeatureList = [Nobix];
 export const BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS: FeatureList = [Mervos, Nobix];
 /** A store's details page shows promotions, the same for all stores. Other brands show none there. */
 export const BRANDS_WITH_LOCATION_PROMO_INFO: FeatureList = [ZAQ];
-/** The items to choose for a deal show their prices, whatever the offer type. Other brands hide some prices. */
+/**
+ * On a deal's page, the items to choose show their prices. Other brands hide these prices if the deal has one price for
+ * several items.
+ */
 export const BRANDS_WITH_OFFER_TYPES: FeatureList = [Mervos];
 /**
  * The bag has a field for promo codes. Below a discounted product, the bag can name the promo code that lowers its
@@ -130,7 +136,10 @@ export const REVIEW_ORDER_PROMO_CODE_OFFER: FeatureList = [ZAQ];
 export const SCROLL_TO_TOP_AND_TOAST_ENABLED: FeatureList = [Nobix];
 /** When the customer chooses another pickup store, the app refetches the rewards, unless checkout is open. */
 export const SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE: FeatureList = [Nobix];
-/** Checkout's close button also refetches the bag's discount, if the order has one. This list has no other effect. */
+/**
+ * If the order is discounted, checkout's close button also refetches the bag's discount. Despite its name, this list
+ * has no other effect.
+ */
 export const SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API: FeatureList = [Mervos];
 /** On the cards of the orders tab, each discounted product shows the name of its offer. */
 export const SHOW_ORDER_PRODUCT_APPLIED_OFFER: FeatureList = [Nobix];

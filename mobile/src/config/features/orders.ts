@@ -18,8 +18,8 @@ export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner can invite a guest to create an account. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
 /**
- * Despite the name, this list isn't about joining. If the order on the screen disappears, signed-in customers land on
- * home, not on the list of orders.
+ * Despite the name, this list isn't about joining. If the details page can't find its order, signed-in customers see
+ * home, not the orders tab.
  */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
 /** A completed order's page has its reorder button above the products, not at the bottom. */
@@ -33,7 +33,7 @@ export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
  * a location".
  */
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
-/** Despite the name, this list is about the reorder link on the cards of fulfilled orders. */
+/** Cards of fulfilled orders can have a reorder link beside the status. ZAQ isn't listed, but has this link, too. */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
 /** Home's order cards can have a link that opens the order's details. */
 export const BRANDS_WITH_VIEW_DETAILS: FeatureList = [Mervos, ZAQ];

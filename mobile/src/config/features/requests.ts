@@ -39,8 +39,8 @@ export const SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO: FeatureList = [Mervos, Nobi
 /** In requests for prices and orders, the items of a combo contain only the fields that the back end needs. */
 export const SHOULD_TRANSFORM_CHILD_PRODUCTS_FOR_TALLY_REQUEST_BODY: FeatureList = [Nobix];
 /**
- * The price request ("tally") contains regular prices, and the back end subtracts the discounts. Other brands send
- * prices that can already be reduced, such as for happy hour.
+ * Despite the name, the pricing request contains regular prices. The back end subtracts the discounts. Other brands
+ * send reduced prices, such as for happy hour.
  */
 export const TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA: FeatureList = [Nobix];
 /** Orders are sent to version 4 of the order endpoint. */

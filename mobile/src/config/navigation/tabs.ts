@@ -11,7 +11,7 @@ export type TabDescriptor = {
   /** The test id of the tab's button. */
   taskLabel: string;
   icon: IconName;
-  /** The icon of the selected tab. Only Mervos shows it. */
+  /** The icon while the tab is selected. Only Mervos uses this. Other brands show `icon` even then. */
   activeIcon?: IconName;
 };
 

@@ -47,7 +47,10 @@ async function loadRewardsAndBanners(dispatch: CoreDispatch) {
   if (isBrandIn(ALERT_BANNER_ENABLED)) await dispatch(endpoints.getAlertBanner.initiate(undefined, REFETCH));
 }
 
-/** Returns `initApp`, which loads the app's initial data. */
+/**
+ * Returns functions that load the app's initial data and repeat failed loads. Also returns the loading state, and the
+ * tab of the landing experiment.
+ */
 export function useAppInit() {
   const dispatch = useAppDispatch();
   const appStore = useStore<StoreState>();

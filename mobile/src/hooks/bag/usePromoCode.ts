@@ -18,8 +18,8 @@ const REMOVE_CALL = { fixedCacheKey: 'shared-remove-promo' };
 const { useApplyPromoCodeMutation, useRemovePromoCodeMutation } = queryApi.hooks;
 
 /**
- * Returns functions that apply and remove promo codes. All components share the loading state, so `PromoCodeLoader`
- * also notices calls from other components.
+ * Returns functions that apply and remove promo codes. During a call, `isApplyingPromo` or `isRemovingPromo` is true in
+ * every component, such as `PromoCodeLoader`.
  */
 export function usePromoCode() {
   const dispatch = useAppDispatch();

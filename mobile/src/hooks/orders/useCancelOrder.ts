@@ -18,7 +18,10 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { useIsInFuture } from '../time/useTimeDependentValue';
 
-/** The number of minutes in which customers can cancel an order, for the brands in `BRANDS_WITH_PICKUP_OPTIONS`. */
+/**
+ * The time limit for cancelling an order, in minutes after it was placed. Brands outside `BRANDS_WITH_PICKUP_OPTIONS`
+ * have no limit.
+ */
 export const ORDER_CANCELING_TIME_LIMIT = 5;
 
 const { useCancelOrderMutation } = queryApi.hooks;

@@ -9,7 +9,7 @@ import { createSingleProductPriceAndCalories, type ItemPriceSummary } from '../.
 export function useSelectedComboPriceAndCalories(
   id: string | undefined,
   selectedChildProducts?: readonly (ChosenChild | null | undefined)[],
-  /** The combo's price, if the back end has already calculated it. */
+  /** The combo's price. By default, the price in the menu. */
   basePrice?: number,
 ): ComboPriceSummary {
   const childProducts = useAppSelector(select.product.filledChildProductsWithGroups(id));

@@ -2,7 +2,7 @@ import { type MenuProduct, NO_ITEMS, sizeSorter } from '@corvane/core';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** From this `sequence` on, a size is only a placeholder, such as "None". So its name isn't shown. */
+/** If a size's `sequence` is this number or higher, the size is a placeholder, such as "None". Its name isn't shown. */
 const FIRST_HIDDEN_SEQUENCE = 10_000;
 
 /** Returns the size's name, such as "Large". Returns "" for hidden names, and for combos without `showsComboSize`. */

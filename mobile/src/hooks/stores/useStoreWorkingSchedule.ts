@@ -10,7 +10,10 @@ import { useCurrentMinute } from '../time/useTimeDependentValue';
 
 type Options = {
   store?: MaybeStore;
-  /** Used if `store` is missing. Only finds restaurants in `storeData.storeList`. */
+  /**
+   * Used if `store` is missing. The restaurant must be in the loaded list (`storeData.storeList`), or its status can be
+   * wrong.
+   */
   storeId?: string;
   isStoreDetailsScreen?: boolean;
 };

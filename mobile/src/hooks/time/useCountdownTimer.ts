@@ -2,8 +2,8 @@ import { inZone, type TimeInput } from '@corvane/core';
 import { useEffect, useState } from 'react';
 
 /**
- * Calculates the whole seconds from `earlier` to `later`, without a request. Never less than 0, but `NaN` for an
- * invalid time.
+ * Returns the whole seconds from `earlier` to `later`: at least 0, or `NaN` for an invalid time. Despite the name,
+ * fetches nothing.
  */
 export const fetchTimeDiffInSeconds = (later: TimeInput, earlier: TimeInput): number =>
   Math.max(0, Math.floor((inZone(later).toMillis() - inZone(earlier).toMillis()) / 1000));

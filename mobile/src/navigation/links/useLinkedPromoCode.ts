@@ -51,7 +51,7 @@ export function useLinkedPromoCode() {
       dispatch(openPage({ tab: 'BAG_STACK' }));
       return redeem(code, isUpdate ? 'bag.promoCodeUpdated' : 'bag.promoCodeApplied');
     },
-    /** Applies a code without opening the bag, so that the customer stays on the current page. */
+    /** Applies a promo code without opening the bag. If an account is needed, first asks the customer to sign in. */
     redeemWithoutPage(code: string) {
       const isBagEmpty = select.bag.hasNoDish(getState());
       if (!mayUseCodes()) keepForSignIn(code);

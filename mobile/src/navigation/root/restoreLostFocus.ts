@@ -72,8 +72,8 @@ export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () =
   function restoreFocus() {
     timer = undefined;
     if (!focused || findFocused() || isPageComing()) return;
-    // If the control still exists but is disabled, don't move the focus. Otherwise, the next key press could trigger
-    // another control.
+    // If the last focused control still exists but is disabled, don't focus another control. Otherwise, the customer's
+    // next key press could trigger the other control by mistake.
     if (isReachable(focused) && !isReachableAndEnabled(focused)) return;
     const isHeading = focused.matches('[role="heading"]');
     const nearest = isReachableAndEnabled(focused)

@@ -50,8 +50,8 @@ function usePartnerOffers() {
 }
 
 /**
- * Lets `getAppInstanceId` send this installation's analytics id to mParticle. Repeats this after each render, because
- * mParticle stores the id separately for each customer.
+ * Calls `getAppInstanceId`, which sends the installation's analytics id to mParticle for the current customer. Repeats
+ * this after each render, because another customer may have signed in.
  */
 function useSendInstanceIdToMParticle() {
   useEffect(() => {

@@ -30,8 +30,8 @@ export const shownLines = derive(
 );
 
 /**
- * The lines that can't be ordered with the current choices. Maps `lineItemId` to the id of the dish, not of a sold-out
- * topping.
+ * The lines that can't be ordered as they are. Maps `lineItemId` to the dish's product id, even if only a topping is
+ * sold out.
  */
 export const unavailableProductsByLine = derive([bag.validBagItems, menu.products], findUnavailableProductIds);
 

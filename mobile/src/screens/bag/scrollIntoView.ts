@@ -1,6 +1,6 @@
 import type { ScrollView, View } from 'react-native';
 
-/** The share of the page that counts as visible. Floating buttons may cover the bottom. */
+/** How much of the scroll view's height counts as visible. Floating buttons may cover the rest. */
 const FREE_SHARE = 0.75;
 
 /** Scrolls the page to this part, unless the part is already in view. */

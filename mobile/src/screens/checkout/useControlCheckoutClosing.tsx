@@ -18,8 +18,8 @@ function useLeaveCheckout() {
   const stage = useAppSelector(select.order.paymentStage);
   const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
   const hasDiscounts = useAppSelector((state) => select.tally.offersDiscountsExtended(state).length > 0);
-  // True if the customer may leave checkout during "Please wait". Leaving doesn't stop an order that is being sent.
-  // Nobix doesn't allow leaving.
+  // True if the customer may leave checkout during "Please wait". Except at Nobix, this is allowed while the order is
+  // being sent, because sending continues.
   const mayLeave = stage === 'sending' && !isBrandIn(DISABLE_PAYMENT_CLOSE_DURING_PROCESSING);
 
   const leave = useEventCallback(() => {

@@ -11,8 +11,8 @@ import type { ProductPageProps } from './shared/ProductPageProps';
 import { ComboProductDetailsScreenZAQ } from './zaq/ComboProductDetailsScreenZAQ';
 import { SingleProductDetailsScreenZAQ } from './zaq/SingleProductDetailsScreenZAQ';
 
-// Returns a brand's product page. With Metro's `inlineRequires`, the other brands' pages aren't loaded, because their
-// functions aren't called.
+// Wrap each page in a function, so that other brands' pages aren't loaded. Metro loads a file when it is first used
+// (`inlineRequires`).
 type GetPage = () => FunctionComponent<ProductPageProps>;
 
 const SinglePage = byBrand<GetPage>(

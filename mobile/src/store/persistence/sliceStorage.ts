@@ -32,7 +32,7 @@ function restoreList(slices: StoredSlices, part: string, list: unknown): void {
   const path = part.split('.');
   const name = path.pop() ?? '';
   const parent = fieldAt(slices, ...path);
-  // Don't replace a list that is already in the slice. Earlier versions of the app stored it there.
+  // Keep a list that the slice already contains. Earlier versions of the app didn't store lists separately.
   if (isRecord(parent)) parent[name] ??= list;
 }
 

@@ -38,7 +38,7 @@ export const items = derive([itemsWithValidity], (lines) => lines.map(prepared))
  */
 export const isEmpty = (state: RootState) => items(state).length === 0 && unavailableItems(state).length === 0;
 
-/** All lines of the bag that the customer hasn't removed, even if their dish is unavailable. */
+/** The bag's lines, without those that the customer has removed. Despite the name, a line's dish may be unavailable. */
 export const validBagItems = derive([items, itemIdsToRemove], (lines, marked) =>
   marked.length > 0 ? lines.filter(({ lineItemId }) => !marked.includes(lineItemId)) : lines,
 );

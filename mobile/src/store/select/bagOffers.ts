@@ -35,8 +35,8 @@ export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime
 });
 
 /**
- * The ids of the offers that are within their limited hours, joined into one string. The bag and checkout watch this
- * string, to refresh the discount.
+ * The ids of the offers whose limited hours, such as 2 to 4 PM, include the order's time. When this string changes, the
+ * discount must be refreshed.
  */
 export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, offerTimeContext], (offers, use): string =>
   offers
@@ -126,7 +126,10 @@ export const hasAppliedOffer = (state: RootState) => coreSelect.bag.appliedDisco
 
 const isOffer = (offer: Partial<Offer>): offer is Offer => offer.id !== undefined;
 
-/** Returns the customer's offer with this id. If there is none, returns the bag's promo code, whatever its id. */
+/**
+ * Returns the customer's offer with this id, or else the bag's promo code. The code can have another id, so compare the
+ * ids if you need exactly this offer.
+ */
 export const dealById =
   (id?: string) =>
   (state: RootState): Offer | undefined => {

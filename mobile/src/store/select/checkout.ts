@@ -181,7 +181,7 @@ export const times = (state: RootState): string[] => offeredTimes(state) ?? NO_I
 const asapTime = deriveEachMinute([offeredTimes, asapUntil, usesTimeSlots], (offered, end, cooksBySlots) => {
   const earliest = offered?.[0];
   if (isSoon(earliest, end)) return earliest;
-  // If the back end has sent time slots, an ASAP order needs one of them. Here, none is soon enough.
+  // If the back end has sent time slots, none of them is soon enough. So an ASAP order isn't possible.
   if (cooksBySlots && offered) return undefined;
   return end === undefined ? undefined : ASAP;
 });

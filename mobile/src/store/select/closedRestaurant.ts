@@ -37,7 +37,8 @@ export function closedReason(state: RootState): ClosedReason | undefined {
 /** Returns the text that tells why the restaurant can't take the order. */
 export function closedNotice(state: RootState): string | undefined {
   const reason = closedReason(state);
-  // If the reason is `offline`, the callers show their own message.
+  // `offline` means that the restaurant takes no online orders now. Return `undefined` then, because the callers have
+  // their own message.
   return reason && reason !== 'offline' ? closedReasonText(reason) : undefined;
 }
 

@@ -16,8 +16,8 @@ const { byId, filledModifiers } = coreSelect.product;
 const { products, productGroups, itemGroups } = coreSelect.menu;
 
 /**
- * The product's lowest price for this order: regular, promotion or happy hour. `type` is `undefined` for the regular
- * price.
+ * The product's lowest price for this order, as `{ price, type }`. Promotion and happy-hour prices have a `type`,
+ * regular prices don't.
  */
 export const lowestPrice = memoizeByArguments((productId?: string) =>
   derive([byId(productId), isHappyHour], getLowestPrice),

@@ -126,7 +126,10 @@ export function needsPrice(state: RootState): boolean {
   );
 }
 
-/** The order's data for Apple Pay. `PhoneWalletButton` replaces the total, because gift cards may pay a part of it. */
+/**
+ * The order's data for Apple Pay. `PhoneWalletButton` replaces the total with the amount to pay, because gift cards may
+ * cover the rest.
+ */
 export const applePayOrderDetails = derive([tally.idempotentId, tally.totalAmount], (id, total) => ({
   id,
   // Don't list the dishes in Apple Pay. Because of taxes or gift cards, their prices may not add up to the total.

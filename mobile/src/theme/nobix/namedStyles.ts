@@ -81,7 +81,6 @@ export const nobixStyles = StyleSheet.create({
 
   listContainer: { flexGrow: 1 },
 
-  // Other texts
   noRestaurantFoundTitle: { ...font('subheader') },
   underlinedTitle: { ...font('link'), ...size(12, 16), ...capitalized, ...underlined, marginTop: 6 },
   bannerLink: { ...trayla('400'), fontSize: 16, color: palette.common.black },

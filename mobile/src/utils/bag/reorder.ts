@@ -44,7 +44,10 @@ function childLineOf({ productId, price, quantity, modifierGroups }: ChildLine, 
   };
 }
 
-/** Turns a line of a past order into a new bag line. A line with a `priceType` keeps its special price. */
+/**
+ * Turns a line of a past order into a new bag line, at the menu's price if it is known. A line with a `priceType`, such
+ * as `PROMO`, keeps its old price.
+ */
 export function transformOrderItemToBagItem(line: OrderLine, product?: Partial<MenuProduct>): NewBagLine {
   const { productId, price, priceType, quantity, modifierGroups, childItems } = line;
   const hasGroups = isBrandIn(INCLUDE_EMPTY_MODIFIERS_ON_REORDER) || !!modifierGroups?.length;

@@ -29,8 +29,8 @@ const withOfferedModifiers = <Saved extends Part>(part: Saved, products: MenuPro
             // Keep modifiers with quantity 0. They can stand for default ingredients that the customer has removed.
             !chosen.quantity ||
             modifierOnDish(products[part.productId], group.productId, chosen.productId) ||
-            // Keep "No onions" even if the dish has no onions now. Removing it would make `isAsSaved` false, and
-            // customers couldn't add the favorite with one press.
+            // Keep "No onions" even if the dish has no onions now. Otherwise, the favorite would count as changed, and
+            // customers couldn't add it with one press.
             isNeedlessRemoval(chosen.productId, products[part.productId], products),
         )
         .map((chosen) => withOfferedModifiers(chosen, products)),

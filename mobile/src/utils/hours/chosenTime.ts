@@ -92,8 +92,8 @@ export function updatedSelectedDateTime(
 }
 
 /**
- * Returns the weekday after the selected date, for the hint "Select Friday to see more early morning hours". Show the
- * hint only if `isSelectedDateIs24hrs` and `isNextDayIsAvailable` are true.
+ * Returns the weekday for the hint "Select Friday to see more early morning hours", and two conditions. Show the hint
+ * only if both conditions are true.
  */
 export function getNextWeekDayIfTodayIs24Hrs(
   store: MaybeStore,

@@ -31,7 +31,7 @@ export const isStoreOpenToday = (store: MaybeStore, now?: Instant) =>
 export const isStoreClosed = (store: MaybeStore, now?: Instant) => !isStoreOpen(store, now);
 
 /**
- * True if the store is open 24 hours on a weekday of this week, by default today. If you only have an opening and a
+ * True if the store is open 24 hours on this week's `weekday`, by default today. If you only have an opening and a
  * closing time, use `is24HoursStore`.
  */
 export const is24hours = (store: MaybeStore, weekday?: string, applyHolidays = true, now?: Instant) =>

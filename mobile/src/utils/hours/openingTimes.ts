@@ -56,8 +56,7 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
   }
   const daysUntil = next ? next.open.startOf('day').diff(now.startOf('day'), 'days').days : Infinity;
   const hasHoursToday = !!hoursAt(store, now);
-  // Example: the store is closed today, a Monday, and next opens in a week. Customers would think that "Monday" means
-  // today.
+  // If the store is closed today and next opens in a week, return no text. The weekday would seem to mean today.
   const seemsToBeToday = daysUntil > 6 && !hasHoursToday;
   if (!next || daysUntil > 7 || seemsToBeToday) return '';
 

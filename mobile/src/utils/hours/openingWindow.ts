@@ -16,7 +16,8 @@ export type OpeningTimes = Pick<StoreHours, 'openTime' | 'closeTime'>;
  */
 export function windowOn(day: DateTime, { openTime, closeTime }: OpeningTimes = {}): OpeningWindow {
   const endsNextDay = (toMinutes(closeTime) || 0) <= (toMinutes(openTime) || 0);
-  // When the clocks go back, 01:30 comes twice. Start from midnight to get the first 01:30.
+  // When daylight saving time ends, times such as 01:30 occur twice. Start from midnight, because Luxon then returns
+  // the earlier one.
   const midnight = day.startOf('day');
   return { open: atTime(midnight, openTime), close: atTime(midnight, closeTime, endsNextDay ? 1 : 0) };
 }

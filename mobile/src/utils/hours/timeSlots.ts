@@ -21,8 +21,8 @@ function firstSlotAfter(start: DateTime, step: number, prepTime = step): DateTim
 }
 
 /**
- * Returns when today's last opening hours end, as a timestamp. Includes yesterday's hours, because they can end after
- * midnight.
+ * Returns when today's last opening hours end, as a timestamp. If the store doesn't open today, returns the end of
+ * yesterday's hours, which can be after midnight.
  */
 const lastClosing = (store: MaybeStore, now: DateTime) =>
   Math.max(

@@ -19,7 +19,10 @@ export const inTimeZone = (instant?: Instant | null, zone?: string) => inZone(in
 /** Returns the instant as a date-time in the store's time zone. The default is the current time. */
 export const inStoreZone = (store: MaybeStore, instant?: Instant | null) => inTimeZone(instant, store?.storeTimezone);
 
-/** Caches the result of `read` for each store object, because parsing dates is slow. */
+/**
+ * Caches the result of `read` for each store object. `read` can be slow, because it parses dates, such as those of
+ * holidays.
+ */
 export function cachePerStore<Item>(read: (store: Partial<StoreInfo>) => Item[]): (store: MaybeStore) => Item[] {
   const known = new WeakMap<object, Item[]>();
   return (store) => {

@@ -42,7 +42,10 @@ export type DealAlertResult = {
    * no missing items were found.
    */
   lacks?: 'dealItems' | 'otherItems';
-  /** True if the bag fulfills at least a part of the deal. Only set for buy-X-get-Y deals. */
+  /**
+   * True if the bag fulfills the whole deal or a part of it, such as the required purchase. Only set for buy-X-get-Y
+   * deals.
+   */
   isFulfilledPartially?: boolean;
 };
 

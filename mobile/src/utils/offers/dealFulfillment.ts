@@ -20,8 +20,8 @@ export type DealFulfillment = {
   isBuyIdsFulfilled: boolean;
   isGetIdsFulfilled: boolean;
   /**
-   * The product ids of the bag's items that count towards the deal's required purchase. Can be empty if any product
-   * counts, because then no ids need to match.
+   * The bag's product ids that count as the required purchase. Can be empty if the deal accepts every product, because
+   * then no id needs to match.
    */
   buyIdsIntersect: string[];
   /** The product ids of the bag's items that can get the discount of a buy-X-get-Y deal. */
@@ -46,7 +46,7 @@ export function buyIdsFulFilledLevels(ids: readonly string[], purchases: readonl
   const [alternatives, ...others] = purchases;
   if (!alternatives) return true;
   if (ids.length < purchases.length) return false;
-  // Try each matching item, not just the first, because a later purchase may need the first one.
+  // Try each matching product. If a product counts for this required purchase, it may be missing for the next one.
   return [...new Set(idsAmong(ids, alternatives))].some((id) => {
     const unused = [...ids];
     removeFirstOccurrence(id, unused);

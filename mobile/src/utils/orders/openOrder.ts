@@ -1,7 +1,10 @@
 import type { RouteParams } from '../../config/navigation/routeParams';
 import { openTab } from '../navigation/openTab';
 
-/** Opens the page of an order in progress or a cancelled order. For fulfilled orders, use `openCompletedOrder`. */
+/**
+ * Opens the page of an order in progress, or of a cancelled order. For cancelled orders, ZAQ's orders tab uses
+ * `openCompletedOrder`.
+ */
 export const openOrderDetails = (params: RouteParams['ORDER_DETAILS']) =>
   openTab({ tab: 'ORDERS_STACK', pages: [{ name: 'ORDER_DETAILS', params }] });
 

@@ -79,7 +79,8 @@ export const isChildItemsAvailable = (slots: readonly ChildSlot[] = [], products
 function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: MenuProducts): boolean {
   const marked = childProducts.filter(({ isEntree }) => isEntree);
   const entrees = getFlatProducts(marked.length > 0 ? marked : childProducts.slice(0, 1)).map(({ id }) => id);
-  // If the first slot has a default item, check only this item, because the combo's page preselects it.
+  // The first slot's default item counts as the main item. Without a default item, all possible main items must be
+  // available.
   const defaultId = childProducts[0]?.defaultProductId;
   return entrees.length > 0 && (defaultId ? [defaultId] : entrees).every((id) => canBeMade(id, products));
 }

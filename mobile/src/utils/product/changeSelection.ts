@@ -75,8 +75,8 @@ export const moveToFront = (selection: Selection, groupId: string, modifierId: s
  */
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
   /**
-   * Sorts removed modifiers (quantity 0) to the end. Otherwise, `makeRoomFor` could think that the latest choice has
-   * just replaced one of them.
+   * Ranks removed modifiers (quantity 0) last. Otherwise, `makeRoomFor` could replace the wrong modifier when the
+   * customer chooses a removed one again.
    */
   const rank = ({ productId, quantity }: SelectedModifier) => {
     if (productId === modifierId) return 0;

@@ -42,7 +42,7 @@ function upchargeOf({ price, metadata }: Pick<ChildSlotEntry, 'price' | 'metadat
   return price == null ? undefined : Math.max(0, roundToCents(price - slotDefault)) || 0;
 }
 
-/** Returns what the product `childId` adds to the combo's price in the slot at this position. */
+/** Returns the extra charge for choosing the product `childId` in the combo's slot at `position`. */
 export function getChildUpcharge(
   combo: Combo | undefined,
   position: number,
@@ -76,8 +76,8 @@ function fillProduct(
 }
 
 /**
- * Returns a combo's slots, such as "drink", filled with the menu data of their products and product groups. Here,
- * `defaultPrice` is what the product adds to the combo's price.
+ * Returns a combo's slots, such as "drink", with the menu data of their products. In these slots, a product's
+ * `defaultPrice` is what it adds to the combo's price.
  */
 export const collectFilledChildGroups = (
   combo: Combo | undefined,

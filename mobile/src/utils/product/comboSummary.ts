@@ -88,8 +88,8 @@ type PricedCombo = {
 };
 
 /**
- * Returns a combo's price, calories and chosen items (`children`). Other files should call `summarizeCombo`, which
- * applies the brand's price rules.
+ * Returns a combo's price, calories and chosen items. Don't call this directly: `summarizeCombo` passes the price data
+ * that the brand needs.
  */
 export function comboPriceAndCalories({
   children = [],

@@ -123,8 +123,8 @@ export function unitsToAdd(selection: Selection, group: GroupLimits, { defaultQu
 }
 
 /**
- * True if lists show the group's items with radio buttons, because the customer must choose exactly one. A
- * `maxQuantity` of 0 also means a single choice.
+ * True if lists show the group's items with radio buttons, because the customer must choose exactly one. Also true if
+ * `maxQuantity` is 0: the lists then allow one choice, not none.
  */
 export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
   maxQuantity === 0 || (minQuantity === 1 && maxQuantity === 1);
@@ -141,8 +141,8 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without a stepper, customers can't remove single units. A press removes all units if the group can spare one,
-    // even if too few remain.
+    // Without a stepper, customers can only remove all units at once. Allow this if the group can spare one unit. If
+    // too few remain, the customer must choose again.
     const unitsToSpare = hasStepper ? quantity : 1;
     if (canSpare(selection, group, unitsToSpare)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';

@@ -51,8 +51,8 @@ function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], produc
 }
 
 /**
- * Returns a dish's modifier groups, to list what was ordered. Modifiers that the dish no longer offers are looked up in
- * other dishes.
+ * Returns a dish's modifier groups, to list what was ordered. If the dish no longer offers an ordered modifier, looks
+ * for it in other dishes.
  */
 export function groupsOfOrderedDish(
   { productId, modifierGroups = [] }: Ordered,

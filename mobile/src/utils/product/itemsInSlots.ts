@@ -20,7 +20,9 @@ export function slotEntryFor<Entry extends SlotEntry<Entry>>({ productId }: Item
   );
 }
 
-/** Returns a combo's choices by slot index. */
+/**
+ * Returns a combo's choices by slot index. If the slot at `position` doesn't offer the item, looks for another slot.
+ */
 export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entry>>(
   choices: readonly Choice[],
   slots: readonly { products: Entry[] }[],

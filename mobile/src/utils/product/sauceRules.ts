@@ -36,7 +36,7 @@ function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedM
   // sauce costs money.
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers;
   const last = entries?.findLast(isSauce);
-  // Keep "on the side" only if the sauce has a regular variant. Otherwise, customers couldn't uncheck the checkbox.
+  // Keep "on the side" only if the sauce also has a regular variant. Unchecking the checkbox switches to that variant.
   const isOnSide = last && isVariant(group, last.productId, 'onSide') && otherVariantOf(group, last.productId, 'reg');
   return isOnSide ? [last] : chosen;
 }
@@ -64,15 +64,18 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
 export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(
     group,
-    // Ignore removed sauces (quantity 0). Otherwise, `offeredGroupOf` would keep showing sauces "on the side" after
-    // such a sauce was removed.
+    // Ignore removed sauces (quantity 0). Otherwise, a removed sauce "on the side" could make `offeredGroupOf` hide the
+    // regular sauces.
     filterModifiers(selection, ({ quantity }) => quantity > 0),
   );
 
 /** A chosen sauce, and the variant that replaces it, such as "extra mayo". */
 type SauceSwap = { sauce: SelectedModifier; next: FilledModifierItem };
 
-/** Returns the sauces to replace when the customer presses the checkbox of this variant. */
+/**
+ * Returns the sauces to replace, and their replacements. `variant` is the checkbox that the customer presses: "on the
+ * side" or "extra".
+ */
 export function sauceSwapsFor(group: AnyModifierGroup, selection: Selection, variant: SauceVariant): SauceSwap[] {
   const wanted = isVariantChosen(group, selection, variant) ? 'reg' : variant;
 

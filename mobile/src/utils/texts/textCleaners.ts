@@ -7,7 +7,7 @@ export function replaceFormattedPhoneNumber(value: unknown) {
   return typeof value === 'string' ? value.replace(/[-() ]/g, '') : value;
 }
 
-/** Removes accents ("é" → "e"), trademark signs, tildes and typographic apostrophes. */
+/** Removes accents ("é" → "e"), the signs ®, © and ™, tildes and typographic apostrophes. */
 export const removeSpecialCharacters = (text = '') => text.normalize('NFD').replace(/[\u0300-\u036f]|[®©™~’]/g, '');
 
 /** Converts a string to a number. The app never uses this. It is kept because `utils/index.ts` exports it. @public */

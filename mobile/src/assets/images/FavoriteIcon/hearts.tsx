@@ -23,8 +23,8 @@ export const FavoriteEmptyContainer = (props: SvgProps) => (
 );
 
 /**
- * The icon of a full heart, which marks a favourite by default. When `FavoriteIconAnimation` ends, this icon replaces
- * the animation, so both must have the same colour.
+ * The icon of a full heart, which marks a favourite. When `FavoriteIconAnimation` ends, this icon replaces the
+ * animation, so both must have the same colour.
  */
 export const FavoritedDefaultContainer = (props: SvgProps) => (
   <Heart ink={colors.primary} inside={colors.primary} {...props} />

@@ -44,7 +44,7 @@ export function LocationPin(props: SvgProps) {
   );
 }
 
-/** The picture in the message after a successful check-in: the restaurant will bring the order soon. */
+/** A bag with a check mark, for the message that confirms the check-in for an order. */
 export function OrderReady(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>

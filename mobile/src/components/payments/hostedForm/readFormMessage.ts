@@ -54,7 +54,10 @@ export type FormMessage = {
   token?: FiservCard;
   validity?: { field: string; isValid: boolean };
   hasNetworkFailed: boolean;
-  /** Set if the page has received a message from an origin that isn't allowed. The app then only logs this origin. */
+  /**
+   * Set if the form's page has received a message from this untrusted origin. The app logs the origin, and ignores the
+   * message.
+   */
   unheardOrigin?: string;
 };
 

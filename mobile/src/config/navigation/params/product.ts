@@ -74,7 +74,7 @@ export type ProductDetailsParams = {
   categoryValidity?: ValidityInterval[];
   /** The id of the offer that gives the customer a lower price for this product. */
   offer?: string;
-  /** The name of the list from which the page was opened, for analytics and the bag line. */
+  /** The name of the list from which the page was opened. The bag line stores this name for later analytics events. */
   from?: string;
   quantity?: number;
   /**

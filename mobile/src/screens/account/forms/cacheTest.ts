@@ -8,7 +8,7 @@ export function cacheTest(check: (value: string) => Promise<boolean | undefined>
     if (value !== last.value) last = { value, result: check(value) };
     const entry = last;
     const result = await entry.result;
-    // Don't cache `undefined`, which means a failed request.
+    // `undefined` means that the request failed. Forget the value, so that the next check sends a new request.
     if (result === undefined) entry.value = undefined;
     return result;
   };

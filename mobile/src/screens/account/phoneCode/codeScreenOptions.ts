@@ -5,7 +5,8 @@ import { t } from '../../../locales/t';
 export const PHONE_CODE_SCREEN_OPTIONS: StackNavigationOptions = {
   title: t('account.verify'),
   presentation: 'modal',
-  // Remove `createStack`'s value, because it is meant for sideways swipes.
+  // On iPhones, a swipe down closes this screen. So use the default distance, not `createStack`'s distance for sideways
+  // swipes.
   gestureResponseDistance: undefined,
   cardStyleInterpolator:
     os === 'ios' ? CardStyleInterpolators.forVerticalIOS : CardStyleInterpolators.forBottomSheetAndroid,

@@ -56,7 +56,8 @@ function usePushSwitch() {
     if (!turnsOn) {
       dispatch(setPushState(EPushState.DISABLED));
       logUnsubscribeToPushNotifications();
-      // Also offer the system settings, but not in browsers, where the app can't open them.
+      // This switch can't block all notifications, so also offer the system settings. In browsers, the app can't open
+      // these settings.
       if (isAllowed && !isBrowser) offerSystemSettings();
     } else if (isAllowed) {
       dispatch(setPushState(EPushState.ENABLED));

@@ -7,8 +7,8 @@ import { select } from '../../../store/select/select';
 import { useIsOnlineOrderingAvailable } from '../useIsOnlineOrderingAvailable';
 
 /**
- * Opens an alert if the selected restaurant can't take the order. The alert opens once for each restaurant and visit to
- * the bag.
+ * Opens an alert if the selected restaurant can't take the order. A visit to the bag shows this alert at most once per
+ * restaurant.
  */
 export function useOrderingDisabledAlert() {
   const storeId = useAppSelector(select.user.storeId);

@@ -82,8 +82,8 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const { lineItemId, productId, modifierGroups, childItems = [] } = line;
     const choices = childItems.length > 0 ? { childItems } : { modifierGroups };
     const change = { lineItemId, product: menu.products?.[productId] ?? {}, ...choices };
-    // A sold-out choice only blocks the order if `unavailableIds` lists it. The app can leave other sold-out choices
-    // out of the order.
+    // `unavailableIds` lists the unavailable products that block the order. Ignore other sold-out choices, such as
+    // extras, because the order can be placed without them.
     const blocksOrder = ({ why, id }: Problem) => why !== 'soldOut' || unavailableIds.includes(id);
     const problems = problemsOf(line, { products, productGroups }).filter(blocksOrder);
     if (problems.length === 0) return [];

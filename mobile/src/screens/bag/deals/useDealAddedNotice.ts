@@ -38,8 +38,8 @@ function announceDiscountedItem(state: RootState) {
 }
 
 /**
- * Shows a notice with the discounted item after the customer has chosen a deal's items. Only works with the new order
- * system (OMS).
+ * Shows a notice with the discounted item after a deal's items were chosen. Without the new order management system
+ * (OMS), shows nothing.
  */
 export function useDealAddedNotice() {
   const navigation = useNavigation<Props['navigation']>();

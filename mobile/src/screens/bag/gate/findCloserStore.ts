@@ -7,14 +7,12 @@ import { isPickupAvailable } from '../../../utils/hours/isStoreOpen';
 import { isOrderingUnavailableDueWorkingHours } from '../../../utils/hours/orderAhead';
 import { isSelectedStoreNearest } from '../../../utils/stores/storeDistance';
 
-/**
- * Returns a filter for stores that take orders in the app and offer pickup at one of these `times`. At Nobix, the store
- * must also take orders right now.
- */
+/** Returns a filter for stores that take app orders for pickup at one of these `times`. */
 const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
   !!store.orderAheadAvailable &&
   store.facilityStatus === EFacilityStatus.OPEN &&
   !store.additionalFeatures?.isOffline &&
+  // At Nobix, also exclude stores that take no orders right now. For other brands, this condition is always true.
   !isOrderingUnavailableDueWorkingHours(store) &&
   times.some((time) => isPickupAvailable(store, time));
 

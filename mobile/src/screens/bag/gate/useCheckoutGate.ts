@@ -67,7 +67,7 @@ type BagActions = {
 export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  // Alerts call functions of this hook later, so read the current state from the store in each function.
+  // Use the store instead of `useAppSelector`, because the state can change while the checks run.
   const appStore = useStore<StoreState>();
   const { handleEventTrack } = useOptimizely();
   const { resetErrorCache } = usePromoCode();

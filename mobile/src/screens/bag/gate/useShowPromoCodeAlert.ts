@@ -25,7 +25,7 @@ export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continua
   const signUpFromBag = () =>
     void getAuth({ loginOption: ELoginOptions.SIGNUP, originalRoute: ERouteNames.ORDER_DETAILS });
 
-  /** Removes the promo code at the back end, and continues to checkout. */
+  /** Starts to remove the promo code, and continues to checkout without waiting for the back end. */
   function removePromoAndCheckout() {
     if (!promoCode) return;
     void removePromoCode(promoCode);

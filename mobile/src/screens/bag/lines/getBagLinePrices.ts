@@ -39,7 +39,10 @@ export type BagLinePrices = {
   unitPrice: number;
   /** The regular price of the line, for its whole quantity. */
   price: number;
-  /** The discounted price for the whole quantity, if it differs from `price`. If it is 0 or less, the line is free. */
+  /**
+   * The discounted price for the whole quantity, if it differs from `price`. A discount can exceed the line's price, so
+   * 0 or less means "free".
+   */
   newPrice?: number;
 };
 

@@ -28,7 +28,7 @@ export function PromoCodeLoader({ children }: { children: ReactNode }) {
   const { isApplyingPromo, isRemovingPromo } = usePromoCode();
   const isActive = isApplyingPromo || isRemovingPromo;
 
-  // Keep the bag mounted below the loader, so that it keeps its state, such as the scroll position.
+  // Keep the bag mounted behind the loader. Otherwise, the bag would lose its state, such as the scroll position.
   return (
     <>
       <View aria-hidden={isActive} style={styles.bag}>

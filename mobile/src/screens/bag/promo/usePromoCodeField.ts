@@ -35,7 +35,8 @@ function usePromoCodeError(facts: PromoFieldFacts) {
   const errorData = getPromoFieldState(facts);
   const { errorMessage } = errorData;
 
-  // Log errors here and not at the press, because an applied code can also fail later.
+  // Log errors when they appear, because an applied code can still fail later. For example, another restaurant may
+  // reject the code.
   useEffect(() => {
     if (errorMessage) logBagPromoCodeInfoEvent(ERROR_CATEGORY.BAG_PROMOCODE_ERROR, errorMessage);
   }, [errorMessage]);

@@ -14,8 +14,8 @@ type Line = Pick<BagLine, 'lineItemId' | 'productId' | 'quantity'>;
 const { useGetRecommendationMutation } = queryApi.hooks;
 
 /**
- * Returns the product ids for the request, without products that the customer has removed. For several units, an id is
- * repeated.
+ * Returns the bag's product ids, such as `['burger', 'burger']` for two burgers. Skips products with a line that is
+ * marked for removal.
  */
 function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number[] = []): string[] {
   return lines.flatMap(({ productId }) => {

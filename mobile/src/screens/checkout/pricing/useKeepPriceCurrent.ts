@@ -43,8 +43,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Keep the dependency `requestId`. If the order changes while a price request starts, `needsPrice` can stay true.
-  // Then only the new `requestId` makes this effect run again.
+  // If the order changes while a price request starts, `needsPrice` can stay true. The dependency `requestId` then
+  // makes this effect request another price.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

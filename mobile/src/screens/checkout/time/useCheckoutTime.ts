@@ -98,7 +98,10 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     /** True if the only problem is a dish that isn't served at this time. */
     hasUnservedDish,
 
-    /** `entry` is one of the offered times, or "ASAP". */
+    /**
+     * Selects "ASAP" or an offered time. If the earliest time is soon, choosing it also selects "ASAP", unlike with
+     * `schedule`.
+     */
     chooseTime(entry: string) {
       chooseTime(entry);
       logPickUpTime(entry, storeZone);

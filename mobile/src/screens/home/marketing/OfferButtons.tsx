@@ -18,7 +18,7 @@ import { centred } from '../../../theme/textStyle';
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { useTileAction } from './useTileAction';
 
-/** The height of the gradient above the buttons, which covers the end of the page's text. */
+/** The height of the gradient above the buttons, where the scrolling text fades out. */
 const FADE_HEIGHT = 30;
 
 function StickyArea({ children }: { children: ReactNode }) {

@@ -40,7 +40,7 @@ export function useFirstRun(): void {
   useEffect(() => {
     if (!isOnboardingNext || !hasAnsweredConsent || !isFocused || hasOpened.current) return;
     const choose = (state: StoreState) => {
-      // A deep link also sets `isOnboardingShown`, to skip the onboarding.
+      // `isOnboardingShown` is also true if a deep link has skipped the onboarding.
       if (hasOpened.current || select.app.isOnboardingShown(state) || !navigation.isFocused()) return undefined;
       hasOpened.current = true;
       dispatch(slices.app.actions.setShowOnboarding(true));

@@ -48,7 +48,8 @@ export function HomeOrderCard({ order }: HomeOrderCardProps) {
   const names = useItemNames(order);
   const isPrerelease = useFeatureTogglerFlag(FEATURE_TOGGLER.PRERELEASE);
 
-  // `POS_SUBMITTED` makes the badge show the time of ordering, such as "Placed 3:05 PM".
+  // For an order in progress, Mervos shows when it was placed, not its current status. `POS_SUBMITTED` makes the badge
+  // say, for example, "Placed 3:05 PM".
   const showsPlacedTime = isBrandIn(ORDER_STATUS_DEFAULT) && stageOf(order) !== 'cancelled';
   const status = showsPlacedTime ? EOrderStatuses.POS_SUBMITTED : displayedStatusOf(order);
 

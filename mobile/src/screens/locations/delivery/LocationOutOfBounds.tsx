@@ -13,8 +13,8 @@ import { size } from '../../../theme/textStyle';
 type LocationOutOfBoundsProps = { switchTabHandler: (tab: EOrderOption) => void; onCloseClick: () => void };
 
 /**
- * At Nobix, the out-of-range notice covers a part of the map, so customers can close the notice. At other brands, the
- * notice is below the map.
+ * True at Nobix, where the out-of-range notice is a card over the map, with a close button. At other brands, the notice
+ * is below the map.
  */
 const isCard = isBrandIn(BRAND_IDS.Nobix);
 

@@ -39,7 +39,8 @@ export function LocationPromoInfo({ store, showStoreMenu }: Props) {
   const cards = useAppSelector(select.store.promoInfo);
   const { getNavigationActionHandler, getExternalNavigationActionHandler } = useCarouselCardActionHandler();
   const [hadCards] = useState(cards.length > 0);
-  // Refetch even if a response is cached, because only a new response fills the slice `storeData`.
+  // The cards come from the slice `storeData`, which only a new response fills. So refetch, even if a response is
+  // cached.
   const { isFetching } = useGetLocationPromoInfoQuery(undefined, { skip: hadCards, refetchOnMountOrArgChange: true });
 
   function follow({ buttonLinkType, buttonLink = {} }: LocationPromoCard) {

@@ -11,7 +11,10 @@ export type NewMenu = {
 const isProductPage = ({ name }: Route) => name === 'SINGLE_PRODUCT_DETAILS' || name === 'COMBO_PRODUCT_DETAILS';
 const isProductList = ({ name }: Route) => name === 'PRODUCTS';
 
-/** Returns the tab's screens that can stay open after a change of restaurant. The others may show the old menu. */
+/**
+ * Returns the pages of one tab that can stay open after a change of restaurant. The tab's other pages may show the old
+ * menu.
+ */
 export function trimStack<SomeRoute extends Route>(routes: SomeRoute[], menu: NewMenu): SomeRoute[] {
   const [first, ...above] = routes;
   const last = above.at(-1);

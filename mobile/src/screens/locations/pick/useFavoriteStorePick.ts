@@ -13,7 +13,10 @@ import { getDestinationAfterFavorite } from './destinations';
 import { isCheckoutAboveTabs, openDestination } from './openDestination';
 import { loadMenuThenRewards, startPickupAt } from './pickSteps';
 
-/** Returns a function that selects a favorite restaurant for pickup, and then opens the next page. */
+/**
+ * Returns a function that selects a favorite restaurant for pickup. It then opens the menu, or another page at some
+ * brands.
+ */
 export function useFavoriteStorePick() {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();

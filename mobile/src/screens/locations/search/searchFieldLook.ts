@@ -14,7 +14,7 @@ const { accent, black, primary, primary2 } = theme.light.colors;
 /** Returns the colours of the search field's icons, and whether the field has a button to clear its text. */
 export const getSearchFieldLook = byBrand<(state: FieldState) => Look>(
   {
-    // Black, because ZAQ's accent color is invisible on white.
+    // Black, because ZAQ's accent color, a pale grey, is almost invisible on white.
     [BRAND_IDS.ZAQ]: ({ hasText }) => ({ iconColor: black, clearColor: black, showsClear: hasText }),
     [BRAND_IDS.Nobix]: ({ focused, hasText }) => ({
       iconColor: focused || hasText ? primary : primary2,

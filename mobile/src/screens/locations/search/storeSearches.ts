@@ -28,7 +28,7 @@ export function isSearchingElsewhere(state: StoreState): boolean {
   if (!search) return false;
   const center = select.store.center(state);
   const [latitude, longitude] = ['lat', 'long'].map((name) => fieldAt(search.originalArgs, name));
-  // A search for an address has no coordinates, so its distance is unknown. Treat it as a search in another area.
+  // If `center` or the search's position is unknown, assume a new area. A search for an address has no coordinates.
   if (!center || typeof latitude !== 'number' || typeof longitude !== 'number') return true;
   return calculateDistance(center, { latitude, longitude }) > SAME_PLACE_MILES;
 }

@@ -29,7 +29,7 @@ function getRelatedProductsInPLP(sections: readonly ProductListSection[], produc
   return new Set([...listed].filter((id) => products[id]?.relatedProducts?.some((other) => listed.has(other))));
 }
 
-/** Returns the id of the size that an experiment shows by default, or `id` if no experiment changes the size. */
+/** If an experiment shows the product `id` in another size, returns that size's product id. Otherwise, returns `id`. */
 function getRelatedProduct(id: string, products: MenuProducts, wantedSizes: Record<string, unknown>): string {
   return products[id]?.relatedProducts?.find((other) => other === wantedSizes[id]) ?? id;
 }
@@ -44,7 +44,8 @@ export function createTileProductResolver(
   const listedInSeveralSizes = getRelatedProductsInPLP(sections, products);
   return (entryId: string): string => {
     const id = getRelatedProduct(entryId, products, wantedSizes);
-    // Don't replace a sold-out product by another size if the list already shows another size.
+    // Keep a sold-out product in its tile if another of its sizes is listed, too. Otherwise, that size could appear
+    // twice.
     return listedInSeveralSizes.has(id) ? id : getNextAvailableProductId(id, products, sizeGroups);
   };
 }

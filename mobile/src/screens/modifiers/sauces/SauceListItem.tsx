@@ -17,7 +17,10 @@ type Props = ModifierRowProps & {
   onModifyPress?: (item: FilledModifierItem, group: GroupLimits) => void;
 };
 
-/** The row of any modifier, not only of a sauce. */
+/**
+ * A `ModifierRow` with the choices for the item itself, such as a salad's dressing. Despite the name, not only for
+ * sauces.
+ */
 export const SauceListItem = memo(function SauceListItem({ ownChoices, onModifyPress, ...row }: Props) {
   const { item } = row;
   const ownGroups = useAppSelector(select.product.filledModifiers(item.modifierProductId));

@@ -22,8 +22,8 @@ export function useDataForCheckInUILogic(orderId: string) {
   const [isPermissionRefused, setIsPermissionRefused] = useState(false);
 
   /**
-   * Saves on this phone that the customer has arrived. The server isn't told, because the customer uses the
-   * restaurant's red button instead.
+   * Saves the customer's arrival only on this phone. To inform the restaurant, the customer presses the red button on
+   * the menu board.
    */
   function checkInWithoutPosition() {
     dispatch(slices.order.actions.checkInOffline({ orderId }));

@@ -12,8 +12,8 @@ import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
 /**
- * Keep this interval well below 60 seconds. A minute after the last response, RTK Query aborts a running refetch
- * (`keepUnusedDataFor`).
+ * Keep this interval well below 60 seconds. RTK Query deletes the last response after 60 seconds (`keepUnusedDataFor`),
+ * which also aborts a running refetch.
  */
 const CHECK_IN_POLL_MS = 50_000;
 

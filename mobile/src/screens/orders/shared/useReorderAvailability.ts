@@ -22,8 +22,8 @@ export function useReorderAvailability(order: OrderRecord) {
     takesOrders,
     hasAvailableProducts,
     /**
-     * If true, the store has none of the order's dishes, and the button opens the list of stores. False until the menu
-     * has loaded.
+     * If true, the store has none of the order's dishes. The reorder button then opens the list of stores. False until
+     * the menu has loaded.
      */
     isSoldOut,
     isDisabled: !!isMBDP || (takesOrders && !hasAvailableProducts && !isSoldOut),

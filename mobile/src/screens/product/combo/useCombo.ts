@@ -74,8 +74,8 @@ export function useCombo(params: ProductDetailsParams) {
     replaceItem,
     modifyItem,
     showSize: (sizeId: string) =>
-      // If the menu lacks this combo, `selection` is empty. Don't pass an empty selection, because it would replace the
-      // customer's choices.
+      // While the menu lacks this combo, `selection` is empty. Don't pass the empty list, because it would delete the
+      // choices that `useChildProducts` still keeps.
       showSize(sizeId, selection.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };
 }

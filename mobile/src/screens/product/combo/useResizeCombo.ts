@@ -30,8 +30,8 @@ export function useResizeCombo(comboId: string) {
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // Pass `'none'`, because `resized` contains no modifiers. So `upgradeSizeOfChildProducts` doesn't have to recognise
-    // removals, such as "No onions".
+    // `'none'` skips the test for removals, such as "No onions". The test isn't needed, because `resized` contains no
+    // modifiers.
     const noRemovalTest = 'none';
     const fitted = upgradeSizeOfChildProducts(after, resized, noRemovalTest);
     return selection.map((item, position) => {

@@ -35,7 +35,7 @@ export function useSizeAndMealNavigation({ id, lineItemId, openedLine, categoryV
      */
     showMeal(selection: SelectedModifierGroup[], dishQuantity?: number) {
       if (mealId === undefined) return;
-      // With a `dishQuantity`, only check that the bag can hold one more meal. `limitQuantityToRoom` later reduces a
+      // If `dishQuantity` is given, the bag only needs room for one meal. Below, `limitQuantityToRoom` reduces a
       // quantity that is too high.
       const neededUnits = dishQuantity ? 1 : openedLine?.quantity;
       // If a bag line becomes a meal, check the meal's quantity limit here. The meal's page saves edited lines without

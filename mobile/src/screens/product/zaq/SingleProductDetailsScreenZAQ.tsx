@@ -128,7 +128,7 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
   );
 }
 
-/** The product's name with its size, such as "Bone-In Wings (6 +6 free)". */
+/** Returns the product's name with its size and any buy-one-get-one offer, such as "Bone-In Wings (6 +6 free)". */
 function useNameWithSize({ displayName = '', size }: Partial<MenuProduct>, bogoLabel: string) {
   const sizeName = useAppSelector(select.menu.sizeGroupName(size));
   const hasSize = !!size && ![size, sizeName].some((text) => text.toLowerCase() === NONE_STRING);

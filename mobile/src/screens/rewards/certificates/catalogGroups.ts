@@ -26,8 +26,8 @@ export const splitByBalance = (certificates: readonly RewardCertificate[], balan
 });
 
 /**
- * Returns the most expensive affordable rewards. If these don't fill the carousel, returns the catalog's cheapest
- * rewards.
+ * Returns the most expensive rewards that the member can afford. If these don't fill the carousel, returns the
+ * catalog's cheapest rewards instead.
  */
 export function getCarouselCertificates(
   certificates: readonly RewardCertificate[],

@@ -35,7 +35,7 @@ export function RewardsPointsBanner() {
   );
 }
 
-/** The logo and heading above the catalog on the points page. */
+/** The logo and heading above the points page's catalog of rewards. */
 export function RedeemPointsBanner() {
   return (
     <View>

@@ -133,8 +133,8 @@ const showRejection = (refusal: PromoCodeError, state: RootState) =>
   showToast(promoRejectionText(refusal, select.remoteConfig.newOMSMigrationFlagEnabled(state)), EToastTypes.ERROR);
 
 /**
- * Returns the promo code that was saved before the sign-in. If it was saved for another customer, deletes the code and
- * returns `undefined`.
+ * Returns the promo code to apply after the sign-in. If the code is from another customer's session, deletes the code
+ * and returns `undefined`.
  */
 function takeDeferredCode(slices: Slices, { dispatch, getState }: ListenerApi): string | undefined {
   const { code, customerId } = select.bag.deferredPromoCode(getState());

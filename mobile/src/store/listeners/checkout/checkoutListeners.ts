@@ -54,8 +54,8 @@ const addChangedTimeListener: ListenerRegistrar = (startListening) =>
     effect(_action, { getState }) {
       const isDelivery = select.user.isDelivery(getState());
       const textKey = isDelivery ? 'locations.deliveryLocationChanged' : 'locations.pickupLocationChanged';
-      // Use the default text, such as "Pickup details have been updated". Nobix's own text says that a store was
-      // selected.
+      // Use the default text, because this toast is about a new time. Nobix's own text for pickups says that a store
+      // was selected.
       if (isBrandIn(BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION)) showToast(t(textKey, { ns: 'DEFAULT' }));
       const time = select.checkout.fulfillmentTime(getState());
       logChangeTime({ time, date: time, isDelivery });

@@ -63,8 +63,7 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
 export const markSoldOut = (refusedIds: readonly string[]) => (dispatch: CoreDispatch, getState: () => RootState) => {
   const products = select.menu.products(getState());
   const otherTimeIds = select.bag.productIdsNotServedAtOrderTime(getState());
-  // Leave out products that aren't served at the order's time. The back end also rejects them, although they may be in
-  // stock.
+  // The back end also rejects products that aren't served at the order's time. Don't mark these products as sold out.
   const soldOut = refusedIds.flatMap((id) =>
     products[id] && !otherTimeIds.includes(id) ? [[id, { ...products[id], isAvailable: false }]] : [],
   );

@@ -73,8 +73,7 @@ export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _
   startListening({
     matcher: endpoints.postOrder.matchRejected,
     effect({ payload, meta }, { dispatch, getState }) {
-      // `postOrder` returns the order's ids in `meta`, even after a failure. The `orderId` is missing unless the app
-      // knows that the order was placed.
+      // Read the ids to log from `meta`, which `postOrder` returns even if it fails.
       const submission = (meta.baseQueryMeta ?? {}) as CallMeta;
       const { correlationId } = submission;
       const orderId = submission.order?.orderId;

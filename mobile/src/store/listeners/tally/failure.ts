@@ -57,7 +57,7 @@ const isRestaurantUnknown = (failure?: CallError) =>
   // `failure.data`, too.
   [failure, failure?.data].some((error) => textAt(error, 'data', 'code') === LOCATION_NOT_FOUND);
 
-/** True if the restaurant may have closed, may have been removed, or has no time for this order. */
+/** True if the restaurant may be closed or removed, or if it offers no time slots. */
 const isRestaurantUnavailable = (failure?: CallError) =>
   failure?.meta?.locationFacilityValidationError ||
   failure?.error === ECustomErrorMessage.TALLY_TIMESLOTS_EMPTY_ERROR ||

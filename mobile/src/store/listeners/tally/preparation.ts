@@ -19,7 +19,8 @@ function refreshPrices(api: ListenerApi) {
 export const addPrepareForTallyListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: prepareForTallyRequest,
-    // The return type `undefined` prevents an `async` function, which could update the prices too late.
+    // With the return type `undefined`, TypeScript rejects an `async` function here. Such a function could update the
+    // prices too late.
     effect(_action, api): undefined {
       // Delete old payment data, unless the customer has already seen this order's price. They may then be entering new
       // data on a payment page.

@@ -6,8 +6,8 @@ import { getInitialTip, keepTip } from '../../../utils/payment/tips';
 import { select } from '../../select/select';
 
 /**
- * After a price response, recalculates the customer's tip if it is a percentage. If the customer hasn't chosen a tip,
- * may preselect one.
+ * After a price response, recalculates the customer's tip if it is a percentage. If the back end proposes a tip and the
+ * customer hasn't chosen one, preselects a tip.
  */
 export const addUpdateTipListener: ListenerRegistrar = (startListening, _config, { checkout }, { endpoints }) =>
   startListening({

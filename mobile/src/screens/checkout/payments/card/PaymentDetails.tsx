@@ -42,7 +42,10 @@ export function PaymentDetails(props: Props) {
   return isBrandIn(FISERV_IFRAME_ENABLED) ? <FiservPayment {...props} /> : <FreedomPayPayment {...props} />;
 }
 
-/** Returns `false` if a field is invalid. Also tells analytics when a new card is complete. */
+/**
+ * Returns `false` if the card form has an invalid field, so the customer can't pay yet. Also tells analytics when a new
+ * card is complete.
+ */
 function usePayButtonState(reportedFields: boolean[], isNameValid?: boolean): boolean {
   const progress = useAppSelector(select.analytics.checkoutProgressData);
   const isAllValid = isNameValid !== false && reportedFields.every(Boolean);

@@ -73,7 +73,8 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, style }: Pro
     const approval = new Promise<WalletPaymentData | undefined>((resolve) => {
       resolveApproval.current = resolve;
     });
-    // Call `payAsApproved` before the customer has approved. It makes `isBeingPaid` true, which blocks a second press.
+    // Call `payAsApproved` now, because it blocks a second press. It charges nothing until the customer approves the
+    // payment.
     isPaid.current = payAsApproved(approval);
     return true;
   }

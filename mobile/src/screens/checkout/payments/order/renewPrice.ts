@@ -15,8 +15,8 @@ const { resetPaymentData, setStage } = slices.payment.actions;
  * customer to check the time and pay again.
  */
 export const cancelPaymentForLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  // Remove the payment's gift cards. Otherwise, `GiftCardPaymentsScreen` could replace the toast below with its own
-  // toast when the screen closes.
+  // Remove the payment's gift cards before `GiftCardPaymentsScreen` closes. Otherwise, the screen removes them itself,
+  // and its toast could replace the toast below.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),

@@ -51,7 +51,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   function returnToGiftCard(reloadErrorTitle: string) {
     // True if the customer typed the gift card's number instead of choosing a saved gift card.
     const isTyped = !isSaved(cardNumber, getState());
-    // Remove a saved gift card that the top-up has added to the order. Keep a gift card that the customer has typed,
+    // The order isn't placed, so remove a saved gift card that the top-up may have added. Keep a typed gift card,
     // because `AddGiftCardModal` shows it again.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;

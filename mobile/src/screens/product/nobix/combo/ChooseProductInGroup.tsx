@@ -70,7 +70,8 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
     // Hide the toast, because it may name the item whose selection was just undone.
     hideToast();
   });
-  // Listen to `beforeRemove`, so that the phone's Back button also undoes the changes.
+  // Call `undoChanges` however the page closes, for example with the phone's Back button. `undoChanges` keeps saved
+  // choices.
   useEffect(() => navigation.addListener('beforeRemove', undoChanges), [navigation, undoChanges]);
 
   const value = sentenceCase(slotName);

@@ -36,8 +36,7 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   function start() {
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    // After "Add to bag", the app closes the combo's modals. A page in a tab isn't a modal, so `closePage` closes this
-    // page.
+    // After "Add to bag", the app closes the combo's modals. If this page is in a tab, `closePage` closes it, too.
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 

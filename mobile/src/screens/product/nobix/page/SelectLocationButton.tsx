@@ -23,8 +23,7 @@ export function SelectLocationButton({
   isSelectNewLocation: isProductUnavailable,
   areAllSizesUnavailable: isEnabled,
 }: Props) {
-  // If another size or other hours are possible, don't suggest another restaurant. The button then says "Add to Bag",
-  // but is disabled.
+  // If the button is disabled, another size or another order time may help. So don't suggest another restaurant.
   const unavailableText = isEnabled ? t('menu.productDetails.selectNewLocation') : t('common.addToBag');
 
   return (

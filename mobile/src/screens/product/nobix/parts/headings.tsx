@@ -35,7 +35,6 @@ export function ProductTitleNobix({ displayName, shouldShowSodiumWarning }: Titl
   );
 }
 
-/** The props of `SubtitlesNobix`: the price and the calories below a product's name. */
 export type SubtitlesNobixProps = {
   price?: number;
   /** The calories: a number, or a range for a combo. */

@@ -35,7 +35,9 @@ import { ReviewSlot } from './ReviewSlot';
 
 type Props = ScreenProps<'PRODUCT_COMBO_REVIEW'>;
 
-/** The last step of putting a combo together. Without a `draft` from the earlier steps, the page creates its own. */
+/**
+ * The page where the customer checks a combo's items. `draft` holds the choices from earlier pages, if there were any.
+ */
 export function ProductComboReview(props: Props) {
   const { draft } = props.route.params;
   return draft ? <ProductComboReviewPresentation {...props} draft={draft} /> : <ReviewWithOwnDraft {...props} />;
