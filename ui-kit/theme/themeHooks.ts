@@ -8,7 +8,7 @@ import { useConfig } from './UIComponentsProvider';
 
 const NOTHING = {};
 
-/** Returns the styles and default props that the theme sets for all components. The keys are names such as "Tip". */
+/** Returns the theme's entries (styles and default props), keyed by component name, such as "Tip". */
 export const useComponents = () => useConfig().components;
 export const usePalette = () => useConfig().palette;
 /** Returns the theme's fonts. */

@@ -86,8 +86,8 @@ async function submit(
 
 /**
  * Checks whether an order was placed although its request failed. Resolves with `undefined` if this attempt hasn't
- * placed the order, or if the order was canceled. An earlier attempt may still place the order. Throws if the outcome
- * stays unknown.
+ * placed the order, or if the order was canceled. `undefined` doesn't prove that no order exists, because an earlier
+ * attempt may still place it. Throws if the outcome stays unknown.
  */
 async function findPlacedOrder(
   error: CallError,

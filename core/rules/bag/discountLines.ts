@@ -86,8 +86,8 @@ function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
 }
 
 /**
- * Each function checks whether a bag line matches a part of a split line. For parts without a match, the next check is
- * less strict.
+ * The back end splits a line into parts if only some units are discounted. These checks find the bag's line for each
+ * part, beginning with the strictest check.
  */
 const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   (line, part) => line.quantity === part.quantity && line.price === Number(part.discountedPrice ?? part.price),

@@ -24,8 +24,8 @@ export function getChildItemsWithLineIds<Line extends { lineItemId: number; chil
 }
 
 /**
- * Returns the new line with an id that is higher than all ids in the bag. Doesn't copy `udpRecommendationId`,
- * `description` and `note`.
+ * Returns the new line with an id that is higher than all ids in the bag. Drops `udpRecommendationId`, `description`
+ * and `note`, so price requests for this line don't contain them.
  */
 export function getItemWithNextLineIds(linesInBag: readonly Numbered[], line: NewBagLine): BagLine {
   return getChildItemsWithLineIds({

@@ -16,7 +16,10 @@ export const isBaseModifier = ({
   maxQuantity = Infinity,
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
-/** True if the item's default quantity is above 0. The menu may send 0 even for ingredients that the dish contains. */
+/**
+ * True if the item's default quantity is above 0. Can be false for an ingredient that the dish contains, if the menu
+ * sends 0.
+ */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
 /** True if the dish's default selection contains the item. */

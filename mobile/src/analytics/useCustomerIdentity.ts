@@ -34,7 +34,10 @@ function setIdInExperiments(client: ExperimentClient, customerId: string): void 
   if (user) client.setUser({ ...user, attributes: { ...user.attributes, ...toCustomerAttributes(customerId) } });
 }
 
-/** Calls `setId` with the current customer's id. If `setId` is false or `undefined`, sends no id. */
+/**
+ * Tells a service the current customer's id by calling `setId`. If `setId` is false or `undefined`, for example without
+ * the customer's consent, sends nothing.
+ */
 function useSetCustomerId(setId: SetCustomerId | false | undefined): void {
   const customerId = useAppSelector(select.user.customerId);
 

@@ -17,7 +17,7 @@ export function TryAgainPage({ onRetry, ...look }: Props) {
 
   async function signOut() {
     await dispatch(signOutAndWait());
-    // Ignore errors, because a page for members can't load for a guest.
+    // Ignore errors of this retry. The customer is now a guest, and some pages can only load for members.
     await ignoreErrors(onRetry);
   }
 

@@ -44,7 +44,7 @@ export const OAHOURS_CLOSE_WARNING = 90;
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 /** Delays the beginning of the order-ahead hours by this many minutes. */
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
-/** The default start of the order-ahead hours, if the store's data contains no such hours for the next days. */
+/** The default start of the order-ahead hours, if the store's data contains no such hours for the next seven days. */
 export const OA_OPEN_MARGIN = '05:00';
 /** The default end of the order-ahead hours, if the store's data contains no such hours for the day. */
 export const OA_CLOSE_MARGIN = '23:40';

@@ -37,8 +37,8 @@ export const BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM: FeatureList = [M
 /** If the store only takes orders for later, checkout says so. */
 export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: FeatureList = [Mervos, ZAQ];
 /**
- * An open store takes no orders outside its hours for app orders ("OA": order ahead). If the store is closed, customers
- * can order for later.
+ * An open store takes no orders outside its hours for app orders ("OA": order ahead). A closed store has no such limit,
+ * because its orders are for later.
  */
 export const CHECK_OA_AND_STORE_OPEN_STATUS: FeatureList = [Nobix];
 /** While the store is open, customers can check out even outside its hours for app orders. */

@@ -19,8 +19,8 @@ export const BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS: FeatureList = [Mervos, Nob
 /** The menu and the bag can have automatic discounts, which need no deal or promo code. */
 export const BRANDS_WITH_AUTO_DISCOUNTS: FeatureList = [Nobix];
 /**
- * Favorites are unavailable if they aren't served at the order's time. Buy-one-get-one dishes ("BOGO") can become
- * available when the customer chooses another time.
+ * This list has two effects. Favorites are unavailable if they aren't served at the order's time. Unavailable
+ * buy-one-get-one dishes ("BOGO") can become available when the customer chooses another time.
  */
 export const BRANDS_WITH_BOGO_ITEMS: FeatureList = [ZAQ];
 /**

@@ -33,7 +33,10 @@ export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
  * a location".
  */
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
-/** Cards of fulfilled orders can have a reorder link beside the status. ZAQ isn't listed, but has this link, too. */
+/**
+ * Cards of fulfilled orders can have a reorder link while the chosen store takes orders. ZAQ isn't listed, because its
+ * cards can have the link at any time.
+ */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
 /** Home's order cards can have a link that opens the order's details. */
 export const BRANDS_WITH_VIEW_DETAILS: FeatureList = [Mervos, ZAQ];

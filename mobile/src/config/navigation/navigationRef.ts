@@ -48,7 +48,10 @@ export function dispatchToPage(name: keyof RouteParams, action: StackActionType)
  */
 export const closePage = (name: keyof RouteParams) => dispatchToPage(name, StackActions.pop());
 
-/** True if a stack was opened at the screen `screenName`, such as `CHECKOUT`, and is still open. */
+/**
+ * True if a stack that was opened at this screen, such as `CHECKOUT`, is still open. The customer may already be on
+ * another screen of the stack.
+ */
 export function isScreenHasInStack(screenName: string): boolean {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];
   return routes.some(({ params }) => !!params && 'screen' in params && params.screen === screenName);

@@ -27,8 +27,8 @@ function showToastAtLimit(quantity: number, limit: number, name?: string) {
 }
 
 /**
- * Returns the quantity. If the bag can't hold so many units of the product, shows an error and returns less, but at
- * least 1, because product pages can't show 0.
+ * Reduces the quantity to the room that the bag has left for this product. Returns at least 1, because product pages
+ * can't show 0. Shows an error if the returned quantity is lower than `quantity`.
  */
 export function limitQuantityToRoom(state: RootState, productId: string, quantity: number): number {
   const room = Math.max(1, limitOf(state) - countOf(state, productId));

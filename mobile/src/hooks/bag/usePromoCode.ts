@@ -18,8 +18,8 @@ const REMOVE_CALL = { fixedCacheKey: 'shared-remove-promo' };
 const { useApplyPromoCodeMutation, useRemovePromoCodeMutation } = queryApi.hooks;
 
 /**
- * Returns functions that apply and remove promo codes. During a call, `isApplyingPromo` or `isRemovingPromo` is true in
- * every component, such as `PromoCodeLoader`.
+ * Returns functions that apply and remove promo codes. All components that use this hook share `isApplyingPromo` and
+ * `isRemovingPromo`. So `PromoCodeLoader` also notices calls that another component has started.
  */
 export function usePromoCode() {
   const dispatch = useAppDispatch();

@@ -53,7 +53,7 @@ const isBefore = (one: Element, other: Element) =>
 function isFocusTaken(opener: Element | null) {
   const focused = document.activeElement;
   if (!focused || focused === document.body || !isReachable(focused)) return false;
-  // Also return true if `opener` itself is a text field or modal. The new page can focus it before `opener` is read.
+  // If `opener` is a text field or modal, the new page may already have focused it. Then don't move the focus away.
   return focused !== opener || !!focused.closest('[aria-modal], dialog, input');
 }
 

@@ -21,7 +21,10 @@ import { REFETCH_ONCE } from '../../store/listeners/refetchOptions';
 import { select } from '../../store/select/select';
 import { stageOf } from '../../utils/orders/orderFacts';
 
-/** Calls `refresh` when the customer returns to the app, or when the phone goes online. */
+/**
+ * Calls `refresh` when the customer returns to the app, or when the phone goes online. Unless `isUrgent` returns true,
+ * the call can wait up to a minute.
+ */
 function useRefresh(refresh: () => unknown, isUrgent: (state: StoreState) => boolean): void {
   const { getState } = useStore<StoreState>();
 

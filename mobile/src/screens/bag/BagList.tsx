@@ -55,8 +55,8 @@ export function BagList() {
   useDealAddedNotice();
   usePreloadContactRules();
 
-  // While a discount loads, skeletons cover the prices. Keep the prices visible during the checks before checkout,
-  // which rarely change the discount.
+  // While a discount loads, skeletons cover the prices. The checks before checkout can also refetch the discount. Keep
+  // the prices visible then, because they rarely change.
   const arePricesLoading = useAppSelector(isDiscountLoading) && !isChecking;
   const showsDeals = useAppSelector(showsDealsInBag);
   const hidesDealsBlock = useAppSelector(select.applicationConfig.disablePromocodeMessage);

@@ -18,8 +18,8 @@ function useLeaveCheckout() {
   const stage = useAppSelector(select.order.paymentStage);
   const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
   const hasDiscounts = useAppSelector((state) => select.tally.offersDiscountsExtended(state).length > 0);
-  // True if the customer may leave checkout during "Please wait". Except at Nobix, this is allowed while the order is
-  // being sent, because sending continues.
+  // While the order is being sent, the customer may leave checkout, except at Nobix. The app continues to send the
+  // order.
   const mayLeave = stage === 'sending' && !isBrandIn(DISABLE_PAYMENT_CLOSE_DURING_PROCESSING);
 
   const leave = useEventCallback(() => {
@@ -57,7 +57,8 @@ export function useControlCheckoutClosing(): void {
     dispatch(slices.payment.actions.clearGiftCardState());
     dispatch(slices.payment.actions.clearPayAtLocationData());
   });
-  // Runs when checkout closes, and when the customer switches between pickup and delivery.
+  // `forgetChoice` is this effect's cleanup. It runs when checkout closes, and when the customer switches between
+  // pickup and delivery.
   useEffect(() => forgetChoice, [forgetChoice, orderOption]);
   useEffect(() => () => void dispatch(slices.payment.actions.forgetPlacedOrder()), [dispatch]);
 }

@@ -32,7 +32,7 @@ function restoreList(slices: StoredSlices, part: string, list: unknown): void {
   const path = part.split('.');
   const name = path.pop() ?? '';
   const parent = fieldAt(slices, ...path);
-  // Keep a list that the slice already contains. Earlier versions of the app didn't store lists separately.
+  // Keep a list that an earlier version of the app saved inside the slice. In this case, `list` can be `undefined`.
   if (isRecord(parent)) parent[name] ??= list;
 }
 

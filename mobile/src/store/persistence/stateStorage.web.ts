@@ -16,8 +16,8 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
     userData: {
       store,
       authorizedUsers,
-      // A new tab starts signed out. If `checkAuth` finds this id in the new tab, it clears what is left of the
-      // customer's data.
+      // Keep this id for the next tab, which starts signed out. There, the id tells `checkAuth` to clear the customer's
+      // remaining data.
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },

@@ -181,7 +181,7 @@ export const times = (state: RootState): string[] => offeredTimes(state) ?? NO_I
 const asapTime = deriveEachMinute([offeredTimes, asapUntil, usesTimeSlots], (offered, end, cooksBySlots) => {
   const earliest = offered?.[0];
   if (isSoon(earliest, end)) return earliest;
-  // If the back end has sent time slots, none of them is soon enough. So an ASAP order isn't possible.
+  // The `if` above found no time slot that is soon. If the time slots are known, an ASAP order isn't possible.
   if (cooksBySlots && offered) return undefined;
   return end === undefined ? undefined : ASAP;
 });

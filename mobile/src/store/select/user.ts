@@ -63,7 +63,8 @@ export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?:
   const ofStore = user.getRedeemableOffersByStoreId(storeId);
   if (!isBrandIn(BRAND_IDS.Nobix)) return ofStore;
   const displayed = deriveEachMinute([ofStore, user.storeTimezone], getDisplayedOffers);
-  // The old order management system ("OMS") ignores `storeId`, and uses the selected restaurant.
+  // Without the new order management system ("OMS"), this selector ignores `storeId`. It then returns the selected
+  // restaurant's offers.
   return (state) =>
     remoteConfig.newOMSMigrationFlagEnabled(state) ? displayed(state) : user.redeemableRewardsForSelectedStore(state);
 });

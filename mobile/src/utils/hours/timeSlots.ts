@@ -59,7 +59,8 @@ export function getTimeIntervals(
 }
 
 /**
- * True if the chosen time is too soon. Usually also true for times after today's closing time, such as noon tomorrow.
+ * True if the chosen time is too soon, or after today's closing time. Pass only times of today, because most later
+ * times count as expired.
  */
 export function isStartTimeExpired(store: MaybeStore, step: number, chosenTime: Instant, now?: Instant): boolean {
   const frame = formDates(getStoreWithOALocationHours(store), undefined, now);

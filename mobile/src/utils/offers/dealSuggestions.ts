@@ -78,7 +78,10 @@ function lineToShowOn(lines: readonly BagLine[], productIds: readonly string[]):
   );
 }
 
-/** Suggests a deal on one kind of product, such as "Two wraps for $5". One wrap in the bag is enough. */
+/**
+ * Suggests a deal on one kind of product, such as "Two wraps for $5". The bag must already contain such a product, here
+ * a wrap.
+ */
 export function suggestOneProductDeal(
   offers: readonly Offer[],
   bagIds: readonly string[],

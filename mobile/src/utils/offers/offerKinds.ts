@@ -19,8 +19,8 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
 const DISCOUNT_SOURCES: Kinds = Object.values(ETallyDiscountProvidedType);
 
 /**
- * The offer types in `BUY_X_AND_Y`, which discount the required products themselves. Also includes `DISCOUNT_SOURCES`,
- * such as promo codes.
+ * For offers such as "Two for $5", which discount the products that the customer must buy. Also includes
+ * `DISCOUNT_SOURCES`, such as promo codes.
  */
 export const BUY_X: Kinds = [...BUY_X_AND_Y, ...DISCOUNT_SOURCES];
 

@@ -56,8 +56,8 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
   if (!last) return [];
   const cheaper = units.slice(0, count).filter(({ price }) => price !== last.price);
   const equallyCheap = units.filter(({ price }) => price === last.price);
-  // Of equally cheap units, take the last ones in the bag. The saving is the same for all, but `laterUnitsFirst` must
-  // follow the same rule.
+  // Of equally cheap units, take the last ones in the bag. `laterUnitsFirst` prefers the same units, so change both
+  // together.
   return [...cheaper, ...equallyCheap.slice(cheaper.length - count)];
 }
 

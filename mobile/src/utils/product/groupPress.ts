@@ -141,8 +141,8 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without a stepper, customers can only remove all units at once. Allow this if the group can spare one unit. If
-    // too few remain, the customer must choose again.
+    // Without a stepper, customers can't remove a single unit, only all units of the item. Allow this even if the group
+    // can spare just one unit. If too few units remain, the customer must choose again.
     const unitsToSpare = hasStepper ? quantity : 1;
     if (canSpare(selection, group, unitsToSpare)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';

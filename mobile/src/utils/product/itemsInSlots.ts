@@ -21,7 +21,8 @@ export function slotEntryFor<Entry extends SlotEntry<Entry>>({ productId }: Item
 }
 
 /**
- * Returns a combo's choices by slot index. If the slot at `position` doesn't offer the item, looks for another slot.
+ * Returns a combo's choices, keyed by the index of the slot that they fill. If the slot at a choice's `position`
+ * doesn't offer its item, looks for a free slot that does.
  */
 export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entry>>(
   choices: readonly Choice[],

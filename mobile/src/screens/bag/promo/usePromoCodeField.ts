@@ -35,8 +35,8 @@ function usePromoCodeError(facts: PromoFieldFacts) {
   const errorData = getPromoFieldState(facts);
   const { errorMessage } = errorData;
 
-  // Log errors when they appear, because an applied code can still fail later. For example, another restaurant may
-  // reject the code.
+  // Log errors in an effect, not after a press, because an applied code can fail later. For example, another restaurant
+  // may reject the code.
   useEffect(() => {
     if (errorMessage) logBagPromoCodeInfoEvent(ERROR_CATEGORY.BAG_PROMOCODE_ERROR, errorMessage);
   }, [errorMessage]);

@@ -39,7 +39,10 @@ const nameEntry = (field: 'firstName' | 'lastName', fieldName: string, autoFill:
   },
 });
 
-/** The validation rule and the input field of each contact detail. The form uses this order, except at `ZAQ`. */
+/**
+ * The validation rule and the input field of each contact detail. The form shows the fields in this sequence, except at
+ * `ZAQ`.
+ */
 const FIELDS: Record<ContactField, Entry> = {
   firstName: nameEntry('firstName', 'First Name', { autoComplete: 'given-name', textContentType: 'givenName' }),
   lastName: nameEntry('lastName', 'Last Name', { autoComplete: 'family-name', textContentType: 'familyName' }),

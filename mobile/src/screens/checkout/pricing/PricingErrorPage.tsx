@@ -94,8 +94,8 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     );
   }
   if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
-  // ZAQ's own error page has no sign-out button. Members need this button to continue as guests while the identity
-  // provider is down.
+  // While the identity provider is down, members may need to sign out and order as guests. `LoadErrorPage` offers this,
+  // but ZAQ's own error page doesn't.
   if (canContinueAsGuest || !isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) {
     return <LoadErrorPage title={title} subtitle={t('checkout.genericError')} onRetry={onRetry} />;
   }

@@ -43,8 +43,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // If the order changes while a price request starts, `needsPrice` can stay true. The dependency `requestId` then
-  // makes this effect request another price.
+  // The dependency `requestId` runs this effect again after a price request starts. If the order has changed meanwhile,
+  // `needsPrice` is still true, and the effect requests another price.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

@@ -19,8 +19,8 @@ import { useValidateSelectedTime } from './useValidateSelectedTime';
 export type CheckoutTime = ReturnType<typeof useCheckoutTime>;
 
 /**
- * Shows a toast if the back end rejects the order's time. Except at Mervos, another toast stays while the time is
- * unavailable.
+ * Shows a short toast if the back end rejects the order's time. Except at Mervos, a second toast stays visible while
+ * the time is unavailable.
  */
 function useTimeToasts(isRejected: boolean, isUnavailable: boolean, { isBusy, showsErrorPage }: CheckoutPricing) {
   const showErrorToast = useEventCallback(useValidateSelectedTime().showErrorToast);
@@ -99,8 +99,8 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     hasUnservedDish,
 
     /**
-     * Selects "ASAP" or an offered time. If the earliest time is soon, choosing it also selects "ASAP", unlike with
-     * `schedule`.
+     * Selects "ASAP" or an offered time. Also selects "ASAP" if the customer chooses the time `asapTime`. `schedule`
+     * would keep that time.
      */
     chooseTime(entry: string) {
       chooseTime(entry);

@@ -28,8 +28,8 @@ const { useGetLocationPromoInfoQuery } = queryApi.hooks;
 type Props = {
   store: StoreInfo;
   /**
-   * Selects this restaurant after a press on a `CHANGE_STORE_SHOW_MENU` card's button, which then opens the menu.
-   * Without this function, these cards have no button.
+   * Selects this restaurant after a press on the button of a `CHANGE_STORE_SHOW_MENU` card. The card itself opens the
+   * menu. Without this function, these cards have no button.
    */
   showStoreMenu?: () => void;
 };

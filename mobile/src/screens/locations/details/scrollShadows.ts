@@ -17,7 +17,8 @@ function useIsScrolled() {
 }
 
 /**
- * Returns props for a scroll view, and `shadowStyle`. This style adds a shadow unless the content is at its top.
+ * Returns props for a scroll view, and `shadowStyle` for a view above it, such as a header. This style adds a shadow
+ * unless the content is at its top.
  * @public
  */
 export function useShadowOnScroll({

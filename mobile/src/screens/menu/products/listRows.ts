@@ -44,8 +44,8 @@ export function createTileProductResolver(
   const listedInSeveralSizes = getRelatedProductsInPLP(sections, products);
   return (entryId: string): string => {
     const id = getRelatedProduct(entryId, products, wantedSizes);
-    // Keep a sold-out product in its tile if another of its sizes is listed, too. Otherwise, that size could appear
-    // twice.
+    // If a size is sold out, show an available one instead. But if another size has its own tile, keep the sold-out
+    // one, to avoid duplicates.
     return listedInSeveralSizes.has(id) ? id : getNextAvailableProductId(id, products, sizeGroups);
   };
 }

@@ -84,8 +84,8 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
   const [postOrderCheckIn, { isLoading }] = useCheckInCall();
   const { showInvalidStall, hideInvalidStall } = useInvalidStallToast();
   const { isInRangeOfPickupStore, checkInPickupOption } = useDataForCheckInUILogic(orderId);
-  // Stay on this screen while the request is pending, even outside the restaurant. Otherwise, the confirmation couldn't
-  // open.
+  // Keep this screen open while the request is pending, even outside the restaurant. After a success, the confirmation
+  // replaces this screen, and can't open without it.
   const hasLeftStore = useIsFocused() && isInRangeOfPickupStore === false && !isLoading;
 
   useLayoutEffect(() => navigation.setOptions({ headerLeft: (props) => <HeaderLeft {...props} /> }), [navigation]);

@@ -22,8 +22,8 @@ export function useDataForCheckInUILogic(orderId: string) {
   const [isPermissionRefused, setIsPermissionRefused] = useState(false);
 
   /**
-   * Saves the customer's arrival only on this phone. To inform the restaurant, the customer presses the red button on
-   * the menu board.
+   * Saves the customer's arrival only on this phone. To inform the staff, the customer presses the red button on the
+   * restaurant's menu board.
    */
   function checkInWithoutPosition() {
     dispatch(slices.order.actions.checkInOffline({ orderId }));

@@ -56,7 +56,8 @@ export function StoreLocation({ order, isDelivery, showExtendedPhoneNumberView }
   const contact = store?.contactDetails;
   const title = (isBrandIn(USE_STORE_ADDRESSLINE) ? contact?.addressLine1 : undefined) ?? store?.displayName ?? '';
   const cityLine = constructAddressLine(contact);
-  // True for a ZAQ delivery in progress. The delivery address is then shown instead of the restaurant's.
+  // `HIDE_REFERENCE_POINT_FOR_DELIVERY` also lists the brands that show the delivery address instead of the
+  // restaurant's.
   const showsDestination = isDelivery && isBrandIn(HIDE_REFERENCE_POINT_FOR_DELIVERY);
 
   return (

@@ -30,8 +30,8 @@ export function useResizeCombo(comboId: string) {
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // `'none'` skips the test for removals, such as "No onions". The test isn't needed, because `resized` contains no
-    // modifiers.
+    // Don't check for modifiers such as "No onions", because `resized` contains no modifiers. `carryOverChoices` adds
+    // them below.
     const noRemovalTest = 'none';
     const fitted = upgradeSizeOfChildProducts(after, resized, noRemovalTest);
     return selection.map((item, position) => {

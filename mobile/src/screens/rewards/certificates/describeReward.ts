@@ -26,7 +26,8 @@ function formatExpiryDate(
   { title, expirationDateTime, displayExpirationDate }: RewardDetails,
   ownRewards: readonly RewardEntry[],
 ) {
-  // The catalog contains no expiry dates. If the customer has bought this reward, `ownRewards` contains its date.
+  // A reward from the catalog has no expiry date of its own. If the customer has already bought it, use the date from
+  // `ownRewards`.
   const ownReward = title ? ownRewards.find((own) => own.title === title) : undefined;
   return formatDisplayEndDate(expirationDateTime || displayExpirationDate || ownReward?.expirationDateTime);
 }
@@ -49,8 +50,8 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 
   const action = CERTIFICATE_ACTIONS[status];
   if (!action) return {};
-  // By design, this page has no button for a free certificate, although the catalog has one. Without a price
-  // (`points`), a certificate can't be bought, but it can be refunded.
+  // By design, show no button for a free certificate (0 `points`), although its catalog tile has one. If the price is
+  // missing, hide only the "Redeem" button.
   const isOffered = points === undefined ? action !== 'redeem' : points > 0;
   return {
     title: reward.title,

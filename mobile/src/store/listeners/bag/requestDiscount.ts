@@ -21,8 +21,8 @@ import { isFirstRestore } from '../isFirstRestore';
 const discountInputs = derive(
   [
     select.bag.flatValidBagItems,
-    // The number of items in the bag, including sold-out ones. Removing an item can delete the discount. The changed
-    // number then makes the app request the discount again.
+    // Count sold-out items, too. Removing such an item can delete the bag's discount, which must then be requested
+    // again.
     select.bag.badgeCount,
     select.bag.appliedDiscounts,
     select.bag.orderableSubtotals(true),
@@ -36,8 +36,8 @@ function getDiscountInputs(state: RootState): string | undefined {
   // Return `undefined` (request nothing) until the chosen restaurant's menu has loaded. The previous restaurant's menu
   // may have other prices.
   if (state.menu.storeId !== select.user.storeId(state)) return undefined;
-  // If the app calculates the discount itself, return the inputs for any bag. Even without a deal, a bag can have
-  // automatic discounts.
+  // If the app calculates the discount itself, let it do so even without a deal. The store can have automatic
+  // discounts, which need no deal.
   if (select.bag.isDiscountCalculatedByApp(state)) return discountInputs(state);
   // The brands in `ENABLE_PROMO_UI_BRANDS` show the discount only in checkout, so don't request it for the bag.
   return !isBrandIn(ENABLE_PROMO_UI_BRANDS) && select.bag.isDealFulfilled(state) ? discountInputs(state) : undefined;

@@ -25,8 +25,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.reloadGiftCard.matchPending,
     effect(_action, { dispatch, getState }) {
-      // Only record a top-up during a payment, because the payment's end deletes the record. Without a payment, the
-      // record would remain, and the app's next start would report an interrupted payment.
+      // Don't record a gift card's top-up if no order is being paid. The record is deleted when an order's payment
+      // ends. Otherwise, it would remain, and the app's next start would report an interrupted payment.
       if (select.order.isBeingPaid(getState())) dispatch(setStartedPayment('reload'));
     },
   });

@@ -87,8 +87,8 @@ const addFiServCardRejectListener: ListenerRegistrar = (startListening, _config,
         const otherKey = failureKind(error) === 'rejected' ? 'giftCard.checkNumberAndPin' : 'account.saveCommonError';
         return reportRejection(t(TEXT_KEY_BY_REASON.get(reason) ?? otherKey), error, options);
       }
-      // Find out whether the gift card is in the customer's own wallet. It may be in another customer's wallet, because
-      // couples share cards.
+      // The gift card is already saved, but maybe by another customer. Look for it in this customer's own wallet, to
+      // choose the right message.
       const { data: wallet } = await dispatch(endpoints.getUserPaymentCards.initiate(undefined, REFETCH_ONCE));
       if (!wallet) return reportRejection(t('account.saveCommonError'), error, options);
       const isOwn = wallet.giftCards?.some(({ number }) => number === payload.account.giftCard?.number);

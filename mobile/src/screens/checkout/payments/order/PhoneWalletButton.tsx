@@ -16,7 +16,10 @@ type Props = {
   isDisabled?: boolean;
   /** Called at the press. If it returns `false`, the wallet's sheet stays closed. */
   check: () => boolean;
-  /** Resolves with `false` if no order is sent. Must call `onToppedUp` after a gift card was topped up. */
+  /**
+   * Resolves with `false` if no order is sent. Must call `onToppedUp` after topping up a gift card. The wallet then
+   * shows success, even if the order fails.
+   */
   pay: (approval: WalletApproval, onToppedUp: () => void) => Promise<boolean>;
   style?: StyleProp<ViewStyle>;
 };

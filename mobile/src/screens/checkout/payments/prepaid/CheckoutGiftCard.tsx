@@ -41,8 +41,8 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
   const offersReload = isShort && !isReloadDisabled && canCover;
 
   function openReload(balance: number) {
-    // After the top-up, a saved card pays the whole order, so remove other gift cards. Keep a card that the customer
-    // has typed, because `AddGiftCardModal` still shows it.
+    // After the top-up, this gift card pays the whole order, so remove other gift cards. Skip this if the customer has
+    // typed this card, because `AddGiftCardModal` still shows it.
     if (isSaved) dispatch(slices.payment.actions.clearGiftCardState());
     openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance: balance } });
   }

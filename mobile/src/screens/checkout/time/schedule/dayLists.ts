@@ -44,7 +44,8 @@ export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, da
 }
 
 /**
- * Returns the order times in the night after `date`, such as 1:00 AM. Both `date` and the next day list these times.
+ * Returns the order times in the night after `date`, such as 1:00 AM. Customers can choose them under `date` or under
+ * the next day.
  */
 export function getExtendedHrs(
   zone: string,
@@ -59,7 +60,8 @@ export function getExtendedHrs(
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
   const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
   const firstAfterCutOff = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
-  // By design, return no times if `times` contains none after `cutOff`. Only the next day then lists the night's times.
+  // By design, return an empty list if `times` has no time after `cutOff`. The times after midnight are then listed
+  // only under the next day.
   if (firstAfterCutOff < 0) return [];
   return times.slice(first, firstAfterCutOff).filter((time) => isTimeStillAvailable(time, zone));
 }
