@@ -8,8 +8,8 @@ const wordsOf = (text: string): string[] =>
 const upperFirst = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 /**
- * Removes the spaces from a text. With the mode "camel", "Hot wings" becomes "hotWings", and with "start", "HotWings".
- * Both modes also remove accents and punctuation.
+ * Removes the spaces from a text. Despite the name, a `mode` changes more: "camel" turns "Hot wings" into "hotWings",
+ * and "start" into "HotWings". Both modes also remove accents and punctuation.
  */
 export function stringRemoveWhiteSpace(text?: string | null, mode?: string): string {
   if (!text) return '';

@@ -37,7 +37,10 @@ function changeTabs(page) {
   }, TAB_SELECTOR);
 }
 
-/** The parts of this benchmark that Playwright runs, with their files in the folder bench. */
+/**
+ * The parts of this benchmark that are Playwright tests. Each value is the beginning of the tests' paths in the folder
+ * bench.
+ */
 const BROWSER_BENCHMARKS = {
   order: 'order/oneOrder',
   twenty: 'order/twentyOrders',

@@ -12,10 +12,7 @@ function idsToHide(id: string, alternatives: string[], selected: Set<string>): s
     : [...alternatives.filter((other) => !selected.has(other)), id];
 }
 
-/**
- * Returns the group with one item for each product. Of several sizes or options, keeps the selected one, or else the
- * first.
- */
+/** Returns the group with only one size or option of each modifier. Keeps the selected one, or else the first. */
 export function useModifierProducts<Group extends AnyModifierGroup>(
   group: Group,
   selection: readonly SelectedModifierGroup[] = [],

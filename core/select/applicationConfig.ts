@@ -15,7 +15,8 @@ export const isBadgeEnabled = (state: RootState) => configSelector(state).enable
 /** If false, the app doesn't offer the choice "no tip" in checkout. Only `ZAQ` uses this setting. */
 export const isNoTipOptionAllowed = (state: RootState) => configSelector(state).noTipOptionAllowed ?? false;
 /**
- * If false, the app ignores all deep links, not only those of the service Branch.io. Tracking by Branch.io is off, too.
+ * If false, the app ignores all deep links, not only those of the service Branch.io. Product pages then have no share
+ * button, and tracking by Branch.io is off.
  */
 export const isBranchIOEnabled = (state: RootState) => configSelector(state).enableBranchIO ?? true;
 /**

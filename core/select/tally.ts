@@ -25,8 +25,8 @@ export const hasTotal = (state: RootState) => tallyOriginal(state).total !== und
 /** The order's lines, with the prices from the back end's latest calculation (tally). */
 export const items = (state: RootState) => tallyOriginal(state).items ?? NO_ITEMS;
 /**
- * Another name for `items`, not used in the app at present. `alias` tells the export checker Knip that both names are
- * intended. @alias
+ * Another name for `items`, not used in the app at present. The tag at the end tells Knip, which checks the exports,
+ * that both names are intended. @alias
  */
 export const tallyOriginalItems = items;
 /** The id of the latest price (tally). The back end places only one order for each id. */

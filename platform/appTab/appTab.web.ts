@@ -6,8 +6,8 @@ const WAS_REPLACED_KEY = 'hasLeftApp';
 const LAST_SEEN_KEY = 'lastSeen';
 
 /**
- * If the browser restores a closed tab after this time, the customer is signed out. Keep this longer than a visit,
- * because a reload after this time has the same effect.
+ * After this time, a closed tab that the browser restores signs the customer out. The time starts when the tab was last
+ * loaded, shown or hidden. A reload has the same effect, so keep this longer than a visit.
  */
 const LONGEST_VISIT_MS = 4 * 3_600_000;
 

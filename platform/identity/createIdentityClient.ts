@@ -51,7 +51,8 @@ function toCredentials(tokens: TokenResponse, earlier?: Credentials): Credential
  */
 export function createIdentityClient({ domain, clientId }: { domain: string; clientId: string }) {
   let discovery: DiscoveryDocument | undefined;
-  // True if the identity provider gave no usable response to the last request.
+  // True if the last request to the identity provider has failed, for example by a timeout. False if the provider has
+  // only rejected a token or a code.
   let isProviderDown = false;
 
   async function ask<Answer>(request: Promise<Answer>): Promise<Answer> {

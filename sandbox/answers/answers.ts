@@ -19,7 +19,8 @@ export function createResponseFormatControls() {
       isBare = bare;
     },
     /**
-     * If `other` is true, later responses use other formats, as real servers may do. `ids` is the format of the ids.
+     * If `other` is true, later responses use other formats, as real servers may do. For example, amounts are strings.
+     * `ids` is the format of the ids.
      */
     setOther(other: boolean, ids: IdFormat = 'longNumbers'): void {
       otherForms = other ? [...createIdChanges(ids), ...FORMAT_CHANGES] : [];

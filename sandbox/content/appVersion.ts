@@ -106,7 +106,10 @@ export function createAppVersionControls() {
     },
     /** Overrides values of the sample application configuration, for all brands. */
     setConfig: (values: ApplicationConfig): void => void Object.assign(changes, values),
-    /** Inverts all switches of the application configuration, except `enableOA`, without which nobody could order. */
+    /**
+     * Inverts the switches in the application configuration of `brand`, and uses the result for all brands. Doesn't
+     * change `enableOA`, because nobody could order without it.
+     */
     turnConfig(brand: Brand): void {
       const present = { ...UNSENT, ...this.configOf(brand) };
       const names = Object.keys(UNSENT) as Switch[];

@@ -7,8 +7,8 @@ import { createContext, useContext } from 'react';
 export const CardNameContext = createContext<string | undefined>(undefined);
 
 /**
- * Returns a button's label for screen readers, with the surrounding tile's name: "View Deal, Free Fries". Returns
- * `undefined` without a text or name.
+ * Returns a button's label for screen readers, with the surrounding card's name: "View Deal, Free Fries". If the text
+ * or the card's name is missing, returns `undefined`.
  */
 export function useTextWithCardName(text: string | undefined): string | undefined {
   const subject = useContext(CardNameContext);

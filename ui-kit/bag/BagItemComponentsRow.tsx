@@ -32,7 +32,7 @@ const defaultStyles = defineStyles({
   },
 });
 
-/** Removes the minimum width of an empty price, so that the title gets more space. */
+/** Removes the price's minimum width if the price is 0 or missing, so that the title gets more space. */
 const WITHOUT_PRICE = { minWidth: 0 };
 
 /** The props of a row that shows one part ("component") of a product, such as a modifier. */

@@ -44,8 +44,8 @@ export interface ContentCardProps extends ViewProps {
   linkFontColor?: string;
   linkBackgroundColor?: string;
   /**
-   * The title of the card's details, such as the terms of an offer. The card only shows a link to the details, so
-   * `onLinkClick` must open them. If this title or `cardDetailsDescription` is missing, the card has no link.
+   * The title of an offer's details, such as "Terms". The card doesn't show the details, so `onLinkClick` must open
+   * them. If this title, `cardDetailsDescription` or `linkText` is missing, the card has no link.
    */
   cardDetailsTitle?: string;
   cardDetailsDescription?: string;

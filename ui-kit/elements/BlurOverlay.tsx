@@ -12,7 +12,8 @@ export interface BlurOverlayProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-// Converts the blur radius to expo-blur's intensity (0 to 100). Below 30, a dialog wouldn't stand out.
+// Converts the blur radius to expo-blur's intensity (0 to 100). The intensity starts at 30, so that a dialog stands out
+// from the page behind it.
 const intensityOf = (blurAmount: number) => Math.min(100, 30 + blurAmount * 5);
 
 /**

@@ -26,7 +26,7 @@ export function DividedRow({ gap = 14, children, ...rest }: DividedRowProps) {
   );
 }
 
-/** Without this padding, `overflow: 'hidden'` would cut off the links' `hitSlop`. */
+/** Makes room for the `hitSlop` of links in this row. Otherwise, `overflow: 'hidden'` would cut it off. */
 const HIT_SLOP_PADDING = 12;
 
 const styles = StyleSheet.create({
@@ -35,7 +35,8 @@ const styles = StyleSheet.create({
     marginVertical: -HIT_SLOP_PADDING,
     marginRight: -HIT_SLOP_PADDING,
     paddingVertical: HIT_SLOP_PADDING,
-    // Don't add padding on the left, because it could reveal the hidden first divider of each line.
+    // Don't add padding on the left. `overflow` hides the divider at the start of each line, and padding could reveal
+    // it.
     paddingRight: HIT_SLOP_PADDING,
   },
   row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },

@@ -17,7 +17,9 @@ const FADE_MS = 200;
  */
 const loadedUrls = new Set<string>();
 
-/** The `defaultSource` while the picture loads. In browsers, `{}` shows nothing instead of the half-loaded picture. */
+/**
+ * The `defaultSource` until the picture has loaded. In browsers, the empty source `{}` hides the half-loaded picture.
+ */
 const HIDDEN_WHILE_LOADING = isBrowser ? {} : undefined;
 
 /** Shows a remote picture. If it loads slowly, a colored circle is shown first, and then fades out. */

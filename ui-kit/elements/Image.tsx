@@ -12,13 +12,16 @@ export interface ImageProps extends CommonImageProps {
   uri?: string | null;
   /** The picture to show if there is no `uri`, or if it fails to load. */
   source?: ImageSourcePropType;
-  /** The width that is requested from the server, so that it sends a smaller picture. */
+  /**
+   * The width that is requested from the server, so that it sends a smaller picture. Ignored if `uri` already has a
+   * query.
+   */
   sourceWidth?: number;
   /** Shown if `uri` is empty or fails to load, and there is no `source`. */
   placeholder?: ImageSourcePropType | ComponentType<{ width?: string; height?: string }>;
   /**
-   * Shows a colored circle while a slow picture loads. The circle suits pictures of food, but not icons, logos and
-   * banners.
+   * If the picture loads slowly, first shows a colored circle, which then fades out. The circle suits pictures of food,
+   * but not icons, logos and banners.
    */
   fadesIn?: boolean;
   /**
@@ -29,7 +32,8 @@ export interface ImageProps extends CommonImageProps {
   style?: AnyStyle;
 }
 
-// Adds the width to the URL, unless the URL has a query. Such a URL may be signed, and a change would make it invalid.
+// Adds the width to the URL, so that the server can send a smaller picture. A URL with a query stays unchanged, because
+// it may be signed.
 const withWidth = (uri: string, width?: number) => (width && /^https?:[^?#]+$/.test(uri) ? `${uri}?w=${width}` : uri);
 
 const withScheme = (uri: string) => (uri.startsWith('//') ? `https:${uri}` : uri);

@@ -12,8 +12,8 @@ export interface OverlayProps extends ViewProps {
 const FREE_SPACE = { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 /**
- * The area around a sheet or dialog, usually for closing it by a press. Keyboards and screen readers skip this area, so
- * also add a close button.
+ * The area around a sheet or dialog. Usually, `onPress` closes the sheet or dialog. Keyboards and screen readers skip
+ * this area, so also add a close button.
  */
 export function Overlay({ onPress, style, ...rest }: OverlayProps) {
   return (

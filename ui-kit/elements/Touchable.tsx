@@ -27,7 +27,7 @@ const ROLES_CHOSEN_BY_SPACE = ['checkbox', 'radio', 'switch', 'tab', 'option', '
  * browsers handle their keys.
  */
 function unansweredKeyOf(role: string) {
-  // Browsers only handle Enter on links with a URL. A `Touchable` has no URL, so it must handle Enter itself.
+  // Handle Enter on links here, because browsers only do so if the link has a URL. A `Touchable` has none.
   if (role === 'link') return 'Enter';
   return ROLES_CHOSEN_BY_SPACE.includes(role) ? ' ' : undefined;
 }

@@ -1,6 +1,6 @@
 /**
- * The loading functions of the pictures that wait until they are visible. If `undefined`, no picture has to wait any
- * more.
+ * The pictures that wait until they are visible, with the functions that load them. `loadDeferredPictures` sets this to
+ * `undefined`. From then on, pictures load at once.
  */
 let waiting: Map<Element, () => void> | undefined = new Map();
 let observer: IntersectionObserver | undefined;

@@ -24,8 +24,8 @@ const defaultStyles = defineStyles({
   disabledValue: {},
 });
 
-// In browsers, removes the arrow's `top`, so that `justifyContent` centers the arrow. Browsers and phones calculate a
-// `top` of 70% differently.
+// Removes the arrow's `top` in browsers, where it would place the arrow too low. `justifyContent` then centers the
+// arrow.
 const centredInBrowser = isBrowser && ({ top: 'auto' } as const);
 
 export interface DropdownProps extends AccessibilityPropsWithTestID {

@@ -66,7 +66,9 @@ export interface FormInputDescriptor extends TextEntryOptions {
   ref?: RefObject<TextInput | null>;
   /** The field's share of the width in a row. */
   view?: { flex?: number };
-  /** If true, the return key moves the focus to the next text field. */
+  /**
+   * If true, the return key calls the field's `onSubmitEnd`. Forms use this to move the focus to the next text field.
+   */
   isSubmitHandle?: boolean;
   blurOnSubmit?: boolean;
   /** Has no effect, but is part of the public API of `ui-kit`. */

@@ -58,15 +58,16 @@ export function FormattedTextInput(allProps: FormattedTextInputProps) {
       ref={input}
       style={[props.style, enlarged(props.style)]}
       value={composed ?? value}
-      // Select the text here, because `TextInput`'s `selectTextOnFocus` has bugs. On iPhones, taps select nothing.
-      // Android selects the text again after the first letter.
+      // Select the text here, because `TextInput`'s `selectTextOnFocus` has bugs. On iPhones, it selects nothing after
+      // a tap. Android selects the text again after the first letter, so the second letter would replace it.
       onFocus={(event) => {
         onFocus?.(event);
         // Don't select the text if the customer only returns to the browser window, so that they can continue to type.
         if (selectTextOnFocus && value && value !== textLeftWithWindow.current) selectText(input.current, value);
       }}
       onBlur={(event) => {
-        // If only the window loses the focus, the field stays the `activeElement`.
+        // Check whether the customer has left the whole browser window. In this case, the field stays the
+        // `activeElement`.
         const hasLeftWindow = isBrowser && Object.is(document.activeElement, event.target);
         textLeftWithWindow.current = hasLeftWindow ? value : undefined;
         onBlur?.(event);

@@ -102,8 +102,8 @@ export function Input(ownProps: InputProps) {
   const isWhole = (number: string) =>
     maskInputType !== undefined && isMaskFull(number, maskInputType, maskOptions, maxLength);
   const isFull = isWhole(text);
-  // True if the customer typed this number and can see it. Then don't select it on focus, because they may want to
-  // correct one digit.
+  // True if the customer typed the field's current text and can see it. Then don't select the text on focus, because
+  // the customer may want to correct one digit.
   const isCorrectable = !others.secureTextEntry && text === typedText;
   const formatTyped = (typed: string) => {
     const newText = masked(toPlain ? toPlain(typed) : typed);
@@ -127,8 +127,8 @@ export function Input(ownProps: InputProps) {
       ref={input?.ref}
       {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired, 'aria-describedby': errorId }}
       accessibilityHint={error || undefined}
-      // On focus, select a complete number, such as a phone number, so that typing replaces it. Don't select it if the
-      // customer may want to correct a digit (`isCorrectable`).
+      // On focus, select a complete number, such as a saved phone number, so that typing replaces it. Don't select a
+      // visible number that the customer has typed, because they may want to correct a digit.
       selectTextOnFocus={isFull && !isCorrectable}
       {...rest}
       value={maskOptions?.obfuscated && !isFocused ? obfuscateCardNumber(text) : text}
@@ -142,8 +142,8 @@ export function Input(ownProps: InputProps) {
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
         const mayComeFromAutofill = !text;
-        // Remember what the customer types, so that the next focus doesn't select it. Don't remember text from
-        // autofill, because typing should replace it.
+        // Remember what the customer types, so that the next focus doesn't select it. But the first change of an empty
+        // field may come from autofill. Don't remember that text, because typing should replace it.
         setTypedText(mayComeFromAutofill ? '' : typed);
         onChange?.(typed);
       }}
@@ -172,7 +172,8 @@ function findInsertion(oldText: string, newText: string) {
     newText.startsWith(oldText.slice(0, place)) && newText.endsWith(oldText.slice(place));
   const start = [oldText.length, 0, ...[...oldText].keys()].find(canBeginAt);
   if (start === undefined) return undefined;
-  // True if it's unclear which digits were added. For example, "123" becomes "128923" by adding either "289" or "892".
+  // True if the returned `text` may be wrong, because two insertions are possible. For example, "123" becomes "128923"
+  // by adding either "289" or "892".
   const isAmbiguous = start !== 0 && start !== oldText.length && canBeginAt(start + 1);
   return { text: newText.slice(start, start + newText.length - oldText.length), isAmbiguous };
 }

@@ -27,13 +27,13 @@ const defaultStyles = defineStyles({
 });
 
 /**
- * The props of `pickupWrapper`, a component that can disable the date field. It must call `children` and return the
- * result.
+ * The props of `pickupWrapper`, a component that you can pass to `PickupDate`. It must return `children(flags)`: the
+ * date field, which the flags can disable.
  */
 export interface PickupWrapperProps {
   /**
-   * Returns the date field. Without `showFutureOrder: true`, the field can be disabled (see
-   * `shouldDisableIfNotShowFutureOrder`).
+   * Returns the date field. Pass `showFutureOrder: true` if customers can order for later. Otherwise,
+   * `shouldDisableIfNotShowFutureOrder` can disable the field.
    */
   children: (flags: { showFutureOrder?: boolean }) => ReactNode;
 }
@@ -70,8 +70,8 @@ export interface PickupDateProps extends WrappedValueProps {
   /** A component that is rendered around the field, and can disable it (see `PickupWrapperProps`). */
   pickupWrapper?: ComponentType<PickupWrapperProps>;
   /**
-   * Disables the field if `pickupWrapper` doesn't pass `showFutureOrder: true`. Has no effect without a `timezone`, for
-   * example on a birthday field.
+   * Disables the field if customers can't order for later: `pickupWrapper` doesn't pass `showFutureOrder: true`. Has no
+   * effect without a `timezone`, for example on a birthday field.
    */
   shouldDisableIfNotShowFutureOrder?: boolean;
   styles?: StylesOf<typeof defaultStyles>;
@@ -120,8 +120,8 @@ export function PickupDate(ownProps: PickupDateProps) {
             {...props}
             value={getDateText(props, dateFormat)}
             isOpen={openPicker !== undefined}
-            // Check `timezone`, so that a missing `showFutureOrder` doesn't disable birthday fields. These fields have
-            // no `timezone`.
+            // Without a `timezone`, ignore `showFutureOrder`, which is only about orders. Fields for other dates, such
+            // as birthdays, have no `timezone`.
             isDisabled={isDisabled || Boolean(timezone && !showFutureOrder && props.shouldDisableIfNotShowFutureOrder)}
             onPick={() => setOpenPicker(pickerDates(props, new Date()))}
             styles={stylesOfState}

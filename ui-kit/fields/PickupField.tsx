@@ -34,8 +34,7 @@ export interface PickupFieldProps {
   showChevron?: boolean;
   chevronColor?: ColorToken;
   /**
-   * To change how errors look, set `replaceStyles` to false. Otherwise, `errorContainer` and `errorText` have no
-   * effect, and errors keep the theme's look.
+   * `errorContainer` and `errorText` only work if `replaceStyles` is false. By default, errors keep the theme's look.
    */
   styles?: StylesOf<typeof defaultStyles>;
   /** If false, `styles` are merged with the default styles instead of replacing them. */

@@ -13,9 +13,11 @@ export function maskInPlace(field: unknown, typing: object, mask: (text: string)
   const beforeCursor = mask(value.slice(0, selectionStart));
   const lengthAfterCursor = value.length - selectionStart;
   field.value = text;
-  // False, for example, if a full field has ignored the typed digit. Then count the cursor's position from the end.
+  // True if the field still begins with the text before the cursor. If a full field ignores a typed digit, count the
+  // cursor's position from the end.
   const keepsTextBeforeCursor = text.startsWith(beforeCursor);
-  // Don't use `selectionStart`, because the mask adds or removes characters before the cursor.
+  // Compute the cursor's new position. `selectionStart` may be wrong now, because the mask can add or remove characters
+  // before the cursor.
   let cursor = keepsTextBeforeCursor ? beforeCursor.length : text.length - lengthAfterCursor;
   // After the Delete key, move the cursor past separators. The mask inserts a deleted separator again, so the cursor
   // would never get past it.

@@ -48,8 +48,8 @@ export function applyMask(text: string, kind: MaskKind, options?: MaskOptions): 
 }
 
 /**
- * True if the text has as many digits as the mask or `maxLength` allows. Phone fields still accept more digits, so that
- * the form can show an error.
+ * True if the text has enough digits to fill the mask or `maxLength`. Also true for a phone number with too many
+ * digits, which the field keeps so that the form can show an error.
  */
 export function isMaskFull(
   text: string,

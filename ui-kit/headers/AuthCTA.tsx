@@ -5,7 +5,10 @@ import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ParagraphSmall } from '../typography/variants';
 
-/** The key under which the theme sets the styles of `AuthCTA` ("call to action"), a question with a link. */
+/**
+ * The key under which the theme sets the styles of `AuthCTA`. `AuthCTA` shows a line such as "Already have an account?
+ * Sign in".
+ */
 export enum EAuthCTAComponents {
   AuthCTA = 'AuthCTA',
 }

@@ -26,7 +26,10 @@ const defaultStyles = defineStyles({
 export interface DetailsHeaderProps extends Omit<TextProps, 'style'> {
   headerComponent?: TypographyComponent;
   hasBookmark?: boolean;
-  /** The next three props style the row, the text and the small colored box. The `styles` prop overrides them. */
+  /**
+   * The next three props style the row, the text and the small colored box. `styles` overrides them. For the row,
+   * `style` overrides both.
+   */
   containerStyle?: AnyStyle;
   headerStyle?: AnyStyle;
   bookmarkStyle?: AnyStyle;

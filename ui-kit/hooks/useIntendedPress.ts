@@ -7,8 +7,8 @@ type PressEvent = Pick<GestureResponderEvent, 'nativeEvent'> | { nativeEvent: Mo
 /** Options for `useIntendedPress` and `Touchable`, which ignore accidental presses. */
 export interface IntendedPressOptions {
   /**
-   * If one button replaces another, a quick second press is ignored. To accept it, for example on back buttons, set the
-   * same `sameControlAs` on both.
+   * If one button replaces another, a quick second press is ignored. To accept it, pass the same string to both
+   * buttons, such as "back" for the back buttons of two pages.
    */
   sameControlAs?: string;
   /**

@@ -19,7 +19,8 @@ const defaultStyles = defineStyles({
 export interface LoaderProps extends ViewProps {
   isActive?: boolean;
   /**
-   * The key of the theme entry. Use `Loader` to cover a page, and `SpinnerLoader` for a small spinner inside a page.
+   * `Loader` covers a page, and `SpinnerLoader` is a small spinner inside a page. The theme sets their styles under
+   * these names.
    */
   variant?: 'Loader' | 'SpinnerLoader';
   spinnerAnimation?: LoopingAnimationProps['source'];

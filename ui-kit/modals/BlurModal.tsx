@@ -26,7 +26,7 @@ export interface BlurModalProps {
   /** The card doesn't scroll. Wrap long content in a scroll view. */
   renderContent?: () => ReactNode;
   renderButtons?: () => ReactNode;
-  /** The card's maximum height, as a share of the window's height. */
+  /** The maximum height of the card, such as 0.8 for 80% of the window's initial height. */
   maxHeightFactor?: number;
   styles?: StylesOf<typeof defaultStyles>;
 }

@@ -14,7 +14,7 @@ import { useDialog } from './useDialog';
 import { useSwipeToClose } from './useSwipeToClose';
 import { INITIAL_WINDOW_HEIGHT } from './windowHeight';
 
-/** The key under which the theme sets the styles of `Modal`, the bottom sheet. */
+/** The key under which the theme sets the styles and default props of `Modal`, the bottom sheet. */
 export enum EModalComponents {
   Modal = 'Modal',
 }
@@ -68,17 +68,18 @@ const FILLS_WINDOW = { flex: 1, minHeight: 0 } as const;
 /** Lets a list in the sheet shrink if there is too little room, for example above the keyboard. */
 const SHRINKS = { flexShrink: 1 } as const;
 
-// Closes the keyboard on iPhones, because some iPhone keyboards have no key for this.
+// On iPhones, closes the keyboard when the customer touches an empty part of the sheet. An iPhone's number keyboard has
+// no key for closing it.
 function dismissKeyboardOnIos() {
   if (os === 'ios' && !isBrowser) Keyboard.dismiss();
-  // This function is used as `onStartShouldSetResponder`. Return false, so that a swipe on the view can still drag the
-  // sheet.
+  // Return false, so that the view around the sheet doesn't take the touch. Otherwise, a sheet without a handle
+  // couldn't be dragged.
   return false;
 }
 
 /**
- * A bottom sheet that doesn't dim the page behind it. To dim the page, set `cardOverlayEnabled` in the route's options,
- * or a `backgroundColor` in `style`.
+ * A bottom sheet that doesn't dim the page behind it. If the sheet is a screen of its own, its navigation option
+ * `cardOverlayEnabled` can dim the page. Otherwise, set a `backgroundColor` in `style`.
  */
 export function Modal(ownProps: ModalProps) {
   const [props, styles] = useThemed(EModalComponents.Modal, ownProps, defaultStyles);

@@ -10,7 +10,7 @@ export function useCloseOnBack(onRequestClose?: () => void): () => boolean {
   const screen = useContext(NavigationContext);
 
   function handleBack() {
-    // Ignore the back button if another screen covers this overlay's screen.
+    // If another screen covers this one, ignore the back button, because the customer wants to leave the other screen.
     if (!onRequestClose || screen?.isFocused() === false) return false;
     onRequestClose();
     return true;

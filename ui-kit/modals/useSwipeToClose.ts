@@ -62,8 +62,8 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
     onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
     onPanResponderRelease(_, gesture) {
       const { dy, vy } = gesture;
-      // On phones, a handle also gets presses and sideways swipes, so check for a swipe down. Other areas only get
-      // swipes down (see `onMoveShouldSetPanResponder`).
+      // With `isHandle`, check for a swipe down, because phones also report presses and sideways swipes here. Without
+      // `isHandle`, `onMoveShouldSetPanResponder` has already checked this.
       const isSwipe = !isHandle || isDrag(gesture);
       if (isSwipe && dy + vy * GLIDE_MS > CLOSING_DISTANCE) close(vy * 1000);
       else springBack();
@@ -85,7 +85,10 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
 /** Calls `onRequestClose` when a sheet is swiped down. */
 export function useSwipeToClose(
   onRequestClose?: () => void,
-  /** Pass true if only the sheet's handle or header can be dragged. */
+  /**
+   * Pass true if `panHandlers` are for a handle or header, not for the whole sheet. On phones, the handle then takes a
+   * touch at once, before the finger moves.
+   */
   isHandle = false,
 ) {
   const requestClose = useEventCallback(useWhileFocused(onRequestClose));

@@ -12,7 +12,7 @@ import { SelectionControl, type SelectionControlProps } from './SelectionControl
 
 /**
  * The key under which the theme sets the styles and default props of `ModifierProductCard`, a row for one choice in a
- * list.
+ * list, such as a dish.
  */
 export enum EModifierProductCardComponents {
   ModifierProductCard = 'ModifierProductCard',

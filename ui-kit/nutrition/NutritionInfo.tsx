@@ -34,7 +34,7 @@ export interface NutritionInfoProps extends NutritionFactsProps, ViewProps {
   initialTabName?: string;
   onTabChange?: (tab: string) => void;
   onExpand?: (isExpanded: boolean) => void;
-  /** Shows the title above the facts instead of below them. */
+  /** Shows the title above the facts. By default, the title is below them, and moves down when the panel opens. */
   shouldUseFancyDesign?: boolean;
   iconColor?: ColorToken;
   contentStyle?: AnyStyle;

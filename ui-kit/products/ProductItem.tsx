@@ -100,7 +100,8 @@ export function ProductItem(ownProps: ProductItemProps) {
         {...getPressAreaProps(displayName, { hasOwnControl: Boolean(infoButton) })}
         testID={`productContainer - ${displayName}`}
         disabled={disabled}
-        // The `View` with `infoButton` needs no `onPress`, because its presses also reach this `Touchable`.
+        // Presses on the tile's text also reach this `Touchable`. So the text needs no `onPress`, even if `infoButton`
+        // makes it a button.
         onPress={() => onPress?.()}
         style={styles.container}
       >

@@ -17,12 +17,13 @@ function useAnimatedTarget(target: number, duration: number, easing = Easing.lin
   return value;
 }
 
-// The bar contains the message twice, but shows only one copy. Fade in a copy late, after the other has disappeared.
+// The bar contains the message twice: in its filled part and in its middle. Only one copy is visible, so fade it in
+// late, after the other has disappeared.
 const FADE = { inputRange: [0, 0.65, 1], outputRange: [0, 0, 1] };
 
 /**
- * Returns the animated values of `ProgressBar`. The message stays invisible until `setTrackWidth` and `setTextWidth`
- * are called.
+ * Returns the animated values of `ProgressBar`. Pass the measured widths of the bar and its message to `setTrackWidth`
+ * and `setTextWidth`. Until then, the message is invisible.
  */
 export function useProgressAnimation(progress: Progress) {
   const [trackWidth, setTrackWidth] = useState(0);

@@ -23,10 +23,7 @@ interface Asset {
   fields?: { file?: { url?: string } };
 }
 
-/**
- * The content entry or file to which a link leads. Images have a target, too: the content entry with the picture in its
- * `icon`.
- */
+/** What a link opens: a content entry or a file. For an image, the content entry whose `icon` is the picture. */
 interface LinkTarget {
   sys?: { id?: string };
   fields?: { icon?: Asset; document?: Asset; nameInUrl?: string } & Asset['fields'];

@@ -58,8 +58,7 @@ export function RadioButton(ownProps: RadioButtonProps) {
   };
 
   const isOnlyPicture = !onPress && rest['aria-hidden'];
-  // Remove the role `radio`, which makes elements focusable in browsers. The Tab key must skip a radio button that
-  // screen readers ignore.
+  // This radio button is only a picture, so remove its role. Otherwise, the Tab key would stop at it in browsers.
   if (isOnlyPicture) return <View {...button} accessibilityRole={undefined} />;
   // Let the Tab key skip this radio button, because the element around it handles the press. In browsers, the role
   // `radio` alone would make this button focusable.

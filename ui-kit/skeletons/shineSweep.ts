@@ -1,4 +1,4 @@
-/** How long one sweep takes: a light stripe moves across the placeholder blocks again and again. */
+/** How long the light stripe takes to move once across the placeholder blocks. */
 export const SWEEP_DURATION_MS = 1400;
 
 /** The width of the light stripe on placeholder blocks. */

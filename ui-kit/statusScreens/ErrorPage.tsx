@@ -35,7 +35,7 @@ export interface ErrorPageProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** An error message, with a picture and a button if they are set. */
+/** An error message. `showImage` adds a picture, and `onPressLink` adds a button. */
 export function ErrorPage(ownProps: ErrorPageProps) {
   const [props, styles] = useThemed(EErrorPageComponents.ErrorPage, ownProps, defaultStyles);
   const {

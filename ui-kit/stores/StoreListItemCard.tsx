@@ -46,7 +46,7 @@ export interface StoreListItemCardProps extends StoreDetails, ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A restaurant's card in a list. It has no default styles, so the theme must set them. */
+/** A restaurant's card in a list. Its `defaultStyles` are empty, so the theme must set its styles. */
 export function StoreListItemCard(props: StoreListItemCardProps) {
   const {
     title,

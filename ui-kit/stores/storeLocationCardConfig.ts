@@ -19,7 +19,10 @@ export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSED_NOW_ICON_COLOR = 'grey.8';
 export const DEFAULT_STORE_LOCATION_CARD_CLOSING_SOON_ICON_COLOR = 'secondary.informational';
 /** The icon color for restaurants that don't close soon. Unused, but part of the public API of `ui-kit`. */
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSING_SOON_ICON_COLOR = 'error.main';
-/** The default `statusMessages`. The card compares the restaurant's status with these texts. */
+/**
+ * The default `statusMessages`. For `CLOSED_NOW` and `STORE_HOURS_UNAVAILABLE`, the card colors the status text with
+ * `closedNowIconColor`.
+ */
 export const DEFAULT_STORE_LOCATION_CARD_STATUS_MESSAGES = {
   CLOSING_SOON: 'Closing Soon',
   CLOSED_NOW: 'Closed',
@@ -34,7 +37,10 @@ export function useStoreLocationCardConfig() {
   return { baseProps: entry.baseProps, styles: useStoreLocationCardStyles(entry.baseStyles) };
 }
 
-/** Returns only those props of a `StoreLocationCard` that belong to `StoreStatusLook`, without `undefined` values. */
+/**
+ * Returns only those props of a `StoreLocationCard` that define the colors of the opening status. Leaves out
+ * `undefined` values.
+ */
 export function pickStoreStatusLook(props: StoreStatusLook = {}): StoreStatusLook {
   return definedOnly({
     statusMessages: props.statusMessages,

@@ -21,5 +21,8 @@ export type StyleMap<Slot extends string = string> = { [Name in Slot]?: AnyStyle
  */
 export type StylesOf<Defaults> = StyleMap<keyof Defaults & string>;
 
-/** The merged styles of a component: a single style object for each part, by the part's name. */
+/**
+ * The styles of a component's parts, merged from sources such as the theme and the caller. Each part has one style
+ * object, not a list.
+ */
 export type FlatStyles<Slot extends string = string> = Record<Slot, FlatStyle>;

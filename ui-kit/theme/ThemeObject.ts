@@ -41,7 +41,7 @@ export interface ThemeStyle extends FlatStyle {
   overlay?: string;
 }
 
-/** Theme styles by name, for example for the parts of a component. */
+/** Theme styles, keyed by name. In a component's `baseStyles`, the keys name its parts, such as "container". */
 export type ThemeStyles = Partial<Record<string, ThemeStyle>>;
 
 /**
@@ -100,8 +100,8 @@ export interface ThemeObject {
   readonly palette?: Palette;
   readonly typography?: Partial<Record<string, Partial<Record<string, FontEntry>>>>;
   /**
-   * Functions that return font names, grouped by font family and weight. Only needed for fonts whose files aren't named
-   * like "Roboto-Bold".
+   * Functions that return font names, keyed by font family, then by weight. Only needed for fonts whose files aren't
+   * named like "Roboto-Bold".
    */
   readonly typographyMappers?: Partial<Record<string, WeightMapper>>;
   readonly components?: ThemeComponents;

@@ -46,15 +46,15 @@ export function getFontStyleForWeight(
 ): FontEntry {
   const faceOfWeight = mapper[String(fontWeight)] ?? mapper.defaultFont ?? fontWeightPostfix.defaultFont;
   if (os === 'ios') {
-    // On iOS, a theme can use one function for all weights (`universalFont`). iOS then finds the bold font by
-    // `fontWeight`.
+    // On iOS, use the theme's `universalFont` for all weights, if it is set. This function returns the family's name,
+    // and iOS finds the bold font by `fontWeight`.
     return { fontFamily: (mapper.universalFont ?? faceOfWeight)(fontFamily, fontStyle), fontWeight, fontStyle };
   }
   // Set `undefined` to override other styles' `fontWeight`. Otherwise, "Roboto-Bold" could become even bolder.
   return { fontFamily: faceOfWeight(fontFamily, fontStyle), fontWeight: undefined };
 }
 
-/** Returns the text style for a font token, such as "primary.bold". */
+/** Returns the text style for a font token, such as "primary.bold". Despite the name, changes no view. */
 export function populateFontInTextView(theme: ThemeObject, token: FontToken = 'primary.main'): FontEntry {
   const [role = '', weightKey = ''] = token.split('.');
   const { fontFamily, fontWeight, fontStyle } = theme.typography?.[role]?.[weightKey] ?? {};

@@ -26,8 +26,8 @@ export interface TipCustomProps<Option extends TipOption = TipOption> extends Om
   /** Called when the customer selects this option or changes the amount. */
   onSetTip?: (tip: Option) => void;
   /**
-   * The amount for an empty field, shown as its placeholder. `onSetTip` doesn't receive this amount, so the caller must
-   * add it.
+   * The default amount, shown as the empty field's placeholder. For an empty field, `onSetTip` gets no amount, so the
+   * caller must use this default.
    */
   defaultCustomTipAmount?: number | string;
   styles?: StylesOf<typeof customTipStyles>;

@@ -29,7 +29,8 @@ export interface TipsNewProps<Option extends TipOption = TipOption> {
 }
 
 /**
- * A row of amounts to choose from, such as tips or top-ups of a gift card. The caller stores the selection.
+ * A row of amounts to choose from, such as tips or top-ups of a gift card. The caller stores the selection. Despite the
+ * name, there is no older version.
  */
 export function TipsNew<Option extends TipOption>(ownProps: TipsNewProps<Option>) {
   const [props, styles] = useThemed(ETipsComponents.Tips, ownProps, tipRowStyles);

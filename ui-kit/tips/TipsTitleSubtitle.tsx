@@ -22,7 +22,7 @@ const defaultStyles = defineStyles({
 export interface TipsTitleSubtitleProps {
   title?: string;
   subtitle?: string;
-  /** A text below the amount, such as "Keep the change". */
+  /** The last line, below `title` and `subtitle`, such as "Keep the change". */
   tipText?: string;
   isSelected?: boolean;
   isDisabled?: boolean;

@@ -13,7 +13,7 @@ export const presetTipStyles = defineStyles({
   tipFirstText: {},
 });
 
-/** The styles of the option with a field, in which the customer types the amount. */
+/** The styles of `TipCustom`, the radio button for a tip whose amount the customer types. */
 export const customTipStyles = defineStyles({
   tipCustomContainer: {},
   activeTipBackground: {},

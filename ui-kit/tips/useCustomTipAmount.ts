@@ -10,8 +10,8 @@ import type { TipOption } from './TipOption';
 const AMOUNT = /^(\d*\.?\d{0,2})\d*$/;
 
 /**
- * Matches "5.007.50", the result of pasting "7.50" after "5.00". Don't use this for an empty field, where customers can
- * paste "1,234.50", a valid amount.
+ * Matches "5.007.50", the result of pasting "7.50" after "5.00". The field then keeps its old text. Don't check an
+ * empty field, because customers can paste "1,234.50", a valid amount.
  */
 const TWO_SEPARATORS = /[.,].*[.,]/;
 

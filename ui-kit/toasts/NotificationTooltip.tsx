@@ -13,15 +13,12 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { Paragraph, ParagraphHint, ProductTitleSmall } from '../typography/variants';
 import { hideToast } from './showToast';
 
-/**
- * The key under which the theme sets the styles and default props of `NotificationTooltip`, the toast for an added
- * product.
- */
+/** The theme's key for `NotificationTooltip`, the toast for a product that was just added to the bag. */
 export enum ENotificationTooltipComponents {
   NotificationTooltip = 'NotificationTooltip',
 }
 
-/** The default size of the close icon in `NotificationTooltip`, the toast for an added product. */
+/** The default `closeIconSize` of `NotificationTooltip`. */
 export const DEFAULT_NOTIFICATION_CLOSE_ICON_SIZE = 14;
 
 const defaultStyles = defineStyles({

@@ -14,7 +14,7 @@ export interface ToastOptions {
   bottomOffset?: number;
   visibilityTime?: number;
   autoHide?: boolean;
-  /** Turns off the toast and its announcement. The bag uses this for changes that need no message. */
+  /** If true, the toast is neither shown nor announced. Set this to change the bag without a message. */
   isHidden?: boolean;
 }
 

@@ -9,7 +9,10 @@ function isDiscountOf({ code, promocode }: TallyDiscount, offer: Partial<Offer>)
   return [code, promocode].some((name) => !!name && names.includes(name.toUpperCase()));
 }
 
-/** Adds to each discount the type and the conditions of its offer. */
+/**
+ * Adds details of the offers to their discounts, such as the conditions. The offer's `type` replaces the discount's
+ * `type`, which moves to `offerType`.
+ */
 export const addOfferDetails = (
   discounts: TallyDiscount[],
   promoCode: Offer | undefined,

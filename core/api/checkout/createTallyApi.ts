@@ -51,7 +51,7 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     const currentBody = () => config.extraSelectors.tallyPostBody(call.state());
 
     try {
-      // Wait for all checks, because `finally` stores order data that they can change.
+      // Wait for all checks, even after one has failed. They can change the order data that `finally` stores.
       const checks = await Promise.allSettled([
         reapplyPromoCode(call, bag, config),
         args.timeSlotsEnabled && requireTimeSlots(order, call),

@@ -102,8 +102,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         if (!failedWithoutResponse(error)) outages.set(context.endpoint, Date.now());
         return outcome;
       }
-      // On Android, timers stop when the customer leaves the app. Then retry at once, except for a GET, which can wait
-      // until they return.
+      // In the background, Android stops timers, so `pauseWhileOpen` ends at once there. A GET uses `pause`, because it
+      // can wait until the customer returns.
       await (isGet(request) ? pause : pauseWhileOpen)(wait);
       if (context.signal.aborted) return outcome;
     }

@@ -18,8 +18,8 @@ import { sendOnce } from '../client/sendOnce';
 import { readCurrentRewards, refundOperationId, rewardRequest } from './rewardsEndpoints';
 
 /**
- * The certificate to buy or to refund. `rewardCode` is the certificate's `code` for a purchase, but its
- * `certificateNumber` for a refund.
+ * The certificate (a reward that costs points) to buy or to refund. `rewardCode` is the certificate's `code` for a
+ * purchase, but its `certificateNumber` for a refund.
  */
 export type CertificateArgs = { payload: { rewardCode: string; rewardName?: string }; meta?: ERewardsScreen };
 

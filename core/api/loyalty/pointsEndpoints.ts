@@ -24,7 +24,7 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
   const params = { brandId };
   const profileRequest = { url: '/customer/account/rewards/loyaltyProfile', params };
 
-  // If the profile can't be loaded, throw instead of returning 0. Otherwise, the app could later count old points as
+  // Use `sendOrThrow`, because a failed request must not count as 0 points. Otherwise, old points could later look
   // newly earned.
   const readPoints = async (call: Call) => (await call.sendOrThrow<LoyaltyProfile>(profileRequest)).pointsBalance ?? 0;
 

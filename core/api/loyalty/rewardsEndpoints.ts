@@ -79,7 +79,10 @@ export async function readCurrentRewards(
   return keyBefore === requestKey() ? rewards : readCurrentRewards(call, config, acceptsNotFound);
 }
 
-/** Creates the endpoints for the customer's offers and certificates, such as `getUserRewards`. */
+/**
+ * Creates the endpoints for the customer's offers and certificates (rewards that cost points), such as
+ * `getUserRewards`.
+ */
 export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) {
   const extraOptions = { canUseV3: config.use_V3 };
 

@@ -18,7 +18,7 @@ export type MenuArgs = { locationId?: string; includeAutoDiscounts?: boolean };
 const NOT_MODIFIED = 304;
 
 /**
- * Converts `loadedAt` to an ISO string. After the app has restored its state, `loadedAt` is a string instead of a
+ * Converts `loadedAt` to an ISO string, for requests. Also accepts a string, because a restored state contains no
  * `Date`.
  */
 export const toIsoString = (loadedAt: LoadedAt): string => new Date(loadedAt).toISOString();

@@ -14,10 +14,7 @@ type Lines = readonly DiscountLine[] | undefined;
 
 /** If `all` is true, returns the ids of all discounted lines. */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
-/**
- * Returns the discounted line's id, or `undefined` if several units are discounted. To get the ids of all discounted
- * lines, set `all` to true.
- */
+/** Returns the discounted line's id, but only if a single unit in the whole bag is discounted. */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all?: false): number | undefined;
 /** Returns the discounted line's id or, if `all` is true, the ids of all discounted lines. */
 export function getPromoBagItemHelper(

@@ -48,8 +48,8 @@ export const appliedDiscountsForTally = derive(
 );
 
 /**
- * True if `appliedDiscounts` contains the promo code. For `ZAQ`, check `appliedPromoCode` instead, because codes that
- * the customer enters are only stored there.
+ * True if `appliedDiscounts` contains the promo code. Despite the name, doesn't find codes that customers enter at
+ * `ZAQ`. They are only stored in `appliedPromoCode`, so check that value instead.
  */
 export function isPromoCodeApplied(state: RootState): boolean {
   const [deal] = appliedDiscounts(state);

@@ -83,8 +83,8 @@ export const redeemableRewards = deriveEachMinute([yourRewardsOffers, storeTimez
 );
 
 /**
- * The `redeemableRewards` that apply at the selected store. Use this selector only for the old order system
- * (`newOMSMigrationFlagEnabled` is off).
+ * The `redeemableRewards` that apply at the selected store, for the old order system. If `newOMSMigrationFlagEnabled`
+ * is on, use `getRedeemableOffersByStoreId`.
  */
 export const redeemableRewardsForSelectedStore = derive([redeemableRewards, store], (offers, chosen) =>
   // The old order system ignores an offer's flag `exclusion`. So use `checkIsRewardAvailable`, which ignores this flag,

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { MenuProducts } from '../../domain/records/menu';
 
-/** Replaces the products of the stored menu. */
+/** Replaces all products of the stored menu. To change only some products, pass the others, too. */
 export const setMenuProducts = createAction<MenuProducts>('menu/setProducts');
 /** Marks the stored menu as stale, but doesn't delete it. */
 export const clearLoaded = createAction('menu/clearLoaded');

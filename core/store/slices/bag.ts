@@ -119,8 +119,8 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
       clearBag(state) {
         state.items = [];
         state.itemsIdsToRemove = [];
-        // Also delete the unavailable lines. Otherwise, the app adds these lines to the bag again when a new menu
-        // contains their products.
+        // Also empty this list, because the next menu change can move its lines to `items`. At present, it is always
+        // empty: all brands keep unavailable lines in `items`.
         state.unavailableItems = [];
         state.unavailableBagProducts = {};
         // Keep the promo code. The back end still counts it as applied, and may reject it if the customer enters it

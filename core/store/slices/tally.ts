@@ -6,7 +6,10 @@ import { logoutSuccess, restoreOrderChoices } from '../actions/auth';
 import { priceRequested } from '../actions/tally';
 import { type TallyState, tallyInitialState } from '../state/tally';
 
-/** Stores the order's price, which the back end calculates. Only the response to the latest call counts. */
+/**
+ * Stores the order's price, which the back end calculates. Ignores the response to a price request if the app has sent
+ * a newer request.
+ */
 export const createTallySlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'tally',

@@ -24,7 +24,7 @@ export type TallyState = SeenPriceState & {
   priceInputs?: TallyRequest;
   /** True if the latest attempt to get the price has ended, successfully or not. */
   isSettled?: boolean;
-  /** Why the latest call has returned no price. */
+  /** Why the latest price request has failed. */
   error?: Partial<CallError>;
 };
 

@@ -3,7 +3,7 @@ import { localeResources, type Namespace } from './localeResources';
 import { getTextByPath, type StringTable } from './StringTable';
 import type { TextKey } from './TextKey';
 
-/** The values of a text's placeholders, by name. */
+/** The options of `t`. Apart from `ns`, they are the values of the text's placeholders, by name. */
 export type TextOptions = {
   /** Searches this table of texts instead of the table of the app's own brand. */
   ns?: Namespace;
@@ -18,7 +18,10 @@ export type TextLookup = (key: TextKey, options?: TextOptions) => string;
 // All texts are English, so the device's language doesn't matter.
 const tables: Partial<Record<string, StringTable>> = localeResources.en;
 
-/** `t` searches these tables in this order. */
+/**
+ * The tables in which `t` looks for a text, in this order, unless `ns` is given. An app's own brand (`BRAND_ID`) can
+ * reuse the texts of another brand (`BRAND`).
+ */
 const SEARCHED_TABLES = [...new Set([BuildConfig.BRAND_ID, BuildConfig.BRAND, 'DEFAULT'])];
 
 const PLACEHOLDER_OR_NESTED_KEY = /\{\{\s*(\w+)\s*\}\}|\$t\(([\w.]+)\)/g;

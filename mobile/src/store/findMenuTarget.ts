@@ -28,11 +28,14 @@ function findInMenu(named: MenuItemReference, state: StoreState): TabTarget | un
   return product && { tab: 'MENU_STACK', pages: [productPage(product, { id: product.id })] };
 }
 
-/** Returns the tab and page to open for a category or product. */
+/**
+ * Returns the tab and page to open for a category or product. If the menu doesn't contain it, returns a tab without a
+ * page.
+ */
 export function findMenuTarget(named: MenuItemReference, state: StoreState): TabTarget {
   const found = findInMenu(named, state);
   if (found) return found;
-  // If the menu may still be loading, let the menu screen open the page later.
+  // If the menu may still be loading, pass `named` to the menu screen. It opens the category or product later.
   const mayCome = select.menu.categories(state).length === 0 || !haveMenuLoadsEnded(state);
   if (mayCome) return { tab: 'MENU_STACK', params: { productNavObj: named } };
   return { tab: named.menuSegments ? 'HOME_STACK' : 'MENU_STACK' };

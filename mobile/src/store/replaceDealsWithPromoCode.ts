@@ -12,6 +12,6 @@ export const replaceDealsWithPromoCode =
     // In the toast, name the deal that the promo code replaces. Customers who prefer the deal can then apply it again.
     const name = replaced[0]?.name;
     showToast(name ? `${t(key)} ${t('bag.promoCodeReplaces', { name })}` : t(key), EToastTypes.SUCCESS, toast);
-    // Remove the old deal or promo code, because an order can have only one of them.
+    // Remove the bag's other deals and promo codes, because only one can apply to an order.
     for (const { id } of replaced) dispatch(bag.actions.removeOfferFromBagAction(id));
   };

@@ -1,5 +1,5 @@
-// Lists the folder's public names. In the app, import the other files directly, because this list loads every
-// component's theme.
+// Lists the folder's public names for `styles/index.ts`. In the app, import the other files directly, because this list
+// loads every component's theme.
 export * from '../config/constants/layout';
 export * from './brandedCommonStyle';
 export * from './colors/colors';

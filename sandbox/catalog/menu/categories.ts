@@ -34,7 +34,10 @@ export function servingTimesOf({ served }: Section): ValidityInterval[] {
   ];
 }
 
-/** Returns a section's dishes, recipes and combos. Each entry is an array that begins with a name and a picture. */
+/**
+ * Returns a section's dishes, recipes and combos, as rows of the menu table. Each row is an array that begins with a
+ * name and a picture.
+ */
 export const rowsOf = ({ dishes = [], recipes = [], combos = [] }: Section) => [...dishes, ...recipes, ...combos];
 
 /**

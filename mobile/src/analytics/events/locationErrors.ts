@@ -10,8 +10,8 @@ const LOCATION_ERROR = {
 };
 
 /**
- * Logs that the bag is empty after the customer has chosen another restaurant in checkout. This is rare, because items
- * that the new restaurant doesn't sell stay in the bag.
+ * Logs that the bag is empty after the customer has chosen another restaurant in checkout. Despite the name, not logged
+ * if the bag still contains unavailable items.
  */
 export const logUnavailableItemAtLocationError = () => logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, LOCATION_ERROR);
 

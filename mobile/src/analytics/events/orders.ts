@@ -26,7 +26,10 @@ export const logViewOrderDetailsFromOrderHistory = (orderId?: string) =>
 export const logReOrderFromOrderHistory = (orderId?: string, freeText?: string) =>
   logOrderHistoryEvent(INTERACTIONS.REORDER, orderId, freeText);
 
-/** Logs that the customer has canceled an order. `interaction` says whether it was a pickup or a delivery. */
+/**
+ * Logs that the customer has canceled an order. For `interaction`, pass a value of `orderInteractionType`, such as
+ * `CANCEL_PICKUP_ORDER`.
+ */
 export const logCancelOrderEvent = (interaction: string, orderId?: string) =>
   order({ order_interaction: interaction, order_id: orderId });
 

@@ -12,7 +12,8 @@ export const logEarnMorePoints = claimStep(ANALYTICS_EVENTS.REWARDS_CLAIM, 'earn
 /** Logs that the customer claims the points of a receipt by entering its details, such as its date and total. */
 export const logEnterReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_RECEIPT, 'enter receipt');
 /**
- * Logs a successful claim when the customer closes the message about earned points, even if the receipt wasn't scanned.
+ * Call this when the customer closes the message about earned points. Despite its name, this function isn't only for
+ * scanned receipts.
  */
 export const logScanReceipt = () => scanReceipt({ event_label: 'scan successful' });
 /**

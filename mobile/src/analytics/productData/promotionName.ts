@@ -1,8 +1,8 @@
 import type { MenuProduct, MenuProducts, Offer } from '@corvane/core';
 
 /**
- * Despite its name, returns only one size of the dish: the first in the menu's data. Analytics logs this size's
- * promotion, even if the customer has chosen another size.
+ * Returns the product of one size of the dish: the first in the menu's data. Analytics logs this product's promotion,
+ * even if the customer has chosen another size.
  */
 export function getCompleteProductItem(products: MenuProducts | undefined, productId: string): MenuProduct | undefined {
   const sizeIds = [productId, ...(products?.[productId]?.relatedProducts ?? [])];

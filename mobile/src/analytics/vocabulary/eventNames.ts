@@ -164,7 +164,10 @@ export const RADAR_EVENTS = {
   PURCHASED: 'purchased',
 } as const;
 
-/** The analytics event about accounts, for example when a customer deletes an account or begins to create one. */
+/**
+ * The analytics event about accounts. Despite the name, not only for deletions, but for example also when a customer
+ * begins to create an account.
+ */
 export enum EDeleteAccountEventNames {
   ACCOUNT = 'Account',
 }

@@ -4,7 +4,10 @@ import type { ShoppingSession } from '../../hooks/session/useSession';
 
 const SESSION_KEY = 'session';
 
-/** The stored `sessionStartTime` is the time when the customer last used the app. */
+/**
+ * The shopping session as saved on the device. Here, `sessionStartTime` isn't its start, but the time when the customer
+ * last used the app.
+ */
 type StoredSession = ShoppingSession & {
   /** The session expires after an absence of this many seconds. */
   interval: string;

@@ -35,7 +35,10 @@ export const circle = (diameter: number) => ({
   s: constant([diameter, diameter]),
 });
 
-/** A shape whose outline connects the given points. */
+/**
+ * Returns a line through the given points as an entry for a layer's `shapes`. The line is curved where points have
+ * Bézier handles.
+ */
 export const path = (vertices: Vertex[], { closed = true } = {}) => ({
   ty: 'sh',
   ks: constant({

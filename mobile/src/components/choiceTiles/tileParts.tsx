@@ -10,7 +10,9 @@ export const TILE_WORDING = { pricePrefix: '+', separator: ' •\n' };
 /** Styles that give all tiles of a row the same height. */
 export const tileStyles = { wrapper: { flexGrow: 1 }, container: { flexGrow: 1 } };
 
-/** For an unavailable tile. Only the picture and the text are dimmed, so that the note below them stays readable. */
+/**
+ * Styles for an unavailable tile. They only dim the picture and the text, so that the `UnavailableNote` stays readable.
+ */
 export const unavailableTileStyles = {
   ...tileStyles,
   disabledContainer: { opacity: 1 },

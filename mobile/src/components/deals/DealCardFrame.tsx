@@ -22,7 +22,8 @@ type Props = Pick<ProductCardProps, 'displayName' | 'image' | 'textTransform' | 
   /** If true, the whole card is one button for screen readers. They then can't reach links inside the card. */
   isButton?: boolean;
   /**
-   * The deal's name, if `displayName` contains a subtitle instead. Screen readers add this name to the card's buttons.
+   * The deal's name, if `displayName` contains a subtitle. Screen readers add this name to the card's buttons, to tell
+   * which deal they belong to.
    */
   dealName?: string;
   /** Badges that cover a corner of the card. Give each badge the style `dealBadgeStyle`. */

@@ -27,7 +27,7 @@ export function TryAgainPage({ onRetry, ...look }: Props) {
       // Hide the picture to make room for the sign-out link below the retry button.
       {...(canContinueAsGuest && { subtitle: t('auth.unconfirmed.message'), showImage: false })}
       onPressLink={() => void onRetry()}
-      // Let members sign out and continue as guests. While the identity provider is down, a member's requests may fail.
+      // If the identity provider is down, let members sign out and order as guests. Guests don't need this provider.
       footer={
         canContinueAsGuest && (
           <PrimaryLink text={t('account.logoutTitle')} onPress={() => void signOut()} style={styles.signOut} />

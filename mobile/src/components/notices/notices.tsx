@@ -48,7 +48,10 @@ export type BagNotice = {
   /** The reduced price after a deal, not the amount that is taken off. 0 means free. */
   discount?: number;
   itemSize?: string;
-  /** If true, there is haptic feedback, but no toast. Use this if the customer sees the change anyway. */
+  /**
+   * If true, the phone only vibrates, and no "added to bag" toast appears. For example, the bag page needs no such
+   * toast.
+   */
   skipShowToast?: boolean;
   /**
    * True if the bag is the current page. The toast is then shown at the top, so that it doesn't cover the bag's

@@ -15,7 +15,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { groupsOfOrderedDish } from '../../utils/product/groupsOfOrderedDish';
 
-/** Returns what a priced line shows, such as its name, the price of one unit, and the customer's choices. */
+/** Returns the data that `ReviewOrderItem` shows for a line, such as its name and unit price. */
 export function useReviewLine(line: PricedLine) {
   const { productId: id, price, modifierGroups: selectedModifiers, childItems } = line;
   const isNobix = isBrandIn(BRAND_IDS.Nobix);

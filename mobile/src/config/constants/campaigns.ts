@@ -1,6 +1,6 @@
 /** The `campaign_type` of an in-app campaign that opens the deals, or the rewards if the brand has no deals tab. */
 export const DEALS = 'DEALS';
-/** The type of an in-app campaign's deep links. `openCampaignLink` ignores links of other types. */
+/** The `type` of a campaign link that the app opens. `openCampaignLink` ignores links with any other `type`. */
 export const DEEP_LINK = 'deep_linking';
 /**
  * The categories of the marketing cards from the service MoEngage ("MOE"). Home shows these cards in its two carousels.

@@ -8,7 +8,7 @@ export const alphaCharsWithSpecialSymbolsRegexp = /^[\p{L}\p{M}\p{Pd}.'‘’\s]
  */
 export const nonNumericCharactersRegexp = /\D/g;
 
-// Unused, but exported by `config/index.ts`.
+// The patterns below are unused. They are kept because `config/index.ts` exports them.
 
 /** @public */
 export const numericCharsWithHyphenRegexp = /^[\d-]*$/;

@@ -50,8 +50,8 @@ export const pickupOptionsWithCheckIn: ReadonlySet<string> = new Set([
 const { PICKUP: _pickup, ...otherPickupOptions } = EPickUpOptions;
 
 /**
- * The pickup options that the check-in recognizes. An order with another option, such as `PICKUP`, counts as pickup at
- * a parking space (`STALL`).
+ * All pickup options except `PICKUP`. For the check-in, an order with `PICKUP` or no option counts as `STALL` (a
+ * parking space).
  */
 export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 

@@ -18,12 +18,12 @@ export const LA_PROMO_CODE_INVALID_LOCATION = 'LA_This_location_is_not_accepting
 export const LA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'LA_Promo_code_is_invalid_for_guest.';
 /**
  * The back end's reason code if a guest enters a promo code for signed-in customers. Means the same as
- * `LA_PROMO_CODE_IS_INVALID_FOR_GUEST`. The prefixes come from the back end.
+ * `LA_PROMO_CODE_IS_INVALID_FOR_GUEST`.
  */
 export const ERA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'ERA_Promo_code_is_invalid_for_guests.';
 /**
  * The back end's reason code if a guest enters a promo code for signed-in customers. Means the same as
- * `LA_PROMO_CODE_IS_INVALID_FOR_GUEST`. The prefixes come from the back end.
+ * `LA_PROMO_CODE_IS_INVALID_FOR_GUEST`.
  */
 export const EPS_PROMO_CODE_IS_INVALID_FOR_GUEST = 'EPS_PROMO_CODE_IS_INVALID_FOR_GUESTS';
 

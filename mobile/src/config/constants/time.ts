@@ -5,8 +5,8 @@ export const TIME_PATTERN = 'h:mma';
 /** The format of other times in texts, with a space: "6:00 AM". For opening and closing times, use `TIME_PATTERN`. */
 export const TIME_FORMAT = 'h:mm a';
 /**
- * The format of times in texts, as in "6:00 AM". The same as `TIME_FORMAT`: `alias` tells the export checker Knip that
- * both names are intended. @alias
+ * Another name for `TIME_FORMAT`. The tag at the end tells Knip, which checks the exports, that both names are
+ * intended. @alias
  */
 export const timeFormat = TIME_FORMAT;
 /** The format of the date in checkout's delivery fields, as in "Jun, 05". */
@@ -38,8 +38,8 @@ export const OAHOURS_CLOSE_WARNING = 90;
 // A store's "order-ahead hours" ("OA") are its hours for orders in the app.
 
 /**
- * How many minutes before the end of the order-ahead hours Nobix's stores take the last order. Other brands use this
- * number for ASAP orders if the store has separate pickup or delivery hours.
+ * Nobix's stores stop taking orders this many minutes before their order-ahead hours end. At all brands, ASAP orders
+ * stop this long before separate pickup or delivery hours end.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 /** Delays the beginning of the order-ahead hours by this many minutes. */

@@ -3,8 +3,8 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /**
- * Customers can remove a dish's unavailable add-ons with one press. Other brands have add-ons, too, but not this
- * button.
+ * On the page about unavailable items, a button removes a dish's unavailable add-ons. Other brands have add-ons, too,
+ * but no such button.
  */
 export const ADDONS_ENABLED: FeatureList = [Nobix];
 /** The lines of the bag show suggested deals. */
@@ -20,7 +20,8 @@ export const BRANDS_REQUIRED_CATEGORY_VALIDITY: FeatureList = [ZAQ];
  */
 export const BRANDS_TO_HIDE_PREDEFINED_MODIFIERS_IN_BAG: FeatureList = [Mervos, ZAQ];
 /**
- * In the bag, a product's size is part of its title, as in "Cola (Large)". For other brands, the size has its own row.
+ * In the bag, checkout and orders, a product's title contains its size: "Cola (Large)". For other brands, the size has
+ * its own row.
  */
 export const BRANDS_TO_SHOW_PRODUCT_NAME_WITH_SIZE: FeatureList = [ZAQ];
 /** A line of the bag has a badge if it shows a suggested deal or has a happy-hour price. */
@@ -35,7 +36,8 @@ export const BRANDS_WITH_PRICE_EXISTENCE_CHECK: FeatureList = [Nobix];
  */
 export const CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS: FeatureList = [Nobix];
 /**
- * The bag merges equal combos only if their items ("child products") and the items' modifiers have the same sequence.
+ * The bag merges equal combos only if the sequence and the quantities of their items ("child products") match, too. The
+ * items' modifiers must also have the same sequence.
  */
 export const CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS: FeatureList = [Mervos];
 /** The bag warns that condiments alone can't be ordered. */

@@ -37,14 +37,14 @@ export const BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM: FeatureList = [M
 /** If the store only takes orders for later, checkout says so. */
 export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: FeatureList = [Mervos, ZAQ];
 /**
- * An open store takes no orders outside its hours for app orders ("OA": order ahead). A closed store has no such limit,
- * because its orders are for later.
+ * The app checks whether an open store is within its hours for app orders ("OA": order ahead). If so, customers can
+ * check out. If not, `FUTURE_ORDERING_BRANDS` decides.
  */
 export const CHECK_OA_AND_STORE_OPEN_STATUS: FeatureList = [Nobix];
 /** While the store is open, customers can check out even outside its hours for app orders. */
 export const FUTURE_ORDERING_BRANDS: FeatureList = [Mervos, ZAQ];
 /**
- * If "ASAP" means the earliest time, the sheet for scheduling an order doesn't list this time. Other brands hide it
+ * The sheet for scheduling an order hides the first time if "ASAP" means the same time. Other brands hide this time
  * only after the customer selects a day.
  */
 export const REMOVE_FIRST_SLOT_ASAP: FeatureList = [ZAQ, Nobix];

@@ -53,5 +53,5 @@ export const BRANDS_WITH_PICKUP_AND_DELIVERY_CTA_LOCATION_DETAILS: FeatureList =
 export const BRANDS_WITH_SHOW_DELIVERY_TOAST_MESSAGE: FeatureList = [Nobix];
 /** Switching between the pickup and delivery tabs clears the search text. */
 export const SHOULD_CLEAN_SEARCH_VALUE_ON_TAB_CHANGE: FeatureList = [ZAQ, Nobix];
-/** A store's details list its beers on tap. */
+/** A store's page shows which beers are on tap there. */
 export const TAP_LIST_ENABLED: FeatureList = [ZAQ];

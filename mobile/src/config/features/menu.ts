@@ -9,7 +9,7 @@ export const BRANDS_WITHOUT_HEADER_STRIPE: FeatureList = [ZAQ, Nobix];
  * categories of combo items.
  */
 export const BRANDS_WITH_CHILD_PRODUCT_CATEGORIES: FeatureList = [];
-/** If a combo's price includes a $2 drink, a $3 drink adds only $1. */
+/** If a combo's price includes a $2 drink, a $3 drink adds only $1. For other brands, a drink adds its full price. */
 export const BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES: FeatureList = [Nobix];
 /**
  * A combo's price already includes the items that the menu marks with `COMBO_DEFAULT_BUILD`, so they cost nothing

@@ -2,7 +2,10 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Vedevoz, Nobix } = BRAND_IDS;
 
-/** In the request for the bag's discount, optional modifiers that cost extra have the action code `ADD`. */
+/**
+ * When the app requests the bag's discount, it marks paid extras with the `actionCode` "ADD". For other brands, it
+ * doesn't.
+ */
 export const APPLY_ACTION_CODE: FeatureList = [Mervos];
 /**
  * With the new order system (`newOMSMigrationFlagEnabled`), the customer's rewards are refetched after a promo code was
@@ -31,8 +34,8 @@ export const BRANDS_WITH_COMBO_ITEMS_IN_DEALS: FeatureList = [Nobix];
 /** The app formats the dates of rewards and points. For other brands, it shows them as the back end sends them. */
 export const BRANDS_WITH_DATE_FORMAT: FeatureList = [Mervos, ZAQ];
 /**
- * An in-app message about deals opens the list of deals. For other brands, such a message opens the rewards. No other
- * effect.
+ * The button of an in-app message about deals opens the list of deals. For other brands, it opens the rewards. Despite
+ * its name, `BRANDS_WITH_DEALS` has no other effect.
  */
 export const BRANDS_WITH_DEALS: FeatureList = [Mervos];
 /** When the customer presses "checkout", an alert opens if the deal in the bag isn't valid at the chosen restaurant. */
@@ -97,8 +100,8 @@ export const BRANDS_WITH_TAPPABLE_REWARD_CARD: FeatureList = [Nobix];
  */
 export const CLEAR_OFFERS_FROM_BAG_ON_LOGOUT: FeatureList = [Mervos];
 /**
- * A suggested deal on a single product appears on one bag line. Nobix shows it on each line with this product, and ZAQ
- * on none.
+ * If the bag suggests a deal on a single product, only the first line with this product shows it. Nobix shows it on
+ * each such line, and ZAQ on none.
  */
 export const DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG: FeatureList = [Mervos];
 /** In checkout and in order details, a discounted product also shows its price after the discount. */
@@ -134,7 +137,10 @@ export const REVIEW_ORDER_OFFER_ITEMS_ENABLED: FeatureList = [Mervos, ZAQ];
 export const REVIEW_ORDER_PROMO_CODE_OFFER: FeatureList = [ZAQ];
 /** When the customer redeems a reward in the bag, the bag scrolls to its top and shows a toast. */
 export const SCROLL_TO_TOP_AND_TOAST_ENABLED: FeatureList = [Nobix];
-/** When the customer chooses another pickup store, the app refetches the rewards, unless checkout is open. */
+/**
+ * When the customer chooses another pickup store, the app refetches the rewards, unless checkout is open. Also, the
+ * list of stores doesn't scroll to a selected store.
+ */
 export const SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE: FeatureList = [Nobix];
 /**
  * If the order is discounted, checkout's close button also refetches the bag's discount. Despite its name, this list

@@ -43,8 +43,8 @@ export const BRANDS_WITH_VIEW_DETAILS: FeatureList = [Mervos, ZAQ];
 /** The details of a delivery in progress say that the estimated time is subject to change. */
 export const BRAND_WITH_ESTIMATED_TIME_SUBJECT: FeatureList = [Nobix];
 /**
- * Despite the name, this list is about buttons such as "Have a question?". The order details and home's order cards can
- * have them.
+ * Despite the name, this list isn't about statuses. Home's order cards and the order details can have buttons such as
+ * "Have a question?".
  */
 export const DEFAULT_ORDER_STATUSES: FeatureList = [Mervos, ZAQ];
 /** The details of an order can have a link that shares or downloads a picture of the receipt. */

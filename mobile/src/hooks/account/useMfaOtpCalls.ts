@@ -28,8 +28,8 @@ export function useMfaOtpCalls() {
   const [verify, verifying] = useMfaVerifyOtpMutation({ fixedCacheKey: MFA_VERIFY_OTP_CACHE_KEY });
 
   /**
-   * Opens the screen for the one-time code. After a correct code, this screen saves `changes`. Does nothing if the
-   * screen is already open.
+   * Opens the screen for the one-time code. After a correct code, this screen saves `changes`. Does nothing except on
+   * the three pages below, where the customer can enter a phone number.
    */
   function openCodeScreen({ customer, phoneNumber }: MfaSendOtpRequest, changes?: ProfileChanges) {
     const { firstName, lastName, email } = customer;

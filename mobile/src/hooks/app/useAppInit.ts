@@ -49,7 +49,7 @@ async function loadRewardsAndBanners(dispatch: CoreDispatch) {
 
 /**
  * Returns functions that load the app's initial data and repeat failed loads. Also returns the loading state, and the
- * tab of the landing experiment.
+ * tab that an experiment opens first (`initialTabsRoute`).
  */
 export function useAppInit() {
   const dispatch = useAppDispatch();

@@ -4,8 +4,8 @@ import { select } from '../../store/select/select';
 import { openStoreList } from '../../utils/stores/openLocations';
 
 /**
- * Returns a function that dispatches an action to add products to the bag. If no store is chosen, the function opens
- * the store list.
+ * Returns `handleAddToBag`, which dispatches an action that adds products to the bag. If no store is chosen, it opens
+ * the store list instead.
  */
 export function useAddToBag() {
   const dispatch = useAppDispatch();

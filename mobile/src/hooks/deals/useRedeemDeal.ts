@@ -23,7 +23,7 @@ export function useAskToCancelInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
   const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
 
-  // True if the customer must cancel an in-store code before using the deal.
+  // True if the customer must first cancel the deal's active code for the cashier (an "in-store code").
   return (): boolean => {
     const code = select.user.userRewards(getState()).instoreRedemptionOffer;
     const isRunning = code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
@@ -35,7 +35,8 @@ export function useAskToCancelInstoreCode({ id, userOfferId }: Offer) {
 }
 
 /**
- * Returns a function that applies one of the customer's offers to the bag. The caller must log the analytics events.
+ * Returns a function that applies `offer` to the bag. If the customer must first cancel the offer's in-store code, it
+ * opens the deal's page instead. The caller must log the analytics events.
  */
 export function useRedeemDeal(offer: Offer) {
   const dispatch = useAppDispatch();

@@ -31,8 +31,8 @@ function useCodeRunsOut(isWatched: boolean): boolean {
 /** Returns which items the customer still has to choose for the deal. */
 export function useSuggestedStep(dealId?: string, { closesScreen = false, isSuggestion }: Options = {}): SuggestedStep {
   const navigation = useNavigation();
-  // Don't use `select.user.offerById` here. This selector only searches the customer's offers, but the deal can be the
-  // bag's promo code.
+  // Use `dealById`, because the deal can come from the bag's promo code. `select.user.offerById` wouldn't always find
+  // such a deal.
   const deal = useAppSelector(select.bag.dealById(dealId));
   const bagIds = useAppSelector(isSuggestion ? select.bag.productIdsForSuggestions : select.bag.productIdsForDeals);
   const products = useAppSelector(select.menu.products);

@@ -23,7 +23,10 @@ type Way = {
   /** If true, leaves out extras that the dish no longer offers. */
   fitsToMenu: boolean;
   listName: ERouteNames;
-  /** What a press does if no store is chosen. By default, it adds the food to the bag. */
+  /**
+   * If no store is chosen, reordering opens the store list. If this is `undefined`, the food goes into the bag even
+   * without a store.
+   */
   ifNoStore?: 'openStoreList' | 'openStoreListThenAdd';
   /** If true, the "added to bag" toast is shown. */
   showsNotice?: boolean;

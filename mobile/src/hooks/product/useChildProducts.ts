@@ -45,7 +45,10 @@ function fitItem(
   };
 }
 
-/** Returns the items of a combo, and functions to change them. The customer's choices are kept if the menu changes. */
+/**
+ * Returns the items of a combo, and functions to change them. Remembers choices that the current menu doesn't offer,
+ * because a later menu may offer them again.
+ */
 export function useChildProducts(
   slots: Slots = [],
   entreeGroups: EntreeGroups | undefined,

@@ -6,7 +6,7 @@ export type ShoppingSession = {
   isSessionValid: boolean;
 };
 
-/** The value while there is no session, such as after a session has expired. */
+/** The value of `session` before a session starts, and after it has expired. */
 export const NO_SESSION: ShoppingSession = { sessionStartTime: null, isSessionValid: false };
 
 /** Returns a shopping session that starts now. When a session expires, the app forgets the chosen store and the bag. */

@@ -3,10 +3,12 @@ import { BRAND_IDS, type BrandId } from '../../config/brandIds';
 const { Mervos, Nobix, ZAQ } = BRAND_IDS;
 
 /**
- * Maps a text key, or a section such as `catering`, to the brands that need its texts. All brands need the other texts.
+ * Maps a text key, or a section such as `catering`, to the brands that need its texts. All brands need the texts that
+ * aren't listed here.
  */
 export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
-  // Texts for features of Mervos, such as catering, the delivery partner, and deals redeemed at the counter
+  // Texts that only Mervos needs, for catering, the delivery partner and some details of deals. The next group lists
+  // more texts for deals.
   catering: [Mervos],
   'dealDetails.loaderTitle': [Mervos],
   'dealDetails.reactivateTitle': [Mervos],

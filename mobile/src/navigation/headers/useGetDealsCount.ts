@@ -4,7 +4,10 @@ import { BRANDS_WITH_REWARDS_COUNT } from '../../config/features/offers';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** Returns the number of the customer's offers or rewards, for example for the badge of the rewards tab. */
+/**
+ * Returns how many rewards the customer has. For brands outside `BRANDS_WITH_REWARDS_COUNT`, counts the usable offers
+ * instead.
+ */
 export const countDeals = (state: RootState): number =>
   isBrandIn(BRANDS_WITH_REWARDS_COUNT)
     ? select.user.currentRewards(state).length

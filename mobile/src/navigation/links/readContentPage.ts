@@ -13,7 +13,7 @@ type StringKeys<Params> = { [Key in keyof Params]-?: string extends Params[Key] 
 
 /**
  * The string parameters that back-end content, such as a banner, can pass to a page. `undefined` if the page also needs
- * other parameters.
+ * parameters that aren't strings.
  */
 type ContentParams<Params> =
   Exclude<NeededKeys<Params>, StringKeys<Params>> extends never

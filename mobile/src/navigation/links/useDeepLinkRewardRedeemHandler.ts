@@ -42,7 +42,7 @@ export function useDeepLinkRewardRedeemHandler() {
     dispatch(openPage({ tab: 'BAG_STACK' }));
     if (appliedCode && !(await takePromoCodeOut(appliedCode))) return;
     if (replacesReward) dispatch(removeOfferFromBagAction(discount.id));
-    // Show the toast at the top. If the bag page opens later, it closes toasts at the bottom.
+    // Show the toast at the top. The bag page may still be opening, and would hide a toast at the bottom.
     const message = t(replacesReward ? 'rewards.updatedInBag' : 'rewards.addedToBag');
     showToast(message, undefined, { position: EToastPosition.TOP });
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));

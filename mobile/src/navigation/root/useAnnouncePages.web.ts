@@ -25,7 +25,7 @@ function getPageName(routeName: string | undefined, heading: HTMLElement | undef
   return tab?.title ?? heading?.getAttribute('aria-label') ?? heading?.textContent;
 }
 
-/** The app's tab bar. Tabs inside a page don't match. */
+/** Selects the app's tab bar, but no tabs inside a page or a modal. */
 const TAB_BAR = '[role="tablist"]:not([role="main"] *, [aria-modal] *)';
 
 /**

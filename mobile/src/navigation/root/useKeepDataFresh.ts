@@ -22,8 +22,8 @@ import { select } from '../../store/select/select';
 import { stageOf } from '../../utils/orders/orderFacts';
 
 /**
- * Calls `refresh` when the customer returns to the app, or when the phone goes online. Unless `isUrgent` returns true,
- * the call can wait up to a minute.
+ * Calls `refresh` at once when the phone goes online again. Also calls it when the customer returns to the app. In this
+ * case, the call can wait up to a minute, unless `isUrgent` returns true.
  */
 function useRefresh(refresh: () => unknown, isUrgent: (state: StoreState) => boolean): void {
   const { getState } = useStore<StoreState>();
@@ -60,8 +60,8 @@ function useTimeSlotRefresh() {
 function useOrdersRefresh() {
   const store = useStore<StoreState>();
 
-  // If an order is in progress, refetch at once, because the customer wants to know its status. Otherwise, the refetch
-  // can wait up to a minute.
+  // If the customer returns to the app while an order is in progress, refetch at once, to show its status. Otherwise,
+  // this refetch can wait up to a minute.
   useRefresh(() => refreshOrders(queryApi, store), hasOrderInProgress);
 }
 

@@ -18,8 +18,8 @@ export const lineById = (state: RootState, id: number) =>
   bag.itemsWithValidity(state).find(({ lineItemId }) => lineItemId === id);
 
 /**
- * The lines of the bag's main list: the dishes and, at `Nobix`, also condiments, but no drink carriers (trays for
- * several cups).
+ * The lines of the bag's main list. At `Nobix`: dishes and condiments, but no drink carriers (trays for several cups).
+ * At other brands: only dishes.
  */
 export const shownLines = derive(
   [bag.itemsWithoutCondiments, bag.condiments, bag.notVisibleBagItemsIds],
@@ -30,8 +30,8 @@ export const shownLines = derive(
 );
 
 /**
- * The lines that can't be ordered as they are. Maps `lineItemId` to the dish's product id, even if only a topping is
- * sold out.
+ * The lines that can't be ordered unchanged, for example because a topping is sold out. Maps `lineItemId` to the dish's
+ * product id.
  */
 export const unavailableProductsByLine = derive([bag.validBagItems, menu.products], findUnavailableProductIds);
 
@@ -47,10 +47,7 @@ export const sellsOnSiteOnly = (state: RootState) => !!user.store(state) && !use
 export const canBeSold = (state: RootState, line: BagLine): boolean =>
   !sellsOnSiteOnly(state) && isDishOrderable(line, menu.products(state));
 
-/**
- * Returns where the customer must correct this line, such as "Drink, Sauce". These groups contain too few or too many
- * chosen items.
- */
+/** Lists the line's groups that have too few or too many choices, such as "Drink, Sauce". */
 export const getMissingChoiceNames = (state: RootState, line: BagLine): string =>
   problemsOf(line, state.menu)
     .flatMap(({ why, name }) => (why === 'open' ? name : []))

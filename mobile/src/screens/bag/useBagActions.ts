@@ -22,8 +22,8 @@ export function useBagActions() {
   }
 
   /**
-   * Opens the sign-in. After that, refetches the rewards and the discount, because the bag can cost less with a
-   * member's offers.
+   * Opens the sign-in. After a successful sign-in, refetches the rewards and the discount. A member's offers can make
+   * the bag cheaper.
    */
   async function signInAndReprice() {
     const result = await getAuth({ loginOption: ELoginOptions.SIGNIN, originalRoute: ERouteNames.BAG_LIST });

@@ -15,7 +15,7 @@ import { waitUntilBagIsLeft } from '../../utils/navigation/openTab';
 const { removeMarkedItems } = slices.bag.actions;
 
 /**
- * Refreshes the bag's data whenever its screen gets the focus. Shows an alert if there is a problem with the promo
+ * Refreshes the bag's data whenever its screen gets the focus. Can also show an alert about a problem with the promo
  * code.
  */
 export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {

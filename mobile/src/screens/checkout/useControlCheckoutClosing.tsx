@@ -18,8 +18,8 @@ function useLeaveCheckout() {
   const stage = useAppSelector(select.order.paymentStage);
   const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
   const hasDiscounts = useAppSelector((state) => select.tally.offersDiscountsExtended(state).length > 0);
-  // While the order is being sent, the customer may leave checkout, except at Nobix. The app continues to send the
-  // order.
+  // `mayLeave` only matters during a payment. The customer may leave once the order is being sent, because the app
+  // continues to send it. Nobix doesn't allow this.
   const mayLeave = stage === 'sending' && !isBrandIn(DISABLE_PAYMENT_CLOSE_DURING_PROCESSING);
 
   const leave = useEventCallback(() => {
@@ -51,7 +51,7 @@ export function useControlCheckoutClosing(): void {
     }),
   );
 
-  // Forget the gift cards and a choice such as "pay in store". Otherwise, they could apply to another order.
+  // Forget the gift cards and the choice to pay in store. Otherwise, they could also apply to a later order.
   const forgetChoice = useEventCallback(() => {
     if (dispatch((_, getState) => select.order.isBeingPaid(getState()))) return;
     dispatch(slices.payment.actions.clearGiftCardState());

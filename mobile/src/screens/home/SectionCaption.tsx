@@ -20,7 +20,7 @@ export function CaptionRow({ hasBookmarkStrip, testID, children }: RowProps) {
 
 type Props = {
   title?: string;
-  /** The color of the small mark before the title. Only Mervos has this mark. */
+  /** At Mervos, the color of the small box before the title. Has no effect at other brands. */
   bookmarkColor?: string;
   testID?: string;
   /** An element at the end of the row, such as a button. */

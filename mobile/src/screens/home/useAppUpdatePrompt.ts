@@ -31,7 +31,10 @@ export function useAppUpdatePrompt() {
     if (shouldPromptUpdate) logUpdateModal({ modal_interaction: EModalEvent.IMPRESSION });
   }, [shouldPromptUpdate]);
 
-  /** Shows the banner if the app is older than the experiment's `minimumAppVersion`. */
+  /**
+   * Shows the update banner if the app is older than `minimumAppVersion`. The experiment `SOFT_NOTIFICATION_FLAG` sets
+   * this version.
+   */
   function checkVersion() {
     if (areExperimentsOn && decision?.enabled)
       setShouldPromptUpdate(compareVersion(decision.variables.minimumAppVersion));

@@ -38,7 +38,10 @@ import { useActiveTab } from './useActiveTab';
 
 const NO_PARAMS: LocationsParams = {};
 
-/** Clears the search and the found delivery address when the screen closes. */
+/**
+ * Clears the found delivery address when the screen opens and when it closes. Closing the screen also clears the
+ * search.
+ */
 function useVisit() {
   const appStore = useStore<StoreState>();
 

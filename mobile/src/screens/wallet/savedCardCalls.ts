@@ -11,7 +11,7 @@ import { queryApi } from '../../store/appStore';
 const { useEditUserPaymentCardMutation, useRemoveUserPaymentCardMutation } = queryApi.hooks;
 
 /**
- * Returns the state of the request, and `editCardHandler`, which changes a saved card or gift card. Shows errors in a
+ * Returns `editCardHandler`, which changes a saved card or gift card, and the state of this request. Shows errors in a
  * toast.
  */
 export function useEditPaymentCard() {

@@ -19,8 +19,8 @@ import { select } from '../select/select';
  * typed.
  */
 export function describeFailure(failure: unknown, locationId: string | undefined) {
-  // If the price request couldn't load the time slots, for example, the failure's `data` contains the real error.
-  // Describe this error instead.
+  // A price request may have to load the time slots first. If they fail to load, the failure's `data` contains the
+  // original error. Describe this error instead.
   const hasCause = typeof fieldAt(failure, 'status') === 'string' && fieldAt(failure, 'data', 'status');
   const cause = hasCause ? fieldAt(failure, 'data') : failure;
   const isSignInUnconfirmed = fieldAt(cause, 'isSignInUnconfirmed');
@@ -33,8 +33,8 @@ export function describeFailure(failure: unknown, locationId: string | undefined
 }
 
 /**
- * Logs a failure that the customer can't solve. Doesn't log it if the phone is offline, because then the services may
- * be fine.
+ * Logs a failure, unless the phone is offline, because then the services may be fine. Call this only for failures that
+ * the customer can't solve.
  */
 export const reportOutage =
   (eventName: string, failure: unknown) =>

@@ -47,8 +47,8 @@ export function createSliceStorage(storage: TextStorage) {
   let mainRecord: Record<string, string> | undefined;
 
   /**
-   * Returns the slice as JSON. Reuses the last string if the slice hasn't changed, because most changes concern only
-   * one slice.
+   * Returns the slice as JSON, but without `lists`, which are stored in records of their own. Reuses the last string if
+   * the slice hasn't changed, because most changes concern only one slice.
    */
   function toJson(name: string, slice: unknown, lists: unknown[]): string {
     const latest = latestJson.get(name);
@@ -88,8 +88,8 @@ export function createSliceStorage(storage: TextStorage) {
 
   /** Writes all slices except those in `RELOADABLE`, such as the menu. The app can load these again. */
   const writeIrreplaceable = (key: string, slices: StoredSlices) =>
-    // Start with the lists, such as the orders. A placed order moves there from the main record, and a crash could
-    // otherwise lose it.
+    // Start writing the lists before the main record. A placed order moves from this record to a list. If only the
+    // record was written before a crash, the order would be lost.
     Promise.all([...LISTS.map((part) => writePart(key, part, slices)), writeMainRecord(key, slices)]);
 
   const removeParts = (key: string, parts: string[]) =>

@@ -23,7 +23,10 @@ const oneProductDeal = derive(
     applied.length > 0 ? undefined : suggestOneProductDeal(offers, bagIds, lines, products),
 );
 
-/** A deal that the bag already fulfills. If the customer has applied a deal, the bag shows the applied deal instead. */
+/**
+ * A deal that the bag already fulfills. If the customer has applied a deal, `BagDealsSection` shows the applied deal
+ * instead.
+ */
 const metDeal = derive(
   [offersHere, productIdsForSuggestions, orderableSubtotals(false), menu.products, bag.isDealLocationApplicable],
   (offers, flatBagItems, subtotal, products, isLocationApplicable) =>

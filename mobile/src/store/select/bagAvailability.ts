@@ -28,8 +28,8 @@ export const isServedAtOtherTime = deriveEachMinute(
 );
 
 /**
- * Returns a combo's slots, filled with the products to choose from. `id` is the combo's line in the bag's
- * `unavailableItems`.
+ * Returns a combo's slots, such as the drink, with the products to choose from. `id` is the `lineItemId` of an
+ * unavailable combo in the bag.
  */
 export const filledChildProductsByLineItemId = memoizeByArguments(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),

@@ -15,8 +15,8 @@ import { flattenBagItems } from '../../utils/bag/lineContents';
 const { itemsWithValidity, itemIdsToRemove, unavailableItems } = coreSelect.bag;
 
 /**
- * Requests shouldn't contain the `metadata` of a combo's items, so remove it here. Most brands also leave out the
- * serving hours, which `itemsWithValidity` keeps.
+ * Returns the line without the `metadata` of a combo's items, because requests shouldn't contain it. Most brands' lines
+ * also lose the category's serving hours (`categoryValidity`).
  */
 const prepared = ({ categoryValidity, ...line }: BagLine): BagLine => ({
   ...line,

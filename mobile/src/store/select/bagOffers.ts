@@ -119,8 +119,8 @@ export const hasPromoCodeEnded = (state: RootState) =>
   isOfferOver(coreSelect.bag.appliedPromoCode(state), offerTimeContext(state));
 
 /**
- * True if a deal or promo code is applied to the bag. At ZAQ, codes that customers enter don't count, because only
- * `appliedPromoCode` contains them.
+ * True if a deal or promo code is applied to the bag. At ZAQ, codes that customers enter don't count, because
+ * `appliedDiscounts` doesn't contain them.
  */
 export const hasAppliedOffer = (state: RootState) => coreSelect.bag.appliedDiscounts(state).length > 0;
 

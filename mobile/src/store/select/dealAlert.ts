@@ -23,7 +23,8 @@ const countedBag = (state: RootState) => ({
 });
 
 /**
- * Returns whether a signed-in customer's bag fulfills an offer's conditions, and usually the message that says why not.
+ * Returns whether the bag fulfills an offer's conditions, and usually a message that says what is missing. For guests,
+ * `isDealFulfilled` is always false.
  */
 export function getDealAlert(state: RootState, offerId?: string): DealAlert {
   // If the customer has no offer with this id, `dealById` returns the applied promo code. The alert is then about this

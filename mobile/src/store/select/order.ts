@@ -36,7 +36,10 @@ const { bag, order, payment, tally, user } = coreSelect;
 
 const hasAddress = (state: RootState) => !isEmptyRecord(user.deliveryAddress(state));
 
-/** Returns the instructions for the order request: how to pick up the order, or the note for the driver. */
+/**
+ * Returns the instructions for an order without a delivery address, such as how it is picked up. Orders with an address
+ * use `dropOffInstructions`.
+ */
 export function orderBodyInstructions(state: RootState): string[] {
   if (user.orderOption(state) !== EOrderOption.PICKUP) return bag.instructions(state);
   const pickupOptionType =
@@ -82,8 +85,8 @@ const recipient = derive(
   (marketingSignup, customerId, address) => {
     const { businessName: _, ...deliveryAddress } = address ?? {};
     return {
-      // This value is never sent, because `createApprovedOrder` replaces it with the result of
-      // `requestsEmailSubscription`.
+      // At present, only tests read this value. Before an order is sent, `createApprovedOrder` replaces it with the
+      // result of `requestsEmailSubscription`.
       marketingSignup,
       ...(customerId && isBrandIn(BRAND_IDS.Nobix) && { customerId }),
       ...(address && { deliveryAddress }),

@@ -86,16 +86,16 @@ export const hasCurrentPrice = (state: RootState) =>
 export const isPayable = (state: RootState) => hasCurrentPrice(state) && !tally.hasUnannouncedTotal(state);
 
 /**
- * A string that changes with the restaurant, the time and similar choices. After a change, the payment page closes, so
- * that the customer can check the order.
+ * A string that changes when, for example, the restaurant or the time changes. The payment page then closes, so that
+ * the customer can check the order before paying.
  */
 export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames], (body, customerId, leftOut) =>
   [customerId, getDecisionsKey(body), ...leftOut].join(),
 );
 
 /**
- * True if the customer saw a price for this restaurant, time and so on (`getDecisionsKey`). The dishes may have changed
- * since.
+ * True if the customer saw a price for the current restaurant, time and number of items. The items themselves may have
+ * changed since. For all conditions, see `getDecisionsKey`.
  */
 export const hasSeenPrice = (state: RootState) =>
   getSeenPriceState(tally.data(state)).seenPrice?.decisions === getDecisionsKey(postBody(state));

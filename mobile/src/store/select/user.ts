@@ -58,7 +58,10 @@ export const isPickupAvailable = deriveEachMinute(
   (store) => !!store && storeTimeHandler.isPickupAvailable(store),
 );
 
-/** Returns a selector of the customer's offers for this restaurant. Only Nobix's selector leaves out expired offers. */
+/**
+ * Returns a selector of the customer's offers for the restaurant with this id. Only Nobix's selector leaves out expired
+ * offers.
+ */
 export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?: string) => {
   const ofStore = user.getRedeemableOffersByStoreId(storeId);
   if (!isBrandIn(BRAND_IDS.Nobix)) return ofStore;

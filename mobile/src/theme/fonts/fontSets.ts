@@ -2,7 +2,7 @@ import { byBrand } from '../../config/brand';
 import { BRAND_IDS, type BrandId } from '../../config/brandIds';
 import type { FontSet } from './FontTypes';
 
-/** Mervos's font face for each role of a text. Also used by brands without fonts of their own. */
+/** Mervos's font face for each role of a text. Also the default for a new brand without fonts of its own. */
 export const MervosFonts: FontSet = {
   header: 'MervosSmoked-Bold',
   subheader: 'MervosSmoked-Bold',

@@ -22,7 +22,8 @@ function addFace([name, file]: [string, number]) {
   // Also register a font such as "Barlow-Bold" as "Barlow" with weight 700. So styles can combine "Barlow" with a
   // `fontWeight`, as on iOS.
   if (face) add(family, isItalic ? 'italic' : 'normal');
-  // Also register italic faces as normal ones. Otherwise, Safari uses the system's font for styles without `fontStyle`.
+  // A style can name an italic font without setting `fontStyle`. Also register the face as normal, because Safari would
+  // otherwise use the system's font.
   return isItalic ? [add(name, 'normal'), add(name, 'italic')] : [add(name, 'normal')];
 }
 

@@ -4,6 +4,5 @@ import { createButton } from '@corvane/ui-kit';
 // `zaqButtons`.
 
 export const FilledButton = createButton('FilledButton');
-/** A button component with a border. The function `outlinedButton` isn't a component, but returns a theme. */
 export const OutlinedButton = createButton('OutlinedButton');
 export const UnderlinedButton = createButton('UnderlinedButton');

@@ -23,7 +23,7 @@ export const hints = StyleSheet.create({
   hintNobix: { ...font('hint'), ...size(12, 16) },
 });
 
-/** Text styles for the labels of fields, cards and buttons. */
+/** Unused text styles for the labels of fields, cards and buttons. */
 export const labels = StyleSheet.create({
   fieldLabel: { ...font('paragraph', '400'), ...size(12, 12), ...upper, color: colors.gray6 },
   cardLabel: { ...font('button', 'bold'), ...size(14, 14), ...upper, color: colors.white },

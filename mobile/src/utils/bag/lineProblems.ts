@@ -50,8 +50,8 @@ export type Menu = { products?: MenuProducts; productGroups?: ProductGroups };
 export const nameOf = (product?: MenuProduct): string => product?.parentName ?? product?.displayName ?? '';
 
 /**
- * Returns the choice's name with its amount, such as "Extra Bacon". Without the amount, a message could wrongly say
- * that the dish allows no bacon.
+ * Returns the choice's name with its amount, such as "Extra Bacon". Just "Bacon" would mislead the customer if only the
+ * extra amount isn't possible.
  */
 function titleOf({ productId, quantity }: SelectedModifier, products: MenuProducts): string {
   const { displayName, relatedItems } = products[productId] ?? {};

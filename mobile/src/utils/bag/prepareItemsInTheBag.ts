@@ -29,8 +29,8 @@ const MATCHES_BY_CERTAINTY: ((line: BagLine, priced: DiscountLine) => boolean)[]
   (line, priced) => line.lineItemId === priced.lineItemId,
   // Compare the customer's choices if no line has the same id. Merging or splitting lines may have changed the ids.
   (line, priced) => choicesOf(line) === choicesOf(priced),
-  // Finally, accept any line, because `claimUnits` has checked its product. Without a match, the app would ignore the
-  // whole response.
+  // Finally, accept any line of the same product (`claimUnits` compares the products). If one line had no match, the
+  // app would ignore the whole response.
   () => true,
 ];
 

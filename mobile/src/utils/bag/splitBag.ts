@@ -10,8 +10,8 @@ import { getUnavailableItems } from './lineAvailability';
 import { isEqualLine } from './mergeEqualBagItems';
 
 /**
- * The bag's lines, divided into available and unavailable ones. `unavailableBagProducts` contains the products of the
- * unavailable lines, by product id.
+ * The bag's lines. Brands can list unavailable lines separately (`unavailableBagItems`), but none does at present.
+ * `unavailableBagProducts` contains the products of these lines, by product id.
  */
 export type BagSplit = { bagItems: BagLine[]; unavailableBagItems: BagLine[]; unavailableBagProducts: MenuProducts };
 
@@ -67,8 +67,8 @@ export const filterBagItems = (
 
 /** `Nobix`'s version of `filterBagItems`. Ignores `unavailableProducts` when it checks whether a line is available. */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
-  // Don't pass `unavailableProducts` to `isValidItem`. Despite its name, it can also contain available products,
-  // because Nobix passes its whole menu.
+  // For Nobix, `unavailableProducts` can be the whole menu, including available products. Don't pass it to
+  // `isValidItem`, which may treat all these products as unavailable.
   splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));
 
 /**

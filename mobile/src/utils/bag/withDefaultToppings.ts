@@ -32,7 +32,10 @@ function addMissingDefaults(
   return { ...ordered, modifiers: [...modifiers, ...withPlace.filter((modifier) => !isNamed(modifier))] };
 }
 
-/** Adds the default toppings that an order's line doesn't list, unless the customer wanted no toppings. */
+/**
+ * Adds default toppings that an order's line omits. If the line lists some of a group's defaults, the others count as
+ * removed.
+ */
 export function withDefaultToppings<Line extends Part>(line: Line, products?: MenuProducts): Line {
   const { productId, modifierGroups, childItems } = line;
   const groups = fillModifiers(products?.[productId], products);

@@ -10,7 +10,9 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { filterSelectedModifiers } from '../product/modifierGroups';
 
-/** The maximum number of favorite items, and also of favorite stores, that a customer can save. */
+/**
+ * The maximum number of favorite items that a customer can save. The same limit applies separately to favorite stores.
+ */
 export const MAX_FAVORITES = 50;
 
 /** A product with the customer's choices, which can be saved as a favorite. */
@@ -27,8 +29,8 @@ export type FavoriteItemPayload = { isAddedToFavorites?: boolean } & Pick<
 >;
 
 /**
- * Returns a copy of the product without empty lists of modifiers and combo items, so that the request for a favorite
- * doesn't contain them.
+ * Prepares a product for the request that saves a favorite. Leaves out `modifierGroups` and `childItems` if they are
+ * empty.
  */
 export const preparePayloadForFavourite = ({
   modifierGroups,
@@ -44,8 +46,8 @@ export const preparePayloadForFavourite = ({
 export const comboItemsForFavorite = (items: readonly ChildLine[], products: MenuProducts): ChildLine[] =>
   items.map((item) => ({
     ...item,
-    // At Nobix, leave out extras that were removed again (quantity 0), because saved combos don't contain them. Keep
-    // removed ingredients, such as "no onions".
+    // Nobix's saved combos don't contain extras that the customer added and then removed. So leave out these extras,
+    // but keep removed default ingredients, such as onions.
     ...(isBrandIn(BRAND_IDS.Nobix) && {
       modifierGroups: filterSelectedModifiers(item.modifierGroups, products[item.productId]?.modifiers),
     }),

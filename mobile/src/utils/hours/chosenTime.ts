@@ -77,7 +77,8 @@ export function updatedSelectedDateTime(
     );
     const time = atTime(day, hours);
     if (isTwentyFourHours || !isFutureOrder) return time;
-    // Return no time before pickup starts. Exception: 00:30 is possible if the previous day's pickup lasts until 01:00.
+    // If `time` is before the start of pickup, return this start instead. Exception: 00:30 is possible if the previous
+    // day's pickup lasts until 01:00.
     const eveningBefore = pickupOn(store, addDays(day, -1));
     return eveningBefore && time < eveningBefore.close ? time : DateTime.max(time, pickupOn(store, day)?.open ?? time);
   };

@@ -24,8 +24,9 @@ export const toOpenDay = (day: DateTime, hours?: StoreHours): OpenDay | undefine
   hours && { ...windowOn(day, hours), hours };
 
 /**
- * Returns a day's hours with holidays and closures applied. If a closure splits the day, returns both parts, as
- * `before` and `after`.
+ * Returns a day's hours with holidays and closures applied. If a closure splits the day, returns the parts `before` and
+ * `after`. `current` is the part to use at `instant`, and `undefined` during the closure. Without a closure, `before`
+ * and `current` both contain all hours.
  */
 export const effectiveHours = (
   store: MaybeStore,
@@ -34,8 +35,9 @@ export const effectiveHours = (
 ) => splitByClosure(store, instant, withHolidayHours(store, instant, regular));
 
 /**
- * Returns the store's hours on the day of `instant`, with holidays and temporary closures applied. `undefined` if the
- * store is temporarily closed at `instant`. Unused, but exported in `storeTimeHandler`.
+ * Returns the store's hours on the day of `instant`, with holidays and temporary closures applied. If a closure splits
+ * the day, returns only the part before or after it. Returns `undefined` during a closure. Unused, but exported in
+ * `storeTimeHandler`.
  */
 export const applyHolidaysAndExceptions = (store: MaybeStore, instant: DateTime, regular?: StoreHours) =>
   effectiveHours(store, instant, regular).current;
@@ -94,7 +96,10 @@ export const dateOnWeekday = (now: DateTime, weekday?: string) => addDays(now, d
 
 /** A store's hours on a weekday, and its opening and closing times as date-times. */
 export type StoreTimeFrame = {
-  /** Missing if the store is closed. Then ignore the opening and closing times. */
+  /**
+   * Missing if the store is closed all day, or temporarily closed at `currentMomentInStoreZone`. Then ignore the
+   * opening and closing times.
+   */
   storeLocationHours?: StoreHours;
   storeLocationHoursNextDay?: StoreHours;
   /** The `instant` that `formDates` received, moved to the requested weekday of the same week. */

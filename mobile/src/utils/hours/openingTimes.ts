@@ -56,7 +56,8 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
   }
   const daysUntil = next ? next.open.startOf('day').diff(now.startOf('day'), 'days').days : Infinity;
   const hasHoursToday = !!hoursAt(store, now);
-  // If the store is closed today and next opens in a week, return no text. The weekday would seem to mean today.
+  // A store that is closed today may next open after exactly seven days. Return no text then, because the weekday would
+  // seem to mean today.
   const seemsToBeToday = daysUntil > 6 && !hasHoursToday;
   if (!next || daysUntil > 7 || seemsToBeToday) return '';
 

@@ -85,7 +85,7 @@ export function isOAClosedForTheDay(
 export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant).startOf('minute');
   const { yesterday, today } = orderAheadDays(store, now);
-  // If today has no hours for app orders, use a default closing time, as `getOAClosingTime` does.
+  // Today may have no hours for app orders. Then assume the next known opening time and a default closing time.
   const margins = () =>
     windowOn(now, { openTime: getOAOpeningTime(store, PICKUP_TIME_FORMAT, now), closeTime: OA_CLOSE_MARGIN });
   const windows = [yesterday && orderable(yesterday), today ? orderable(today) : margins()];

@@ -19,7 +19,7 @@ function sentEntryFor(week: StoreHours[] | undefined, day: DateTime): StoreHours
 const isFullDay = ({ isTwentyFourHourService, openTime, closeTime }: StoreHours) =>
   isTwentyFourHourService || (toMinutes(openTime) === 0 && toMinutes(closeTime) === MINUTES_PER_DAY - 1);
 
-/** True for a closed day, which has no times or contains words such as "Closed". */
+/** True if the store is closed on this day. The times are then missing, or are words such as "Closed". */
 const isClosed = (hours: StoreHours) =>
   !isFullDay(hours) && ![hours.openTime, hours.closeTime].some((time) => /\d/.test(time ?? ''));
 
@@ -58,8 +58,8 @@ export const getStoreWithOALocationHours = (store: MaybeStore) => ({
 });
 
 /**
- * Returns a copy of the store whose `locationHours` are the hours of its service `STORE`. `undefined` if it has no such
- * service. Unused, but exported in `storeTimeHandler`.
+ * Like `getStoreWithOALocationHours`, but with the hours of the service `EServiceType.STORE`. Returns `undefined` if
+ * the store has no such service. Unused, but exported in `storeTimeHandler`.
  */
 export const getStoreWithStoreLocationHours = (store: MaybeStore) =>
   findService(store, EServiceType.STORE) && { ...store, locationHours: weeklyHoursOf(store, EServiceType.STORE) };

@@ -14,7 +14,7 @@ import { addDays, type MaybeStore } from './zonedTime';
  */
 export type StoreStatusLine = { storeStatus: string; isHighlighted: boolean; isOrderAvailable: boolean };
 
-/** True if today's hours are marked as "24 hours". Also true if the store won't close before this time tomorrow. */
+/** True if today's hours are marked as "24 hours". Also true if the store's closing time is more than 24 hours away. */
 export const isOpenAllDay = (store: MaybeStore, now: DateTime, { close }: OpeningWindow) =>
   close > addDays(now, 1) || is24hours(store, undefined, true, now);
 

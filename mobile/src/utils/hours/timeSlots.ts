@@ -48,7 +48,7 @@ export function getTimeIntervals(
     : openings.find(({ open }) => dateNumberOf(open) === dateNumberOf(now))?.open;
   if (!start || !(step > 0)) return [];
 
-  // Calculate with timestamps, because a day has hundreds of slots, and date-times are slow.
+  // Calculate with timestamps, because a day can have hundreds of slots, and date-times are slow.
   const slots: string[] = [];
   const end = lastClosing(store, now);
   for (let slot = +firstSlotAfter(start, step, prepTime); slot < end; slot += step * 60_000) {

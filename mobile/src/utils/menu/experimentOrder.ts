@@ -38,7 +38,7 @@ export const getOptimizelySectionName = <Key extends string, Field extends strin
   items: readonly Item[] | undefined,
   entries: readonly Keyed<NoInfer<Key | Field>>[] | undefined,
   key: Key,
-  /** The property with the name, such as `categoryName`. */
+  /** The property that contains an item's name, such as `categoryName`. */
   field: Field,
 ): Item[] | undefined =>
   items?.map((item) => {

@@ -46,7 +46,10 @@ export function getStacksOverTabs() {
 /** True while checkout is open, even if another page covers it. */
 export const isInCheckout = () => getStacksOverTabs().some(({ name }) => name === 'CHECKOUT_STACK');
 
-/** Returns a string that identifies the current page. Checkout counts as a single page. */
+/**
+ * Returns a string that identifies the current page. A stack that covers the tabs, such as checkout, counts as a single
+ * page.
+ */
 export const getCurrentPageKey = (): string =>
   [getCurrentTab(), ...[...pagesInFront(), ...getStacksOverTabs()].map(({ key }) => key)].join(' ');
 

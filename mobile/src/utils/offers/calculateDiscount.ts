@@ -52,7 +52,10 @@ function dealPriceOf(line: DiscountLine, terms: Terms, bag: Bag): number {
   return Math.max(0, price);
 }
 
-/** Applies the automatic discounts one after the other. Each takes the cheapest units that aren't discounted yet. */
+/**
+ * Applies the automatic discounts one after the other, each to the cheapest eligible units first. No unit gets two
+ * discounts.
+ */
 function applyAutoDiscounts(units: readonly DiscountLine[], bag: Bag) {
   let free = units.map((item) => ({ item, lineId: item.lineItemId }));
   const discounted: DiscountLine[] = [];

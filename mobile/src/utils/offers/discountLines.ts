@@ -35,7 +35,7 @@ const convertLine = <Line extends ChildLine>(line: Line): Line & { menuId: strin
   ...(line.childItems && { childItems: line.childItems.map(convertLine) }),
 });
 
-/** Returns the lines in the format that the discount request and the discount calculation on the phone use. */
+/** Returns the lines in the format that the discount request and the app's own discount calculation use. */
 export const convertToDiscountBagItems = (lines: readonly BagLine[] = []): DiscountLine[] =>
   lines.map(({ udpRecommendationId: _id, categoryValidity: _validity, ...line }) => convertLine(line));
 

@@ -67,7 +67,7 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
   const buyUnits = new Set(deal.buyPool);
   // Units that can be discounted or be the required purchase, but not both at once.
   const couldPay = getPool.filter((unit) => buyUnits.has(unit));
-  // Units that can only be discounted.
+  // Units that can be discounted, but can't be the required purchase.
   const getOnly = getPool.filter((unit) => !buyUnits.has(unit));
 
   const pairings: Pairing<Unit>[] = [];
@@ -85,8 +85,8 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;
   };
-  // If units cost the same, discount the last ones in the bag. Put their pairings first, because `cheapestPairing`
-  // returns the first of equally cheap pairings.
+  // Of equally cheap pairings, `cheapestPairing` returns the first. So begin with those that discount later units in
+  // the bag, as `cheapest` does.
   return pairings.sort(laterUnitsFirst);
 }
 

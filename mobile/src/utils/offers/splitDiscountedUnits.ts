@@ -35,7 +35,10 @@ function unitsOf(line: PricedLine, savings: ReturnType<typeof savingsOf>): LineW
   return units;
 }
 
-/** Splits the priced lines, so that units with a discount are in separate lines. */
+/**
+ * Splits lines whose units have different discounts. For example, two burgers become two lines if only one is
+ * discounted.
+ */
 export function splitDiscountedUnits(
   lines: readonly PricedLine[] = [],
   discounts: readonly TallyDiscount[] = [],

@@ -11,7 +11,7 @@ export type FulfillmentSplit<Item> = {
   /** All units in the bag, in the sequence of the bag's lines. */
   splitBagItems: Item[];
   discountedItems: Item[];
-  /** The units in the bag that count as the required purchase for `discountedItems`. */
+  /** The units in the bag whose purchase earns the discount on `discountedItems`. */
   assignedBuyItems: Item[];
   /** Units that the deal could discount, but doesn't. They don't count as the required purchase either. */
   unusedGetItems: Item[];

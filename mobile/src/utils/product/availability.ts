@@ -42,8 +42,8 @@ export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>,
 }
 
 /**
- * False if an ingredient that can't be removed, such as a burger's meat, is unavailable. Without modifier groups, the
- * dish itself must be available.
+ * False if an ingredient that can't be removed, such as a burger's meat, is unavailable. For a dish without modifier
+ * groups, checks whether the dish itself is available.
  */
 export function hasMainIngredient(productId: string, products?: MenuProducts): boolean {
   const product = products?.[productId];
@@ -79,7 +79,7 @@ export const isChildItemsAvailable = (slots: readonly ChildSlot[] = [], products
 function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: MenuProducts): boolean {
   const marked = childProducts.filter(({ isEntree }) => isEntree);
   const entrees = getFlatProducts(marked.length > 0 ? marked : childProducts.slice(0, 1)).map(({ id }) => id);
-  // The first slot's default item counts as the main item. Without a default item, all possible main items must be
+  // If the first slot has a default item, only this item must be available. Otherwise, all possible main items must be
   // available.
   const defaultId = childProducts[0]?.defaultProductId;
   return entrees.length > 0 && (defaultId ? [defaultId] : entrees).every((id) => canBeMade(id, products));

@@ -75,8 +75,8 @@ export const moveToFront = (selection: Selection, groupId: string, modifierId: s
  */
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
   /**
-   * Ranks removed modifiers (quantity 0) last. Otherwise, `makeRoomFor` could replace the wrong modifier when the
-   * customer chooses a removed one again.
+   * Ranks removed modifiers (quantity 0) last. Otherwise, choosing one of them again could replace the latest choice
+   * instead of `modifierId`.
    */
   const rank = ({ productId, quantity }: SelectedModifier) => {
     if (productId === modifierId) return 0;

@@ -101,8 +101,8 @@ export const collectFilledChildGroups = (
   });
 
 /**
- * Like `collectFilledChildGroups`, but doesn't fill groups of products, such as a cola's sizes. Also doesn't subtract
- * the slot's default price (see `getDefaultPrice`) from the products' prices.
+ * Like `collectFilledChildGroups`, but doesn't add menu data to groups of products, such as a cola's sizes. Also
+ * doesn't subtract the slot's default price (see `getDefaultPrice`) from the products' prices.
  */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,

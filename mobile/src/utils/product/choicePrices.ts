@@ -85,8 +85,8 @@ export const nestedChoicesOf = ({ modifier }: PricedChoice, products?: MenuProdu
     : [];
 
 /**
- * Returns what the choices add to one dish's price. A nested choice, such as a sauce's heat, is charged once, even for
- * two sauces.
+ * Returns what the choices add to one dish's price. A nested choice, such as a sauce's heat, is charged once, even if
+ * the customer takes two units of the sauce.
  */
 export const costOfChoices = (choices: readonly PricedChoice[], products?: MenuProducts): number =>
   sumOf(

@@ -48,8 +48,7 @@ export const canChooseOrRemove = (
   item: FilledModifierItem,
   products: MenuProducts,
 ) =>
-  // These brands have a page for an item's further choice, such as a sauce's heat. Without this page, customers
-  // couldn't add the sauce.
+  // At these brands, customers can add a sauce that requires a choice, such as its heat. A page asks for this choice.
   isBrandIn(BRANDS_WITH_MODIFIERS_OF_MODIFIERS) ||
   quantityOf(selection, group, item) > 0 ||
   !lacksChoice({ productId: item.modifierProductId }, products);
@@ -75,8 +74,8 @@ function findModifierToReplace(selection: Selection, group: GroupLimits, next: F
 
   const last = places.at(-1);
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
-  // `makeRoomFor` usually puts a replaced modifier (quantity 0) directly before the latest choice. So look for it
-  // there.
+  // Find the modifier that the latest choice has replaced, in case the customer wants it back. `makeRoomFor` usually
+  // puts it directly before the latest choice, with quantity 0.
   const replaced = last && entries[entries.indexOf(last) - 1];
   // True if the customer wants the replaced modifier back. For example, mustard has just replaced mayo, and now the
   // customer chooses mayo again.
@@ -141,8 +140,8 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without a stepper, customers can't remove a single unit, only all units of the item. Allow this even if the group
-    // can spare just one unit. If too few units remain, the customer must choose again.
+    // Without a stepper, customers can only remove all units of the item at once. So one unit to spare is enough. If
+    // too few units then remain, the customer must choose again.
     const unitsToSpare = hasStepper ? quantity : 1;
     if (canSpare(selection, group, unitsToSpare)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';

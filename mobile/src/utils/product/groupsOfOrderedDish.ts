@@ -27,8 +27,8 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
 });
 
 /**
- * Returns the menu's data for modifiers that the ordered dish no longer offers (`selection`). Other dishes may still
- * offer them.
+ * Returns menu data for ordered modifiers that the dish no longer offers (`selection`). Looks in other dishes, which
+ * may still offer them.
  */
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
@@ -39,8 +39,8 @@ function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], produc
       const item = offered.find((other) =>
         [other, ...(other.modifierItems ?? [])].some(({ modifierProductId }) => modifierProductId === productId),
       );
-      // Quantity 0 means that the customer removed a default modifier. If the group offers only defaults now, a
-      // modifier that has left it was probably a default.
+      // Quantity 0 means that the customer removed a default modifier. A modifier that is no longer offered also counts
+      // as a default, if its group now offers only defaults.
       const isDefault = quantity === 0 || (!item && offersOnlyDefaults);
       if (!isDefault) return item;
       // Leave out a default modifier that the menu no longer contains, because its name would be missing.

@@ -110,7 +110,8 @@ export function listModifiers(
     return {
       ...choice,
       title: known ? modifierTitle({ modifierProductId: productId, ...known }, quantity) : displayName,
-      // Only ZAQ lists nested choices with a size in separate rows. ZAQ doesn't count their calories.
+      // ZAQ doesn't count the calories of these nested choices, such as a large dip. Other brands don't list them in
+      // separate rows.
       calories: 0,
       price,
     };

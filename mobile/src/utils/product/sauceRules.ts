@@ -58,8 +58,8 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   });
 
 /**
- * Returns the group with only the items that customers can choose or remove, for lists without the checkbox "on the
- * side". Unlike `offeredGroupOf`, offers regular sauces again after all sauces are removed.
+ * Like `offeredGroupOf`, but ignores removed sauces. Use this for lists without the checkbox "on the side". There, a
+ * removed sauce could otherwise hide the regular ones.
  */
 export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(

@@ -14,7 +14,7 @@ import { getFlatModifiers } from '../bag/lineContents';
 import { isProductAvailable } from './availability';
 import { getIntensityModifierByActionCode, removalIdsOf } from './modifierItems';
 
-/** Returns the variants of all ingredients, such as "Extra onions", by id. */
+/** Returns the variants of all ingredients, such as "Extra onions", by the product id of the variant. */
 const variantsIn = lruMemoize((products: MenuProducts) => {
   const variants = new Map<string, { actionCode?: string; ingredientIds: Set<string> }>();
   for (const item of Object.values(products).flatMap((product) => createAllItemsCollection(product?.modifiers))) {

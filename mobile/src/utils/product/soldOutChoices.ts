@@ -10,8 +10,8 @@ import { isAvailableWithRelated } from './selectionAvailability';
 type Selection = SelectedModifierGroup[];
 
 /**
- * Removes sold-out toppings from the selection. Required modifiers stay even if they are sold out, so that no burger is
- * sold without its meat.
+ * Removes optional modifiers, such as toppings, if they are sold out. Keeps required ones, because the dish can't be
+ * made without them.
  */
 export const withoutOptionalSoldOut = (dishId: string, selection: Selection, products: MenuProducts): Selection =>
   selection.map((chosen) => {
@@ -22,7 +22,7 @@ export const withoutOptionalSoldOut = (dishId: string, selection: Selection, pro
       if (stays || isProductAvailable(modifier.productId, products)) {
         const { productId, modifierGroups } = modifier;
         if (!modifierGroups) return modifier;
-        // Also check the modifier's own choices, such as the lime in a sauce.
+        // Keep this modifier, but remove its sold-out optional choices, such as a side dish's sauce.
         return { ...modifier, modifierGroups: withoutOptionalSoldOut(productId, modifierGroups, products) };
       }
       const isOptionalDefault = item.defaultQuantity && !group?.minQuantity;

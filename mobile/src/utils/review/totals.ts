@@ -49,8 +49,8 @@ export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   const holdsSaving = roundToCents(subTotal - offerDiscounts + fees + tax + tip) === roundToCents(total);
 
   return {
-    // If `subTotal` is already reduced by the saving, add the saving back. The customer sees the saving subtracted in
-    // `discountsApplied`.
+    // Show the subtotal before the saving, because `discountsApplied` already contains the saving. So add the saving
+    // back if `subTotal` is reduced by it.
     subTotal: textOf(bill.subTotal, holdsSaving ? saving : 0),
     discountsApplied: discounts ? roundPriceToString(discounts) : undefined,
     totalTax: textOf(bill.tax),

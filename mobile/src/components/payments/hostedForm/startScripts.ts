@@ -33,8 +33,8 @@ const CLIENT_CHECK_INTERVAL_MS = 500;
 
 /** Returns the script that starts Fiserv's card form and forwards its messages to the app. */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
-  // Keep `toLoadedNotice` in this script, because its first notice ends checkout's loader. The app ignores the notice's
-  // content.
+  // Don't remove `toLoadedNotice` below. Checkout's loader ends when the app receives the first of these messages. The
+  // app ignores their content.
   onlyOn(
     origins,
     `var origins = ${literal(origins)};

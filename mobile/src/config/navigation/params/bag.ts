@@ -47,8 +47,8 @@ export type BagRouteParams = {
   };
 
   /**
-   * Tells the customer why the restaurant takes no orders. Some reasons have their own texts, which are shown instead
-   * of `alertText`.
+   * Tells the customer why the restaurant takes no orders. If the restaurant is closed, `alertText` replaces the
+   * default text.
    */
   STORE_IS_CLOSED_ALERT: { alertText?: string } | undefined;
   ORDERING_DISABLED_MODAL: { phoneNumberFormatted?: string } | undefined;

@@ -10,9 +10,14 @@ export type CheckoutRouteParams = {
     errorSubtitle?: string;
     /** True if the app is still checking whether an order was placed. The modal can then tell this to the customer. */
     hasPendingOrder?: boolean;
-    /** The gift card's balance in dollars after it was topped up for this order. */
+    /**
+     * The new balance in dollars if a gift card was topped up for this order. The error message then mentions the
+     * balance.
+     */
     reloadedBalance?: number;
-    /** The order's new total in dollars. If it is set, the modal shows this total instead of an error. */
+    /**
+     * The order's total in dollars after its price has changed. If set, the modal shows this total instead of an error.
+     */
     newTotal?: number;
   };
   FAR_AWAY_MODAL: {

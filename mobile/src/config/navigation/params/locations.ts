@@ -23,8 +23,8 @@ export type LocationsParams = {
    */
   timestamp?: number;
   /**
-   * If `false`, choosing a restaurant leads to the bag, and the list starts as with `startsAtOwnPosition`. Set by the
-   * warning about a far-away restaurant.
+   * `false` if the bag's warning about a far-away restaurant has opened the list. The list then starts around the
+   * device, and choosing another restaurant leads back to the bag.
    */
   shouldRefreshStoreList?: false;
   /** If true, the list starts with the restaurants around the device, even if the customer has chosen a restaurant. */
@@ -83,6 +83,9 @@ export type LocationsRouteParams = {
    * the answer. Without it, the page itself asks.
    */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
-  /** Shows a loader until the menu has loaded, and then opens the next page. */
+  /**
+   * Shows a loader until the menu has loaded, and then opens `destination`. If `redirectScreen` is set, closes the list
+   * of favorite restaurants instead.
+   */
   FULL_LOADER: { destination?: Destination; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
 };

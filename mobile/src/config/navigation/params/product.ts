@@ -130,7 +130,10 @@ type ComboReviewParams = Pick<
 };
 
 type ChooseItemParams = ComboStep & {
-  /** True if the customer replaces an item of the combo. */
+  /**
+   * If true, the customer replaces an earlier choice. Leaving the page without pressing "Save" restores the earlier
+   * choice.
+   */
   isReplace?: boolean;
   /** Runs when the customer presses the back button in the header. */
   onClose?: () => void;

@@ -1,5 +1,5 @@
-// Create each schema once per form, not on each render. Otherwise, the requests that check names and ZIP codes would be
-// repeated.
+// Components must create this file's schemas once per form, not on each render. Each new schema repeats the requests
+// that check names and ZIP codes.
 import { type CoreDispatch, EExtraObjectsCountry, EGeocodingStatus } from '@corvane/core';
 import { DateTime } from 'luxon';
 import { z } from 'zod';

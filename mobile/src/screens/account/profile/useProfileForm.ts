@@ -58,7 +58,7 @@ export function useProfileForm(onNumberInUse: () => void) {
     [subscribe, trigger],
   );
 
-  // Mark saved fields as not dirty, because dirty fields ignore later profile changes.
+  // Mark saved fields as not dirty. Otherwise, `keepDirtyValues` would protect them from later changes of the profile.
   const syncWithProfile = useEventCallback(() => {
     const unsaved = getProfileChanges(getValues(), stored);
     for (const name of PROFILE_FIELDS) {

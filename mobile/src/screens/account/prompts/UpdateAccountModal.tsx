@@ -33,8 +33,8 @@ export function UpdateAccountModal() {
   // The names that the customer has typed. They are saved later, together with the phone number.
   const [typedNames, setTypedNames] = useState<CustomerNames>();
 
-  // If the profile was completed elsewhere, such as on another device, close this form. After the form's own save,
-  // `addUpdateUserFromPromptListener` closes it.
+  // Close this form if the profile is complete, for example after a change on another device. After the form's own
+  // save, `addUpdateUserFromPromptListener` closes it and opens the thank-you page.
   useOnceWhenFocused(!checkRequiredProfileData(profile), openHome);
 
   const lacksPhone = isPhoneNumberMissing(profile.phones);

@@ -21,8 +21,8 @@ import { requestPermissionSettingsWithResult } from '../../../utils/permissions/
 import { EAuthorizationStatus, getPushAuthorizationStatus } from '../../../utils/permissions/pushAuthorization';
 
 /**
- * Offers to open the system settings, where the customer can block all notifications. The app's switch can't block
- * them.
+ * Offers to open the system settings, where the customer can block notifications. The app's switch only saves the
+ * customer's choice, and the phone still allows notifications.
  */
 const offerSystemSettings = () =>
   void requestPermissionSettingsWithResult({
@@ -56,8 +56,8 @@ function usePushSwitch() {
     if (!turnsOn) {
       dispatch(setPushState(EPushState.DISABLED));
       logUnsubscribeToPushNotifications();
-      // This switch can't block all notifications, so also offer the system settings. In browsers, the app can't open
-      // these settings.
+      // The switch doesn't change the phone's permission for notifications. So also offer the system settings, which
+      // the app can't open in browsers.
       if (isAllowed && !isBrowser) offerSystemSettings();
     } else if (isAllowed) {
       dispatch(setPushState(EPushState.ENABLED));

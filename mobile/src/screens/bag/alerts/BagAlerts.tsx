@@ -57,7 +57,10 @@ const feeStyles = byBrand<ConfirmationModalProps['styles']>(
   {},
 );
 
-/** Asks whether to remove all unavailable lines from the bag. Not used at present. */
+/**
+ * Asks whether to remove all unavailable lines from the bag. The app's own buttons don't open this alert, but a banner
+ * from the back end can.
+ */
 export function RemoveUnavailableItems() {
   const dispatch = useAppDispatch();
   const close = useCloseAlert();

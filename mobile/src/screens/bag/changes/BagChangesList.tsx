@@ -22,7 +22,7 @@ export type BagChangesMessage =
 
 type Props = {
   changes: BagChange[];
-  /** The message above the list. `undefined` if no line in the bag has a problem or a new price any more. */
+  /** The message above the list. `undefined` after the customer has removed or corrected all listed lines. */
   topMessage?: BagChangesMessage;
   onModify: (line: BagLine) => void;
   onAddonsRemoved: (lineItemId: number) => void;

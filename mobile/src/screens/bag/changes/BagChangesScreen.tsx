@@ -68,7 +68,8 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // Keep the lines as they were when this page opened, because `refusedIds` refers to them.
+  // Keep the lines from when this page opened. If the customer removes a rejected dish, its available toppings could
+  // otherwise count as sold out.
   const [linesAtOpening] = useState(lines);
   const unavailableIds = findUnavailableIds(refusedIds, linesAtOpening, { products });
   const menu = { products, productGroups, unavailableIds };
@@ -115,7 +116,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
   function close() {
     markSoldOutInMenu();
     if (formerTime && !areAllRemoved) dispatch(setFulfillmentTimeAction(formerTime));
-    // If a dish isn't served at the chosen time, return to checkout. There, the customer can choose another time.
+    // If the order's time is the problem, return to checkout. There, the customer can choose another time.
     if (isAboutTime && !hasNoDishLeft) navigation.goBack();
     else openBag();
     dispatch(slices.bag.actions.removeMarkedItems());

@@ -33,7 +33,10 @@ export type BagChange = {
   /** The combo's items. Only set if the line is a combo. */
   childItems?: ChildLine[];
   priceChanges?: Pick<PriceChange, 'actualPrice' | 'requestedPrice'>;
-  /** True if the customer has removed the unavailable add-ons. The line has no problem any more. */
+  /**
+   * True if the customer has removed the unavailable add-ons, which solved the line's problem. The line stays listed,
+   * with a check mark.
+   */
   areAddonsRemoved?: boolean;
 };
 
@@ -49,8 +52,8 @@ const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): 
 });
 
 /**
- * Of the products that block the order, returns the unavailable ones. Leaves out products with another problem, such as
- * a missing choice.
+ * Returns the unavailable products from `rejectedIds`, the list of products that block the order. Leaves out products
+ * with another problem, such as a missing choice.
  */
 export function findUnavailableIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
   const idsWithOtherProblem = lines
@@ -70,7 +73,7 @@ export function findUnavailableIds(rejectedIds: readonly string[], lines: readon
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
   const product = products?.[partId];
-  // If the names differ, return `name`. Unlike the product's own name, it can contain an amount, such as "Bacon (2)".
+  // The problem's `name` can contain an amount, such as "Bacon (2)". Show this name instead of the product's own name.
   return product && nameOf(product) === name ? product : { id: partId, displayName: name };
 }
 

@@ -24,8 +24,8 @@ import { useBagDeals } from './useBagDeals';
 const takesOrders = isBrandIn(BRAND_IDS.Nobix) ? select.user.acceptsAppOrders : select.user.orderAheadAvailable;
 
 /**
- * True if the restaurant takes app orders, so the bag may show deals. Without a restaurant, the bag shows only an
- * applied deal or promo code.
+ * True if the bag may show deals. The restaurant must take app orders. Without a restaurant, a deal or promo code must
+ * already be applied.
  */
 const takesDeals = (state: RootState) =>
   select.user.storeId(state) ? takesOrders(state) : select.bag.hasAppliedOffer(state);

@@ -40,7 +40,8 @@ export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) 
 
   function apply() {
     if (askAboutCode()) return;
-    // Check the bag again, because it may contain the deal's missing product by now.
+    // The bag may have changed since this deal was suggested. If the bag now contains all products for the deal, don't
+    // add another one.
     const state = getState();
     const { isBuyIdsFulfilled, isGetIdsFulfilled } = dealFulfillmentOf(
       offer,

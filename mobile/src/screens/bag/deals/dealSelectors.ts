@@ -8,14 +8,14 @@ import { isOfferedOnline, isOfferOver } from '../../../utils/offers/usableOffers
 const { bag, user } = select;
 
 /**
- * True if the customer has an offer that is still valid at the selected restaurant. If none is selected, the offer must
- * be valid everywhere.
+ * True if the customer has an offer that is still valid at the selected restaurant. If no restaurant is selected, the
+ * offer must be valid everywhere.
  */
 export const hasUsableOffers = (state: RootState) => bag.usableOffers(state).length > 0;
 
 /**
- * Returns the deal or reward that is applied to the bag, or `undefined`. Promo codes don't count. Here, "redeemed" only
- * means "applied".
+ * Returns the deal or reward that is applied to the bag (here called "redeemed"). Returns `undefined` if a promo code
+ * is applied instead.
  */
 export function redeemedReward(state: RootState) {
   const applied = bag.appliedDiscounts(state);

@@ -7,11 +7,11 @@ import { BUY_X_GET_Y } from '../../../utils/offers/offerKinds';
 import { isOfferOver } from '../../../utils/offers/usableOffers';
 import { useStableWhilePressing } from '../StableLinesProvider';
 
-/** True for a buy-X-get-Y deal that doesn't say which X to buy. */
+/** True if an offer of a type in `BUY_X_GET_Y` doesn't say which X to buy. This list also contains promo codes. */
 export const isEarnedByAnyPurchase = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
   BUY_X_GET_Y.includes(offer?.type) && !offer?.applicability?.buyIds?.length;
 
-/** Returns the state of one deal or promo code in the bag, such as whether it has expired. */
+/** Returns the state of a deal or promo code that the bag shows, such as whether it has expired. */
 export function useBagDeals(offer: Offer) {
   const message = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).message);
   const lacks = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).lacks);

@@ -42,14 +42,14 @@ function gateFacts(state: RootState): CheckoutGateFacts {
   };
 }
 
-/** Returns the bag's subtotal before any discount. `undefined` if no discount was calculated. */
+/** Returns the subtotal from which the bag's discount is subtracted. `undefined` if no discount was calculated. */
 const subtotalBeforeDiscount = (state: RootState) => select.bag.discount(state).subTotal;
 
 /** True if the total has risen although the order is the same, for example because a happy hour has ended. */
 const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   bagTotals(now).total > bagTotals(before).total &&
-  // Return false if the subtotal has changed. A dish then probably has a new price, and checkout shows another message
-  // about it.
+  // If this subtotal differs, a dish probably has a new regular price. Return false then, because checkout itself tells
+  // the customer about new prices.
   subtotalBeforeDiscount(now) === subtotalBeforeDiscount(before) &&
   select.tally.decisionsKey(now) === select.tally.decisionsKey(before);
 

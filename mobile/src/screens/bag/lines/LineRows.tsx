@@ -21,8 +21,8 @@ const COMBO_ITEMS_TO_SHOW = 5;
  * unavailable.
  */
 function rowsOf(line: BagLine, rows: readonly DisplayItem[], products: MenuProducts): DisplayItem[] {
-  // Find the choices that the menu doesn't allow, and list them last, as unavailable. `rows` may lack these choices or
-  // show them as available.
+  // `rows` may lack choices that the menu doesn't allow, or show them as available. So find these choices, and list
+  // them last, as unavailable.
   const notTaken = problemsOf(line, { products }).filter(
     ({ why, dishId, id }) => (why === 'notTaken' || why === 'tooMany') && id !== dishId,
   );

@@ -49,7 +49,10 @@ export type BagLinePrices = {
 /** True for `Nobix`, which prefers the menu's current price of a dish to the price saved in the bag. */
 const startsFromMenuPrice = (brand: string) => isBrandIn(SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE, brand);
 
-/** Returns two prices for one unit of the line. `regular` is the full price, and `own` can be a promotional price. */
+/**
+ * Returns two prices for one unit, both with modifiers. `regular` is the full price. `own` can be lower, for example
+ * during a promotion.
+ */
 function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string) {
   const menuPrice = product.defaultPrice ?? line.price;
   if (startsFromMenuPrice(brand)) {
@@ -59,8 +62,8 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
   }
   // At `Mervos` and `ZAQ`, a combo has no price of its own. So `upcharge` is the combo's whole price.
   if (line.childItems?.length && upcharge) return { regular: upcharge, own: upcharge };
-  // Use the higher price, because either price can be too low. `line.price` may be discounted, and the menu may be
-  // older than a price rise.
+  // As `regular`, return the higher price, because either price can be too low. `line.price` may be discounted, and the
+  // menu may be older than a price rise.
   return { regular: Math.max(menuPrice, line.price) + upcharge, own: line.price + upcharge };
 }
 
@@ -79,8 +82,8 @@ function getPromoPrice(input: LinePriceInput, promotion: PromoPriceFacts, price:
     return withUpcharge(Number((discounted ?? line).price) || 0);
   }
 
-  // Only `Mervos` and `ZAQ` reach this code, and only for the single line with the deal. So subtract the bag's whole
-  // saving.
+  // Subtract the bag's whole saving, because here the deal discounts only this line. `Nobix`, where a deal can discount
+  // several lines, has its own rules above.
   const subTotal = Number(discount.subTotal);
   const saving = roundToCents(subTotal - Number(discount.discountedPrice));
   if (discount.isSavingUnknown || Number.isNaN(saving)) return price;

@@ -57,7 +57,7 @@ export function getPromoFieldState({
   }
   if (!error) return { isError: false };
 
-  // Show guests no message, because an alert already asks them to sign in for this code.
+  // Show this error only to members. Guests see an alert instead, which asks them to sign in for this code.
   if (isRejectedForGuests(error)) {
     return { isError: false, errorMessage: isLoggedIn ? error.customerErrorMessage : undefined };
   }

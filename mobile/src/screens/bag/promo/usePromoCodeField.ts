@@ -25,7 +25,10 @@ export const showsAppliedCodeInField = isBrandIn(ENABLE_PROMO_UI_BRANDS);
  */
 const CORRECTABLE_ERROR = 'EXTERNAL_ERR';
 
-/** Cleans up a promo code while the customer types it. At `ZAQ`, "save-10" becomes "SAVE10". */
+/**
+ * Replaces accented letters in the typed promo code, and removes spaces around it. At `ZAQ`, "save-10" also becomes
+ * "SAVE10".
+ */
 export const formatTypedCode = (typed: string) => {
   const code = withPlainLetters(typed);
   return showsAppliedCodeInField ? code.replace(/[^a-z0-9]/gi, '').toUpperCase() : code.trim();

@@ -18,8 +18,8 @@ import { useScrollAnchor } from './useScrollAnchor';
 
 type Extra = Pick<MenuProduct, 'id' | 'displayName'>;
 /**
- * The carousel's products that the customer has added to the bag. Their ids are keyed by position, because an added
- * product must not move.
+ * The ids of the products that the customer has added from the carousel, by position. These products keep their
+ * positions when new recommendations load.
  */
 type KeptIds = Readonly<Record<number, string>>;
 

@@ -1,7 +1,10 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 
-/** Keeps the view with the ref `part` in place when content is added above it. */
+/**
+ * Keeps the view with the ref `part` in place when content is added above it. Call `rememberPosition` before you add
+ * the content.
+ */
 export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   const part = useRef<View>(null);
   const topBefore = useRef<number>(undefined);

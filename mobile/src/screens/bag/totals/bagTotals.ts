@@ -74,8 +74,8 @@ function discountedPriceOf(lines: readonly BagLine[], state: RootState): number 
   };
   if (bag.isDiscountCalculatedByApp(state)) return sumAt((line) => discounted(line)[0]?.price ?? line.price);
 
-  // Subtract the discounts on single lines. At `Nobix` (`BRANDS_WITH_AUTO_DISCOUNTS`), `line.price` is the discounted
-  // price. For other brands, `items` contains the discounts.
+  // Subtract the discounts on single lines. At `Nobix` (`BRANDS_WITH_AUTO_DISCOUNTS`), `line.price` is already
+  // discounted. For other brands, `discounted` finds the back end's discount for a line.
   const price = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)
     ? sumAt((line) => line.price)
     : menuPrice - sumOf(lines.flatMap(discounted), getLineSaving);

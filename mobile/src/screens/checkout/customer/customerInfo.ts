@@ -13,8 +13,8 @@ const MAX_INSTRUCTIONS_LENGTH = 255;
 
 type Entry = {
   /**
-   * Returns the validation rule. Accepts `profileValue` even if the name or number is unusual, so that members can
-   * still order.
+   * Returns the validation rule. It accepts an unusual name or number if the customer's profile contains the same one
+   * (`profileValue`). Otherwise, this customer couldn't order.
    */
   rule: (profileValue?: string) => z.ZodType<string, string>;
   input: Partial<FormInputDescriptor>;

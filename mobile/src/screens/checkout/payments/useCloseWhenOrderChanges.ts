@@ -10,8 +10,8 @@ import { returnToCheckout } from './order/checkoutNavigation';
 import { cancelPaymentForLaterTime } from './order/renewPrice';
 
 /**
- * Keeps the price current on a payment page. Closes the page if the customer must first see a change, such as a higher
- * price.
+ * Keeps the price current on a payment page. Closes the page if the customer must see a change before paying, such as a
+ * higher price.
  */
 export function useCloseWhenOrderChanges(): void {
   const dispatch = useAppDispatch();

@@ -94,8 +94,8 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     );
   }
   if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
-  // While the identity provider is down, members may need to sign out and order as guests. `LoadErrorPage` offers this,
-  // but ZAQ's own error page doesn't.
+  // While the identity provider is down, ZAQ needs `LoadErrorPage`, too. It lets members order as guests, which
+  // `TallyGenericErrorPage` doesn't.
   if (canContinueAsGuest || !isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) {
     return <LoadErrorPage title={title} subtitle={t('checkout.genericError')} onRetry={onRetry} />;
   }

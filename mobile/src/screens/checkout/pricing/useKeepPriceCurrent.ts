@@ -43,8 +43,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // The dependency `requestId` runs this effect again after a price request starts. If the order has changed meanwhile,
-  // `needsPrice` is still true, and the effect requests another price.
+  // Keep the dependency `requestId`. If the order changes while a price request starts, `needsPrice` may stay `true`.
+  // The new `requestId` then runs this effect again, to request another price.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

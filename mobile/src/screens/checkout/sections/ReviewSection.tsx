@@ -30,7 +30,10 @@ import type { CheckoutSectionProps } from '../checkoutTypes';
 
 type Line = ChildLine & { priceType?: PriceType };
 
-/** Converts the bag's lines to priced lines, which are shown until the back end has priced the order. */
+/**
+ * Returns the bag's lines as order lines, with the bag's prices. Checkout shows them until the back end has priced the
+ * order.
+ */
 const getTallyItemsFromBag = (lines: readonly Line[] = []): PricedLine[] =>
   lines.map(({ lineItemId = 0, productId, price = 0, priceType, quantity, modifierGroups = [], childItems }) => ({
     lineItemId,

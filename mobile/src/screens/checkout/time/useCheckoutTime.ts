@@ -99,8 +99,8 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     hasUnservedDish,
 
     /**
-     * Selects "ASAP" or an offered time. Also selects "ASAP" if the customer chooses the time `asapTime`. `schedule`
-     * would keep that time.
+     * Selects "ASAP" or an offered time. If this time equals `asapTime`, the order becomes an ASAP order. To store the
+     * time itself, call `schedule` instead.
      */
     chooseTime(entry: string) {
       chooseTime(entry);

@@ -13,8 +13,8 @@ import { select } from '../../../store/select/select';
 import { isOfferUsable } from '../../../utils/offers/usableOffers';
 
 /**
- * The list of deals treats a code as expired this long before its end. Otherwise, the countdown in `NotificationBanner`
- * could briefly be empty.
+ * In the list of deals, a code for the cashier counts as expired this long before its end. Otherwise, the countdown in
+ * `NotificationBanner` could briefly be empty.
  */
 const END_MARGIN_MS = 2000;
 
@@ -51,7 +51,8 @@ export function useListedDeals(onCodeLapsed: () => void) {
     if (!isRunning) onCodeLapsed();
     dispatch(slices.userData.actions.resetInstoreRedemptionOffer());
   });
-  // Delete an expired code only while this list is in front. A deal's page deletes its own code, and shows a message.
+  // Delete an expired code only while this list is in front. Otherwise, the code could disappear from its deal's page
+  // without a message.
   const isStale = useIsFocused() && !!code && !runningDeal;
   useEffect(() => {
     if (isStale) dropCode();

@@ -21,7 +21,7 @@ import type { DealFlow } from './useDealFlow';
 /** The maximum number of lines for the list of chosen modifiers. 0 means no limit. */
 const NUMBER_OF_MODIFIERS_LINES_TO_SHOW_MAP = { [BRAND_IDS.Mervos]: 2, [BRAND_IDS.ZAQ]: 0 };
 
-/** Replaces spaces with non-breaking ones. If the label doesn't fit, it moves to the next line as a whole. */
+/** Replaces spaces with non-breaking ones, so that a label such as "Select One" isn't split between two lines. */
 const unbroken = (label: string) => label.replaceAll(' ', '\u00a0');
 
 /**

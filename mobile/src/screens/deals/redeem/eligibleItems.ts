@@ -18,14 +18,16 @@ function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category
   );
 }
 
-/** Returns those products of `ids` that the menu lists. Sold-out products come last. */
+/**
+ * Returns the products with these `ids`, if a menu category lists the product or another size of it. Sold-out products
+ * come last.
+ */
 export function getAvailableItems(products: MenuProducts, categories: readonly MenuCategory[], ids: readonly string[]) {
   const canBeChosen = canBeChosenFrom(products);
   const priceOf = ({ defaultPrice }: MenuProduct) => defaultPrice ?? Number.MAX_VALUE;
   return ids
     .flatMap((id) => products[id] ?? [])
     .filter((product) => {
-      // Keep a product if at least one of its sizes is listed in a menu category.
       const sizes = [product, ...(product.relatedProducts ?? []).flatMap((id) => products[id] ?? [])];
       return categories.some((category) => sizes.some((size) => isProductAvailableInCategory(size, category)));
     })
@@ -38,7 +40,7 @@ export function getCombinedRelatedEligibleItems(products: MenuProducts, items: r
   const tiles = items.map((item) => {
     const sizes = items.filter(({ id }) => id === item.id || item.relatedProducts?.includes(id));
     const byId = sizes.sort((a, b) => (a.id < b.id ? -1 : 1));
-    // If possible, show an available size.
+    // Let an available size represent the product, if there is one. The tile of a sold-out size would be disabled.
     return byId.find(canBeChosenFrom(products)) ?? byId[0] ?? item;
   });
   return [...new Set(tiles)];

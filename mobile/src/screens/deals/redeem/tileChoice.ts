@@ -3,7 +3,7 @@ import type { DealChoice } from './dealStepItem';
 
 const isSizeOf = (tile: MenuProduct, { id }: DealChoice) => id === tile.id || !!tile.relatedProducts?.includes(id);
 
-/** Returns the chosen item that belongs to this tile, if any. One tile can represent several sizes of a product. */
+/** Returns the chosen item that this tile represents, if any. The item can be another size of the tile's product. */
 export const choiceOfTile = (tile: MenuProduct, choices: readonly DealChoice[], tiles: readonly MenuProduct[]) =>
   choices.find((choice) => {
     const hasOwnTile = tiles.some(({ id }) => id === choice.id);

@@ -78,7 +78,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
     setSelectedItems((held) => ({ ...held, [index]: change(held[index] ?? []) })),
   );
 
-  /** Handles a press on an item. If the customer only changes the item's size, their modifiers are kept. */
+  /** Handles a press on an item. If this step needs one item, a new size keeps the modifiers where possible. */
   const choose = useEventCallback((id: string) => {
     const [held] = choices;
     const isAnotherSize = step.toSelect === 1 && held && products[id]?.relatedProducts?.includes(held.id);

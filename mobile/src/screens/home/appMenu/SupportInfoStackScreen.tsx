@@ -13,10 +13,7 @@ const supportLinks = () => [
 
 const SupportInfoScreen = () => <LinkPage links={isBrandIn(BRAND_IDS.Nobix) ? supportLinks() : []} />;
 
-/**
- * A page with links to the FAQ and the feedback form. Only Nobix opens this page, because the other brands lack its
- * texts.
- */
+/** Nobix's page with links to the FAQ and the feedback form. The other brands have no texts for this page. */
 export const SupportInfoStackScreen = () => (
   <OneScreenStack
     route="SUPPORT_INFO"

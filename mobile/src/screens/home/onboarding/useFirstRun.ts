@@ -33,14 +33,15 @@ export function useFirstRun(): void {
       // Skip the onboarding if a link has started the app, because the link opens another page.
       if (isBrandIn(BRANDS_WITH_HOME_ONBOARDING) && !(await attribution.isStartedByLink())) setIsOnboardingNext(true);
     }
-    // Ignore an error, because the app asks for the push permission again at its next start.
+    // Ignore an error, because `askFirst` runs again at the app's next start.
     askFirst().catch(() => undefined);
   }, [dispatch, getState]);
 
   useEffect(() => {
     if (!isOnboardingNext || !hasAnsweredConsent || !isFocused || hasOpened.current) return;
     const choose = (state: StoreState) => {
-      // `isOnboardingShown` is also true if a deep link has skipped the onboarding.
+      // Don't open the onboarding if it was already shown, or skipped by a deep link. `isOnboardingShown` is true in
+      // both cases.
       if (hasOpened.current || select.app.isOnboardingShown(state) || !navigation.isFocused()) return undefined;
       hasOpened.current = true;
       dispatch(slices.app.actions.setShowOnboarding(true));

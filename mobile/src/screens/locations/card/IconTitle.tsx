@@ -5,7 +5,10 @@ import { capitalized, size } from '../../../theme/textStyle';
 
 type IconTitleProps = { title?: string; iconText: number; isHighlighted: boolean };
 
-/** The title of a restaurant's card at Nobix, after a pin with the card's number in the list. */
+/**
+ * The title of a restaurant's card at Nobix, with a pin icon on its left. The pin shows the restaurant's number in the
+ * list.
+ */
 export function IconTitle({ title, iconText, isHighlighted }: IconTitleProps) {
   const color = isHighlighted ? colors.primary : colors.primary2;
 

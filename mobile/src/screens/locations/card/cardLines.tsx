@@ -9,8 +9,8 @@ import { constructAddressLine } from '../../../utils/stores/address';
 import { IconTitle } from './IconTitle';
 
 /**
- * Returns the props of a restaurant's card. `listed` is `undefined` on the favorites page. Elsewhere, `number` is the
- * card's position.
+ * Returns the props of a restaurant's card. In the list of restaurants, `listed.number` is the card's position. On the
+ * favorites page, `listed` is `undefined`.
  */
 type Lines = (store: StoreInfo, listed?: { number: number; isHighlighted: boolean }) => StoreListItemCardProps;
 

@@ -37,8 +37,8 @@ const field = (name: keyof AddressValues): FormInputDescriptor => ({
 });
 
 /**
- * A field that the customer can't edit. The delivery check uses the position of the found address, so the address
- * mustn't change.
+ * A field that the customer can't edit. The delivery check uses the position that the address search found. For an
+ * edited address, this position could be wrong.
  */
 const fixedField = (name: keyof AddressValues) => ({ ...field(name), isRequired: true, isDisabled: true });
 

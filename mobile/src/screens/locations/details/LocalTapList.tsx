@@ -29,7 +29,7 @@ function useTapList({ storeId, localTapList }: StoreInfo) {
     { locationId: storeId },
     { skip: !!stored, refetchOnMountOrArgChange: true },
   );
-  // For a restaurant outside the search results, use the response, because Redux doesn't store its beers.
+  // Redux keeps the response only if the search results contain the restaurant. Otherwise, return the response itself.
   return stored ?? currentData?.localTapList;
 }
 

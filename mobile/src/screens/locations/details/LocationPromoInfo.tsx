@@ -28,8 +28,8 @@ const { useGetLocationPromoInfoQuery } = queryApi.hooks;
 type Props = {
   store: StoreInfo;
   /**
-   * Selects this restaurant after a press on the button of a `CHANGE_STORE_SHOW_MENU` card. The card itself opens the
-   * menu. Without this function, these cards have no button.
+   * Selects this restaurant. Called by the button of a `CHANGE_STORE_SHOW_MENU` card, before the menu opens. Without
+   * this function, these cards have no button.
    */
   showStoreMenu?: () => void;
 };
@@ -39,8 +39,8 @@ export function LocationPromoInfo({ store, showStoreMenu }: Props) {
   const cards = useAppSelector(select.store.promoInfo);
   const { getNavigationActionHandler, getExternalNavigationActionHandler } = useCarouselCardActionHandler();
   const [hadCards] = useState(cards.length > 0);
-  // The cards come from the slice `storeData`, which only a new response fills. So refetch, even if a response is
-  // cached.
+  // Refetch even if a response is cached. `LocationsScreen` removes the cards from the slice `storeData` when it
+  // closes, and only a new response adds them again.
   const { isFetching } = useGetLocationPromoInfoQuery(undefined, { skip: hadCards, refetchOnMountOrArgChange: true });
 
   function follow({ buttonLinkType, buttonLink = {} }: LocationPromoCard) {

@@ -53,8 +53,8 @@ function LocationDetailsCTA({ item, navigateToMenu, navigateToDeliveryPartner }:
 type OrderAreaProps = { params: LocationDetailsParams; isOrderAvailable: boolean; onLayout: ViewProps['onLayout'] };
 
 /**
- * The order buttons below a restaurant's details. Without `navigateToMenu`, these buttons couldn't select the
- * restaurant, so they are hidden.
+ * The order buttons below a restaurant's details. Hidden if the page was opened without `navigateToMenu`, the function
+ * that selects this restaurant.
  */
 export function OrderArea({ params, isOrderAvailable, onLayout }: OrderAreaProps) {
   const [isOverList] = useState(() => isScreenHasInStack(EModalScreens.LOCATIONS));

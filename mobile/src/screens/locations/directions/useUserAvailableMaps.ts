@@ -56,8 +56,8 @@ export function useUserAvailableMaps(store: Pick<StoreInfo, 'contactDetails'>) {
   }
 
   async function handleOpenMapsApps() {
-    // Look for installed maps apps only after a press. Each listed restaurant has this link, so looking earlier would
-    // repeat the work.
+    // Look for installed maps apps only after a press on the directions link. Otherwise, each restaurant in the list
+    // would look for them.
     const apps = await mapsLauncher.list();
     if (os === 'ios') askOnIos(apps);
     else setAvailableApps(apps);

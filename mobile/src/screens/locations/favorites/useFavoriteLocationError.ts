@@ -24,7 +24,10 @@ const inWords = ({
   defaultLocationId,
 });
 
-/** Returns the error of a failed request to add or remove a favorite restaurant. */
+/**
+ * Converts `error` to a message for the customer. `error` comes from a failed request to add or remove a favorite
+ * restaurant.
+ */
 export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,
   reset: () => void,
@@ -34,7 +37,7 @@ export function useFavoriteLocationError(
    */
   resetsAtOnce = true,
 ) {
-  // True if the list of favorites is full. By design, the customer then sees no errors, even after a failed removal.
+  // If the list of favorites is full, hide every error, even that of a failed removal. This is intended.
   const isListFull = useAppSelector((state) => select.favoriteLocations.locationIds(state).length === MAX_FAVORITES);
 
   useEffect(() => {

@@ -13,8 +13,8 @@ import { trimStack } from './trimStack';
 const STACKS_WITH_PRODUCTS = ['MENU_STACK', 'HOME_STACK'];
 
 /**
- * The routes that lead to the favorite restaurants, and this loader (`FULL_LOADER`). They are closed after the customer
- * has picked a restaurant there.
+ * The routes that lead to the favorite restaurants, and this loader (`FULL_LOADER`). `closeFavorites` closes them after
+ * the customer has picked a favorite.
  */
 const WAY_TO_FAVORITES = ['APP_MENU_SCREEN', 'ACCOUNT_STACK', 'FULL_LOADER'];
 
@@ -41,7 +41,10 @@ function closeFavorites() {
   dispatchOnRoot(StackActions.pop(routes.length - 1 - staying));
 }
 
-/** Shows a loader while the new restaurant's menu loads, and then opens the next page. */
+/**
+ * Shows a loader while the new restaurant's menu loads. Then returns to the previous page, or opens another page such
+ * as the menu.
+ */
 export function LoaderScreen({ route }: ScreenProps<'FULL_LOADER'>) {
   const appStore = useStore<StoreState>();
   const isFocused = useIsFocused();

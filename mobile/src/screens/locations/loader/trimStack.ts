@@ -2,7 +2,7 @@ import { fieldAt } from '@corvane/core';
 
 type Route = { name: string; params?: object };
 
-/** The products and categories of the new restaurant's menu. They decide which pages can stay open. */
+/** The new menu after a change of restaurant. `trimStack` uses it to decide which pages can stay open. */
 export type NewMenu = {
   products: Partial<Record<string, unknown>>;
   categoriesById: Partial<Record<string, { isAvailable?: boolean }>>;
@@ -26,7 +26,8 @@ export function trimStack<SomeRoute extends Route>(routes: SomeRoute[], menu: Ne
     return isComboOverItsDish ? [first, ...above.slice(-2)] : [first, last];
   }
 
-  // Return to the list of products, or to the first screen if the new menu doesn't offer the list's category.
+  // The open page is a product list, or a product that the new menu lacks. Keep the list if the new menu offers its
+  // category.
   const list = above.findLast(isProductList);
   const categoryId = fieldAt(fieldAt(list?.params, 'category'), 'categoryId');
   return list && menu.categoriesById[String(categoryId)]?.isAvailable ? [first, list] : [first];

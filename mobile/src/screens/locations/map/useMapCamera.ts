@@ -9,8 +9,8 @@ import { Store } from '../StoreProvider';
 const ANIMATION_DURATION = 1000;
 
 /**
- * Centers the map on the highlighted restaurant, if the map shows one. After a search around the customer's position,
- * centers the map there instead.
+ * If `showsStorePins` is true, centers the map on the highlighted restaurant. But after a search around the customer's
+ * position, centers the map on this position.
  */
 export function useMapCamera(showsStorePins: boolean) {
   const { storePins, selectedStore, nearestStore, initialRegion } = use(Store);
@@ -25,7 +25,8 @@ export function useMapCamera(showsStorePins: boolean) {
   const { latitude, longitude } = storePosition(store) ?? initialRegion;
   const { latitudeDelta, longitudeDelta } = initialRegion;
 
-  // `mapPosition` is a dependency, so that a repeated search moves the map back after the customer has dragged it.
+  // Keep the dependency `mapPosition`, because a search replaces this object. So repeating the search moves the map
+  // back after the customer has dragged it.
   useEffect(() => {
     if (isReady)
       ref.current?.animateToRegion({ latitude, longitude, latitudeDelta, longitudeDelta }, ANIMATION_DURATION);

@@ -46,8 +46,8 @@ function useIsSystemToAsk() {
 /** Asks customers to share their current position. Opens over the list of restaurants, or after a sign-up. */
 export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_LOCATION'>) {
   const dispatch = useAppDispatch();
-  // The list of restaurants passes its own function to ask for the permission. After a sign-up, it is `undefined`, and
-  // `share` calls `askForPermission`.
+  // The function with which the list of restaurants asks for the permission. `undefined` after a sign-up: `share` then
+  // calls `askForPermission`.
   const request = route.params?.onPressRequestLocation;
   const [isAnswered, setIsAnswered] = useState(false);
   const isSystemToAsk = useIsSystemToAsk();

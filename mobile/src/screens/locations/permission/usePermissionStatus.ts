@@ -14,7 +14,10 @@ import { offerLocationSettings } from './offerLocationSettings';
 
 const { Blocked, Denied, Granted, Limited, Unavailable } = PermissionResult;
 
-/** Returns the status of the location permission, and asks for a missing permission. */
+/**
+ * Returns the status of the location permission. If the permission is denied, also opens a prompt, unless
+ * `dontAskForLocation` is true.
+ */
 export function usePermissionStatus(onGranted: () => void) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();

@@ -24,7 +24,7 @@ type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolea
 
 /**
  * Returns the page to open if the customer has chosen the same restaurant again. Also used for another restaurant if
- * checkout has opened the list.
+ * checkout has opened the list of restaurants.
  */
 export function getReturnDestination({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';

@@ -12,7 +12,7 @@ import { theme } from '../../../theme/navigationTheme';
 type OrderOptionTabsProps = { activeTab: EOrderOption; onTabPress: (tab: EOrderOption) => void };
 
 /**
- * At ZAQ, shows tabs for pickup and delivery. At Nobix, shows only the tab that isn't active, such as "Switch to
+ * At ZAQ, shows tabs for pickup and delivery. At Nobix, shows at most the tab that isn't active, such as "Switch to
  * Delivery".
  */
 export function OrderOptionTabs({ activeTab, onTabPress }: OrderOptionTabsProps) {

@@ -18,7 +18,8 @@ export type IsWanted = () => boolean;
 let lastSearch: ((isWanted: IsWanted) => Promise<void>) | undefined;
 
 /**
- * Returns functions that run and repeat searches for restaurants. `usePlaceSearch` uses them to search near a place.
+ * Returns functions that run and repeat searches for restaurants. To search near an address or near the phone, use
+ * `usePlaceSearch` instead.
  */
 export function useStoreSearch() {
   const appStore = useStore<StoreState>();
@@ -44,7 +45,8 @@ export function useStoreSearch() {
     lastSearch = search;
     dispatch(getUserCurrentGeolocationForMap_CANCEL());
     return queueStoreSearch((isLatest) => {
-      // Clear the previous delivery address, so that the customer can't confirm the wrong address.
+      // Clear the delivery address that the last search has found. Otherwise, the customer could still confirm that
+      // address during this search.
       dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails());
       return search(() => isLatest() && isOpen());
     });

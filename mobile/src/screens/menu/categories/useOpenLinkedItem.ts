@@ -25,8 +25,8 @@ export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>) {
       // If the menu lacks the linked item, `place` can be the home tab. Stay in the menu instead.
       else openMenu();
     } else if (!isFocused && !isAtFirstScreen('MENU_STACK')) {
-      // The customer has left the menu's first page for another page or tab. Forget the linked item, so that it doesn't
-      // open when the customer returns.
+      // Another page of the menu or another tab is open now. Forget the linked item, so that it doesn't open when the
+      // customer returns.
       navigation.setParams({ productNavObj: undefined });
     }
   }, [linkedItem, isPlaceKnown, isFocused, getState, navigation]);

@@ -59,7 +59,8 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
   });
   const missingChoiceText = useMissingChoiceText(id, ownChoices);
   const isFullyAvailable = useIsFullyAvailable(id);
-  // If a needed part, such as the dressing, has run out, another size may be available. So keep the extra orderable.
+  // If this size of the extra lacks an ingredient, another size may be available. So keep extras with several sizes or
+  // variants orderable.
   const isOrderable = isAvailable && (isFullyAvailable || hasVariants);
   const modifyText = t('menu.productDetails.modifyModifier');
 

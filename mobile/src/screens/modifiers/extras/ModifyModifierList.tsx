@@ -60,8 +60,8 @@ function logOptions(name: string | undefined, groups: GroupLimits[], before: Sel
 }
 
 /**
- * Removes the "extra" and "on the side" versions of the sauces, so that no sauce is listed twice. Keeps versions that
- * are already chosen, and sections without regular sauces.
+ * Removes the "extra" and "on the side" versions of the sauces, because they would repeat the regular sauces. Keeps a
+ * version if it is already chosen, or if the section has no regular sauces.
  */
 function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelection: Selection): NamedModifierSection {
   const variantOf = (item: FilledModifierItem) => sauceVariantOf(item, title.modifierGroupType);

@@ -16,7 +16,10 @@ export function useWorkingSelection(
    * The groups that the screen shows. Sold-out items in these groups get the quantity 0, because they can't be ordered.
    */
   checkedGroups: readonly GroupLimits[],
-  /** Receives the modifiers after each change. Without this function, the caller must save the returned modifiers. */
+  /**
+   * Called with the modifiers after each change. Screens that save only on confirm leave it out, and save the hook's
+   * `modifiers` then.
+   */
   onChange?: (selection: Selection) => void,
 ) {
   const [copy, setCopy] = useSeededState(initialSelection);

@@ -18,8 +18,8 @@ type Props = ModifierRowProps & {
 };
 
 /**
- * A `ModifierRow` with the choices for the item itself, such as a salad's dressing. Despite the name, not only for
- * sauces.
+ * A `ModifierRow` that also shows the modifier's own choices, such as the dressing of a salad. Despite the name, not
+ * only for sauces.
  */
 export const SauceListItem = memo(function SauceListItem({ ownChoices, onModifyPress, ...row }: Props) {
   const { item } = row;

@@ -84,8 +84,8 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
   const [postOrderCheckIn, { isLoading }] = useCheckInCall();
   const { showInvalidStall, hideInvalidStall } = useInvalidStallToast();
   const { isInRangeOfPickupStore, checkInPickupOption } = useDataForCheckInUILogic(orderId);
-  // Keep this screen open while the request is pending, even outside the restaurant. After a success, the confirmation
-  // replaces this screen, and can't open without it.
+  // While the check-in request is pending, ignore that the customer has left the restaurant. The confirmation only
+  // opens if this screen is still open.
   const hasLeftStore = useIsFocused() && isInRangeOfPickupStore === false && !isLoading;
 
   useLayoutEffect(() => navigation.setOptions({ headerLeft: (props) => <HeaderLeft {...props} /> }), [navigation]);

@@ -84,8 +84,8 @@ export function LocationCards({ order }: { order: OrderRecord }) {
 }
 
 /**
- * Replaces a final status such as `DELIVERED`, because `StoreLocationCard` has special styles only for `FULFILLED` and
- * `CANCELLED`. Orders in progress keep their status.
+ * Replaces statuses such as `DELIVERED`, because `StoreLocationCard` has special styles only for `FULFILLED` and
+ * `CANCELLED`. With `undefined`, the card gets the order's own status.
  */
 const STYLED_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
 

@@ -20,8 +20,8 @@ import { getPickupSteps } from './pickupSteps';
 const { DEFAULT, AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED } = EInstructionType;
 
 /**
- * After the check-in, use only configured instructions of these types. Others could tell the customer to check in
- * again.
+ * Types of pickup instructions in the app's configuration. After the check-in, use only these types, because others
+ * could tell the customer to check in again.
  */
 const INSTRUCTION_TYPES_AFTER_ARRIVAL = [AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED];
 

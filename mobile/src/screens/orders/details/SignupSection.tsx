@@ -15,7 +15,8 @@ import { estimatePoints } from './pointsEstimate';
 import { useSignUpWithOrder } from './useSignUpWithOrder';
 
 /**
- * Invites a guest to join the points programme. Not shown for small orders, because they would earn few points or none.
+ * Invites a guest to join the points programme. Hidden if the order is so small that `estimatePoints` returns no
+ * points.
  */
 export function SignupSection({ order }: { order: OrderRecord }) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

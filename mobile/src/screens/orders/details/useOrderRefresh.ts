@@ -12,8 +12,8 @@ import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
 /**
- * Keep this interval well below 60 seconds. RTK Query deletes the last response after 60 seconds (`keepUnusedDataFor`),
- * which also aborts a running refetch.
+ * How often to refetch an order until the customer can check in. Keep this well below 60 seconds. After 60 seconds, RTK
+ * Query deletes the previous response (`keepUnusedDataFor`), and aborts a running refetch.
  */
 const CHECK_IN_POLL_MS = 50_000;
 
@@ -36,8 +36,7 @@ export function useOrderRefresh(order: OrderRecord) {
     }),
   );
 
-  // Show the spinner only after a pull. During the automatic refetches above, the spinner would cover the headline
-  // whenever the page opens.
+  // Show the spinner only for a pull, not for the automatic refetches above. The spinner covers the headline.
   return usePullToRefresh(load);
 }
 

@@ -7,7 +7,6 @@ import { stageOf } from '../../../utils/orders/orderFacts';
 import { deliveryStreet, getDeliveryAddressString } from '../../../utils/orders/orderTexts';
 import { constructAddressLine } from '../../../utils/stores/address';
 
-/** The address of a delivery, aligned to the left like the texts around it. */
 export function DeliveryAddressCard({ order }: { order: OrderRecord }) {
   const address = order.deliveryAddress;
   const cityLine =

@@ -51,7 +51,10 @@ const isPaidInStore = ({ paymentType }: OrderPaymentSummary) => paymentType === 
 
 const TYPES_WITH_NUMBER = byBrand(paymentTypesWithCardNumber, [EPaymentType.CREDIT_CARD]);
 
-/** Renders one payment. Show only the last four digits of a card, because the customer can share the receipt. */
+/**
+ * Renders one payment. Shows only a card's last four digits, because customers can share a picture of the order as a
+ * receipt.
+ */
 function paymentRow(payment: OrderPaymentSummary, position: number) {
   if (isPaidInStore(payment)) return <Paragraph key={position}>{t('checkout.payInStore')}</Paragraph>;
   const PaymentIcon = getPaymentSystemIcon(payment);

@@ -56,8 +56,8 @@ export function StoreLocation({ order, isDelivery, showExtendedPhoneNumberView }
   const contact = store?.contactDetails;
   const title = (isBrandIn(USE_STORE_ADDRESSLINE) ? contact?.addressLine1 : undefined) ?? store?.displayName ?? '';
   const cityLine = constructAddressLine(contact);
-  // `HIDE_REFERENCE_POINT_FOR_DELIVERY` also lists the brands that show the delivery address instead of the
-  // restaurant's.
+  // Here, `HIDE_REFERENCE_POINT_FOR_DELIVERY` has a second effect. For a delivery, its brands show the delivery
+  // address, not the restaurant's.
   const showsDestination = isDelivery && isBrandIn(HIDE_REFERENCE_POINT_FOR_DELIVERY);
 
   return (

@@ -19,8 +19,8 @@ const askToOpenSettings = () =>
   });
 
 /**
- * Checks and requests the location permission for a check-in. If the permission was already granted, `onGranted` isn't
- * called.
+ * Checks the location permission for a check-in. `handlePressRequest` asks for it, and `onGranted` is called if the
+ * customer then grants it.
  */
 export function useLocationPermissions(onRefused?: () => void, onGranted?: () => void) {
   const [permission, setPermission] = useState<PermissionResult>();

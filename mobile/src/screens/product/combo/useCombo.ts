@@ -74,8 +74,8 @@ export function useCombo(params: ProductDetailsParams) {
     replaceItem,
     modifyItem,
     showSize: (sizeId: string) =>
-      // While the menu lacks this combo, `selection` is empty. Don't pass the empty list, because it would delete the
-      // choices that `useChildProducts` still keeps.
+      // If a newly selected restaurant doesn't sell this combo, `selection` is empty. Don't pass the empty list,
+      // because it would delete the customer's choices in `useChildProducts`.
       showSize(sizeId, selection.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };
 }

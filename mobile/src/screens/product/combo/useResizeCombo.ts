@@ -4,7 +4,7 @@ import type { ChildSelection } from '../../../hooks/product/useChildProducts';
 import { carryOverChoices } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
 
-/** Returns the default size of a combo's item, such as medium fries. */
+/** Returns an item in its combo's default size, such as the large fries of a large meal. */
 function standardSizeOf(itemId: string, slot?: FilledChildSlot) {
   const entries = getFlatProducts(slot && [slot]);
   const sizes = entries.filter(({ id, relatedProducts }) => id === itemId || relatedProducts?.includes(itemId));
@@ -30,8 +30,8 @@ export function useResizeCombo(comboId: string) {
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // Don't check for modifiers such as "No onions", because `resized` contains no modifiers. `carryOverChoices` adds
-    // them below.
+    // `resized` contains no modifiers, so no test for modifiers such as "No onions" is needed. `carryOverChoices` adds
+    // the modifiers below.
     const noRemovalTest = 'none';
     const fitted = upgradeSizeOfChildProducts(after, resized, noRemovalTest);
     return selection.map((item, position) => {

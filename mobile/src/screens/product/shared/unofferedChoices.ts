@@ -40,8 +40,8 @@ export function findUnofferedChoices(
     const displayName = products[productId]?.displayName ?? item?.displayName;
     if (!isAddition || !displayName || currentIds.has(productId)) return [];
     if (!currentItems.some((other) => other.displayName === displayName)) return displayName;
-    // The restaurant may offer this ingredient, but not in the chosen amount. Then name the amount, too, as in "Extra
-    // Bacon".
+    // The restaurant offers an ingredient with this name. So only report a choice that stands for a certain amount,
+    // such as "Extra Bacon".
     return item?.actionCodes ? getNameWithIntensity({ ...item, displayName }) : [];
   });
 }

@@ -23,8 +23,8 @@ export function useLastKnownProduct(id?: string): Partial<MenuProduct> {
 }
 
 /**
- * The sizes in which the restaurant sells the product, smallest first. Empty if the restaurant has no size besides the
- * shown one.
+ * Returns the sizes in which the restaurant sells the product, smallest first. Each size is a product with its own id.
+ * Returns an empty list if only the given size, or none, is sold.
  */
 export function useSizesInMenu({ id = '', relatedProducts = [] }: Partial<MenuProduct>): Partial<MenuProduct>[] {
   const products = useAppSelector(select.menu.products);

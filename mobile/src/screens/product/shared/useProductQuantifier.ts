@@ -16,7 +16,8 @@ const REPORT_DELAY_MS = 1000;
 let pendingReport: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Logs only the last of several quick presses. The timer is global, so the event is also logged if the page has closed.
+ * Logs only the last of several quick presses on "+" or "-". The timer is global, so the event is also logged if the
+ * page closes first.
  */
 function debouncedLogProductQuantityInteractions(...report: Parameters<typeof logProductQuantityInteractions>) {
   clearTimeout(pendingReport);
@@ -43,8 +44,8 @@ export function useProductQuantifier(
   const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);
   useIgnoreSecondBackAfterChange(productQuantity);
 
-  // If the customer upgrades a burger to this meal, the line still contains the burger. Then `editedQuantity` is 0,
-  // because the line has no meal yet.
+  // The edited line may still contain a burger that the customer is upgrading to a meal. Don't count its units as
+  // meals.
   const isSameProduct = line && [productId, ...relatedProducts, ...optionProducts].includes(line.productId);
   const editedQuantity = isSameProduct ? line.quantity : 0;
   const inBag = getPrevProductCount(productId);

@@ -35,8 +35,8 @@ export function useSizeAndMealNavigation({ id, lineItemId, openedLine, categoryV
      */
     showMeal(selection: SelectedModifierGroup[], dishQuantity?: number) {
       if (mealId === undefined) return;
-      // If `dishQuantity` is given, the bag only needs room for one meal. Below, `limitQuantityToRoom` reduces a
-      // quantity that is too high.
+      // With `dishQuantity`, room for one meal is enough, because `limitQuantityToRoom` then reduces the quantity.
+      // Otherwise, all units of the bag line must fit.
       const neededUnits = dishQuantity ? 1 : openedLine?.quantity;
       // If a bag line becomes a meal, check the meal's quantity limit here. The meal's page saves edited lines without
       // a check.

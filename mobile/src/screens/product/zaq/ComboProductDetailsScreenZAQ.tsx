@@ -32,8 +32,8 @@ import { ZaqPageLayout } from './ZaqPageLayout';
 export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
   const appStore = useStore<RootState>();
-  // Ignore `params.quantity`, because this page has no quantity stepper. So a new bag line contains one combo, and an
-  // edited line keeps its quantity.
+  // Ignore a quantity from the page's parameters, because customers can't change it here. Use the edited line's
+  // quantity, or 1.
   const { product, products, quantifier, sizes, isOutOfHours } = usePageProduct({ ...params, quantity: undefined });
   const combo = useCombo(params);
   const saveLine = useSaveLine(params, { followsRedirect: false });
@@ -46,8 +46,8 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
     isAnotherSizeAvailable: checkAllSizesAvailability(sizes, products),
   });
   const isAvailable = state === 'orderable';
-  // Remove sold-out toppings, but not the combo's sold-out items. The customer must replace these items before the
-  // combo can be saved.
+  // Remove optional toppings that are sold out. Keep the combo's sold-out items, because the customer must replace them
+  // before saving the combo.
   const selection = combo.selection.map(
     (item) =>
       item && { ...item, modifierGroups: withoutOptionalSoldOut(item.productId, item.modifierGroups ?? [], products) },

@@ -27,7 +27,7 @@ export function validateAndAddExtraItems(extras: readonly NewBagLine[], addition
   for (const extra of extras) {
     const alreadyAdded = addedCounts.get(extra.productId) ?? 0;
     const room = Math.max(0, maxAllowedPerProduct - getPrevProductCount(extra.productId) - alreadyAdded);
-    // If the bag already holds the maximum, the quantity is 0, and `addToBag` ignores the line.
+    // If the bag has no room for this extra, the quantity is 0. `addToBag` then doesn't add the extra.
     const quantity = Math.min(productQuantity, room);
     if (quantity < productQuantity) isExtraItemMaxLimitReached = true;
     addedCounts.set(extra.productId, alreadyAdded + quantity);

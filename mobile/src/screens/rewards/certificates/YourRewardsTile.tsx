@@ -23,7 +23,10 @@ type Props = {
   isTorchingRewards?: boolean;
 };
 
-/** Returns a unique React key. Two certificates of the same kind have the same id, but different numbers. */
+/**
+ * Returns a unique React key. Two certificates (rewards that cost points) of the same kind have the same id, but
+ * different numbers.
+ */
 export const rewardKey = ({ number, id }: RewardEntry) => (number ? `certificate-${number}` : `offer-${id}`);
 
 const REFUNDABLE: unknown[] = [EOfferStatuses.ACTIVE, ECertificateStatuses.ACTIVE, ECertificateStatuses.INACTIVE];

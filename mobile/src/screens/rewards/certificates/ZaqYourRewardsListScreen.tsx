@@ -10,7 +10,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { rewardKey, YourRewardsTile } from './YourRewardsTile';
 
-/** Lists the customer's offers and certificates. */
+/** Lists the customer's offers and certificates (rewards that cost points). */
 export function ZaqYourRewardsListScreen() {
   const rewards = useAppSelector(select.user.currentRewards);
   const { getUserRewards, isFetching } = useGetRewards();

@@ -23,8 +23,8 @@ function onChange(listener: () => void) {
 }
 
 /**
- * True while a request for this reward is running. Pass both the reward's id and its certificate number, because some
- * requests only use one of them.
+ * True while a request for this reward is running. Pass the reward's id and, if known, its certificate number. A
+ * running request may be stored under only one of them.
  */
 export const useIsRewardBusy = (...ids: Ids): boolean => useSyncExternalStore(onChange, () => isBusy(ids));
 

@@ -70,7 +70,8 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
       const refund = { payload: { rewardCode: certificateNumber, rewardName }, meta: ERewardsScreen.DETAIL };
       const { error } = await dispatch(returnCertificateForRewards.initiate(refund, { track: false }));
       if (!error || isAbortedOrSignedOut(error)) return;
-      // Refetch after an error, because the certificate may have expired or been redeemed in the restaurant.
+      // Refetch the rewards and the balance. The refund may have failed because the certificate has expired or been
+      // redeemed.
       await Promise.all([dispatch(getRewardsCatalog.initiate(undefined, REFETCH_ONCE)), reloadRewardsAndBalance()]);
     });
   }

@@ -11,7 +11,7 @@ import type { TileAction } from './TileLinks';
 import { useCatalogCertificate } from './useCatalogCertificate';
 import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemModal';
 
-/** Where a certificate's tile is shown: the screen, and the title of the section. */
+/** Where the tile of a certificate (a reward that costs points) is shown: the screen, and the title of the section. */
 export type TilePlace = {
   screen: ERewardsScreen;
   /**
@@ -51,7 +51,7 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     navigation.navigate(EModalScreens.REWARD_DETAILS, { selector: select.rewardsCatalog.certificateById(id) });
   }
 
-  // By design, hide the tile's action, even a refund, if the customer has too few points. The reward's details still
-  // offer the refund.
+  // By design, hide the tile's action if the customer has fewer points than the reward costs. This also hides refunds,
+  // which the reward's details still offer.
   return { isAffordable, action: isAffordable ? actionOf() : undefined, openDetails };
 }

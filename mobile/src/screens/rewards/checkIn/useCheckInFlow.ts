@@ -23,8 +23,8 @@ async function mayLocate() {
 }
 
 /**
- * Checks the member in at a restaurant when `CheckInModal` opens. Returns the modal's state and the actions of its
- * buttons.
+ * When `CheckInModal` opens, checks the member in to earn points for visiting a restaurant. Returns the modal's state
+ * and the actions of its buttons.
  */
 export function useCheckInFlow() {
   const navigation = useNavigation();

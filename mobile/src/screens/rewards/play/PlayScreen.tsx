@@ -21,7 +21,8 @@ import { readPlayMessage } from './readPlayMessage';
 /** The loader disappears after this time, even if the page is still loading. */
 const LONGEST_WAIT_MS = 2000;
 /**
- * The loader stays at most this long after the page has loaded. It hides a possible reload, which applies new cookies.
+ * After the page has loaded, the loader stays up to this long. The page may reload now to apply new cookies, and the
+ * loader hides this.
  */
 const WAIT_AFTER_LOAD_MS = 500;
 

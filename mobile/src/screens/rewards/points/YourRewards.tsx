@@ -12,7 +12,7 @@ import { openMenu } from '../../../utils/navigation/openTab';
 import { rewardKey, YourRewardsTile } from '../certificates/YourRewardsTile';
 import { pointsSectionStyle, SectionHeader } from './SectionHeader';
 
-/** Shows the member's current certificates and offers. */
+/** Shows the member's current offers and certificates (rewards that cost points). */
 export function YourRewards() {
   const rewards = useAppSelector(select.user.currentRewards);
   const hasNoPoints = useAppSelector((state) => select.user.pointsBalance(state) === 0);

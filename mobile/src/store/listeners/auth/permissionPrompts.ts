@@ -18,7 +18,7 @@ export async function askForNotifications({ dispatch, getState }: ListenerApi): 
   // Turn notifications on if the system allows them. But keep them off if the customer has turned them off in the app.
   if (status === EAuthorizationStatus.AUTHORIZED && !isTurnedOff) dispatch(setPushState(EPushState.ENABLED));
   if (!canStillPrompt(status)) return;
-  // By design, ask again after a sign-in, even if the customer has turned notifications off.
+  // Forget that the customer has turned notifications off. By design, the app asks again after a sign-in.
   if (isTurnedOff) dispatch(setPushState(undefined));
   dispatch(queueAnnouncement((state) => (select.user.pushState(state) == null ? ['REWARDS_PUSH_MODAL'] : undefined)));
 }

@@ -64,7 +64,7 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
   return adaptedEdit;
 }
 
-/** Saves a bag line that was edited on its product page, whether available or unavailable. */
+/** Saves a bag line that the customer edited on its product page. Despite the name, also handles available lines. */
 export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: modifyBagWithUnavailableItems,

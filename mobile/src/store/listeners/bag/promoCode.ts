@@ -71,8 +71,8 @@ async function applyCodeFromRewards(slices: Slices, queryApi: CoreApi, api: List
 }
 
 /**
- * When the rewards have loaded, applies the promo code that the back end has stored there. If they contain none,
- * removes the bag's code.
+ * When the rewards have loaded, adds or removes the bag's promo code to match them. The newer order system stores the
+ * customer's code among the rewards.
  */
 export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   startListening,
@@ -86,8 +86,8 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   startListening({
     predicate: (action, state) => haveRewardsLoaded(action) && hasCodeToApply(state),
     effect(_action, api) {
-      // Stop listening until the call has ended. Otherwise, rewards that arrive in the meantime would apply the code
-      // again.
+      // Stop listening while the promo code is being applied. Otherwise, if the rewards load again in the meantime, the
+      // app would apply the code twice.
       api.unsubscribe();
       return applyCodeFromRewards(slices, queryApi, api).finally(api.subscribe);
     },
@@ -102,8 +102,8 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
     // Don't remove a code that was added after the request for the rewards. The response can be too old to contain it.
     predicate: (action, state) =>
       haveRewardsLoaded(action) && hasCodeToRemove(state) && select.bag.appliedPromoCode(state)?.id === codeAtRequest,
-    // Remove the code at once, without `await`. `removeUnusableDeal` runs next, and could otherwise keep the code's
-    // offer in the bag.
+    // Don't `await` anything before removing the code, because `removeUnusableDeal` runs next. If the code is still
+    // applied then, its offer can stay in the bag.
     effect(_action, { dispatch }) {
       dispatch(removeAppliedPromoCode());
       showToast(t('bag.promoRemoved'));

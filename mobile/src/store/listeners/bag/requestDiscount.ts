@@ -63,7 +63,10 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
     addOfferToBagAction,
   );
 
-  /** True if the menu or its sold-out products have changed, which resets the lines' discounted prices. */
+  /**
+   * True if the menu or its sold-out products have changed. The app then resets the prices in the bag to those of the
+   * menu.
+   */
   const updatesMenu = (action: unknown, state: RootState, before: RootState) =>
     endpoints.getMenuData.matchFulfilled(action)
       ? state.menu.loadedAt !== before.menu.loadedAt

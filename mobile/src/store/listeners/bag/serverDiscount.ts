@@ -123,8 +123,8 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
   startListening({
     predicate(action, _state, before) {
       if (!hasAutoDiscounts || !endpoints.getRewardsDiscount.matchFulfilled(action)) return false;
-      // `createDiscountLoader` replaces a stale response with the bag's old discount. So the same object means that the
-      // response was stale.
+      // If the response is stale, for example because the bag has changed, `createDiscountLoader` returns the bag's old
+      // discount object. Don't apply its prices again.
       const isStale = action.payload === before.bag.discount;
       return !isStale;
     },

@@ -31,7 +31,7 @@ const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slice
 /** An open checkout usually reloads the time slots every 15 minutes itself, so wait longer here. */
 const TIME_SLOTS_RELOAD_MS = 16 * 60_000;
 
-/** Reloads the time slots regularly, because they fill up and pass while the app is open. */
+/** Reloads the time slots regularly, because slots can become full or expire while the app is open. */
 const addTimeSlotsRefreshListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     matcher: isAnyOf(queryApi.endpoints.getTimeSlots.matchFulfilled, queryApi.endpoints.getTimeSlots.matchRejected),
@@ -82,8 +82,7 @@ const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _
 
 function getPickupOptionToLog(state: RootState) {
   const chosenOption = state.checkout.selectedOptionForPickUp;
-  // Until checkout has requested a price, log only an option that the customer has chosen. The default option first
-  // appears in checkout.
+  // Don't log the default option before checkout has requested a price. Customers first see this option in checkout.
   const isPriceRequested = !!state.tally.requestId;
   return isPriceRequested ? select.checkout.selectedOptionForPickUp(state) : chosenOption;
 }

@@ -13,7 +13,7 @@ import { isFirstRestore } from '../isFirstRestore';
 import { getMenuQueryArgs } from '../menu/loading';
 import { REFETCH_ONCE } from '../refetchOptions';
 
-/** Logs an error if the bag is empty after another store was chosen in checkout. */
+/** Logs an error if the bag is empty after another store was chosen in checkout. Checkout then has nothing to order. */
 const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     actionCreator: changeLocation,

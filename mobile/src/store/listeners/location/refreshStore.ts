@@ -3,8 +3,8 @@ import { select } from '../../select/select';
 import { searchStoresInBackground } from './searchStoresInBackground';
 
 /**
- * Refetches the chosen restaurant's data, by searching for restaurants near its position. Returns `undefined` if this
- * position isn't known.
+ * Searches for restaurants near the chosen one, which also updates the chosen restaurant's data. Returns `undefined` if
+ * its position isn't known.
  */
 export function refreshStore(queryApi: CoreApi, dispatch: CoreDispatch, state: RootState) {
   const { latitude, longitude } = select.user.storeContactDetails(state) ?? {};

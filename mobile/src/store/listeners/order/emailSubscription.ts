@@ -14,7 +14,8 @@ const canSubscribe = (state: RootState): boolean =>
  */
 export function requestsEmailSubscription(state: RootState): boolean {
   const isBoxTicked = !!select.bag.checkout(state).signup;
-  // True if an earlier order requested the subscription, but the profile doesn't contain it yet.
+  // `isEmailSubscribed` means that an earlier order requested the subscription. It becomes false when the profile
+  // contains the subscription.
   const wasRequestedBefore = select.user.isEmailSubscribed(state);
   return canSubscribe(state) && (isBoxTicked || wasRequestedBefore);
 }

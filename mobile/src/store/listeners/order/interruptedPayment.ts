@@ -5,8 +5,8 @@ import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 
 /**
- * Tells the customer at the next start that the app was killed during a payment. For pending orders, see
- * `pendingOrder.ts`.
+ * Tells the customer at the next start that the app was killed during a payment. If the order was already sent,
+ * `pendingOrder.ts` informs the customer instead.
  */
 export const addInterruptedPaymentListener: ListenerRegistrar = (startListening, _config, { order }, { endpoints }) => {
   const { setStartedPayment } = order.actions;
@@ -25,8 +25,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.reloadGiftCard.matchPending,
     effect(_action, { dispatch, getState }) {
-      // Don't record a gift card's top-up if no order is being paid. The record is deleted when an order's payment
-      // ends. Otherwise, it would remain, and the app's next start would report an interrupted payment.
+      // Record a gift card's top-up only during an order's payment, whose end deletes the record. Without an order, the
+      // record would remain. The app's next start would then report an interrupted payment.
       if (select.order.isBeingPaid(getState())) dispatch(setStartedPayment('reload'));
     },
   });

@@ -50,7 +50,7 @@ const customerOf = ({ orderData, payments }: PlacedOrder, state: RootState) => (
   payment_type: payments.map(({ type }) => type).join(),
 });
 
-/** Reports the purchase to marketing services, such as Branch, the deep-link service. */
+/** Reports the purchase to Radar, the geofencing service, and to Branch, the deep-link service. */
 export function sendConversionEvents(placed: PlacedOrder, present: RootState): void {
   const state = asOrdered(placed, present);
   const progress = select.analytics.checkoutProgressData(state);

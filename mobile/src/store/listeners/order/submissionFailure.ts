@@ -67,7 +67,8 @@ export const addPostOrderParseErrorListener: ListenerRegistrar = (startListening
   });
 
 /**
- * Logs that `postOrder` has failed. At Nobix, also removes the gift cards from the payment, but not from the wallet.
+ * Logs that `postOrder` has failed. At Nobix, also removes the applied gift cards from checkout. The customer can apply
+ * them again.
  */
 export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _config, { payment }, { endpoints }) =>
   startListening({

@@ -45,8 +45,8 @@ function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: Listene
   const dealId = select.bag.appliedDiscounts(state)[0]?.id;
   const isForLater = !!select.bag.getDealAlert(state, dealId).time;
   const isPastEnd = select.bag.hasDealEndTimePassed(state, dealId);
-  // If one of these values is true, the deal probably can't be used for this order, so remove it. Otherwise, refetch
-  // the offers. Then `removeUnusableDeal` checks the deal.
+  // If one of these values is true, remove the deal, because it probably can't be used for this order. Otherwise,
+  // refetch a member's offers. When they have loaded, `removeUnusableDeal` checks the deal.
   if (wasPriced || isCodeForThisStore || isForLater || isPastEnd) removeDealFromBag(slices, api);
   else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
 }

@@ -7,8 +7,8 @@ function refreshPrices(api: ListenerApi) {
   if (select.bag.hasAutomaticDiscounts(state) && select.bag.discountBagItems(state).length > 0) {
     return applyDiscountedPrices(api);
   }
-  // Only set the new prices here. If `isDiscountCalculatedByApp` is true, a listener for `setBagItems` then calculates
-  // the discount.
+  // Only update the prices here, not the discount. If the app must calculate the discount,
+  // `addCalculateBagDiscountListener` does so after `setBagItems`.
   api.dispatch(setBagItems(select.menu.priceLines(state)(select.bag.itemsWithValidity(state))));
 }
 

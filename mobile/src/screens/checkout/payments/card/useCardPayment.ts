@@ -11,7 +11,10 @@ import { usePlaceOrder } from '../order/usePlaceOrder';
 
 type CardDetails = Parameters<typeof slices.payment.actions.updatePaymentDetails>[0];
 
-/** Returns functions that pay the order by card, or keep the entered card for topping up a gift card. */
+/**
+ * Returns functions that pay the order by card. `keepToken` doesn't pay, but returns the card for topping up a gift
+ * card.
+ */
 export function useCardPayment() {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();

@@ -18,7 +18,7 @@ type Props = {
   check: () => boolean;
   /**
    * Resolves with `false` if no order is sent. Must call `onToppedUp` after topping up a gift card. The wallet then
-   * shows success, even if the order fails.
+   * shows success for the top-up, even if the order fails.
    */
   pay: (approval: WalletApproval, onToppedUp: () => void) => Promise<boolean>;
   style?: StyleProp<ViewStyle>;

@@ -32,7 +32,7 @@ export type WalletApproval = {
   payment: WalletPaymentData;
   totalAmount: number;
   tally: Partial<TallyResponse>;
-  /** The time at which the customer pressed the pay button. */
+  /** The time of the press on the app's pay button, before the wallet asks for approval. */
   timestamp: number;
 };
 

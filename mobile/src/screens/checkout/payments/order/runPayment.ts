@@ -3,7 +3,9 @@ import { addListener, type Dispatch, isAnyOf, removeListener, type UnknownAction
 import { queryApi, slices } from '../../../../store/appStore';
 import { createApprovedOrder } from '../../../../store/listeners/order/createApprovedOrder';
 
-/** Starts a payment. Its result is `false` if no order follows, for example because the customer has cancelled. */
+/**
+ * Starts a payment. Returns `false` if the app won't send the order, for example because the customer has cancelled.
+ */
 export type StartPayment = (approvedAt: number) => boolean | Promise<boolean>;
 
 /**
@@ -49,7 +51,8 @@ export const runPayment =
       dispatch(slices.payment.actions.setStage(undefined));
     }
     if (!outcome) return false;
-    // Show the outcome at once. Otherwise messages and deep links that waited for the payment could open first.
+    // Don't `await` anything before `showOutcome`. Otherwise, messages and deep links that waited for the payment could
+    // open first.
     showOutcome(outcome, approved.approvedAt);
     return 'order' in outcome;
   };

@@ -76,7 +76,7 @@ export function usePlaceOrder() {
     if (animation && !isGiftCardPageOpen) openPaymentAnimation(animation);
     else openOrderDetails({ orderId });
 
-    // The code below deselects the restaurant. Skip this if the customer has already started the next order.
+    // If the bag contains lines, the customer has already started the next order. Don't deselect the restaurant then.
     const hasLines = select.bag.itemsWithValidity(getState()).length > 0;
     if (hasLines || !getFlagDecision(OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA)) return;
     setSession(NO_SESSION);
@@ -123,7 +123,8 @@ export function usePlaceOrder() {
   }
 
   async function pay(start: StartPayment): Promise<boolean> {
-    // Renew an outdated price first. Don't pay if this fails, or if the customer must see a higher total first.
+    // If the price is outdated, renew it first. Don't pay if this fails, or if the customer must first see a higher
+    // total.
     if (!select.tally.isPayable(getState()) && !(await dispatch(renewPrice()))) return false;
     return dispatch(
       runPayment(start, (outcome, approvedAt) => {

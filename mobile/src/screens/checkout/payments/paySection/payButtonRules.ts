@@ -14,7 +14,7 @@ export const payableCards = (state: RootState): readonly PaymentCard[] =>
 export const savedCardForPayment = (state: RootState): PaymentCard | undefined =>
   findCardToPay(payableCards(state), select.payment.chosenCard(state));
 
-/** Returns a warning if the payment that the customer chose can't be used. */
+/** Returns a warning if the order can't be paid with the payment method that the customer chose. */
 export function whyChosenPaymentUnavailable(state: RootState): string | undefined {
   const { isPayInStoreEnabled, optedPayInStore } = select.user;
   if (optedPayInStore(state)) return isPayInStoreEnabled(state) ? undefined : t('checkout.payInStoreNotOffered');
@@ -36,7 +36,7 @@ const missingOptionText = (state: RootState) => (lacksPickupOption(state) ? t('c
 
 /** Says what the customer still has to enter before paying. Shown above the pay buttons. */
 export function missingInputText(state: RootState): string {
-  // Until the member's profile has loaded, don't report missing details.
+  // Don't report missing contact details until the member's profile has loaded, because the profile may contain them.
   const details = select.user.isProfileMissing(state) ? '' : missingContactText(state);
   return [details, missingOptionText(state)].filter(Boolean).join(' ');
 }

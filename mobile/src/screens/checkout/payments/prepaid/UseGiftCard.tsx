@@ -35,7 +35,10 @@ export const UseGiftCardModal = ({ route }: ScreenProps<'USE_GIFT_CARD_MODAL'>) 
   </Modal>
 );
 
-/** The full-screen modal in which the customer pays with one of several saved gift cards. */
+/**
+ * The page to pay with a saved gift card, if the customer has several. For a single card, `UseGiftCardModal` opens
+ * instead.
+ */
 export const UseGiftCardFullModal = ({ route }: ScreenProps<'USE_GIFT_CARD_NOBIX'>) => (
   <Screen scroll={{ contentContainerStyle: styles.page, showsVerticalScrollIndicator: false }}>
     <UseGiftCard {...route.params} />

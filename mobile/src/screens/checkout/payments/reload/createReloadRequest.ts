@@ -83,7 +83,7 @@ export const createWalletReloadPayment = (wallet: WalletPaymentData, amount: num
   ...(os === 'ios' ? applePayFields(wallet) : googlePayFields(wallet)),
 });
 
-/** Returns the request that tops up the gift card with this number. */
+/** Returns the request that tops up a gift card. `number` is the card's number, not the amount. */
 export function createReloadRequest(
   state: RootState,
   number: string,

@@ -17,14 +17,14 @@ import {
   toUtcIso,
 } from '../../../../utils/hours/zonedTime';
 
-/** A calendar day, open or closed, with the times for which the customer can order. */
+/** Despite its name, describes any day, not only a closed one. Lists the times for which the customer can order. */
 export type ClosedDayTimes = {
   date: string;
   /** The day's available times. The last times can be after midnight, such as 1:00 AM. */
   times: string[];
   /** True if the day has no times because the restaurant is closed. */
   storeClosed: boolean;
-  /** True if `times` ends with times after midnight. */
+  /** True if `times` also contains times from the next morning, such as 1:00 AM. */
   hasExtendedHrs: boolean;
 };
 
@@ -44,8 +44,8 @@ export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, da
 }
 
 /**
- * Returns the order times in the night after `date`, such as 1:00 AM. Customers can choose them under `date` or under
- * the next day.
+ * Returns the order times in the night after `date`, such as 1:00 AM. Checkout lists these times under `date`, and
+ * again under the next day.
  */
 export function getExtendedHrs(
   zone: string,
@@ -60,8 +60,7 @@ export function getExtendedHrs(
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
   const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
   const firstAfterCutOff = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
-  // By design, return an empty list if `times` has no time after `cutOff`. The times after midnight are then listed
-  // only under the next day.
+  // If no time follows `cutOff`, list the night's times only under the next day. This is intended.
   if (firstAfterCutOff < 0) return [];
   return times.slice(first, firstAfterCutOff).filter((time) => isTimeStillAvailable(time, zone));
 }

@@ -10,8 +10,8 @@ import { SizeModal } from './SizeModal';
 export function IntensityModal({ route: { params } }: ScreenProps<'SELECT_INTENSITY'>) {
   const { modifierProductId, displayName, modifierItems = [] } = params.modifier;
   const products = useAppSelector(select.menu.products);
-  // True if the dish comes with the ingredient. For an add-on, the regular amount has the code `ADD` instead of
-  // `REGULAR`.
+  // True if the dish comes with this ingredient. Otherwise, the customer adds it, and its regular amount has the code
+  // `ADD`, not `REGULAR`.
   const isIncluded = modifierItems.some((intensity) => intensityCodeOf(intensity) === ActionCodes.REGULAR);
 
   const options = modifierItems.map((intensity) => {

@@ -70,8 +70,8 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
     // Hide the toast, because it may name the item whose selection was just undone.
     hideToast();
   });
-  // Call `undoChanges` however the page closes, for example with the phone's Back button. `undoChanges` keeps saved
-  // choices.
+  // Call `undoChanges` whenever this page closes, for example with the phone's Back button. After a press on Save,
+  // `undoChanges` does nothing.
   useEffect(() => navigation.addListener('beforeRemove', undoChanges), [navigation, undoChanges]);
 
   const value = sentenceCase(slotName);

@@ -23,8 +23,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   const { layout, choices, child, combo } = useComboItemPage(draft, 0);
   const sizes = useSizesInMenu(combo);
   const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
-  // If a newly selected restaurant lacks this size of the combo, remember the chosen items. `showSize` needs them for
-  // another size.
+  // Remember the chosen items, so that `showSize` can take them over to another size. If the restaurant doesn't sell
+  // this size, `choices` lacks them.
   const isSizeInMenu = choices.slots.length > 0;
   const items = useLastKnown(choices.selectedChildProducts, isSizeInMenu);
   const comboName = combo.displayName;

@@ -14,7 +14,10 @@ type Options = {
   tags?: ProductTags;
 };
 
-/** Checks whether a combo's slot has the wanted types, such as drinks in a kids' meal. Also returns the chosen item. */
+/**
+ * Detects special slots of a combo, such as the drinks of a kids' meal. Also returns the slot's entry for the chosen
+ * item.
+ */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,
   selectedProduct,
@@ -30,9 +33,12 @@ export function useProductTagItemTypeWithModifierGroupType({
 
   return {
     totalProductInGroup: entries.length,
-    /** True if the combo and a product in the slot have the given types. Example: the drinks of a kids' meal. */
+    /**
+     * True if the combo and a product in its slot both have a wanted type. For example, true for the drinks of a kids'
+     * meal.
+     */
     isModifierItemTagsWithGroupTypeAvailable: isWantedCombo && hasWantedProduct,
-    /** The slot's entry whose `products` contain the chosen item. Empty if no item is chosen. */
+    /** A list of the slot's entries whose `products` contain the chosen item. Empty if no item is chosen. */
     selectedProductInProductGroup: entries.filter(({ products }) =>
       products?.some(({ id }) => id === selectedProduct?.productId),
     ),

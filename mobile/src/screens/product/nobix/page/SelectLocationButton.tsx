@@ -6,7 +6,10 @@ import { centred } from '../../../../theme/textStyle';
 import { openStoreList } from '../../../../utils/stores/openLocations';
 
 type Props = {
-  /** True if the product is unavailable. The button then suggests another restaurant, or is disabled. */
+  /**
+   * True if the product is unavailable. If `areAllSizesUnavailable` is also true, the button suggests another
+   * restaurant. Otherwise, it is disabled.
+   */
   isSelectNewLocation: boolean;
   /**
    * True if no restaurant is chosen, or if the chosen one has sold out all sizes. Enables the button, so that the
@@ -16,14 +19,15 @@ type Props = {
 };
 
 /**
- * The main button of a product page if the product is unavailable or no restaurant is chosen. Unless disabled, opens
- * the list of restaurants.
+ * Replaces a product page's order buttons if the product is unavailable or no restaurant is chosen. Unless disabled,
+ * opens the list of restaurants.
  */
 export function SelectLocationButton({
   isSelectNewLocation: isProductUnavailable,
   areAllSizesUnavailable: isEnabled,
 }: Props) {
-  // If the button is disabled, another size or another order time may help. So don't suggest another restaurant.
+  // Don't suggest another restaurant if the chosen one has another size, or sells the product at other times.
+  // `isEnabled` is false then.
   const unavailableText = isEnabled ? t('menu.productDetails.selectNewLocation') : t('common.addToBag');
 
   return (

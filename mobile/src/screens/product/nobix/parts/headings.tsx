@@ -37,7 +37,7 @@ export function ProductTitleNobix({ displayName, shouldShowSodiumWarning }: Titl
 
 export type SubtitlesNobixProps = {
   price?: number;
-  /** The calories: a number, or a range for a combo. */
+  /** The calories: a number, or a range for some combos. */
   calories: Calories;
   /** The regular price. It is only shown during happy hour, crossed out beside the lower price. */
   defaultPrice?: number;

@@ -16,7 +16,7 @@ export type ModifierTileProps = {
   isChosen: boolean;
   /** The chosen amount, such as "Extra Bacon", which is a menu item of its own. */
   intensity?: FilledModifierItem;
-  /** Can differ from `item.price`, because some of a group's items may be free. */
+  /** The price to show. Use it instead of `item.price`, because the group may include some items for free. */
   price: number;
   actions: TileActions;
 };

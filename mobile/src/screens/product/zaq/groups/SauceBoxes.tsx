@@ -39,7 +39,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
         (other) => other !== group && isVariantChosen(other, selection, 'extra'),
       );
       if (variant === 'extra' && extraSauce && !isChargedForOtherGroup) {
-        // `useZaqSelection` would also add or remove this item, but without reporting the change to analytics.
+        // Add or remove this item through `handler`, which reports the change to analytics. `useZaqSelection` would
+        // also add or remove the item, but without a report.
         const extraSauceItem = createModifierItem(extraSauce.item, { productGroupId: extraSauce.groupId });
         if (isChecked) handler.remove(extraSauceItem);
         else handler.increment(extraSauceItem);
@@ -54,8 +55,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Move the new sauce to the end of the list. Removed sauces stay there, with quantity 0. If all sauces are
-        // removed, the last one decides whether "on the side" stays checked.
+        // Put the new sauce last in its group. If all sauces are removed (quantity 0), the last entry decides whether
+        // "on the side" stays checked.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);

@@ -17,6 +17,7 @@ const { MODIFICATIONS, SAUCES, SELECTIONS, DRINKS } = EModifierGroupType;
 
 const AMOUNT_OF_CARDS_TO_SHOW = 8;
 const GROUPS_TO_SHOW_ALL_MODS_FROM: GroupTypes = [MODIFICATIONS, SAUCES, SELECTIONS];
+/** In these groups, chosen items move towards the start of the row, even if the row shows all items. */
 const GROUPS_TO_SORT: GroupTypes = [SAUCES, SELECTIONS];
 
 /** Returns what a tap on an item must do, such as `remove`, by the rules of the item's group. */
@@ -25,8 +26,8 @@ export function getTapOutcome(group: AnyModifierGroup, selection: Selection, ite
   const isSingleChoice = maxQuantity === 1 && (items.length > 1 || items[0]?.defaultQuantity === 1);
   const isPlainChosen = items.some((other) => other.withoutAnything && quantityOf(selection, group, other) > 0);
 
-  // Ignore chosen items that have sold out, so that they don't count towards `maxQuantity`. `useTileActions` removes
-  // them on the same tap.
+  // Ignore chosen items that have sold out, because `useTileActions` removes them when the customer taps a tile.
+  // Otherwise, they would count towards `maxQuantity`.
   const soldOut = items.filter(({ isAvailable }) => !isAvailable).map(({ modifierProductId }) => modifierProductId);
   const selectionInStock = filterModifiers(
     selection,
