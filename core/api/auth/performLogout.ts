@@ -46,7 +46,8 @@ const clearingSteps = ({ dispatch, getState }: StoreAccess, { config }: AuthServ
   () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
   // Forget the customer's choice about notifications, so that the app can ask the next customer.
   () => {
-    // But if notifications are turned off, keep this choice. Otherwise, the next sign-in could turn them on again.
+    // But if notifications are turned off in the app, keep this choice. Otherwise, the next sign-in could turn them on
+    // without asking.
     const isOff = selectUser.pushState(stateOf({ getState })) === EPushState.DISABLED;
     return config.shouldSetPushStateOnLogout && !isOff && dispatch(setPushState(undefined));
   },

@@ -139,7 +139,7 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     // For `unclear` and `duplicate`, `findPlacedOrder` has already waited for the order's final status. For `rejected`,
     // it may not have waited.
     const isStatusFinal = uncertainty === 'unclear' || uncertainty === 'duplicate';
-    // This attempt has failed. But an earlier attempt may still place the order, unless the status is final.
+    // True if no attempt can still place this order. An earlier attempt could, unless the order's status is final.
     const isNotPlaced = !earlierAttempt || isStatusFinal;
     throw new CallFailure({ ...error, ...(isNotPlaced ? { isNotPlaced } : { isOutcomeUnknown: true }) });
   }

@@ -84,7 +84,8 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
           // then reads the balance.
           const card = { balanceValue: value, maskedCardNumber: number };
           call.dispatch(addGiftCardPrepaid(withBalanceNotice(card, call.state())));
-          // Return the full number, because the response may have a masked one.
+          // Return the number from the request, because the `userData` slice finds the saved card by it. The response
+          // may contain a masked number.
           return { response: { cardNumber: number, balance: { value } } };
         },
         (exception) => customError(exception, 'Something went wrong'),

@@ -19,7 +19,7 @@ export enum EEarnPointsInfoButtonLinkType {
 
 /** What a button or link from the back end does. */
 export enum EAppLinkAction {
-  /** Run one of the actions in `EAppLinkDispatchType`. */
+  /** Run the action that `dispatchType` names, such as the sign-in. */
   DISPATCH = 'DISPATCH',
   /** Open a page of the app, or the URL in `additionalData`. */
   NAVIGATE = 'NAVIGATE',

@@ -28,7 +28,8 @@ export enum EComboSectionType {
 }
 
 /**
- * Some values of a product's `productKind`. Not the same as `EProductKinds` (with "s"), which is for options in combos.
+ * Except for `SIDE`, these are values of a product's `productKind`. For options in combos, use `EProductKinds` (with
+ * "s").
  */
 export enum EProductKind {
   PRODUCT = 'PRODUCT',

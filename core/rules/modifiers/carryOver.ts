@@ -108,7 +108,8 @@ function nearestAllowed(
  * everything else.
  */
 function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): SelectedModifierGroup {
-  // The previous dish may contain the same modifier in two groups. Use the choice from this group, if there is one.
+  // The previous dish may contain the same modifier in two groups. Prefer the choice from the group with the same id as
+  // `group`. Otherwise, use the first choice.
   const choicesById = new Map<string, Choice>();
   for (const choice of choices) {
     const { productId } = choice.modifier;
@@ -221,8 +222,8 @@ export function upgradeModifiers(
  */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...addRemovedDefaults(selection, groups),
-  // If the menu has moved a removed modifier to another group, list this group, too. Otherwise, the kitchen could add
-  // the modifier.
+  // A modifier that the customer has removed may now be in another group. Add this group, too, so that the kitchen
+  // leaves the modifier out.
   ...upgradeModifiers(selection, groups, 'none').filter(
     ({ productId, modifiers = [] }) =>
       !selection.some((saved) => saved.productId === productId) && modifiers.some(({ quantity }) => quantity === 0),

@@ -110,5 +110,8 @@ export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
 /** Removes the discount that was calculated for the bag. The applied offers stay in the bag. */
 export const clearDiscountToRemove = createAction(CLEAR_DISCOUNT_TO_REMOVE);
-/** Reports a new pickup or delivery time. Not used at present. To change the time, use `setFulfillmentTimeAction`. */
+/**
+ * Reports that the pickup or delivery time has changed. Not used at present. To change the time, use
+ * `setFulfillmentTimeAction`.
+ */
 export const changeOrderTimeAction = createAction('bag/changeOrderTime');

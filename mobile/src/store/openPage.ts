@@ -34,7 +34,10 @@ export function delayPagesUntil(until: Promise<unknown>): void {
 export const waitUntilPagesMayOpen = () => (dispatch: CoreDispatch) =>
   Promise.all([readiness, dispatch(waitForPaymentToEnd())]);
 
-/** Opens a page in any tab or over the tabs, for example from a deep link. Waits until no payment is running. */
+/**
+ * Opens a page in any tab or over the tabs, for example from a deep link. First waits for a running payment to end, and
+ * for the promise passed to `delayPagesUntil`.
+ */
 export const openPage =
   (target: PageTarget) =>
   (dispatch: CoreDispatch, getState: () => StoreState): void => {

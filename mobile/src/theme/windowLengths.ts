@@ -1,8 +1,8 @@
 import type { DimensionValue } from 'react-native';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from './constants';
 
-// Use these functions for lengths that depend on the window's size. On phones, the lengths are fixed. In browsers,
-// `windowLengths.web.ts` lets them follow the window.
+// Use these functions for lengths that depend on the window's size. On phones, they use the size at the app's start. In
+// browsers, `windowLengths.web.ts` lets the lengths follow the window.
 
 /** Returns a share of the window's width plus a fixed length (`points`). For half the width, `share` is 0.5. */
 export const shareOfWindowWidth = (share: number, points: number): DimensionValue => DEVICE_WIDTH * share + points;

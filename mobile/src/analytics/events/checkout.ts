@@ -33,7 +33,7 @@ export function logBeginCheckout(mParticleParams: MParticleCheckoutParams, progr
   logAnalyticsEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT, { ...toStepParams(1, EUserActions.CLICK), ...progress });
 }
 
-/** Logs the beginning of checkout, but only for `Nobix`. Other brands use `logBeginCheckout`. */
+/** Logs the first step of checkout for `Nobix`. For other brands, use `logBeginCheckout`. */
 export function logBeginCheckoutEvent(checkout: BeginCheckoutData): void {
   void mParticleCheckout(checkout.mParticleCheckoutParams);
   logAnalyticsEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT, {

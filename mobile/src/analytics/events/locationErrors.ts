@@ -15,7 +15,10 @@ const LOCATION_ERROR = {
  */
 export const logUnavailableItemAtLocationError = () => logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, LOCATION_ERROR);
 
-/** Logs that the suggestions for a place search couldn't be loaded. Not used for other errors about locations. */
+/**
+ * Logs that the suggestions for a place search couldn't be loaded. In the reports, this error has the same category as
+ * unavailable items (`LOCATION_ERROR`).
+ */
 export const logLocationError = (error: unknown) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, {
     ...LOCATION_ERROR,

@@ -3,7 +3,10 @@ import { ERouteNames } from '../vocabulary/ERouteNames';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { CTA_START_ORDER_LABELS, EUserActions } from '../vocabulary/parameterValues';
 
-/** Logs a press on "Start an order" as the general event `CTA_CLICK`. `pageTitle` is the name of the button's page. */
+/**
+ * Logs a press on "Start an order" as the general event `CTA_CLICK`, for Mervos's empty orders page. Mervos's empty bag
+ * and Nobix's orders page use `logStartAnOrderFrom` instead.
+ */
 export const logStartAnOrder = (pageTitle: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CTA_CLICK, { event_label: 'Start an Order', page_title: pageTitle });
 

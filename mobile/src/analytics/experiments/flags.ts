@@ -174,10 +174,7 @@ export const OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG = defineFlag(
   'location_bar_style',
   '',
 );
-/**
- * Turns on the buttons that start a delivery order. At Nobix, the delivery times then come from the back end, not from
- * the app.
- */
+/** Turns on the buttons that start a delivery order. At Nobix, also makes the app use the back end's delivery times instead of calculating them. */
 export const BRAND_WITH_DELIVERY_ENABLED = defineFlag('enable_delivery_flag', 'enable_delivery_variable', false);
 /** Resets the chosen restaurant after an order or a customer's long absence. Such an absence also empties the bag. */
 export const OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA = defineFlag(

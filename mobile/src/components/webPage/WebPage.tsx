@@ -3,8 +3,9 @@ import { useState } from 'react';
 import { LoadErrorPage } from '../errors/LoadErrorPage';
 
 /**
- * Shows a web page in the app. It can lead to foreign sites, so check its messages with `isTrusted`. Wrap scripts with
- * customer data in `onlyOn`, so that they don't run on foreign sites.
+ * Shows a web page in the app. The customer can follow links to foreign sites, so callers must check the page's
+ * messages with `isTrusted.ts`. Wrap scripts that contain customer data with `onlyOn.ts`, so that they don't run on
+ * foreign sites.
  */
 export function WebPage(props: WebViewProps) {
   const [hasFailed, setHasFailed] = useState(false);

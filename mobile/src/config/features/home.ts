@@ -18,8 +18,8 @@ export const BRANDS_WITH_HOME_ONBOARDING: FeatureList = [Nobix];
 /** In `OrderButton`, the buttons for pickup and delivery can have icons. */
 export const BRANDS_WITH_ICONS_ON_ORDER_CTA: FeatureList = [Nobix];
 /**
- * At its start, the app shows a loader until its data has loaded. There is no loader if a menu or an order is already
- * stored.
+ * When the app starts, it shows a loader while the menu and home's contents load. If a menu or an order is already
+ * stored, the app opens without the loader.
  */
 export const BRANDS_WITH_LOADING_ON_APP_INIT: FeatureList = [Nobix];
 /** If an order was opened from home, Back returns to home, and not to the list of orders. */

@@ -49,8 +49,8 @@ export function useMfaOtpCalls() {
   }
 
   /**
-   * Sends the code, and opens the screen where the customer enters the code. Resolves with `false` if the code wasn't
-   * sent.
+   * Sends a one-time code to the phone number. Then opens the screen for the code, unless it is already open. Resolves
+   * with `false` if the code wasn't sent.
    */
   async function mfaSendOtp(request: MfaSendOtpRequest, changes?: ProfileChanges) {
     const { error } = await send(request);

@@ -36,7 +36,7 @@ export function limitQuantityToRoom(state: RootState, productId: string, quantit
   return Math.min(quantity, room);
 }
 
-/** At Nobix, shows a toast when the product's quantity limit is reached. */
+/** At Nobix, shows a toast if one more unit reaches the product's quantity limit, or would exceed it. */
 export function announceQuantityLimit(stateBeforeAddition: RootState, productId: string, name?: string) {
   if (!isBrandIn(BRAND_IDS.Nobix)) return;
   const quantity = countOf(stateBeforeAddition, productId) + 1;

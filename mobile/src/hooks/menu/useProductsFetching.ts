@@ -13,7 +13,8 @@ const menuCall = (state: StoreState) => menuCallAt(select.user.storeId(state))(s
 
 function menuCallState(state: StoreState) {
   const call = menuCall(state);
-  // This is only a refetch if the menu still exists. A change of restaurant deletes the menu, but not `call.data`.
+  // After a change of restaurant, the menu is deleted, but `call.data` may still exist. Then this is a first load, not
+  // a refetch.
   const isRefetch = call.isLoading && call.data !== undefined && select.menu.hasProducts(state);
   return {
     isUninitialized: call.isUninitialized,

@@ -76,7 +76,8 @@ export function useChildProducts(
 
   const [choices, setChoices] = useState((): readonly Choice[] => {
     if (previous?.length) return choose(previous);
-    // Leave out `offeredGroups`, because bag lines and favorites don't store which groups the item offered.
+    // `initial` comes from a bag line or a favorite, which doesn't store the offered groups. So leave out
+    // `offeredGroups`.
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
     return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });

@@ -19,8 +19,8 @@ export enum EReason {
   noTimeslots = 'noTimeslots',
   noStoreSelected = 'noStoreSelected',
   /**
-   * At Mervos and ZAQ, the customer can check out, because the store is open. At Nobix, they can't, because the store
-   * is outside its hours for app orders.
+   * This reason has opposite meanings. At Mervos and ZAQ, the store is open, so the customer can check out. At Nobix,
+   * the store is outside its hours for app orders, so they can't.
    */
   futureOrderAvailability = 'futureOrderAvailability',
   /** Orders in the app ("order ahead") are turned off, for this store or for all stores. */

@@ -5,7 +5,7 @@ import { select } from '../../store/select/select';
 import { slotOnDay } from '../../utils/hours/slotOnDay';
 import type { Instant } from '../../utils/hours/zonedTime';
 
-/** Returns the value to store for a chosen time slot: `ASAP`, or the time itself. */
+/** Returns the value to store for a chosen time. If an ASAP order has the same time, this is `ASAP`. */
 const choiceOf = (entry: string, state: RootState) =>
   entry === ASAP_LABEL || isSameInstant(entry, select.checkout.chosenTime(state).asapTime) ? ASAP : entry;
 

@@ -18,7 +18,8 @@ const DEFAULT_STEP_MINUTES = 10;
 
 function slotStepMinutes([, second = '', third = '', fourth = '']: string[]): number {
   const gap = (from: string, to: string) => Math.trunc((Date.parse(to) - Date.parse(from)) / 60_000);
-  // Ignore the first time. It may be the earliest possible pickup time, which can lie between two regular slots.
+  // Measure from the second time in the list. The first may be the earliest possible time, which can lie between two
+  // regular slots.
   const step = gap(second, third);
   // Use the smaller of two gaps between time slots, because the larger gap may last from evening to morning.
   return step > 0 ? Math.min(step, gap(third, fourth) || step) : DEFAULT_STEP_MINUTES;

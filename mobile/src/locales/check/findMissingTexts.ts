@@ -61,7 +61,8 @@ export function findMissingTexts(
   }
 
   return [
-    // Check every quoted string. A text key may be stored in an object first, and passed to `t` later.
+    // Check all quoted strings that could be text keys, not only those in `t(…)`. Some keys are stored in an object
+    // first, and passed to `t` later.
     ...[...code.matchAll(LITERAL)].flatMap((match) => check(match.groups?.key ?? '', match, !!match.groups?.lookup)),
     ...[...code.matchAll(TEMPLATE)].flatMap((match) =>
       findMatchingKeys(match[1] ?? '', code).flatMap((key) => check(key, match, true)),

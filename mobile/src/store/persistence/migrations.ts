@@ -1,7 +1,7 @@
 import { initialState, isRecord } from '@corvane/core';
 import type { PersistedState } from 'redux-persist';
 
-/** What an earlier version has stored. Any slice may be missing, or have another shape. */
+/** What an earlier version of the app has stored. Any slice may be missing, or have another shape. */
 type Stored = Record<string, unknown>;
 
 const recordOr = (value: unknown, fallback: Stored): Stored => (isRecord(value) ? value : fallback);

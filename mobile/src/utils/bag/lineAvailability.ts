@@ -93,8 +93,8 @@ export function getUnavailableItems(
 
 /** True if the modifier or combo item with this id is available. */
 export function checkIsAllRelatedModifiersAvailable(productId: string, products: MenuProducts = {}): boolean {
-  // At Nobix, one sold-out size or variant makes the whole item unavailable. `isAvailableWithRelated` ignores this rule
-  // for removals, such as "No onions".
+  // At Nobix, an item is also unavailable if one of its sizes or variants has sold out. This doesn't apply to removals,
+  // such as "No onions".
   const dependsOnRelated = isBrandIn(BRAND_IDS.Nobix);
   return (
     isAvailableWithNeededItems(products[productId], products) &&

@@ -83,8 +83,8 @@ export function prepareItemsInTheBag(
   reservedIds: readonly number[] = [],
 ): BagLine[] | undefined {
   const { claims, unclaimed } = claimUnits(updateBagItemsPrices(lines, products), discountLines);
-  // Return `undefined` for a stale response, which contains units that the bag doesn't have. The caller then ignores
-  // the response.
+  // If the discount response contains units that the bag doesn't have, it is stale. Return `undefined`, so that the
+  // caller ignores the response.
   if (claims.some(({ missing }) => missing > 0)) return undefined;
 
   const repriced = mergeEqualBagItems(claims.flatMap((claim) => linesWithResponsePrice(claim, offers)))

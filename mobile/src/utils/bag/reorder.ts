@@ -62,7 +62,9 @@ export function transformOrderItemToBagItem(line: OrderLine, product?: Partial<M
   };
 }
 
-/** Merges groups and modifiers that an order lists several times. The last entry of a modifier counts. */
+/**
+ * If an order lists a group or a modifier several times, merges the entries. For a modifier, keeps only the last entry.
+ */
 const withEachOnce = (ordered: readonly SelectedModifierGroup[]) =>
   groupByProductId(ordered).map((entries) => ({
     productId: entries[0].productId,

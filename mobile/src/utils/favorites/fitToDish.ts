@@ -17,7 +17,10 @@ import { isNeedlessRemoval } from '../product/selectionAvailability';
 
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[] };
 
-/** Removes the modifiers that the dish no longer offers. */
+/**
+ * Removes modifiers from a saved dish if the menu no longer offers them for this dish. Keeps removals, such as "No
+ * onions".
+ */
 const withOfferedModifiers = <Saved extends Part>(part: Saved, products: MenuProducts = {}): Saved => ({
   ...part,
   ...(part.modifierGroups && {

@@ -30,8 +30,8 @@ function pickupOn(store: MaybeStore, day: DateTime) {
 }
 
 /**
- * Returns the order's date and a valid time. If a future order's time is outside the pickup hours, returns the time at
- * which pickup starts.
+ * Returns the order's date and time. If a future order's time is outside the pickup hours, returns the time at which
+ * pickup starts instead.
  */
 export function checkValidStoreTime<Day extends Instant>(
   isTwentyFourHours: boolean,

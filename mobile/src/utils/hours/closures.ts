@@ -42,7 +42,10 @@ export const withoutClosures = (store: MaybeStore, openings: OpeningWindow[]): O
     openings,
   );
 
-/** Splits a day's hours into the parts before and after a temporary closure. */
+/**
+ * Splits a day's hours into the parts before and after a temporary closure. `current` is the part that applies at
+ * `instant`, or `undefined` during the closure.
+ */
 export function splitByClosure(
   store: MaybeStore,
   instant: DateTime,

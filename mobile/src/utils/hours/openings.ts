@@ -72,8 +72,8 @@ export const isOutOfService = (store: MaybeStore) =>
 export const handOverWindowsAround = forEachOption((option) => (store, noon) => {
   if (isOutOfService(store)) return [];
   const openings = openingWindowsAround(store, noon);
-  // Use the "STORE" hours only for weekdays that the pickup or delivery hours don't list. For each weekday, the first
-  // entry counts.
+  // List the "STORE" hours last. The first entry for a weekday is used, so the pickup or delivery hours take
+  // precedence.
   const locationHours = [option, EServiceType.STORE].flatMap((type) => findService(store, type)?.hours ?? []);
   return locationHours.length > 0
     ? overlaps(openingWindowsAround({ ...store, locationHours }, noon), openings)
@@ -86,9 +86,6 @@ export const orderingWindowsAround = forEachOption((option) => (store, noon) => 
   return overlaps(orderAhead, handOverWindowsAround(store, noon, option));
 });
 
-/**
- * Returns the hours for app orders that contain `instant`. To check whether they allow an order, use
- * `isOrderAheadOpen`.
- */
+/** Returns the store's hours for app orders at `instant`, or `undefined` outside these hours. To check whether the store takes an order then, use `isOrderAheadOpen`. */
 export const orderingWindowAt = (store: MaybeStore, instant: DateTime, option?: EOrderOption) =>
   orderingWindowsAround(store, instant, option).find((ordering) => isWithin(instant, ordering));

@@ -20,8 +20,8 @@ export type DealFulfillment = {
   isBuyIdsFulfilled: boolean;
   isGetIdsFulfilled: boolean;
   /**
-   * The bag's product ids that count as the required purchase. Can be empty if the deal accepts every product, because
-   * then no id needs to match.
+   * The bag's product ids that count as the required purchase. For a deal that accepts every product, this list can be
+   * empty despite a complete purchase.
    */
   buyIdsIntersect: string[];
   /** The product ids of the bag's items that can get the discount of a buy-X-get-Y deal. */

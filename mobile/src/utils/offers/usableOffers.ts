@@ -39,6 +39,6 @@ export function nextOfferTimeText(offer: OfferTimes | null | undefined, use: Off
   return next?.toFormat(isToday ? TIME_FORMAT : `cccc, ${TIME_FORMAT}`);
 }
 
-/** True if the offer has ended, was used, or will end before it can be used again. */
+/** True if the offer was redeemed or has expired. Also true if it will expire before its next valid hours. */
 export const isOfferOver = (offer: OfferTimes | null | undefined, use: OfferUse): boolean =>
   !isOfferUsable(offer, use.storeTimezone) || (isOutsideOfferHours(offer, use) && !nextOfferTimeText(offer, use));

@@ -16,7 +16,7 @@ export const currentOrderStatusesSet: ReadonlySet<string | undefined> = new Set(
 ]);
 
 /**
- * True for orders in progress, to show them first in lists. For other checks, use `stageOf`, which also counts unknown
- * statuses as in progress.
+ * True for orders in progress, which some lists show first. For other checks, use `stageOf`, because this function
+ * returns false for unknown statuses.
  */
 export const isCurrentOrder = (order?: OrderWithStatus) => currentOrderStatusesSet.has(order?.orderStatus);

@@ -75,7 +75,7 @@ export function isSelectionsAvailable(groups?: readonly AnyModifierGroup[], prod
 export const isChildItemsAvailable = (slots: readonly ChildSlot[] = [], products?: MenuProducts): boolean =>
   slots.length > 0 && slots.every((slot) => getFlatProducts([slot]).some(({ id }) => canBeMade(id, products)));
 
-/** Nobix only sells a combo if its main item is available. */
+/** True if a combo's main item is available. Otherwise, Nobix doesn't sell the combo. */
 function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: MenuProducts): boolean {
   const marked = childProducts.filter(({ isEntree }) => isEntree);
   const entrees = getFlatProducts(marked.length > 0 ? marked : childProducts.slice(0, 1)).map(({ id }) => id);

@@ -33,7 +33,8 @@ type CustomisedProduct = {
  */
 export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
   const { childProducts: slots, selectedChildProducts, sizeGroups, allProducts, itemGroups, isOrdered } = combo;
-  // Only use the slots' names if there are as many items as slots. Otherwise, the names could belong to other items.
+  // Only use the slots' names as descriptions if there are as many items as slots. Otherwise, the names could belong to
+  // other items.
   const places = selectedChildProducts?.length === slots?.length ? slots : undefined;
   // Set each item's `description`, which is shown if the item has left the menu. The default is the slot's name, such
   // as "Side".

@@ -19,8 +19,8 @@ import { joinTitles, removalTitle } from './modifierTexts';
 export type ItemPriceSummary = {
   totalPrice: number;
   /**
-   * The total without discounts, which Nobix's product page can cross out. After a default modifier was removed, the
-   * page shows only `totalPrice`.
+   * The total without discounts, which Nobix's product page can cross out. At Nobix and ZAQ, it is missing if the
+   * customer has removed a default modifier.
    */
   totalDefaultPrice?: number;
   totalCalories?: number;

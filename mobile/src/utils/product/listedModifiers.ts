@@ -25,8 +25,8 @@ export type ListedModifier = PricedChoice & {
   title: string;
   calories: number;
   /**
-   * The price of all units, including nested choices. ZAQ's nested choices with a size, such as a large dip, have rows
-   * and prices of their own.
+   * The price of all units, including nested choices. Excludes ZAQ's nested choices with a size, such as a large dip,
+   * because they have separate rows.
    */
   price: number;
 };

@@ -87,8 +87,8 @@ export const isAllRelatedProductsAvailable = (item: FilledModifierItem, products
   );
 
 /**
- * True if a modifier of the selection is unavailable, even if its quantity is 0. Modifiers that have left the menu
- * don't count.
+ * True if a modifier of the selection is unavailable, even if the customer has removed it (quantity 0). Modifiers that
+ * have left the menu don't count.
  */
 export const hasUnavailableModifiers = (selection: readonly SelectedModifierGroup[], products: MenuProducts): boolean =>
   getFlatModifiers(selection).some(({ productId }) => products[productId] && !products[productId].isAvailable);

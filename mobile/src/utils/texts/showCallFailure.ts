@@ -2,8 +2,8 @@ import { fieldAt, isAbortedOrSignedOut, mapToErrorMessage } from '@corvane/core'
 import { EToastTypes, showToast, type ToastOptions } from '@corvane/ui-kit';
 
 /**
- * Shows a toast, usually with `text`, or else with the error's own message. Shows nothing if the call was aborted or
- * the session has ended.
+ * Shows a toast with `text`. Without `text`, or if the sign-in couldn't be confirmed, shows the error's own message.
+ * Shows nothing if the call was aborted or the session has ended.
  */
 export function showCallFailure(error: unknown, text?: string, options?: ToastOptions): void {
   if (isAbortedOrSignedOut(error)) return;

@@ -41,8 +41,8 @@ export type LocationsParams = {
   /** The id of the restaurant in a deep link. The list then opens this restaurant's details. */
   deeplinkLocationId?: string;
   /**
-   * An action creator that checkout passes. If set, customers usually return to checkout after choosing another
-   * restaurant.
+   * An action creator, only set if checkout has opened the list. After choosing another restaurant, the customer then
+   * usually returns to checkout. If this restaurant takes no orders, the bag opens instead.
    */
   changeLocation?: typeof changeLocation;
   /** Opens the deals after the customer has chosen another restaurant or a delivery address. */

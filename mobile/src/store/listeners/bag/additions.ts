@@ -18,7 +18,10 @@ import { select } from '../../select/select';
 
 type Addition = ReturnType<typeof addToBag>;
 
-/** Adds a dish to the bag, either as a new line or to an equal line. */
+/**
+ * Adds a dish to the bag. If possible, increases the quantity of a line with the same dish and choices, instead of
+ * adding a line.
+ */
 function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { dispatch, getState }: ListenerApi) {
   const state = getState();
   const groupIdsWithDefaults = defaultGroupIdsOf(select.menu.products(state)[addition.productId]);

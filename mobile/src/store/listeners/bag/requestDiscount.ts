@@ -21,8 +21,7 @@ import { isFirstRestore } from '../isFirstRestore';
 const discountInputs = derive(
   [
     select.bag.flatValidBagItems,
-    // Count sold-out items, too. Removing such an item can delete the bag's discount, which must then be requested
-    // again.
+    // Include this count, because it also changes when a sold-out dish is removed. `useLineActions` then deletes a discount on the whole order, so the app must request it again.
     select.bag.badgeCount,
     select.bag.appliedDiscounts,
     select.bag.orderableSubtotals(true),

@@ -28,7 +28,10 @@ const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slice
     effect: (_action, { dispatch, getState }) => loadTimeSlots(queryApi, dispatch, getState()),
   });
 
-/** An open checkout usually reloads the time slots every 15 minutes itself, so wait longer here. */
+/**
+ * Longer than 15 minutes, because an open checkout usually loads the time slots that often. Each load restarts this
+ * delay, so no extra load is needed.
+ */
 const TIME_SLOTS_RELOAD_MS = 16 * 60_000;
 
 /** Reloads the time slots regularly, because slots can become full or expire while the app is open. */

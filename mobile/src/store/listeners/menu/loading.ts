@@ -56,8 +56,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
       const isChosen = () => !!locationId && select.user.storeId(getState()) === locationId;
       if (!isChosen()) return;
       cancelActiveListeners();
-      // If the scheduler is already on, don't call `condition`, which waits for the next action. Until then, no menu
-      // would load, and an open category page could close.
+      // Only wait if the scheduler is still off. If it is on, `condition` would wait for another action. This would
+      // delay the menu, and could close an open category page.
       if (!isSchedulerOn(getState())) {
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;
@@ -71,8 +71,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
     },
   });
 
-  // If `refreshMenu` fails before the menu was requested, let the scheduler request it. The scheduler then also keeps
-  // the menu up to date.
+  // If `refreshMenu` fails, the app may not have requested the menu yet. Then start the scheduler, which requests the
+  // menu and keeps it up to date.
   startListening({
     actionCreator: refreshMenuFailure,
     effect(_action, { dispatch, getState }) {

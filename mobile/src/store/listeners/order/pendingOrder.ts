@@ -38,8 +38,8 @@ const isEmptyBagOpen = (state: StoreState) =>
 
 /** Decides when the app checks again whether the pending order was placed. */
 function createCheckSchedule(api: ListenerApi) {
-  // Start listening for `recheckPendingOrder` before the first check. If the action comes during a check, the next
-  // check follows at once.
+  // Listen for `recheckPendingOrder` from the start, and not only between two checks. If the app sends this action
+  // during a check, the next check follows at once.
   let customerReturns = api.take(recheckPendingOrder.match);
   let pause = SHORTEST_PAUSE_MS;
   return {
@@ -79,7 +79,7 @@ async function checkUntilKnown(
     const call = api.dispatch(
       endpoints.checkPendingOrder.initiate({ ...pending, isBackgroundCheck: true }, { track: false }),
     );
-    // A new payment or a sign-out cancels this listener. Then cancel the call, too.
+    // If a new payment or a sign-out ends these checks, also abort the running call.
     api.signal.addEventListener('abort', () => call.abort());
     const { data: order, error } = await call;
     if (order !== undefined) return order;
@@ -113,7 +113,8 @@ export const addPendingOrderListener: ListenerRegistrar = (startListening, _conf
     actionCreator: pendingOrderGivenUp,
     async effect({ payload: { tally } }, { dispatch, getState }) {
       const dishes = createOrderProductsQuantityNameString(select.menu.products(getState()), tally.items);
-      // During a payment, wait, because the next page would hide the toast.
+      // The customer may be paying for a new order. Show the toast afterwards, because the page that opens then would
+      // hide it.
       await dispatch(waitForPaymentToEnd());
       showToast(t('checkout.orderGivenUp', { dishes }), EToastTypes.ERROR);
     },
