@@ -2,8 +2,8 @@ import type { SelectedModifierGroup } from '../domain/records/bagLine';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
 
 /**
- * Returns the ids to hide: the sizes or options of a product that aren't selected. If none is selected, `id` stays
- * visible.
+ * Returns which sizes or options of the modifier `id` to hide, so that the selected one stays visible. If none is
+ * selected, `id` itself stays visible.
  */
 function idsToHide(id: string, alternatives: string[], selected: Set<string>): string[] {
   const isShown = (selected.has(id) && alternatives.includes(id)) || !alternatives.some((other) => selected.has(other));

@@ -22,8 +22,8 @@ export function useProductModifiers(
 ) {
   const [choice, setChoice] = useState<ModifierChoice | undefined>(savedSelection && { selection: savedSelection });
   const defaultModifiers = collectProductSelectedModifiers(groups);
-  // Don't save this result in `choice`. `fitSelection` can drop modifiers that this restaurant lacks, but another
-  // restaurant may offer them.
+  // Fit the choice to this restaurant's modifiers, but don't change `choice` itself. Another restaurant may offer the
+  // missing modifiers.
   const selectedModifiers = choice ? fitSelection(choice, groups, isRefusal) : defaultModifiers;
   return {
     /** The customer's own selection. `undefined` means the default modifiers. */
@@ -32,8 +32,8 @@ export function useProductModifiers(
     selectedModifiers,
     onModifiersChange: (selection: SelectedModifierGroup[]) => setChoice({ selection, offeredGroups: groups }),
     /**
-     * Applies the customer's changes to another size, whose modifier groups are `next`. Call this while the hook still
-     * has the old size's `groups`.
+     * Keeps the customer's changes for another size, whose modifier groups are `next`. Call this before the size
+     * changes, because it compares with the old size's `groups`.
      */
     carryTo(next: readonly AnyModifierGroup[]) {
       if (!choice) return;

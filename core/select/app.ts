@@ -7,7 +7,8 @@ export const dataSelector = (state: RootState) => state.app;
 
 /**
  * If `dontAskForLocation` is true, the restaurant list doesn't open its location prompt again. If
- * `isGeolocationPermissionBlocked` is true, the app offers the phone's settings to allow the location.
+ * `isGeolocationPermissionBlocked` is true, the app offers to open the phone's settings, where the customer can allow
+ * the location.
  */
 export const dontAskForLocationStatus = (state: RootState) => dataSelector(state).geolocation ?? NOT_ASKED_YET;
 /**

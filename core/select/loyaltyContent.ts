@@ -5,8 +5,8 @@ import type { RootState } from '../store/RootState';
 import { memoizeByArguments, NO_FIELDS } from './derive';
 
 /**
- * Selectors for the content of the rewards page for guests, not for a customer's rewards. `Nobix` doesn't use these
- * selectors.
+ * Selectors for the content of the rewards page that guests see. For a customer's own rewards, use `coreSelect.user`.
+ * `Nobix` doesn't use these selectors.
  */
 export const rewards = {
   data: (state: RootState) => state.rewards,
@@ -30,7 +30,10 @@ export const communicationModal = {
   NKV_modals: (state: RootState) => state.communicationModals.items,
   NKV_customerModals: (state: RootState) => state.communicationModals.customerModals,
   NKV_shownSessionFlag: (state: RootState) => state.communicationModals.shownSessionFlag,
-  /** Pass the result of `normalizeModalId`, because several modals can have the same `id`. */
+  /**
+   * Several modals can have the id "adhoc". To find the right one, pass the result of `normalizeModalId`, which adds
+   * the modal's dates.
+   */
   NKV_getCommunicationModalById: memoizeByArguments(
     (id?: string) => (state) =>
       state.communicationModals.items?.find((modal) => modal.id === id || normalizeModalId(modal) === id),

@@ -39,8 +39,8 @@ export const modifiers = (state: RootState) => items(state).modifierGroups ?? NO
 /** The sizes in which products are sold, such as "Large": their names and their order. Keyed by size id. */
 export const sizeGroups = (state: RootState): SizeGroups => items(state).sizeGroups ?? NO_FIELDS;
 /**
- * The names of modifier groups, such as "Sauces", by `productGroupId`. For other groups, such as the sizes of a combo's
- * drink, use `itemGroups`.
+ * The names of modifier groups, such as "Sauces", keyed by `productGroupId`. For groups that contain one item's sizes
+ * or amounts, use `itemGroups`.
  */
 export const productGroups = (state: RootState): ProductGroups => items(state).productGroups ?? NO_FIELDS;
 /** The names of items that come in several sizes or amounts, such as "Onions". */

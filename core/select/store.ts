@@ -25,7 +25,8 @@ export const promoInfo = (state: RootState) => data(state).locationPromoInfo;
  */
 export const sodiumWarningData = (state: RootState): SodiumWarning => data(state).sodiumWarningData ?? NO_FIELDS;
 /**
- * The sodium warnings for all areas. For the selected restaurant's warning, use `sodiumWarningDataByArea` in `mobile`.
+ * The sodium warnings of all areas that require one, such as New York City. For the selected restaurant's warning, use
+ * `sodiumWarningDataByArea` in `mobile`.
  */
 export const allSodiumWarningItems = (state: RootState): SodiumWarningData =>
   data(state).allSodiumWarningItems ?? NO_FIELDS;

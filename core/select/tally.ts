@@ -11,8 +11,8 @@ import { isTippingEnabled } from './user/tipping';
 /** The whole slice `tally`: the order's price from the back end, and the state of the request for it. */
 export const data = (state: RootState) => state.tally;
 /**
- * The order's price (tally), originally from the back end. The app has added details of the offers, but not the chosen
- * tip. An empty record if there is no price.
+ * The order's price (tally) from the back end. The app has added details of the offers, but not the tip that the
+ * customer has chosen. An empty record if there is no price.
  */
 export const tallyOriginal = (state: RootState): Partial<TallyResponse> => data(state).original ?? NO_FIELDS;
 

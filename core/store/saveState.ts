@@ -1,7 +1,8 @@
 import type { ThunkExtra } from '../api/client/call';
 
 /**
- * Saves the persisted slices at once. The automatic save comes later, and doesn't run while an Android phone is locked.
+ * Saves the persisted slices immediately. The automatic save comes later, and doesn't run while an Android phone is
+ * locked.
  */
 export const saveState =
   () =>

@@ -62,7 +62,8 @@ export function createSuspendedOrder(state: RootState): SuspendedOrder | undefin
 }
 
 /**
- * True if the bag still holds the order from before the session ended. False, for example, after the order was placed.
+ * True if the restaurant is unchanged, and the bag still contains a line of the suspended order. If the bag was empty,
+ * only the restaurant counts.
  */
 export function isOrderStillInBag({ bag, userData }: RootState, { storeId, lineIds }: SuspendedOrder): boolean {
   const isInBag = (id: number) => bag.items.some(({ lineItemId }) => lineItemId === id);

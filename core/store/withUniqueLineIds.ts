@@ -1,7 +1,9 @@
 import type { BagLine, NewBagLine } from '../domain/records/bagLine';
 import { getChildItemsWithLineIds, getItemWithNextLineIds } from '../rules/bag/lineIds';
 
-/** Returns the lines, with a new id for each line whose id is missing or already used. */
+/**
+ * Returns the lines, but replaces missing and duplicate ids. An id is also a duplicate if an `unavailable` line has it.
+ */
 export function withUniqueLineIds(lines: (NewBagLine & { lineItemId?: number })[], unavailable: BagLine[]): BagLine[] {
   const result: BagLine[] = [];
   const usedIds = new Set(unavailable.map((line) => line.lineItemId));

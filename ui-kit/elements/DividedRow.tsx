@@ -35,8 +35,8 @@ const styles = StyleSheet.create({
     marginVertical: -HIT_SLOP_PADDING,
     marginRight: -HIT_SLOP_PADDING,
     paddingVertical: HIT_SLOP_PADDING,
-    // Don't add padding on the left. `overflow` hides the divider at the start of each line, and padding could reveal
-    // it.
+    // Don't add padding on the left. The first divider of each line is just outside the left edge, where `overflow`
+    // hides it. Padding could reveal it.
     paddingRight: HIT_SLOP_PADDING,
   },
   row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },

@@ -35,7 +35,10 @@ export interface ErrorPageProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** An error message. `showImage` adds a picture, and `onPressLink` adds a button. */
+/**
+ * An error message that fills the space of its parent, usually a whole page. `showImage` adds a picture, and
+ * `onPressLink` adds a button.
+ */
 export function ErrorPage(ownProps: ErrorPageProps) {
   const [props, styles] = useThemed(EErrorPageComponents.ErrorPage, ownProps, defaultStyles);
   const {

@@ -7,8 +7,8 @@ export const AUTH0_AUDIENCE = 'mobile-exp-api';
 export const isFilledString = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
 /**
- * Returns the customer's data in a decoded token, such as their id. The misspelled name is part of the package's
- * interface.
+ * Returns the customer's data in a decoded token, such as their id. Don't correct the function's name, because it is
+ * part of the package's interface.
  */
 export const geTokenMetadata = (claims: TokenClaims): unknown =>
   Object.entries(claims).find(([name]) => name.endsWith('app_metadata'))?.[1];

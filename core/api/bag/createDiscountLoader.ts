@@ -52,7 +52,9 @@ const discountInputsOf = ({ bag, userData }: RootState) => [
 const unmarkedLines = ({ bag }: RootState) =>
   bag.items.filter(({ lineItemId }) => !bag.itemsIdsToRemove.includes(lineItemId));
 
-/** Returns how much a promotion saves on a combo. */
+/**
+ * Returns how much a combo's promotional price saves, without the saving from an offer. For other products, returns 0.
+ */
 function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): number {
   const combo = requested.find(({ lineItemId, childItems }) => lineItemId === line.lineItemId && childItems?.length);
   // Return 0 for products that aren't combos. Their promotion is already subtracted in the request's prices.

@@ -15,7 +15,7 @@ import {
   wrapInField,
 } from './parsers';
 
-/** If no phone number is marked as the preferred one, marks the first. */
+/** Parses a list of phone numbers. If none is marked as the preferred one, marks the first. */
 const phones: Parser = (value, reportOmitted) => {
   const read = listOf(anyOf(strictRecord({ number: string }), wrapInField('number', string)))(value, reportOmitted);
   if (!Array.isArray(read) || read.some(({ isPreferred }) => isPreferred)) return read;
@@ -56,8 +56,8 @@ const findUrl = (markup: unknown) =>
   typeof markup === 'string' ? decode(markup, { scope: 'strict' }).match(URL_REG_EXPRESSION)?.[0] : undefined;
 
 /**
- * Parses the data that opens a card form, such as the session key and the form's URL. Servers send this URL in
- * different fields.
+ * Parses the data that opens a card form. Fills both `hostedPageUrl` and `iframeURL`, because servers send the form's
+ * URL in different fields.
  */
 export const formSessionParser = preprocess(
   (session) => {

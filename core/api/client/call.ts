@@ -94,8 +94,8 @@ export function createCall(context: BaseQueryApi, baseQuery: Send): Call {
   return {
     ...context,
     dispatch(action: Parameters<StoreAccess['dispatch']>[0]) {
-      // Reject the action, because an aborted call must not change the Redux state. For example, the customer may have
-      // signed out.
+      // Throw instead of dispatching, because an aborted call must not change the Redux state. For example, a sign-out
+      // aborts calls that could affect the next customer.
       if (context.signal.aborted) throw new CallFailure(unsentError('The call was aborted'));
       return context.dispatch(action);
     },

@@ -6,7 +6,7 @@ export function afterSuccess<Arg, Result>(followUp: (result: Result, arg: Arg, s
   return (arg: Arg, lifecycle: StoreAccess & { queryFulfilled: PromiseLike<{ data: Result }> }): Promise<void> =>
     Promise.resolve(lifecycle.queryFulfilled).then(
       ({ data }) => void followUp(data, arg, lifecycle),
-      // Don't handle failures here: the caller and the slices receive them from the call itself.
+      // Ignore failures here, because the caller and the slices receive them from the call itself.
       () => undefined,
     );
 }

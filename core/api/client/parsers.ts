@@ -24,7 +24,8 @@ export type Parser = (value: unknown, reportOmitted: ReportOmitted) => unknown;
 const isPlainObject = (value: unknown): value is Fields => isRecord(value) && !Array.isArray(value);
 
 /**
- * Parses strings and ids. Accepts an id that comes as a number, unless it is so long that JavaScript has rounded it.
+ * Parses strings and ids. Accepts an id that comes as a number, unless it is so long that JavaScript may have rounded
+ * it.
  */
 export const string: Parser = (value) => {
   if (typeof value === 'string') return value;

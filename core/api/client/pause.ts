@@ -6,8 +6,8 @@ export const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(r
 export const withJitter = (ms: number): number => ms * (0.5 + Math.random());
 
 /**
- * Resolves after `ms`, or at once if the Android app is in the background. Timers stop there, so the pause wouldn't
- * end.
+ * Resolves after `ms`, or as soon as the Android app is in the background. Android stops timers there, so the pause
+ * could last for hours.
  */
 export async function pauseWhileOpen(ms: number): Promise<void> {
   let stopListening = () => {};

@@ -35,13 +35,13 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
    */
   findResult: (before?: Balance, isEarlierAttempt?: boolean) => Promise<Result | undefined>;
   /**
-   * True if a repeated request would buy the same thing twice. Then `sendOnce` checks an uncertain earlier attempt
-   * again before it sends a new request.
+   * True if the back end accepts the same purchase twice. To avoid a second purchase, `sendOnce` then checks an
+   * uncertain earlier attempt before it sends a new request.
    */
   allowsDuplicates?: boolean;
   /**
-   * True if `findResult` may find an older result, such as a gift card that was already saved. Then a rejection is
-   * final, because this result doesn't prove a success.
+   * True if `findResult` may find an older result, such as a gift card that was already saved. After a rejection,
+   * `sendOnce` then doesn't call `findResult`, because an older result proves no success.
    */
   existedBefore?: boolean;
 };
@@ -113,8 +113,8 @@ const checkForResult = <ResponseBody, Result, Balance>(
   );
 
 /**
- * Resolves with an earlier attempt's result, or with `undefined` if a new attempt is allowed. Throws if the check fails
- * and the earlier attempt may have succeeded.
+ * Resolves with an earlier attempt's result, or with `undefined` if a new attempt is allowed. Throws if `findResult`
+ * throws and the earlier attempt may have succeeded.
  */
 async function findEarlierResult<ResponseBody, Result, Balance>(
   { reason, before }: Uncertainty,
@@ -122,8 +122,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
 ): Promise<Result | undefined> {
   const wasBalanceCompared = reason === 'notFound' && !!operation.readBalance;
   const isNewAttemptSafe = !operation.allowsDuplicates;
-  // Allow a new attempt without comparing the balance again. Other operations may have changed it since the first
-  // comparison.
+  // Allow a new attempt, because the back end doesn't accept this operation twice. Don't compare the balance again:
+  // other operations may have changed it.
   if (wasBalanceCompared && isNewAttemptSafe) return undefined;
   const check = await checkForResult(operation, before as Balance | undefined, true);
   const mayHaveSucceeded = !check && reason !== 'rejectedUnchecked';
@@ -146,8 +146,8 @@ async function attempt<ResponseBody, Result, Balance>(
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
   const canOnlyOneAttemptSucceed = !allowsDuplicates;
-  // If an earlier attempt may still succeed, use the balance from before that attempt. Then `findResult` also notices
-  // its success.
+  // If only one attempt can succeed, use the balance from before the first one. Then `findResult` also notices a late
+  // success of the first attempt.
   const balanceBeforeFirst = canOnlyOneAttemptSucceed ? (earlier?.before as Balance | undefined) : undefined;
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
@@ -155,7 +155,7 @@ async function attempt<ResponseBody, Result, Balance>(
   const { data, error } = await call.send<ResponseBody | null>(request);
   if (error && failureKind(error) === 'unsent') throw new CallFailure(error);
   const result = error ? undefined : resultOf(data);
-  // After a gift card's top-up, `result` is the balance. Don't accept 0, because the card can't be empty.
+  // Don't accept a `result` of 0. After a gift card's top-up, `result` is the balance, which can't be 0.
   if (result) return { result };
 
   const rejection = error && isRejectedOrBlocked(error) ? new CallFailure(error) : undefined;

@@ -71,8 +71,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
   });
 
   return async (request, context, options = {}) => {
-    // While the endpoint is down, don't retry, because the retries of all phones would keep it down. Only requests that
-    // the phone's sleep has interrupted may be repeated (`wasAsleep`).
+    // While the endpoint is down, don't retry, because the retries of all phones would keep it down. This limit doesn't
+    // apply if the phone slept during the request (see `wasAsleep` below).
     const hasNoRetries = request.mustNotRetry || isDown(context.endpoint);
     const maxRetries = hasNoRetries ? 0 : Math.min(configuredMaxRetries, options.maxRetries ?? configuredMaxRetries);
     const startedAt = Date.now();

@@ -111,7 +111,7 @@ export function profileEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
       query: ({ payload }) =>
         phoneCodeRequest('/notification/mfa-verify-otp', payload, config, 'isValid', 'valid', 'verified'),
       onQueryStarted: afterSuccess((_response, { meta }) => meta?.onSuccess?.()),
-      // A code is valid only once. So if the response was lost, a retry would be rejected.
+      // Don't retry, because a code is valid only once. After a lost response, a correct code would appear to be wrong.
       extraOptions: withoutRetries,
     }),
   };

@@ -38,7 +38,7 @@ function changeCard(card: SavedCard, changes: Partial<PaymentCard>, call: Call, 
     resultOf: (response) => response ?? {},
     async findResult() {
       const listed = findCard(card, await readWallet(call, config));
-      // The back end may omit an empty nickname, so add it before comparing.
+      // The back end may omit an empty nickname. Add it, or deleting the nickname would look like a failed change.
       const fields = listed && { nickname: '', ...listed };
       return isDeepEqual({ ...fields, ...changes }, fields) ? listed : undefined;
     },

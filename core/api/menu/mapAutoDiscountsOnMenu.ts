@@ -3,8 +3,8 @@ import type { Offer } from '../../domain/records/offer';
 import { dealPriceCalculator } from '../../rules/offers/dealPriceCalculator';
 
 /**
- * Returns the products with the happy-hour prices that result from these automatic discounts. If a product has several
- * discounts, the last one counts.
+ * Returns all products. Those with one of these automatic discounts get a new `happyHourPrice`. If a product has
+ * several discounts, the last one counts.
  */
 export function mapAutoDiscountsOnMenu(
   products: MenuProducts,

@@ -12,8 +12,8 @@ export function withoutUnknownToppings({ products, itemGroups }: MenuContent): M
   }
 
   /**
-   * Removes optional toppings that are missing in the menu. If an optional group becomes empty, returns `[]`, so that
-   * `flatMap` drops the group.
+   * Removes optional toppings that are missing in the menu. If a group then has no toppings, drops it (`[]`), but keeps
+   * a required group unchanged.
    */
   function withKeptItems(group: ModifierGroup): ModifierGroup | [] {
     const { minQuantity, modifierItems = [] } = group;

@@ -7,8 +7,8 @@ import { sendOnce } from '../client/sendOnce';
 import { findListedOrder } from './checkInAtStall';
 
 /**
- * Cancels the order. If the response doesn't confirm this, calls `readInfo`, which must fetch the order's current
- * status.
+ * Cancels the order. If the response doesn't confirm this, checks the order's status with `readInfo`. So `readInfo`
+ * must fetch the current status, not a cached one.
  */
 export async function cancelOrder(
   orderId: string,

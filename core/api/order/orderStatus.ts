@@ -50,7 +50,7 @@ async function requestStatus(
   const request = { url: '/order/status', method: 'POST', params, body: args.body } as const;
   const outcome = await call.send<OrderStatusResponse | null>(request);
   if (outcome.error && failureKind(outcome.error) !== 'rejected') return outcome;
-  // If the response has no `data`, such as a 404, the back end doesn't know the order.
+  // After a rejection, such as a 404, there is no `data`. Then treat the order as unknown to the back end.
   const data = withNormalizedStatus(outcome.data ?? UNKNOWN_ORDER);
   return isFinal(data, args) ? { data } : { error: customError(data) };
 }

@@ -53,8 +53,7 @@ const timeUnavailableFailure = (reason: string) =>
 
 /** Moves an ASAP order to the next available time. Throws if the customer must first agree to a much later time. */
 async function moveToAvailableTime(orderData: OrderData, { call, config }: PostOrderContext): Promise<OrderData> {
-  // Request the next available time for scheduled orders, too. If there is none, the restaurant takes no orders, and
-  // this call throws.
+  // Do this for scheduled orders, too, to check whether the restaurant takes orders. If it doesn't, this call throws.
   const time = await requireNextAvailableTime(orderData, call, config);
   // Don't change the time of a scheduled order. If this time is no longer available, the back end rejects the order.
   if (!orderData.isAsap) return orderData;
@@ -119,8 +118,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   const { call, config } = context;
   const { body, basis, nextAvailableTimeslotEnabled, approvedAt = Date.now() } = args;
   const { tally, customerId } = basis;
-  // Read the pending order (sent, but not confirmed) only now. The app may have learned its outcome since the customer
-  // pressed pay.
+  // `pending` is an earlier order whose outcome is unknown. Read it just before sending, because the app may have
+  // learned the outcome meanwhile.
   const { pending } = call.state().order;
   // The pending order, if the customer sends the same order again.
   const earlierAttempt = pending && isSameOrderAgain(pending, args) ? pending : undefined;

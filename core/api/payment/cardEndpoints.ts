@@ -26,7 +26,8 @@ type SavedAccount = { account: WalletAccount };
  * returned function afterwards.
  */
 function createNewCardFinder(call: Call, config: CoreConfig) {
-  // The saved card may get another token than the one from the card form. So search for a token that isn't known yet.
+  // Remember the known tokens, to recognize the new card afterwards. Its token can differ from the one that the card
+  // form returned.
   const knownTokens = selectUser.userDetails(call.state()).creditCards?.map(({ token }) => token);
   return async () => {
     const { cards } = await readWallet(call, config);

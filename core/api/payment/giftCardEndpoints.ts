@@ -68,8 +68,7 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
         async ({ shownBalance, ...reload }, call) => {
           const { number } = reload.giftCard;
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
-          // Save at once that a top-up has started. If the app is killed now, it can report the interruption at its
-          // next start.
+          // Save the state now. If the app is killed during an order's payment, the next start can inform the customer.
           await call.saveState();
           const value = await sendOnce<GiftCardReloadResponse, number>(call, {
             id: `reload of ${number}`,

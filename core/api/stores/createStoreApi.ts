@@ -23,8 +23,8 @@ async function searchStores(search: StoreSearchArgs, call: Call, config: CoreCon
   const found = await findStores(search, call, config);
   const isAtCenter = ({ contactDetails }: StoreInfo) =>
     contactDetails?.latitude === search.lat && contactDetails?.longitude === search.long;
-  // If no restaurant is at the search's center, keep the distances. Otherwise, remove them, because they are measured
-  // from that restaurant, not from the customer.
+  // Keep the distances if the search's center isn't a restaurant. Distances from a restaurant don't help the customer,
+  // so remove them.
   if (![...found.locations, ...call.state().storeData.storeList].some(isAtCenter)) return found;
   return { ...found, locations: found.locations.map(withoutDistance) };
 }

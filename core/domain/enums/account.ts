@@ -15,7 +15,7 @@ export enum EPromotionsOptions {
  * change.
  */
 export enum EPushState {
-  /** The app has asked, but notifications are still off. */
+  /** The customer has seen the app's question about notifications, but hasn't turned them on. */
   SELECTED = 0,
   ENABLED = 1,
   /**

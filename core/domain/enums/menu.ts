@@ -3,7 +3,7 @@ export enum EMenuTypes {
   ALLDAY = 'ALLDAY',
 }
 
-/** The stored data that the back end can declare stale (`ClearCacheResponse`). */
+/** The data in the app's storage that the back end can declare stale (`ClearCacheResponse`). */
 export enum ECacheTypes {
   menu = 'menu',
 }
@@ -80,7 +80,7 @@ export enum FIXED_PRODUCT_GROUP_NAMES {
   CONDIMENTS = 'condiments',
 }
 
-/** For a dish with this size, `sizeGroupNames` returns product names instead of size names. */
+/** If a dish has this size, `sizeGroupNames` returns the names of its products instead of the names of its sizes. */
 export enum EProductsSizeGroupKeys {
   SIZE_GROUP_9999 = '9999',
 }

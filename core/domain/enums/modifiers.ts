@@ -23,8 +23,8 @@ export enum ActionCodes {
 }
 
 /**
- * The `actionCode` that marks paid extras in `Mervos`'s discount requests. Elsewhere, use `ActionCodes`, which also
- * contains `ADD`.
+ * In `Mervos`'s discount requests, `ADD` marks optional modifiers that cost extra. For the amount of an ingredient, use
+ * `ActionCodes`.
  */
 export enum ActionCodeType {
   ADD = 'ADD',

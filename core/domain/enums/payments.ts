@@ -27,8 +27,8 @@ export enum EPaymentMiscellaneous {
 }
 
 /**
- * The `paymentType` that initializes the payment gateway's form: what the customer enters there. For a saved card
- * (`CARD_ON_FILE`), this is only the security code.
+ * Tells the payment gateway which form to open. For a saved card (`CARD_ON_FILE`), the form only asks for the security
+ * code.
  */
 export enum EPaymentTypeInit {
   CARD = 'Card',
@@ -41,7 +41,7 @@ export enum EPaymentTypeInit {
  * mode depends on the gateway.
  */
 export enum EWorkflow {
-  /** For payments through the gateway FreedomPay. */
+  /** For payments through the gateway FreedomPay, and for the form that adds a gift card to the order. */
   VERIFY_AUTH = 'VerifyAuth',
   /** For saving a card, and for payments through the gateway Fiserv. */
   STANDARD = 'Standard',

@@ -38,8 +38,8 @@ export enum ETipType {
 }
 
 /**
- * The kinds of deals that the bag suggests. If two end at the same time, the bag shows the kind listed first, except at
- * Nobix.
+ * The kinds of deals that the bag suggests. The bag shows only the deal that ends first. Don't reorder the kinds: if
+ * two deals end at the same time, their order can decide.
  */
 export enum EAutoSuggestionsTypes {
   /** The bag contains only a part of the deal. */

@@ -43,7 +43,10 @@ export enum ENativePaymentFixedCacheKey {
   DEFAULT = 'NATIVE_PAYMENT_SHARED',
 }
 
-/** This `fixedCacheKey` lets any component read the state of the call `nativePaymentFiServ`. */
+/**
+ * With this `fixedCacheKey`, any component can read the state of `nativePaymentFiServ`. This call stores the data of an
+ * Apple Pay or Google Pay payment for the gateway Fiserv.
+ */
 export enum ENativePaymentFiServFixedCacheKey {
   DEFAULT = 'NATIVE_PAYMENT_FISERV_SHARED',
 }

@@ -33,8 +33,8 @@ export type ApplicationConfig = {
   disablePayWithGiftCard?: boolean;
   disableSplitPayment?: boolean;
   /**
-   * The customers who may not enter promo codes, such as "Guest Users". "no" excludes nobody. Only `ZAQ` uses this
-   * setting.
+   * The group of customers that can't enter promo codes, such as "Guest Users". "no" excludes nobody. Only `ZAQ` uses
+   * this setting.
    */
   disablePromoCode?: string;
   disablePromocodeMessage?: boolean;

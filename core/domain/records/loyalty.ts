@@ -63,7 +63,10 @@ export type LoyaltyTier = {
   name?: string;
   /** What the customer has spent so far, to reach the next tier or keep the highest one. */
   progressSpend?: number;
-  /** What the customer must spend to reach the next tier, or to keep the highest one. */
+  /**
+   * The total that the customer must spend to reach the next tier, or to keep the highest one. Includes
+   * `progressSpend`.
+   */
   thresholdSpend?: number;
   expirationDate?: string;
 };

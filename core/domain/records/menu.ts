@@ -30,8 +30,8 @@ export type SauceVariantIds = { reg?: string; onSide?: string; extra?: string };
 export type ProductTags = { PRODUCT?: string; ITEM_TYPE?: string };
 
 /**
- * Settings for a product that is part of a combo, such as whether the combo's price covers it. All values are strings,
- * even "true" and "false".
+ * Settings for a product that is part of a combo. The string "true" in `COMBO_DEFAULT_PRICE` or `COMBO_DEFAULT_BUILD`
+ * marks a product that the combo's price includes.
  */
 export type ProductMetadata = {
   COMBO_DEFAULT_PRICE?: string;
@@ -132,7 +132,7 @@ export type MenuProduct = {
   tags?: ProductTags;
   /** The id of the product's size. The menu's `sizeGroups` contains the name for each id, such as "Large". */
   size?: string;
-  /** The ids of the same product in its other sizes. */
+  /** The ids of the product's other sizes. On the menu, each size is a product with its own id. */
   relatedProducts?: string[];
   optionProducts?: string[];
   /** For a sauce: the ids of its other variants. A regular sauce usually has `onSide` and `extra`, but no `reg`. */

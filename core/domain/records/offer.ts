@@ -2,7 +2,7 @@ import type { EOfferStatuses, EOfferType, RedemptionType } from '../enums/offers
 import type { ETallyDiscountProvidedType } from '../enums/pricing';
 import type { BagLine, ChildLine } from './bagLine';
 
-/** A product that an offer names. `menuId` is the product's id. */
+/** The id of a product in an offer. Despite its name, `menuId` isn't the id of a menu. */
 export type MenuIdRef = { menuId: string };
 
 /** One part of a deal, such as the burger or the drink. The customer chooses from the products in `menuIds`. */
@@ -160,7 +160,7 @@ export type BagDiscount = {
   bagItems?: BagLine[];
 };
 
-/** Asks the back end for the discount of the bag. */
+/** The body of the request for the bag's discount. */
 export type DiscountRequest = {
   offers: { id?: string }[];
   order: {

@@ -55,7 +55,6 @@ export type StoreFeatures = {
   hasCarryout?: boolean;
 };
 
-/** More facts about a restaurant, such as its preparation time. */
 export type StoreAdditionalFeatures = {
   /** True if the restaurant can't accept orders from the app at the moment. */
   isOffline?: boolean;

@@ -89,7 +89,7 @@ export type TipOption = {
 
 /**
  * An amount for topping up a gift card. The option "Other" has no `amount` until the customer types one. Until then,
- * the app uses the lowest allowed amount.
+ * the top-up has the lowest allowed amount.
  */
 export type ReloadOption = Omit<TipOption, 'amount'> & { amount?: number };
 

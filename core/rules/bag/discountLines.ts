@@ -16,7 +16,7 @@ type Lines = readonly DiscountLine[] | undefined;
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
 /** Returns the discounted line's id, but only if a single unit in the whole bag is discounted. */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all?: false): number | undefined;
-/** Returns the discounted line's id or, if `all` is true, the ids of all discounted lines. */
+/** For callers that pass a variable as `all`. Its value decides which of the two results above they get. */
 export function getPromoBagItemHelper(
   lines: Lines,
   appliesAtStore: boolean,

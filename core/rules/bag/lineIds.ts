@@ -2,7 +2,7 @@ import type { BagLine, ChildLine, NewBagLine } from '../../domain/records/bagLin
 
 const FIRST_LINE_ID = 101;
 
-/** The step from one line's id to the next, such as 101 and 201. The ids in between are for a combo's items. */
+/** How much higher the next new line's id is, such as 201 after 101. The ids in between are for a combo's items. */
 export const LINE_ID_STEP = 100;
 
 type Numbered = { lineItemId?: number };

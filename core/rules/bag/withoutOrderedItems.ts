@@ -15,7 +15,8 @@ export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyPro
   function isEqualLine(line: BagLine, item: TallyProduct) {
     // Keep lines with an id above `lastSentLineId`. The customer has probably added them after the order.
     const isFromBeforeOrder = line.lineItemId <= lastSentLineId;
-    // But a discount can split an ordered line, and give its second part a new id. Remove this part, too.
+    // But a discount can split an ordered line, and give its second part a new id. If the bag contains the first part,
+    // this line may be the second.
     const mayBeSecondPart = lines.some((other) => isOrderedLine(other, item));
     return isSameFood(line, item) && (isFromBeforeOrder || mayBeSecondPart);
   }

@@ -49,8 +49,8 @@ export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefine
   const isKnownReason = orderRejectionSets.codeSet.has(code) && orderRejectionSets.typeSet.has(type);
   if (isKnownReason && !isVague) return undefined;
   if (NO_ACCESS_STATUSES.includes(error.status)) return 'rejected';
-  // True if a proxy (gateway) may have sent the error. Proxies can't know whether the order was placed. A 500 comes
-  // from the back end itself.
+  // True if no response came, or if a proxy (gateway) may have sent the error. Then nobody knows whether the order was
+  // placed. A 500 comes from the back end itself.
   const mayComeFromGateway = kind === 'unclear' && error.status !== INTERNAL_ERROR;
   return isVague || mayComeFromGateway ? 'unclear' : 'rejected';
 }

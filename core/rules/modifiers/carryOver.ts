@@ -10,8 +10,7 @@ import { countUnits, getCountedModifiers, getGroupMaximum } from './groupLimits'
 // - `upgradeModifiers` applies the whole selection.
 // - `getPreservedModifiers` applies only what the customer has changed about the previous dish.
 //
-// Default modifiers that the customer has removed are listed with the quantity 0. Otherwise, the next dish would get
-// them again.
+// Both results contain removed default modifiers with the quantity 0. Otherwise, the next dish could get them again.
 
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
@@ -172,7 +171,8 @@ function carryOver(
 }
 
 /**
- * Adds removed default modifiers to the selection, with the quantity 0. Otherwise, the next dish could get them again.
+ * Adds the default modifiers that the customer has removed, with the quantity 0. Otherwise, they could return when the
+ * selection is applied to another dish.
  */
 const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] =>
   selection.map((chosen) => {

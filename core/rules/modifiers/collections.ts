@@ -28,7 +28,10 @@ export const isChosenByDefault = (item: FilledModifierItem): boolean =>
   // doesn't contain them.
   isPredefinedModifier(item) && !item.modifierItems?.length;
 
-/** Despite its name, only true for an amount of an ingredient, such as "extra onions". */
+/**
+ * True if choosing this item sets the amount of an ingredient, such as "extra onions". Despite the function's name,
+ * false for other items of a group.
+ */
 export const isGroupItem = (item: FilledModifierItem): boolean => !!item.actionCodes;
 
 /** Returns the items of all groups in one list. */
@@ -58,8 +61,8 @@ const intensitiesOf = (item: CollectedModifierItem, productGroups: ProductGroups
   );
 
 /**
- * Sorts a dish's modifiers into lists, such as `base` (fixed parts) and `editable` (all others). A modifier can be in
- * several lists.
+ * Sorts a dish's modifiers into lists. Each modifier is either in `base` (fixed parts) or in `editable`. It can also be
+ * in other lists, such as `predefined`.
  */
 export function createModifiersCollection(
   groups: readonly AnyModifierGroup[] = [],

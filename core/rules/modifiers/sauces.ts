@@ -27,8 +27,8 @@ const markedVariant = (productId = ''): SauceVariant | undefined =>
     .findLast(Boolean);
 
 /**
- * Reads a sauce's variant from the id's last two letters. Call `markedVariant` first, because these letters may belong
- * to the sauce's name.
+ * Guesses a sauce's variant from the id's last two letters. Prefer the result of `markedVariant`, because these letters
+ * may belong to the sauce's name.
  */
 const guessVariant = (productId = ''): SauceVariant | undefined => VARIANT_BY_MARKER[productId.slice(-2)];
 
@@ -114,7 +114,10 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
  */
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
-/** Returns the group with only the items that the customer can choose from. */
+/**
+ * Returns the group without the fixed parts of the dish. By default, also omits sold-out items, and prefers regular
+ * sauces to "extra" or "on the side".
+ */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,
   { isOnTheSide = false, isExtra = false, keepsUnavailable = false }: OfferedSauces = {},

@@ -40,6 +40,7 @@ export function wasCertificateBought(
   // certificate's price.
   const price = before.catalog.find(hasRequestedId)?.points;
   const spent = before.points - now.points;
-  // If the purchase was attempted long ago, some points may have expired since. So `spent` must be exactly the price.
+  // Long after the attempt, some points may also have expired. So the points must have gone down by exactly the
+  // certificate's price.
   return !!price && (isLongAfterAttempt ? spent === price : spent >= price);
 }

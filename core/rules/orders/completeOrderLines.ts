@@ -56,8 +56,8 @@ const rateMatch = (received: PricedLine, known: PricedLine) => {
   ).length;
   const sameLineId = Number(received.lineItemId === known.lineItemId);
   const sameQuantity = Number(received.quantity === known.quantity);
-  // Among equally good matches, prefer the phone's lines with removals, such as "no onions". A removal without a match
-  // would be lost.
+  // Among equally good matches, prefer the phone's lines with removals, such as "no onions". If the response lacks a
+  // removal, only a match can restore it.
   const removedToppings = knownToppings.filter(isRemoved).length;
   // List the most important score first. `sameLineId` comes after the toppings, because servers may change this id.
   return [sharedToppings, sameLineId, sameQuantity, removedToppings];
@@ -72,8 +72,8 @@ function canMatch(received: PricedLine, known: PricedLine, receivedLines: Priced
   const others = receivedLines.filter((line) => line !== received);
   const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
   const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
-  // Some responses leave out all toppings. So an empty list means "no toppings" only if another line with this dish has
-  // some.
+  // Some responses contain no toppings at all. So trust a line without toppings only if another line with the same dish
+  // has toppings.
   const areToppingsListed = others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);
   const isPlain = !received.modifierGroups?.length && areToppingsListed;
   return isSameDish(received, known) && (!isPlain || isKnownByNumber || toppingsOf(known).every(isRemoved));
@@ -117,8 +117,8 @@ export function completeOrderLines(receivedLines?: PricedLine[], knownLines?: Pr
     received.unmatchedUnits -= quantity;
     known.unmatchedUnits -= quantity;
     const part = completeLine(received.line, known.line);
-    // Split the line again if the server has merged dishes with different toppings. Units with the same toppings stay
-    // together.
+    // If the server has merged dishes with different toppings into one line, split this line. Units with the same
+    // toppings stay together.
     const equalPart = received.parts.find((earlier) => isDeepEqual(toppingsOf(earlier), toppingsOf(part)));
     if (equalPart) equalPart.quantity += quantity;
     else {

@@ -14,8 +14,8 @@ const LONGEST_DELAY_MS = 60 * 60_000;
  * True if the order would be ready more than an hour later than promised. Tell the customer before the order is placed.
  */
 export const isMuchLaterThanPromised = (promised = '', next = '', now = Date.now()): boolean =>
-  // If the promised time has passed, measure the delay from now. The time that the customer has spent in checkout is no
-  // delay.
+  // If the promised time has passed, measure the delay from now. It may have passed only because the customer stayed in
+  // checkout for long.
   Date.parse(next) - Math.max(Date.parse(promised), now) > LONGEST_DELAY_MS;
 
 const LONGEST_WAIT_MS = 3 * 60 * 60_000;

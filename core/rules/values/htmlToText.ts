@@ -13,7 +13,8 @@ export function htmlToText(html = ''): string {
 
 /** Replaces HTML with plain text in the strings of `content`, also in nested objects. Changes `content` itself. */
 export function removeHtml(content: unknown): void {
-  // Don't change rich text (it has a `nodeType`), because it contains no HTML, and its spaces matter.
+  // Don't change rich text (it has a `nodeType`). It contains no HTML, and `htmlToText` would remove the spaces between
+  // its parts.
   if (!isRecord(content) || 'nodeType' in content) return;
   for (const [name, field] of Object.entries(content)) {
     if (typeof field === 'string') content[name] = htmlToText(field);

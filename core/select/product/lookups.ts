@@ -58,8 +58,8 @@ export const imageById = memoizeByArguments((id: string = '') =>
 );
 
 /**
- * A product's default price and calories. `Nobix` combos have a price of their own, so use their `product.defaultPrice`
- * instead.
+ * A product's default price and calories. For a combo, adds up its default items. But `Nobix` combos have their own
+ * price, in `product.defaultPrice`.
  */
 export const basePriceAndCalories = memoizeByArguments((id?: string) =>
   derive([byId(id), products], collectBasePriceAndCalories),

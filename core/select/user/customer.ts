@@ -54,7 +54,7 @@ export const userOMSProfileId = (state: RootState) =>
 export const isVerifiedTeacher = (state: RootState) =>
   userSegments(state).some((segment) => segment.name === 'TEACHER');
 
-/** True from the customer's first sign-in on this phone until they sign out. Always true for guests. */
+/** True for guests, and for members until their first sign-out on this phone. */
 export const isFirstUserAuthorizationOnDevice = (state: RootState) =>
   // `authorizedUsers` lists the customers who have signed out on this phone. So a listed customer has signed in here
   // before.

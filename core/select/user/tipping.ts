@@ -29,8 +29,8 @@ export function isTippingEnabledForService(state: RootState): boolean | undefine
 }
 
 /**
- * True if the settings and the restaurant allow a tip for this order. In `mobile`, use `tipOptions`, which also checks
- * whether the brand offers tips.
+ * True if the settings and the restaurant allow a tip, and the customer pays in the app. In `mobile`, use `tipOptions`,
+ * which also checks whether the brand offers tips.
  */
 export const isTippingEnabled = (state: RootState): boolean =>
   !configSelector(state).disableTips &&

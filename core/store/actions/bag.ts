@@ -62,8 +62,8 @@ export const setCondimentsCount = createActionWithMeta<Record<string, number | u
   'bag/setCondimentsCount',
 );
 /**
- * Replaces a bag line after the customer has edited it on the product page. The product can be available or
- * unavailable.
+ * Replaces a bag line after the customer has edited it on the product page. Despite the name, also works for available
+ * products.
  */
 export const modifyBagWithUnavailableItems = createActionWithMeta<BagLineEdit, EditLineMeta>(
   'bag/modifyBagWithUnavailableItems',
@@ -93,8 +93,8 @@ export const clearOffersFromBagAction = createAction(CLEAR_OFFERS_FROM_BAG);
  */
 export const removeAppliedPromoCode = createAction(REMOVE_APPLIED_PROMOCODE);
 /**
- * Dispatched if the back end has already applied the promo code from before the sign-in. Then the app doesn't apply it
- * again.
+ * Dispatched after a sign-in if the back end has already applied the guest's promo code. Then the app doesn't apply
+ * this code again.
  */
 export const guestPromoCodeConfirmed = createAction('bag/guestsCodeHeld');
 /** Removes a promo code that was entered before the sign-in. Dispatched if the back end now rejects the code. */
@@ -102,11 +102,14 @@ export const guestPromoCodeRejected = createAction<PromoCodeError>('bag/promoCod
 /** Removes all dishes and offers from the bag, but not the promo code. */
 export const clearBag = createAction(CLEAR_BAG);
 /**
- * Clears inputs in checkout, such as the tip. A sign-out doesn't dispatch this action, so clear the same inputs at
- * `logoutSuccess`, too.
+ * Clears inputs in checkout, such as the tip. Reducers must also clear them at `logoutSuccess`, because a sign-out
+ * doesn't dispatch this action.
  */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
-/** Stores inputs from checkout, and marks them as belonging to a new order. So dispatch this only at checkout. */
+/**
+ * Stores what the customer enters in checkout. Dispatch this only there. Otherwise, the next order could get a sent
+ * order's inputs, such as the note for the driver.
+ */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
 /** Removes the discount that was calculated for the bag. The applied offers stay in the bag. */
 export const clearDiscountToRemove = createAction(CLEAR_DISCOUNT_TO_REMOVE);

@@ -11,7 +11,7 @@ export const updateUserCurrentGeolocation_FAILURE = createAction('geolocation/up
 /** Dispatched when the app starts to look for the phone's position, to center the map on it. */
 export const getUserCurrentGeolocationForMap_REQUEST = createAction(
   'geolocation/getUserCurrentGeolocationForMap_REQUEST',
-  // The request's id, to ignore the results of older requests.
+  // Give each request an id. If a newer request has started, the app ignores the older one's result.
   () => ({ payload: nanoid() }),
 );
 /** Centers the map on the phone's position. */

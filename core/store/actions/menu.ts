@@ -7,7 +7,10 @@ export const setMenuProducts = createAction<MenuProducts>('menu/setProducts');
 export const clearLoaded = createAction('menu/clearLoaded');
 /** Starts to poll the selected restaurant's menu and sold-out products. */
 export const initializeScheduler = createAction<{ locationId: string }>('menu/initializeScheduler');
-/** Reports a changed menu. A listener then updates the bag. */
+/**
+ * Reports that the menu's products or their availability have changed. A listener then updates the prices and the
+ * unavailable lines in the bag.
+ */
 export const setNewMenuUnavailableProducts = createAction<{
   /** All products of the menu, not only the unavailable ones. */
   products: MenuProducts;

@@ -35,7 +35,10 @@ export const initiatePostOrderRequest = createAction<{ timestamp: number }>(INIT
 export const initiatePostOrderWithSavedCreditCard = createAction<{ card: PaymentCard; timestamp: number }>(
   INITIATE_POST_ORDER_WITH_SAVED_CREDIT_CARD,
 );
-/** Sends the order after a gift card was topped up. Does nothing if the card's balance hasn't risen. */
+/**
+ * Sends the order that a gift card pays for, after the top-up of this card. If the card's balance hasn't risen, sends
+ * nothing.
+ */
 export const initiatePostOrderWithReloadGiftCard = createAction<{
   timestamp: number;
   giftCardToReload: { cardNumber?: string; cardBalance: number };
@@ -59,7 +62,10 @@ export const orderInitialRequestError = createAction<OrderSubmitMeta & { err: Ap
 export const orderParseSuccess = createAction(ORDER_PARSE_SUCCESS, (placed: PlacedOrder) => ({
   payload: { ...placed, correlationId: placed.tallyOriginal.idempotentId ?? '' },
 }));
-/** Dispatched when orders that were in progress have been handed over or canceled. */
+/**
+ * Dispatched when the customer has received an order, or an order was canceled. The stored points then count as
+ * outdated.
+ */
 export const ordersEnded = createAction('order/ended');
 /**
  * Dispatched if the app can't add details, such as the restaurant, to a placed order. `postOrder` then fails, although

@@ -29,8 +29,8 @@ const addGiftCardsListener: ListenerRegistrar = (startListening, _config, { paym
   });
 
 /**
- * After a sign-out, loads the rewards that guests can use. Some brands don't need this
- * (`shouldFetchGuestRewardsOnLogout`).
+ * After a sign-out, loads the rewards that guests can use. Does nothing for brands without
+ * `shouldFetchGuestRewardsOnLogout`.
  */
 const addGuestRewardsListener: ListenerRegistrar = (startListening, config, _slices, { endpoints }) => {
   if (!config.shouldFetchGuestRewardsOnLogout) return;

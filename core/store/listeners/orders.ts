@@ -41,7 +41,8 @@ function endedBetween(before: RootState, now: RootState): OrderRecord[] {
  */
 const addEndedOrdersListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
-    // Compare the orders before and after each action, because several actions can report that an order is over.
+    // Compare the orders before and after every action, because different kinds of actions can report that an order is
+    // over.
     predicate: (_action, now, before) => endedBetween(before, now).length > 0,
     async effect(_action, { dispatch, getOriginalState, getState }) {
       const hasUsedDeals = endedBetween(getOriginalState(), getState()).some(({ discounts }) => discounts?.length);
@@ -109,7 +110,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       dispatch(bag.actions.removeOrderedItems({ products: orderData.products, discounts: order.discounts }));
       dispatch(suggestedSell.actions.saveCorrelationId(correlationId));
       if (order.discounts?.length) dispatch(refetchRewards(queryApi));
-      // If the app learns late that the order was placed, the bag may already contain the next order.
+      // The ordered dishes were removed above. Any dishes that are left belong to the customer's next order.
       const hasNextOrder = getState().bag.items.length > 0;
       // If the customer has opened checkout again, `isSent` is no longer true. The inputs are then for the next order,
       // so keep them.
@@ -127,7 +128,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
     },
   });
 
-  // Keep this the last listener to `orderParseSuccess`, so that it also saves the changes of the other listeners.
+  // Keep this listener below the one above, so that it also saves that listener's changes.
   startListening({
     actionCreator: orderParseSuccess,
     async effect(_action, { dispatch }) {

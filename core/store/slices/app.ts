@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { completeInitialLaunch } from '../actions/auth';
 import { type AppSliceState, appInitialState, appUpdateBannerInitialState } from '../state/app';
 
-/** Stores which prompts and introductions the customer has already seen or answered. */
+/** Stores, for example, whether the customer has already seen or skipped the onboarding. */
 export const appSlice = createSlice({
   name: 'app',
   initialState: appInitialState,

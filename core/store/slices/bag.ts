@@ -27,14 +27,18 @@ import { type BagState, bagInitialState, type CheckoutInputs } from '../state/ba
 import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };
-/** Units to add to a line that is already in the bag. `modifierGroups` contains the choices for these units. */
+/**
+ * More units for a line that is already in the bag. If `modifierGroups` lists removed modifiers (quantity 0), they are
+ * added to the line's list.
+ */
 type LineAddition = { lineItemId: number; quantity?: number; modifierGroups?: SelectedModifierGroup[] };
 
 type ModifyBagMeta = BagEditOptions & ToastMeta;
 type OrderedThings = Pick<OrderData, 'products'> & Pick<OrderRecord, 'discounts'>;
 type CheckoutInput = { name: keyof CheckoutInputs; value: string | boolean };
 
-// Returns the plain state. Immer's draft is slow, because it creates a proxy for every line that the reducer reads.
+// Returns the state from before the reducer's changes. It is faster to read than Immer's draft, which creates a proxy
+// for each line.
 const withoutDraft = (state: BagState) => original(state) ?? state;
 
 function clearOffers(state: BagState) {
@@ -43,7 +47,7 @@ function clearOffers(state: BagState) {
   state.discount = {};
 }
 
-/** Removes the offer from `appliedDiscounts` and `appliedPromoCode`, because a promo code can be in both. */
+/** Removes the offer from the bag. A promo code's offer can be in both `appliedDiscounts` and `appliedPromoCode`. */
 function dropOffer(state: BagState, offerId: string) {
   state.appliedDiscounts = state.appliedDiscounts.filter(({ id }) => id !== offerId);
   if (state.appliedPromoCode?.id === offerId) state.appliedPromoCode = undefined;

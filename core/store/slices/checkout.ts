@@ -9,7 +9,7 @@ import { orderAboutToBeSent } from '../actions/order';
 import { pickStoreAction } from '../actions/userData';
 import { type CheckoutState, checkoutInitialState } from '../state/checkout';
 
-/** True if a response belongs to another restaurant than the one that was selected last. Ignore such a response. */
+/** True if the times in a response aren't for the selected restaurant. Ignore such a response. */
 const isOfOtherStore = ({ timesOf }: CheckoutState, { locationId }: { locationId: string }) =>
   timesOf !== undefined && timesOf !== locationId;
 

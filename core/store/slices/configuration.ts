@@ -14,7 +14,7 @@ export const createApplicationConfigSlice = ({ endpoints }: CoreApi) =>
       builder.addMatcher(endpoints.getAppVersion.matchFulfilled, (state, action) => ({
         ...state,
         ...action.payload,
-        // Start from the defaults, not from the old settings. The back end may have stopped sending a setting.
+        // Start from the defaults. Otherwise, a setting that the back end no longer sends would keep its old value.
         config: { ...applicationConfigInitialState.config, ...action.payload.config },
         loadedAt: getLoadedAt(action),
       })),

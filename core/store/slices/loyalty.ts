@@ -36,7 +36,7 @@ export const createRewardsCatalogSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.purchaseCertificate.matchFulfilled, (state, { payload }) => {
           state.rewardsCategories = payload.rewardsCertificates;
         })
-        // The response doesn't contain the catalog, so update the refunded certificate here.
+        // Mark the returned certificate in the stored catalog, because the response doesn't contain the new catalog.
         .addMatcher(endpoints.returnCertificate.matchFulfilled, ({ rewardsCategories }, { meta }) => {
           for (const certificate of rewardsCategories?.flatMap(({ certificates }) => certificates) ?? []) {
             if (certificate.certificateNumber !== meta.arg.originalArgs) continue;

@@ -127,8 +127,8 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         })
         .addMatcher(isAnyOf(profileSaved, endpoints.getUserInfo.matchFulfilled), (state, { payload }) => {
           Object.assign(state.userDetails, payload);
-          // The profile now contains the subscription, so clear `isEmailSubscribed`. Otherwise, if the customer
-          // unsubscribes later, the next order would subscribe them again.
+          // The profile now contains the subscription to marketing e-mails, so clear `isEmailSubscribed`. Otherwise, if
+          // the customer unsubscribes later, the next order would subscribe them again.
           if (acceptsOffersBy(EPromotionsOptions.EMAIL, payload.preferences)) {
             state.isEmailSubscribed = undefined;
           }

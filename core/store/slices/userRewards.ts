@@ -26,8 +26,8 @@ export function addLoyaltyCases(builder: ActionReducerMapBuilder<UserDataState>,
         if (payload) userRewards.yourRewards = payload;
       },
     )
-    // The result of this refund is the catalog of rewards, not the customer's list `yourRewards`. So also change the
-    // certificate's status in this list.
+    // `returnCertificateForRewards` returns the catalog of rewards, not the customer's certificates. So change the
+    // refunded certificate's status in `yourRewards` here.
     .addMatcher(endpoints.returnCertificateForRewards.matchFulfilled, ({ userRewards }, { meta }) => {
       const { rewardCode } = meta.arg.originalArgs.payload;
       const certificate = userRewards.yourRewards?.certificates?.find(({ number }) => number === rewardCode);

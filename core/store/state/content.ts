@@ -54,7 +54,10 @@ export type PromoCodeAlert = 'expired' | 'betterOffer' | 'membersOnly';
  */
 export type HeaderAlertBannerState = { reason?: PromoCodeAlert };
 
-/** The initial state of the slice `headerAlertBanner`: the bag has no alert about the promo code to show. */
+/**
+ * The initial state of the slice `headerAlertBanner`. It has no `reason`, so the bag shows no alert about the promo
+ * code.
+ */
 export const headerAlertBannerState: HeaderAlertBannerState = {};
 
 /** The products that the back end recommends for the bag. */

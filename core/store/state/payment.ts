@@ -34,7 +34,10 @@ export type CardPaymentData = Omit<HostedFormSession, 'sessionKey' | 'iframePayl
 /** The gift cards that pay for the order, and the data that opens the form for entering another gift card. */
 export type GiftCardData = {
   addGCInitialization: { iframePayload?: string; sessionKey?: string; iframeURL?: string; error: boolean };
-  /** The gift cards that are applied to this order. `isSent` is true if an order was sent with the card. */
+  /**
+   * The gift cards that are applied to this order. If `isSent` is true, the card was sent with an order, and may have
+   * been charged.
+   */
   giftCards: (AppliedGiftCard & { isSent?: boolean })[];
   /** A message about the latest gift card: it wasn't added, or can't pay the whole order. */
   error?: GiftCardNotice | string;

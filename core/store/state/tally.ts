@@ -14,7 +14,7 @@ export type SeenPriceState = {
   wasOrderRejected?: boolean;
 };
 
-/** The order's price, as the back end has calculated it (the "tally"). */
+/** The slice `tally`: the order's price from the back end, and details of the latest request for it. */
 export type TallyState = SeenPriceState & {
   /** The last price from the back end. Empty if there is none. */
   original: Partial<TallyResponse>;

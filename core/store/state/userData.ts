@@ -59,8 +59,8 @@ export type UserDataState = {
   deliveryAddress: Partial<DeliveryAddress>;
   myTeams: TeamsSurvey;
   /**
-   * The ids of customers who have signed out on this phone, the latest first. With them, the app recognizes a
-   * customer's first sign-in.
+   * The ids of customers who have signed out on this phone, the latest first. If a customer's id is missing here, their
+   * sign-in counts as the first on this phone.
    */
   authorizedUsers: string[];
   /**

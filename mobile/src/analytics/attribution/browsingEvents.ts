@@ -9,7 +9,9 @@ import {
 } from './contentVocabulary';
 import { logBranchIOEvent } from './logBranchIOEvent';
 
-/** The parameters of a deep link, from `select.deepLink.getDeeplinkParams`. */
+/**
+ * The parameters of the latest deep link. If they contain a product id (`item_id`), events for Branch include this id.
+ */
 export type OpeningLink = { deeplinkParams?: DeepLinkParams };
 
 const getProductId = (link?: OpeningLink) => textAt(link?.deeplinkParams, 'item_id');

@@ -12,8 +12,8 @@ export const logGenericError = (category: string, description?: string, vendorTe
   });
 
 /**
- * Logs that the bag contains a dish that isn't served at the order's time. The event's description names the location
- * instead of the time.
+ * Logs that the bag contains a dish that isn't served at the order's time. The event's texts blame the location, but
+ * the cause is the time.
  */
 export const logMenuItemUnavailableError = () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.ERROR_MODAL, {

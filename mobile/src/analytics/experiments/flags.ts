@@ -168,13 +168,16 @@ export const BRAND_WITH_PICKUP_TIMESLOTS_ENABLED = defineFlag(
 );
 
 // Restaurants
-/** Sets the look of the header's title, which shows the chosen store. */
+/** Sets the look of the main header's title, which shows the address of the restaurant or the delivery. */
 export const OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG = defineFlag(
   'location_selection_bar_style',
   'location_bar_style',
   '',
 );
-/** Turns on the buttons that start a delivery order. At Nobix, also makes the app use the back end's delivery times instead of calculating them. */
+/**
+ * Turns on the buttons that start a delivery order. At Nobix, also makes the app use the back end's delivery times
+ * instead of calculating them.
+ */
 export const BRAND_WITH_DELIVERY_ENABLED = defineFlag('enable_delivery_flag', 'enable_delivery_variable', false);
 /** Resets the chosen restaurant after an order or a customer's long absence. Such an absence also empties the bag. */
 export const OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA = defineFlag(

@@ -12,7 +12,10 @@ type Props = ComponentProps<typeof LoadErrorPage> & {
   children?: ReactNode;
 };
 
-/** Shows `children` if `load` is `loaded`. Otherwise, shows that the list is loading, or an error page. */
+/**
+ * Shows a loader or skeletons while data loads, and an error page if this fails. Despite the name, also shows the
+ * loaded content (`children`).
+ */
 export function ListFallback({ load, skeleton, children, ...error }: Props) {
   if (load === 'loaded') return children;
   if (load === 'failed') return <LoadErrorPage {...error} />;

@@ -49,8 +49,8 @@ export type BagNotice = {
   discount?: number;
   itemSize?: string;
   /**
-   * If true, the phone only vibrates, and no "added to bag" toast appears. For example, the bag page needs no such
-   * toast.
+   * If true, the phone only vibrates, and no toast appears. For example, if a product is added from the bag page, the
+   * customer already sees it there.
    */
   skipShowToast?: boolean;
   /**

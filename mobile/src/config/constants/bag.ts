@@ -15,8 +15,8 @@ export const TOTAL_EXCEEDED_BANNER_HEIGHT = 90;
 export const DEFAULT_NUMBER_OF_RECOMMENDATIONS = 3;
 
 /**
- * True if the bag also compares the sequence and the quantities of a combo's items ("child products"). If these differ,
- * the combos stay separate lines.
+ * True if the bag merges equal combos only when their items ("child products") also have the same sequence and
+ * quantities.
  */
 export const childProductModifierItemsSupport = isBrandIn(CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS);
 /** True if a missing modifier price counts as 0 when the bag looks for equal lines. The price itself isn't updated. */

@@ -50,8 +50,8 @@ export const pickupOptionsWithCheckIn: ReadonlySet<string> = new Set([
 const { PICKUP: _pickup, ...otherPickupOptions } = EPickUpOptions;
 
 /**
- * All pickup options except `PICKUP`. For the check-in, an order with `PICKUP` or no option counts as `STALL` (a
- * parking space).
+ * All pickup options except `PICKUP`. If an order's option isn't in this list, the check-in uses `STALL` (a parking
+ * space) instead.
  */
 export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 

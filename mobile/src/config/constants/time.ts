@@ -16,7 +16,10 @@ export const dateFormat = 'MMM, dd';
  * time (`pickup_time`).
  */
 export const PICKUP_TIME_FORMAT = 'HH:mm';
-/** The format of the analytics parameter `pickup_date`, as in "2024-06-05". */
+/**
+ * The format of `pickup_date` in the analytics event of `logPickUpTime`, as in "2024-06-05". In events about checkout
+ * and purchases, `pickup_date` looks like "06/05/2024".
+ */
 export const PICKUP_DATE_FORMAT = 'yyyy-MM-dd';
 /**
  * The time zone for the expiry dates of rewards, so that all phones show the same day. Also used if no restaurant's
@@ -38,8 +41,8 @@ export const OAHOURS_CLOSE_WARNING = 90;
 // A store's "order-ahead hours" ("OA") are its hours for orders in the app.
 
 /**
- * Nobix's stores stop taking orders this many minutes before their order-ahead hours end. At all brands, ASAP orders
- * stop this long before separate pickup or delivery hours end.
+ * Nobix's stores stop taking orders this many minutes before their order-ahead hours end. If pickup or delivery has its
+ * own hours, ASAP orders stop this long before these hours end, at all brands.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 /** Delays the beginning of the order-ahead hours by this many minutes. */

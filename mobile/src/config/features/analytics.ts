@@ -25,7 +25,10 @@ export const LOG_ANALYTICS_ON_SELECTIONS_MODIFICATIONS: FeatureList = [Mervos];
  * brands use `logBeginCheckout` and `logPurchase`.
  */
 export const NOBIX_SPECIFIC_EVENTS: FeatureList = [Nobix];
-/** An experiment can change the look of the header's title. */
+/**
+ * An experiment can change the look of the main header's title, which shows the address of the restaurant or the
+ * delivery.
+ */
 export const OPTIMIZELY_CUSTOM_HEADER_BRANDS: FeatureList = [Mervos, ZAQ];
 /** An experiment can hide the prices of products. */
 export const OPTIMIZELY_HIDE_PRICE_IN_PDP_BRANDS: FeatureList = [ZAQ, Nobix];

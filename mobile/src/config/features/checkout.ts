@@ -43,5 +43,8 @@ export const ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$: FeatureList = [ZAQ, Nobix]
 export const ERROR_PAGE_WITH_PHONE_ENABLED: FeatureList = [ZAQ];
 /** For a delivery order, checkout preselects the option "leave at door". */
 export const SELECT_DEFAULT_DELIVERY_OPTION: FeatureList = [Nobix];
-/** Checkout preselects a pickup option, such as the drive-through. If the restaurant offers normal pickup (`EPickUpOptions.PICKUP`), checkout preselects that. */
+/**
+ * Checkout preselects normal pickup (`EPickUpOptions.PICKUP`). If the restaurant doesn't offer it, checkout preselects
+ * the first other option, such as the drive-through.
+ */
 export const SELECT_DEFAULT_PICKUP_OPTION: FeatureList = [Mervos];

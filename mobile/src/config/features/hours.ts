@@ -37,8 +37,8 @@ export const BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM: FeatureList = [M
 /** If the store only takes orders for later, checkout says so. */
 export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: FeatureList = [Mervos, ZAQ];
 /**
- * The app checks whether an open store is within its hours for app orders ("OA": order ahead). If so, customers can
- * check out. If not, `FUTURE_ORDERING_BRANDS` decides.
+ * For checkout, the app also checks an open store's hours for app orders ("OA": order ahead). Outside these hours,
+ * customers usually can't check out.
  */
 export const CHECK_OA_AND_STORE_OPEN_STATUS: FeatureList = [Nobix];
 /** While the store is open, customers can check out even outside its hours for app orders. */

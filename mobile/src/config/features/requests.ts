@@ -28,8 +28,9 @@ export const BRANDS_WITH_SEND_COORDINATES_IN_DELIVERY: FeatureList = [Nobix];
  */
 export const BRANDS_WITH_TALLY_RESPONSE_DISCOUNTS_FILTERING: FeatureList = [Nobix];
 /**
- * Requests name this app in the header `CORV-CHANNEL`, such as "OA_APP_IOS" ("OA": order ahead). The name comes from
- * the build setting `OA_APP_CARRY_IOS` or `OA_APP_CARRY_AND`. If it is empty, the header is omitted.
+ * Requests to the back end contain this app's name in the header `CORV-CHANNEL`, such as "OA_APP_IOS" ("OA": order
+ * ahead). The name comes from the build setting `OA_APP_CARRY_IOS` or `OA_APP_CARRY_AND`. If it is empty, the header is
+ * omitted.
  */
 export const BRAND_WITH_OA_HEADER: FeatureList = [Mervos, ZAQ, Nobix];
 /** The request that places an order contains the phone's IP address. */

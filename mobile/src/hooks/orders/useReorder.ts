@@ -24,8 +24,8 @@ type Way = {
   fitsToMenu: boolean;
   listName: ERouteNames;
   /**
-   * If no store is chosen, reordering opens the store list. If this is `undefined`, the food goes into the bag even
-   * without a store.
+   * What happens if no store is chosen. Both values open the store list, but only `openStoreListThenAdd` adds the food
+   * after the choice. If `undefined`, the food goes into the bag without a store.
    */
   ifNoStore?: 'openStoreList' | 'openStoreListThenAdd';
   /** If true, the "added to bag" toast is shown. */

@@ -7,8 +7,8 @@ const { Mervos, Nobix, ZAQ } = BRAND_IDS;
  * aren't listed here.
  */
 export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
-  // Texts that only Mervos needs, for catering, the delivery partner and some details of deals. The next group lists
-  // more texts for deals.
+  // Texts for catering and the delivery partner, and some texts for deals. The next group contains more texts for
+  // deals.
   catering: [Mervos],
   'dealDetails.loaderTitle': [Mervos],
   'dealDetails.reactivateTitle': [Mervos],

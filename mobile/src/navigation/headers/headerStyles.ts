@@ -19,7 +19,8 @@ export const centralTitleStyles = {
 } satisfies ViewStyle;
 
 /**
- * Styles the box around the header's title, if an experiment shows `CustomLocationTitle` instead of the normal title.
+ * Styles the box around the main header's title, if an experiment shows `CustomLocationTitle` instead of the normal
+ * title.
  */
 export const customHeaderTitleStyles = {
   flexDirection: 'row',
@@ -31,8 +32,7 @@ export const customHeaderTitleStyles = {
 } satisfies ViewStyle;
 
 /**
- * Styles the first line of `CustomLocationTitle`, the header title that an experiment shows instead of the normal
- * title.
+ * Styles the first line of `CustomLocationTitle`, which an experiment shows instead of the main header's normal title.
  */
 export const customHeaderTextStyle = { paddingRight: 12 } satisfies TextStyle;
 

@@ -10,7 +10,10 @@ import { useTimeDependentValue } from '../../hooks/time/useTimeDependentValue';
 import { theme } from '../../theme/navigationTheme';
 import { isStoreOpen } from '../../utils/hours/isStoreOpen';
 
-/** The look that an experiment gives to the header's title. */
+/**
+ * The look that an experiment gives to the main header's title, which shows the address of the restaurant or the
+ * delivery.
+ */
 export type CustomTitleStyling = {
   viewStyle: ViewStyle;
   textColor?: string;

@@ -56,7 +56,10 @@ function canCustomerSolve({ isSignedOut, meta = {} }: CallError): boolean {
   );
 }
 
-/** Logs failed requests for prices, promo codes and card forms. Leaves out problems that the customer can solve. */
+/**
+ * Logs failures to load prices, to apply promo codes, and to open the payment gateway's card form. Leaves out problems
+ * that the customer can solve.
+ */
 export const addOutageListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     matcher: endpoints.postTally.matchRejected,

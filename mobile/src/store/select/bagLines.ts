@@ -84,7 +84,10 @@ export const childProductsByLineItem = memoizeByArguments(
   (id?: number) => (state) => items(state).find(({ lineItemId }) => lineItemId === id)?.childItems,
 );
 
-/** The quantity of each product in the bag, by product id. Also counts removed lines that the customer can restore, but not the items inside combos. */
+/**
+ * The quantity of each product in the bag, by product id. Also counts removed lines that the customer can restore, but
+ * not the items inside combos.
+ */
 export const itemCountByProductIdMap = derive([items], (lines) => {
   const counts: Record<string, number> = {};
   for (const { productId, quantity } of lines) counts[productId] = (counts[productId] ?? 0) + (quantity ?? 0);

@@ -58,7 +58,10 @@ export function isDealFulfilled(state: RootState): boolean {
   return !!deal && getDealAlert(state, deal.id).isDealFulfilled;
 }
 
-/** Tells how much more the customer must spend to use the promo code. Returns `undefined` for other problems, such as an expired code. */
+/**
+ * Tells how much more the customer must spend to use the promo code. Returns `undefined` for other problems, such as an
+ * expired code.
+ */
 export function promoCodeShortfall(state: RootState): string | undefined {
   const offer = bag.appliedPromoCode(state);
   if (!offer || hasDealEndTimePassed(state, offer.id) || isOutsideOfferHours(offer, offerTimeContext(state)))

@@ -63,7 +63,8 @@ export function transformOrderItemToBagItem(line: OrderLine, product?: Partial<M
 }
 
 /**
- * If an order lists a group or a modifier several times, merges the entries. For a modifier, keeps only the last entry.
+ * If an order lists a group several times, merges its modifiers into one group. If a modifier is repeated, keeps only
+ * its last entry.
  */
 const withEachOnce = (ordered: readonly SelectedModifierGroup[]) =>
   groupByProductId(ordered).map((entries) => ({

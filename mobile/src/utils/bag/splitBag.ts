@@ -67,8 +67,8 @@ export const filterBagItems = (
 
 /** `Nobix`'s version of `filterBagItems`. Ignores `unavailableProducts` when it checks whether a line is available. */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
-  // For Nobix, `unavailableProducts` can be the whole menu, including available products. Don't pass it to
-  // `isValidItem`, which may treat all these products as unavailable.
+  // Don't pass `unavailableProducts` to `isValidItem`. For Nobix, this parameter can contain the whole menu, including
+  // available products.
   splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));
 
 /**

@@ -86,6 +86,9 @@ export const orderingWindowsAround = forEachOption((option) => (store, noon) => 
   return overlaps(orderAhead, handOverWindowsAround(store, noon, option));
 });
 
-/** Returns the store's hours for app orders at `instant`, or `undefined` outside these hours. To check whether the store takes an order then, use `isOrderAheadOpen`. */
+/**
+ * Returns the store's hours for app orders at `instant`, or `undefined` outside these hours. To check whether the store
+ * takes an order then, use `isOrderAheadOpen`, because Nobix's stores stop some minutes earlier.
+ */
 export const orderingWindowAt = (store: MaybeStore, instant: DateTime, option?: EOrderOption) =>
   orderingWindowsAround(store, instant, option).find((ordering) => isWithin(instant, ordering));

@@ -77,7 +77,8 @@ function allDayLine(situation: Situation): StoreStatusLine | undefined {
 
   if (!isOrderingOpen && !situation.isOrderingOverForToday())
     return plain(isDetails ? situation.withFirstOrder(allDay) : allDay, false);
-  // Even a 24-hour store can close, for example before a holiday. Return `undefined`, so that `ordinaryLine` then shows the closing time.
+  // Even a 24-hour store can close, for example before a holiday. Return `undefined`, so that `ordinaryLine` then shows
+  // the closing time.
   if (isClosingNear) return undefined;
   if (isDetails && isOrderingOpen && situation.isLastOrderNear()) {
     const until = t('storesList.24hAOClosingSoon', { OAClosingTime: situation.lastOrder() });

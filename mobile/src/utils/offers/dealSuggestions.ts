@@ -103,7 +103,7 @@ export function keepMostUrgent(suggestions: SuggestionsByKind, offers: readonly 
     const offer = suggestions[kind]?.offer;
     return offer ? { kind, id: offer.id, endDateTime: offer.endDateTime } : [];
   });
-  // If offers end at the same time, the first candidate wins. So for Nobix, sort the candidates like `offers`.
+  // If several offers end first, the first candidate wins. At Nobix, this must be the one that comes first in `offers`.
   const candidates = isBrandIn(BRAND_IDS.Nobix)
     ? offers.flatMap((offer) => byKind.filter(({ id }) => id === offer.id).slice(-1))
     : byKind;

@@ -42,7 +42,8 @@ export enum EOfferRestrictions {
 export const EXCLUDE_ELIGIBLE_SPEND_Y: Kinds = [...BUY_X_AND_Y];
 
 /**
- * An object with a single offer type, the reward (`OFFER_REWARD`). Unused, but exported by `utils/index.ts`. @public
+ * An object with a single discount source, the reward (`OFFER_REWARD`). Unused, but exported by `utils/index.ts`.
+ * @public
  */
 export const rewardType = { OFFER_REWARD: ETallyDiscountProvidedType.OFFER_REWARD } as const;
 

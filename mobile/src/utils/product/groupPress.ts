@@ -140,8 +140,8 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without a stepper, customers can only remove all units of the item at once. So one unit to spare is enough. If
-    // too few units then remain, the customer must choose again.
+    // Without a stepper, customers can't remove units one by one. So let them remove all units of the item if the group
+    // can spare one. If too few units then remain, the customer must choose again.
     const unitsToSpare = hasStepper ? quantity : 1;
     if (canSpare(selection, group, unitsToSpare)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';

@@ -49,8 +49,8 @@ export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   const holdsSaving = roundToCents(subTotal - offerDiscounts + fees + tax + tip) === roundToCents(total);
 
   return {
-    // Show the subtotal before the saving, because `discountsApplied` already contains the saving. So add the saving
-    // back if `subTotal` is reduced by it.
+    // Don't subtract the saving from the subtotal, because `discountsApplied` already contains it. If `subTotal` is
+    // already reduced by the saving, add it back.
     subTotal: textOf(bill.subTotal, holdsSaving ? saving : 0),
     discountsApplied: discounts ? roundPriceToString(discounts) : undefined,
     totalTax: textOf(bill.tax),

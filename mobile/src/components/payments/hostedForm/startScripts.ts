@@ -33,8 +33,8 @@ const CLIENT_CHECK_INTERVAL_MS = 500;
 
 /** Returns the script that starts Fiserv's card form and forwards its messages to the app. */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
-  // Don't remove `toLoadedNotice` below. Checkout's loader ends when the app receives the first of these messages. The
-  // app ignores their content.
+  // Don't remove `toLoadedNotice` below, although the app ignores the content of its messages. The first message tells
+  // checkout to hide the loader.
   onlyOn(
     origins,
     `var origins = ${literal(origins)};

@@ -19,8 +19,8 @@ import { useValidateSelectedTime } from './useValidateSelectedTime';
 export type CheckoutTime = ReturnType<typeof useCheckoutTime>;
 
 /**
- * Shows a short toast if the back end rejects the order's time. Except at Mervos, a second toast stays visible while
- * the time is unavailable.
+ * Shows a short toast if the back end rejects the order's time. Except at Mervos, a lasting toast replaces it at once.
+ * The lasting toast also appears if the restaurant no longer offers the time.
  */
 function useTimeToasts(isRejected: boolean, isUnavailable: boolean, { isBusy, showsErrorPage }: CheckoutPricing) {
   const showErrorToast = useEventCallback(useValidateSelectedTime().showErrorToast);

@@ -19,8 +19,8 @@ function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category
 }
 
 /**
- * Returns the products with these `ids`, if a menu category lists the product or another size of it. Sold-out products
- * come last.
+ * Returns the products with these `ids`, if a menu category lists the product or another size of it. Despite the name,
+ * the result includes sold-out products. They come last.
  */
 export function getAvailableItems(products: MenuProducts, categories: readonly MenuCategory[], ids: readonly string[]) {
   const canBeChosen = canBeChosenFrom(products);

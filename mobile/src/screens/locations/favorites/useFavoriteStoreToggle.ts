@@ -12,8 +12,8 @@ import { useFavoriteLocationError } from './useFavoriteLocationError';
 export type ToggleFavorite = (store: { storeId: string; name?: string; isFavorite: boolean }) => void;
 
 /**
- * True if the customer can save favorite restaurants. If so, the restaurant search shows a heart button for each
- * restaurant.
+ * True if the customer can save favorite restaurants. If so, the restaurant search and the page with a restaurant's
+ * details show heart buttons.
  */
 export const useShowsHearts = () =>
   useAppSelector((state) => select.user.isLoggedIn(state) && select.remoteConfig.showSaveFavoriteLocation(state));

@@ -69,8 +69,8 @@ export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_L
     // True if no other screen covers this prompt. Check this before `close`, because a closed screen isn't focused.
     const isInFront = navigation.isFocused();
     close(!isGranted);
-    // Without `request`, this prompt has opened after a sign-up. In this case, open the list of restaurants, unless
-    // another screen covers the prompt.
+    // If `request` is undefined, the prompt was opened after a sign-up, and not by the list of restaurants. So open
+    // this list now, unless another screen covers the prompt.
     if (isGranted && !request && isInFront) openStoreList({ startsAtOwnPosition: true });
   }
 

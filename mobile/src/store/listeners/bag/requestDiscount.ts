@@ -21,7 +21,8 @@ import { isFirstRestore } from '../isFirstRestore';
 const discountInputs = derive(
   [
     select.bag.flatValidBagItems,
-    // Include this count, because it also changes when a sold-out dish is removed. `useLineActions` then deletes a discount on the whole order, so the app must request it again.
+    // Include this count, because it also changes when a sold-out dish is removed. `useLineActions` then deletes a
+    // discount on the whole order, so the app must request it again.
     select.bag.badgeCount,
     select.bag.appliedDiscounts,
     select.bag.orderableSubtotals(true),

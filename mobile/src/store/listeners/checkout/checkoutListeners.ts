@@ -29,8 +29,8 @@ const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slice
   });
 
 /**
- * Longer than 15 minutes, because an open checkout usually loads the time slots that often. Each load restarts this
- * delay, so no extra load is needed.
+ * How long after a load the app loads the time slots again. Each load in between, such as after a change of restaurant,
+ * restarts this delay.
  */
 const TIME_SLOTS_RELOAD_MS = 16 * 60_000;
 

@@ -14,8 +14,7 @@ const canSubscribe = (state: RootState): boolean =>
  */
 export function requestsEmailSubscription(state: RootState): boolean {
   const isBoxTicked = !!select.bag.checkout(state).signup;
-  // `isEmailSubscribed` means that an earlier order requested the subscription. It becomes false when the profile
-  // contains the subscription.
+  // If an earlier order requested the subscription, request it again until the customer's profile contains it.
   const wasRequestedBefore = select.user.isEmailSubscribed(state);
   return canSubscribe(state) && (isBoxTicked || wasRequestedBefore);
 }

@@ -15,7 +15,7 @@ type ComboFlow = {
   onAddToBag?: ProductDetailsParams['onAddToBag'];
 };
 
-/** Analytics expects this step for the review page, however many items the combo has. */
+/** The step that is logged when the customer goes back from the review page, however many items the combo has. */
 const REVIEW_STEP_IN_ANALYTICS = 3;
 
 /**
