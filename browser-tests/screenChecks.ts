@@ -2,7 +2,7 @@ import AxeBuilder from '@axe-core/playwright';
 import { expect, type Locator, type Page } from '@playwright/test';
 
 /**
- * Checks the screen in front against WCAG 2.2 A and AA. Leaves out the contrast, because the brands decide the colours.
+ * Checks the screen in front against WCAG 2.2 A and AA. Leaves out the contrast, because the brands decide the colors.
  */
 export async function expectAccessible(page: Page): Promise<void> {
   async function violations() {

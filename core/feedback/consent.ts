@@ -70,7 +70,7 @@ export async function getConsent(purpose: ConsentPurpose): Promise<boolean | und
     // because the customer may still refuse.
     return asksForConsent === false ? true : undefined;
   } catch {
-    // Return false if the record can't be read, because the customer may have refused.
+    // If the stored answer can't be read, return false, because the customer may have refused.
     return false;
   }
 }

@@ -13,7 +13,7 @@ import { useSeededState } from './useSeededState';
 
 /**
  * Returns the selected modifiers of a dish, and functions that change them. Without a `savedSelection`, the dish's
- * default modifiers are selected.
+ * default modifiers are selected at first.
  */
 export function useProductModifiers(
   groups: readonly AnyModifierGroup[] | undefined,

@@ -82,8 +82,8 @@ export const pricingTime = deriveEachMinute(
 );
 
 /**
- * The selected restaurant's pickup options, including unavailable ones (`featureFlag: false`). To get only the
- * available options, use the app's selector `usablePickupOptions`.
+ * The selected restaurant's pickup options, some of which it may have switched off. To get only the usable options, use
+ * `select.checkout.usablePickupOptions` in `mobile`.
  */
 export const restaurantPickUpOptions = derive([pickupOptions, store], (options = [], chosen) => {
   const offered = new Set<string>(chosen?.services?.map(({ serviceType }) => serviceType));

@@ -8,8 +8,9 @@ export const data = (state: RootState) => state.geolocation;
 /** The coordinates to which the app has moved the map, such as those of a searched address or of the phone. */
 export const geolocationSelectedOnMap = (state: RootState) => data(state).geolocationOnMap;
 /**
- * What has moved the map to `geolocationSelectedOnMap`. `event` is `MY_LOCATION` (the phone's position),
- * `ADDRESS_FIELD` (another place), or `INITIAL` (at the start or after a reset).
+ * The kind of place at `geolocationSelectedOnMap`. `event` is `MY_LOCATION` for the phone's position, and
+ * `ADDRESS_FIELD` for another place, such as a searched address. `INITIAL` means that the map hasn't moved since the
+ * start or a reset.
  */
 export const geolocationSelectedOnMapMeta = (state: RootState) => data(state).geolocationOnMapMeta;
 /** The device's position. Its values are `null` if it isn't known. */

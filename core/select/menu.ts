@@ -68,7 +68,7 @@ export const unavailableMenuItems = (state: RootState) => items(state).unavailab
 export const badgeGroups = (state: RootState) => items(state).badges ?? NO_ITEMS;
 /** The texts that ask a guest to sign up, on the page with the deals. */
 export const infoBanner = (state: RootState) => items(state).infoBanner ?? NO_INFO_BANNER;
-/** The legal note about calories, for example in the menu and the bag. */
+/** The legal note about calories, which several pages show, such as the menu and the bag. */
 export const caloriesLegal = (state: RootState) => items(state).caloriesLegal;
 /** The id that the back end has given this menu. */
 export const externalId = (state: RootState) => items(state).externalId;

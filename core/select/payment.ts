@@ -29,7 +29,9 @@ export const chosenCard = (state: RootState) => data(state).chosenCard;
  * The data for charging a card, such as the card's token. Also contains the session of the payment gateway's card form.
  */
 export const cardPaymentData = (state: RootState) => data(state).cardPaymentData;
-/** The URL of the payment gateway's latest card form. This form is either for paying or for saving a card. */
+/**
+ * The URL of the payment gateway's card form, for paying or for saving a card. Each new form replaces the earlier URL.
+ */
 export const iframeURL = (state: RootState) => cardPaymentData(state).hostedPageUrl || cardPaymentData(state).iframeURL;
 /** The session key for paying with a card in the payment gateway's form. To save a card, use `addCardSessionKey`. */
 export const paymentSession = (state: RootState) => cardPaymentData(state).paymentSession;

@@ -9,7 +9,7 @@ function noteStart({ nativeEvent }: GestureResponderEvent) {
   if (touches.length === 1) recordTouchStart(pageX, pageY, timestamp);
 }
 
-/** Wraps the whole app and records its touches, so that `acceptPress` can recognise accidental presses. */
+/** Wraps the whole app and records its touches, so that `acceptPress` can recognize accidental presses. */
 export function PressGuard({ children }: PropsWithChildren) {
   useTrackUnexpectedContent();
 

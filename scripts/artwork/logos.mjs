@@ -26,7 +26,7 @@ const brands = {
 export const launcherIcons = Object.fromEntries(
   Object.entries(brands).flatMap(([slug, { mark, wordmark, wordWidth, ink, paper }]) => [
     [slug, picture(256, 256, solidBackground(paper) + logoAt(mark, 128, 126, 160, ink), 4)],
-    // Add no background, because `app.config.ts` sets its colour. Keep the logo near the center, because Android can
+    // Add no background, because `app.config.ts` sets its color. Keep the logo near the center, because Android can
     // crop the icon to a circle.
     [
       `${slug}-mark`,

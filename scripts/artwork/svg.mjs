@@ -3,7 +3,7 @@ import { nobixBrandColors } from '../../mobile/src/theme/colors/nobix.ts';
 import { zaqBrandColors } from '../../mobile/src/theme/colors/zaq.ts';
 
 export const mervosColors = { ...mervosBrandColors, cream: '#FBF1E4' };
-/** ZAQ's brand colours. The colour that the app's theme calls `blue` is an orange, so the drawings call it `orange`. */
+/** ZAQ's brand colors. The color that the app's theme calls `blue` is an orange, so the drawings call it `orange`. */
 export const zaqColors = { ...zaqBrandColors, orange: zaqBrandColors.blue };
 export const nobixColors = nobixBrandColors;
 
@@ -16,7 +16,7 @@ export const shape = (path, fill = 'none', more = '') => `<path d="${path}" fill
 export const disc = (x, y, radius, fill, more = '') =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}" ${more}/>`;
 
-/** Returns the shapes as an SVG group, with outlines in the colour `ink`. */
+/** Returns the shapes as an SVG group, with outlines in the color `ink`. */
 export const withOutline = (ink, ...shapes) =>
   `<g stroke="${ink}" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round">${shapes.join('')}</g>`;
 

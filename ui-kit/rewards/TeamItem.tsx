@@ -30,7 +30,7 @@ const defaultStyles = defineStyles({
 /** Returns the styles of `TeamItem`, the tile of a sports team. `baseStyles` from the theme override the defaults. */
 export const useTeamItemStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
-/** The props of `TeamItem`, which shows one of the customer's favourite sports teams. */
+/** The props of `TeamItem`, which shows one of the customer's favorite sports teams. */
 export interface TeamItemProps extends Omit<ViewProps, 'children'> {
   displayName?: string;
   description?: string;
@@ -42,7 +42,7 @@ export interface TeamItemProps extends Omit<ViewProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Shows one of the customer's favourite sports teams, with a link that removes the team. */
+/** Shows one of the customer's favorite sports teams, with a link that removes the team. */
 export function TeamItem(ownProps: TeamItemProps) {
   const [props, styles] = useThemed(ETeamItemComponents.TeamItem, ownProps, defaultStyles);
   const {

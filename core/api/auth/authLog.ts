@@ -4,8 +4,8 @@ import { logger } from '../../log/logger';
 /** The `eventType` of the log entries about signing in and out. */
 export const AUTH_MODULE_METRICS_TAG = 'Auth module metrics';
 /**
- * Logged at the app's first start on iOS. The app then deletes any credentials that an earlier installation has left in
- * the keychain.
+ * Logged at the app's first start on iOS, after the app has cleared the keychain. An earlier installation may have left
+ * credentials there.
  */
 export const DELETE_OLD_CREDENTIALS_MESSAGE = 'delete old credentials after application reinstall';
 

@@ -40,7 +40,8 @@ function signOutInStore({ dispatch }: StoreAccess): void {
 
 /** Returns the steps that a sign-out runs after `signOutInStore`, such as clearing the orders. */
 const clearingSteps = ({ dispatch, getState }: StoreAccess, { config }: AuthServices, report?: () => unknown) => [
-  // Clear the orders before the other steps. If the app is closed early, the next customer must not see these orders.
+  // Clear the orders first, because the app may be closed before the other steps have run. The next customer must not
+  // see these orders.
   () => [clearFulfilledOrders(), clearAllOrders(), clearFavoriteItems()].map(dispatch),
   () => config.shouldClearOffersFromBagOnLogout && dispatch(clearOffersFromBagAction()),
   () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),

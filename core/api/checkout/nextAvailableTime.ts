@@ -18,7 +18,7 @@ export const nextAvailableTimeRequest = (
 
 /**
  * The error if the restaurant has no available time. If an order fails with this `reasonCode`, checkout requests a new
- * price.
+ * price. This request also checks the available time again.
  */
 const STORE_TAKES_NO_ORDER = {
   data: { errors: [{ reasonCode: TALLY_EXCEPTION_CODE.LOCATION_FACILITY_VALIDATION_ERROR_CODE }] },

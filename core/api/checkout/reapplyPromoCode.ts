@@ -38,8 +38,8 @@ export async function reapplyPromoCode(call: Call, { endpoints }: BagApi, config
   if (!error) return;
   const failure = asCallError(error);
   if (isPromoCodeAlreadyApplied(failure)) return void call.dispatch(guestPromoCodeConfirmed());
-  // Keep the code if the back end hasn't rejected it, for example after a lost connection. The next price request sends
-  // the code again.
+  // If the request failed without a rejection, such as after a lost connection, throw an error. The promo code stays in
+  // the bag, and the next price request applies it again.
   if (!isRejection(failure)) throw new CallFailure(unsentErrorDueTo(failure, ECustomErrorMessage.PROMO_CODE_API_ERROR));
   call.dispatch(guestPromoCodeRejected(failure));
 }

@@ -22,7 +22,7 @@ const phones: Parser = (value, reportOmitted) => {
   return read.map((phone, at) => (at === 0 ? { ...phone, isPreferred: true } : phone));
 };
 
-/** Parses the customer's profile. Fails if an important field, such as the name, can't be parsed. */
+/** Parses the customer's profile. Returns `undefined` if an important field, such as the name, can't be parsed. */
 export const profileParser = chainParsers(
   // Reject the whole profile if one of these fields can't be parsed. Saving an incomplete profile could delete data in
   // the back end.

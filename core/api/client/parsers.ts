@@ -206,8 +206,8 @@ export const preprocess =
     parse(isPlainObject(value) ? unify(value) : value, reportOmitted);
 
 /**
- * Converts a single value to the record `{ [name]: value }`, because some servers send only the value instead of the
- * record.
+ * Returns a parser that puts a single value into the record `{ [name]: value }`. Some servers send only the value
+ * instead of the record.
  */
 export const wrapInField =
   (name: string, parse: Parser): Parser =>

@@ -30,7 +30,7 @@ export type ApiRequest = {
   /** Form data, or a value to send as JSON. */
   body?: unknown;
   headers?: Record<string, string>;
-  /** True if a `POST` may safely arrive twice. Then the app can send it again. */
+  /** True if the back end may safely receive this `POST` twice. Then the app can retry it after a failure. */
   isSafeToResend?: boolean;
   /** If true, `maxRetries` counts as 0. Set this if the request spends money or points. */
   mustNotRetry?: boolean;

@@ -86,8 +86,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
       }
 
       if (failedWithoutResponse(error)) {
-        // On iPhones, a request can fail just before the app becomes active. So wait briefly, because `wasAsleep` would
-        // still be false.
+        // On iPhones, a request can fail just before the app becomes active again. Wait briefly, so that `activations`
+        // can count this.
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
         // If the phone slept during the request, this has probably broken the connection. So send the request again if
         // that is safe.

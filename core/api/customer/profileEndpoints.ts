@@ -47,7 +47,7 @@ export function profileEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
         await apptentiveCustomerPersonData(profile.customerId);
         return { ...profile, termsAndConditions: profile.termsAndConditions ?? {} };
       }),
-      // Also retry after a lost connection, because checkout needs the member's name from the profile.
+      // Retry even after a lost connection. Without the profile, checkout would lack the member's name.
       extraOptions: { canUseV3, allowRetries: true },
     }),
 

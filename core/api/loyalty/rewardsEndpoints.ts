@@ -28,8 +28,8 @@ export const rewardRequest = (method: ApiRequest['method'], reward: string, { br
 });
 
 /**
- * Returns the refund's id for `sendOnce`. `returnCertificate` and `returnCertificateForRewards` share it, so that
- * `sendOnce` recognizes a repeated refund.
+ * Returns the id that `sendOnce` needs when a customer returns a certificate. `returnCertificate` and
+ * `returnCertificateForRewards` share this id, so that `sendOnce` remembers the attempts of both.
  */
 export const refundOperationId = (number: string) => `refund of ${number}`;
 

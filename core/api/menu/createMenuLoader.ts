@@ -47,7 +47,10 @@ function takesOrdersAhead(state: RootState, locationId?: string): boolean {
  */
 export function createMenuLoader(config: CoreConfig) {
   let lastLoad: { locationId?: string; etag?: string; missingImagesSince?: string } = {};
-  /** The running menu loads, each with its restaurant's id. A new load aborts those for other restaurants. */
+  /**
+   * The calls that are loading a menu now, each with its restaurant's id. A new call aborts those for other
+   * restaurants.
+   */
   const runningCalls = new Map<Call, string | undefined>();
 
   async function load({ locationId, includeAutoDiscounts }: MenuArgs, call: Call): Promise<StoredMenu> {

@@ -6,7 +6,7 @@ import type { OrderStatusArgs } from './orderStatus';
 type CheckStatus = (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
 
 /**
- * Resolves with the status, or with `undefined` if the back end doesn't know the order or the order was canceled.
+ * Resolves with the status, or with `undefined` if the back end doesn't know the order or the order was cancelled.
  * Throws if the outcome is unknown.
  */
 export async function findStatusIfPlaced(

@@ -60,7 +60,7 @@ function requireFinalStatus({ data, error }: Outcome<OrderStatusResponse>): Orde
   throw new CallFailure(failureKind(error) === 'unsent' ? error : { status: 'FETCH_ERROR', data: error, error: '' });
 }
 
-/** True if `requestOrderStatus` has received a response that doesn't show whether the order was placed. */
+/** Checks an error of `requestOrderStatus`. True if a response came, but doesn't show whether the order was placed. */
 export const isOrderStatusInconclusive = (error: unknown): boolean =>
   textAt(error, 'data', 'status') === 'CUSTOM_ERROR';
 

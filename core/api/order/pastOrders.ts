@@ -50,7 +50,8 @@ const isRepriced = ({ total }: OrderRecord, { total: before = total }: OrderReco
 
 /** Fills the gaps of an order in the history with what the phone has stored about it. */
 function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): OrderRecord {
-  // If the stored total is 0, the order was probably free. Then its other zeros are correct, so keep them.
+  // Remove zeros that stand for missing amounts from the stored order. If its total is 0, keep them, because the order
+  // was probably free.
   const stored = storedOrder?.total ? withoutMissingAmounts(storedOrder) : storedOrder;
   const order = withoutMissingAmounts(sent, stored);
   const items = completeOrderLines(order.items, stored?.items);

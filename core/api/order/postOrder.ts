@@ -55,7 +55,8 @@ const timeUnavailableFailure = (reason: string) =>
 async function moveToAvailableTime(orderData: OrderData, { call, config }: PostOrderContext): Promise<OrderData> {
   // Do this for scheduled orders, too, to check whether the restaurant takes orders. If it doesn't, this call throws.
   const time = await requireNextAvailableTime(orderData, call, config);
-  // Don't change the time of a scheduled order. If this time is no longer available, the back end rejects the order.
+  // Don't move a scheduled order, because the customer has chosen its time. If this time is no longer available, the
+  // back end rejects the order.
   if (!orderData.isAsap) return orderData;
   const requested = orderData.requestedDateTime || new Date().toISOString();
   if (isMuchLaterThanPromised(requested, time)) throw timeUnavailableFailure('The next available time is hours later');
@@ -85,7 +86,7 @@ async function submit(
 
 /**
  * Checks whether an order was placed although its request failed. Resolves with `undefined` if this attempt hasn't
- * placed the order, or if the order was canceled. `undefined` doesn't prove that no order exists, because an earlier
+ * placed the order, or if the order was cancelled. `undefined` doesn't prove that no order exists, because an earlier
  * attempt may still place it. Throws if the outcome stays unknown.
  */
 async function findPlacedOrder(

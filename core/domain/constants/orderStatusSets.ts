@@ -30,7 +30,7 @@ export const cancellableOrderStatusSet = setOf(
   EOrderStatuses.PENDING_POS_SUBMIT,
 );
 
-/** The statuses of canceled orders, whether the customer, the back end or the delivery service has canceled them. */
+/** The statuses of cancelled orders, whether the customer, the back end or the delivery service has cancelled them. */
 export const orderCancelledStatusSet = setOf(
   EOrderStatuses.CANCELLED,
   EOrderStatuses.CANCELLED_BY_SYSTEM,

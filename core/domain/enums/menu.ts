@@ -75,7 +75,7 @@ export enum EBogoTypes {
   BOG6 = 'BOG6',
 }
 
-/** The `productKind` of condiments, in lower case. To recognize condiments, use `isProductACondiment`. */
+/** The `productKind` of condiments, converted to lower case. To recognize condiments, use `isProductACondiment`. */
 export enum FIXED_PRODUCT_GROUP_NAMES {
   CONDIMENTS = 'condiments',
 }

@@ -92,7 +92,10 @@ export enum ENextAvailableTimeslotCacheKey {
   DEFAULT = 'NEXT_AVAILABLE_TIMESLOT',
 }
 
-/** The `fixedCacheKey` of the request for the order's price. To read the request's state, use the slice `tally`. */
+/**
+ * The `fixedCacheKey` of the request for the order's price. Screens read this request's state from the slice `tally`,
+ * not by this key.
+ */
 export enum EPostTallyCacheKey {
   DEFAULT = 'POST_TALLY',
 }

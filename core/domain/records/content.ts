@@ -86,8 +86,8 @@ export type SodiumWarningItem = {
 };
 
 /**
- * The warnings about salty dishes in several areas. For the selected restaurant's area, read `legalSodiumWarning`,
- * because `area` may belong to an earlier restaurant.
+ * The warnings about salty dishes in several areas. `area` may belong to an earlier restaurant, so read the selected
+ * restaurant's `legalSodiumWarning.area` instead.
  */
 export type SodiumWarningData = { items?: SodiumWarningItem[]; area?: SodiumWarningAreaEnum };
 

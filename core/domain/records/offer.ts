@@ -153,8 +153,7 @@ export type BagDiscount = {
   discountedPrice?: string | number;
   subTotal?: string | number;
   /**
-   * True if the app can't calculate the saving, because the offer is on the whole order. Only the order's price (tally)
-   * contains the saving.
+   * True if an offer on the whole order lowers no line's price. The saving is then only in the order's price (tally).
    */
   isSavingUnknown?: boolean;
   bagItems?: BagLine[];

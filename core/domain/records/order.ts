@@ -71,7 +71,7 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   customerId?: string;
   email?: string;
   /**
-   * A guest's contact details, or `undefined` for a member. Becomes `{}` after the order was handed over or canceled,
+   * A guest's contact details, or `undefined` for a member. Becomes `{}` after the order was handed over or cancelled,
    * to protect the guest's privacy.
    */
   guest?: Partial<Omit<ContactDetails, 'email'>>;

@@ -92,7 +92,9 @@ const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   () => true,
 ];
 
-/** Finds the bag's lines that match the parts of a split line. Returns their ids, keyed by part. */
+/**
+ * For each part of a split line, looks for the matching line in the bag. Returns the ids that it finds, keyed by part.
+ */
 function findExistingIds(
   parts: readonly DiscountLine[],
   bagLines: readonly BagLine[],

@@ -31,8 +31,8 @@ export function isTotalUnannounced(state: TallyState): boolean {
 }
 
 /**
- * Returns the total that the customer last saw, and whether an order was rejected. Keep both for the next price,
- * because `isTotalUnannounced` needs them.
+ * Returns the total that the customer last saw, and whether an order was rejected. Keep both in the state until the
+ * next price arrives, because `isTotalUnannounced` then needs them.
  */
 export function getSeenPriceState(state: TallyState): SeenPriceState {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;

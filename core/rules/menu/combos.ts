@@ -41,8 +41,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns a combo's products, starting with the slot at `position`. Other slots can list the same product at another
- * price, so use its first entry.
+ * Returns a combo's products, first those of the slot at `position`. If another slot has the same product at another
+ * price, `find` still returns this slot's entry.
  */
 export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],

@@ -200,8 +200,8 @@ const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModif
   });
 
 /**
- * Returns all selected modifiers, adapted to the groups and prices that the product has now. To keep only the
- * customer's changes, use `getPreservedModifiers`.
+ * Adapts the whole selection to the modifiers, groups and prices that the product has now. To keep only the customer's
+ * changes, use `getPreservedModifiers`.
  */
 export function upgradeModifiers(
   selection: Selection = [],

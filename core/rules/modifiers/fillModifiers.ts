@@ -22,8 +22,8 @@ export type FilledModifierItem = Omit<ModifierItem, 'modifiers' | 'modifierItems
     calories?: string;
     sizeGroupId?: string;
     /**
-     * The amounts of this ingredient, such as "extra onions". `fillModifiers` adds their prices, but no names or other
-     * details.
+     * The amounts of this ingredient that the customer can choose, such as "extra". `fillModifiers` adds their prices,
+     * but not their names.
      */
     modifierItems?: FilledModifierItem[];
     modifiers?: AnyModifierGroup[];

@@ -41,15 +41,17 @@ export function getCountedModifiers(
 }
 
 /**
- * Returns how many modifiers the group can contain. This can be more than `maxQuantity`, because a dish may have more
- * default modifiers.
+ * Returns how many modifiers the customer can choose in this group. If the dish has more default modifiers than
+ * `maxQuantity`, their number is the limit.
  */
 export const getGroupMaximum = ({ maxQuantity = Infinity, modifierItems }: GroupLimits) =>
   Math.max(maxQuantity, 1, countUnits(collectDefaultProductModifiers(modifierItems)));
 
 /**
- * Returns how many modifiers must at least be chosen in this group. To find the chosen ones, use `getCountedModifiers`.
+ * Returns how many modifiers the customer must choose in this group. Some default ingredients don't count, so compare
+ * this number only with `getCountedModifiers`.
  */
 export const getGroupMinimum = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>
-  // `minQuantity` also counts the default ingredients that `getCountedModifiers` leaves out. So subtract them.
+  // Subtract the default ingredients whose amount customers can change. `minQuantity` counts them, but
+  // `getCountedModifiers` doesn't.
   minQuantity - sumOf(modifierItems.filter(isIncludedInIntensities), ({ defaultQuantity }) => defaultQuantity ?? 0);

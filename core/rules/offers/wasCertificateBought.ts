@@ -36,8 +36,8 @@ export function wasCertificateBought(
       return matchingEntries.length === 0 || matchingEntries.some(hasRequestedId);
     });
   }
-  // The lists may not contain a new certificate yet. So check whether the customer's points have gone down by the
-  // certificate's price.
+  // A new certificate may still be missing in `now.own` and `now.catalog`. So check whether the points have gone down
+  // by its price.
   const price = before.catalog.find(hasRequestedId)?.points;
   const spent = before.points - now.points;
   // Long after the attempt, some points may also have expired. So the points must have gone down by exactly the

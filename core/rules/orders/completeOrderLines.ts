@@ -12,7 +12,10 @@ const findSame = (toppings: SelectedModifier[], { productId }: Part) =>
 const toppingsIn = (groups: Groups, groupId: string) =>
   groups.filter(({ productId }) => productId === groupId).flatMap(({ modifiers = [] }) => modifiers);
 
-/** Adds removals that the response lacks, such as "no onions", from the phone's copy (`known`). */
+/**
+ * Completes the toppings in the back end's response (`received`). Adds removed toppings, such as "no onions", from the
+ * phone's copy (`known`).
+ */
 function withKnownToppings(received: Groups = [], known: Groups = []): Groups | undefined {
   const lists = [received, known].filter(({ length }) => length > 0);
   // If one of the two lists is empty, return the other. For example, some responses leave out all toppings.

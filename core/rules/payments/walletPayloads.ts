@@ -34,7 +34,8 @@ export function assembleInitExternalPaymentRequestPayload(tally: Partial<TallyRe
 /** Returns the card's details in the format of Google Pay. Apple Pay's attributes are converted to this format. */
 function cardInfoOf({ Attributes }: GatewayKeyResponse): unknown {
   const attribute = (name: string) => Attributes?.find(({ Key }) => Key === name)?.Value;
-  // Only Google Pay sends this attribute.
+  // Google Pay sends the card's details in `Raw`. Apple Pay doesn't send `Raw`, so its other attributes are converted
+  // below.
   const raw = attribute('Raw');
   const googlePay: unknown = typeof raw === 'string' ? JSON.parse(raw) : raw;
   if (isRecord(googlePay)) return fieldAt(googlePay, 'paymentMethodData', 'info');

@@ -76,8 +76,8 @@ const promoLines = memoizeByArguments((all: boolean) =>
 /** If `all` is true, selects the ids of all discounted lines. */
 export function promoLineItemId(all: true): Selector<number[] | undefined>;
 /**
- * Selects the discounted line's id, or `undefined` if several units are discounted. To select the ids of all discounted
- * lines, set `all` to true.
+ * Selects the discounted line's id. If more than one unit in the bag is discounted, even in the same line, selects
+ * `undefined`. To select the ids of all discounted lines, set `all` to true.
  */
 export function promoLineItemId(all?: false): Selector<number | undefined>;
 /** Selects the id of the discounted line or, if `all` is true, the ids of all discounted lines. */

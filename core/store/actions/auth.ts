@@ -26,8 +26,8 @@ export const LOGOUT_SUCCESS = 'auth/logoutSuccess';
 export const USER_AUTHENTICATION_STATUS_CHANGED = 'auth/userAuthenticationStatusChanged';
 export const SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP = 'auth/saveLastSuccessfulTokenRetrievalTimeStamp';
 /**
- * The `type` of `completeInitialLaunch`. Dispatched after the app has deleted the credentials of an earlier
- * installation (only on iOS).
+ * The `type` of `completeInitialLaunch`. Dispatched only on iOS, after the app has deleted the credentials of an
+ * earlier installation.
  */
 export const FIRST_LAUNCH = 'auth/firstLaunch';
 
@@ -38,8 +38,8 @@ export const logoutSuccess = createAction(LOGOUT_SUCCESS);
 /** Clears the customer's data from the state. Dispatched after the customer has deleted their account. */
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
 /**
- * Stores whether the customer's choices, such as the tip, are only in memory. If a restart loses them, the app can
- * inform the customer.
+ * Pass true while the choices of a signed-out customer, such as the tip, are only in memory. If the app restarts
+ * meanwhile, it can tell the customer that these choices are lost.
  */
 export const setChoicesLostOnRestart = createAction<boolean>('auth/orderLeftOver');
 /**

@@ -7,7 +7,9 @@ import type { PaymentCard } from '../../domain/records/wallet';
 // Each constant is the `type` of the action with the same name. See the action for the constant's meaning.
 export const CLEAR_ALL_ORDERS = 'order/clearAllOrders';
 export const CLEAR_FULFILLED_ORDERS = 'order/clearFulfilledOrders';
-/** The `type` of `orderParseError`. The order was placed, but the app can't add details, such as the restaurant. */
+/**
+ * The `type` of `orderParseError`. The app couldn't add details, such as the restaurant, to an order that was placed.
+ */
 export const ORDER_PARSE_ERROR = 'order/orderParseError';
 /** The `type` of `orderParseSuccess`, which is dispatched when a parsed response proves that an order was placed. */
 export const ORDER_PARSE_SUCCESS = 'order/orderParseSuccess';
@@ -63,7 +65,7 @@ export const orderParseSuccess = createAction(ORDER_PARSE_SUCCESS, (placed: Plac
   payload: { ...placed, correlationId: placed.tallyOriginal.idempotentId ?? '' },
 }));
 /**
- * Dispatched when the customer has received an order, or an order was canceled. The stored points then count as
+ * Dispatched when the customer has received an order, or an order was cancelled. The stored points then count as
  * outdated.
  */
 export const ordersEnded = createAction('order/ended');

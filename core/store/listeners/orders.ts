@@ -36,8 +36,8 @@ function endedBetween(before: RootState, now: RootState): OrderRecord[] {
 }
 
 /**
- * Refetches the rewards when an order is over. The customer may have earned points, or can use a canceled order's deals
- * again.
+ * Refetches the rewards when an order is over. The customer may have earned points, or can use a cancelled order's
+ * deals again.
  */
 const addEndedOrdersListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({

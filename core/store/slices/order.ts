@@ -126,7 +126,7 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
           const [order, ...copies] = state.orders.filter(({ orderId }) => orderId === payload.id);
           if (!order) return;
           order.items = completeOrderLines(payload.items, order.items);
-          // The response can be older than the cancellation, so a canceled order keeps its status.
+          // The response can be older than the cancellation, so a cancelled order keeps its status.
           const isCancelled = orderCancelledStatusSet.has(order.orderStatus);
           if (payload.orderStatus && !isCancelled) setOrderStatus(order, payload.orderStatus);
           if (copies.length > 0) state.orders = state.orders.filter((known) => !copies.includes(known));

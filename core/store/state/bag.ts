@@ -19,8 +19,8 @@ export type BagState = {
   unavailableBagProducts: MenuProducts;
   itemsIdsToRemove: number[];
   /**
-   * The highest line id in the latest order. New lines need higher ids, because ordered lines are later removed by
-   * their ids.
+   * The highest line id in the latest order. New lines get higher ids, so the app doesn't remove them with the ordered
+   * dishes.
    */
   lastSentLineId?: number;
   checkout: CheckoutInputs;

@@ -9,8 +9,8 @@ import { useConsent } from './useConsent';
 import { setPropertyEvent } from './userProperties';
 
 /**
- * Passes the customer's id to a service. If nobody is signed in, the id is "", so that the service forgets the last
- * customer.
+ * A function that passes the customer's id to a service. If nobody is signed in, the id is "", so that the service
+ * forgets the previous customer.
  */
 type SetCustomerId = (customerId: string) => unknown;
 

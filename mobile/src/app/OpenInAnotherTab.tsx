@@ -5,7 +5,8 @@ import { uiTheme } from '../theme/uiTheme';
 import { hideSplash } from './hideSplash';
 
 /**
- * Shown while another browser tab runs the app. Don't use Redux hooks here, because this tab renders no store provider.
+ * The page that a browser tab shows while another tab runs the app. Don't use Redux hooks here, because this page is
+ * rendered without a store provider.
  */
 export function OpenInAnotherTab({ onContinue }: { onContinue: () => void }) {
   useEffect(hideSplash, []);

@@ -30,7 +30,7 @@ const TOPPING = {
   Nobix: { id: 'chrome-burger', presses: ['Lettuce'], name: 'Lettuce' },
 };
 
-/** Two favourites of the customer Alex. The first one was saved with bacon. */
+/** Two favorites of the customer Alex. The first one was saved with bacon. */
 const FAVORITES = {
   Mervos: ['Cheddar Hearth', 'Pitmaster Brisket'],
   ZAQ: ['Red Card Burger', 'Pickle Chips'],

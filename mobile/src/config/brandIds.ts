@@ -1,7 +1,7 @@
 export const BRAND_IDS = {
   Mervos: 'MERVOS',
   ZAQ: 'ZAQ',
-  // No app is built for this brand yet, but some tables already have an entry for it, such as its tabs and colours.
+  // No app is built for this brand yet, but some tables already have an entry for it, such as its tabs and colors.
   Vedevoz: 'OSV',
   Nobix: 'NOBIX',
 } as const;

@@ -13,7 +13,10 @@ type NamedStyles = { [Name in keyof SomeBrand]: SomeBrand[Name] } & {
   [Name in Exclude<AnyName, keyof SomeBrand>]?: StyleIn<SomeBrand, Name>;
 };
 
-/** The styles by name, such as `mainTitle`, in the design of this build's brand. */
+/**
+ * The named styles of this build's brand, such as `mainTitle`. Each brand has its own set, so the same name can look
+ * different.
+ */
 export const brandedCommonStyle = byBrand<() => NamedStyles>(
   // Wrap the styles in functions, so that only this brand's style file runs. Metro runs an imported file when the code
   // first uses it.

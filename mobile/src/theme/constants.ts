@@ -12,13 +12,13 @@ const { width: screenWidth, height: screenHeight } = Dimensions.get('screen');
  */
 export const PORTRAIT_WIDTH = Math.min(DEVICE_WIDTH, screenWidth, screenHeight);
 
-/** The default colours of the ui-kit's `GradientWrapper`, from transparent to white. */
+/** The default colors of the ui-kit's `GradientWrapper`, from transparent to white. */
 export const DEFAULT_GRADIENT_WRAPPER_COLORS: [string, string, string] = [
   'rgba(255, 255,255, 0)',
   'rgba(255, 255, 255, 1)',
   'rgba(255, 255, 255, 1)',
 ];
-/** Where each colour of `DEFAULT_GRADIENT_WRAPPER_COLORS` is in the gradient, from 0 (its start) to 1 (its end). */
+/** Where each color of `DEFAULT_GRADIENT_WRAPPER_COLORS` is in the gradient, from 0 (its start) to 1 (its end). */
 export const DEFAULT_GRADIENT_WRAPPER_LOCATIONS: [number, number, number] = [0.09, 0.28, 1];
 
 /** The height of a stack's header, without the safe-area inset above it. */

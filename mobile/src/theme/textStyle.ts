@@ -27,5 +27,5 @@ export const capitalized = { textTransform: 'capitalize' } as const;
 /** Overrides an earlier `upper` or `capitalized`, so that the text keeps its own capital letters. */
 export const asWritten = { textTransform: 'none' } as const;
 export const underlined = { textDecorationLine: 'underline' } as const;
-/** Centres the lines of a text, not the children of a view. */
+/** Centers the lines of a text, not the children of a view. */
 export const centred = { textAlign: 'center' } as const;

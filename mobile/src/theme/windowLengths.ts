@@ -1,8 +1,9 @@
 import type { DimensionValue } from 'react-native';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from './constants';
 
-// Use these functions for lengths that depend on the window's size. On phones, they use the size at the app's start. In
-// browsers, `windowLengths.web.ts` lets the lengths follow the window.
+// Use these functions for lengths that depend on the window's size. On phones, they use the size at the app's start.
+// Browsers use `windowLengths.web.ts` instead. There, widths depend on the app's column, which can be narrower than the
+// window.
 
 /** Returns a share of the window's width plus a fixed length (`points`). For half the width, `share` is 0.5. */
 export const shareOfWindowWidth = (share: number, points: number): DimensionValue => DEVICE_WIDTH * share + points;

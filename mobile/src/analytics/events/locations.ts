@@ -48,7 +48,7 @@ export const logLocationOrderClick = (storeId: string, isLoggedIn: boolean) =>
     is_logged_in: isLoggedIn,
   });
 
-/** Logs that the customer adds a restaurant to the favourites, or removes it. */
+/** Logs that the customer adds a restaurant to the favorites, or removes it. */
 export const logFavoriteLocation = (id: string, name: string | undefined, interaction: string, placement: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.FAVORITE, {
     favorite_type: 'location',

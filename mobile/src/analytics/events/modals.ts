@@ -90,13 +90,13 @@ export const logSessionEndModalCTAClick = () =>
 
 const rewardsModal = createEventLogger(ANALYTICS_EVENTS.MODAL, { modal_type: ModalTypes.REWARDS });
 
-/** Logs that a message of the loyalty programme was shown. */
+/** Logs that a message of the loyalty program was shown. */
 export const logCommunicationModalImpression = (name?: string) =>
   rewardsModal({ modal_interaction: IMPRESSION, modal_name: name });
 
-/** Logs a press on a button or link in a message of the loyalty programme. */
+/** Logs a press on a button or link in a message of the loyalty program. */
 export const logCommunicationModalEvent = (name?: string, linkText?: string) =>
   rewardsModal({ modal_interaction: CTA, modal_name: name, link_text: linkText });
 
-/** Logs that the customer has closed a message of the loyalty programme. */
+/** Logs that the customer has closed a message of the loyalty program. */
 export const logCommunicationModalCloseEvent = (name?: string) => logCommunicationModalEvent(name, CLOSE);

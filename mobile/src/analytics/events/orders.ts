@@ -27,7 +27,7 @@ export const logReOrderFromOrderHistory = (orderId?: string, freeText?: string) 
   logOrderHistoryEvent(INTERACTIONS.REORDER, orderId, freeText);
 
 /**
- * Logs that the customer has canceled an order. For `interaction`, pass a value of `orderInteractionType`, such as
+ * Logs that the customer has cancelled an order. For `interaction`, pass a value of `orderInteractionType`, such as
  * `CANCEL_PICKUP_ORDER`.
  */
 export const logCancelOrderEvent = (interaction: string, orderId?: string) =>

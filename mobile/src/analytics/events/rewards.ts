@@ -56,9 +56,9 @@ export const logRewardRedeem = certificateLogger(ANALYTICS_EVENTS.REWARD_REDEEM,
 /** Logs that the customer has returned a reward certificate to get its points back. */
 export const logRewardRefund = certificateLogger(ANALYTICS_EVENTS.REWARD_REFUND, 'REFUND');
 
-/** Logs a press on a product page's link to the loyalty programme. `label` is the product's name. */
+/** Logs a press on a product page's link to the loyalty program. `label` is the product's name. */
 export const logJoinRewards = (label?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.JOIN_NOBIX_REWARDS, { category: 'sign_up', action: 'nobix_rewards', label });
 
-/** Logs an event from the "fan hub", the web page with the games of the points programme. */
+/** Logs an event from the "fan hub", the web page with the games of the points program. */
 export const logFanHubEvent = (name: string, params: EventParams) => logAnalyticsEvent(name, params);

@@ -102,7 +102,7 @@ export const OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG = defineFlag<Record<string, unkn
   'plp_product_update_variable',
   {},
 );
-/** Sets the background colour of the badges in the menu's lists. "PLP" is a product list. */
+/** Sets the background color of the badges in the menu's lists. "PLP" is a product list. */
 export const OPTIMIZELY_PLP_BADGE_COLOR_FLAG = defineFlag('plp_badge_color', 'badge_color', '');
 /** Sets the sequence of nested categories, and the heading above them. */
 export const OPTIMIZELY_SUBMENU_CATEGORIES_FLAG = defineFlag<Record<string, unknown>>(
@@ -195,7 +195,7 @@ export const OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL = defineFlag(
   '',
 );
 
-// Deals and rewards. In the names, "torching" means "Torchin' Rewards", ZAQ's points programme.
+// Deals and rewards. In the names, "torching" means "Torchin' Rewards", ZAQ's points program.
 /** If true, this flag hides the check-in on the rewards page, despite its name. */
 export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   'torching_checkin_on_rewards_flag',

@@ -8,7 +8,7 @@ export enum EModalType {
   ECOMMERCE = 'ecommerce',
 }
 
-/** The value of `modal_type` for messages about the loyalty programme. For other modals, see `EModalType`. */
+/** The value of `modal_type` for messages about the loyalty program. For other modals, see `EModalType`. */
 export enum ModalTypes {
   REWARDS = 'Rewards',
 }

@@ -23,7 +23,7 @@ function tongue(color: string, size: number, delay: number): Layer {
   };
 }
 
-/** The flame in the message that the customer has reached the elite tier of the loyalty programme. */
+/** The flame in the message that the customer has reached the elite tier of the loyalty program. */
 export const BigFlame = createAnimation({ name: 'lfvideo2lottie', frameRate: 23, frames: 80, size: 512 }, [
   tongue(zaqBrandColors.yellow, 42, 6),
   tongue(zaqBrandColors.blue, 72, 3),

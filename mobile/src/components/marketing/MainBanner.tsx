@@ -37,8 +37,8 @@ const USUAL_HEIGHT = shareOfWindowWidth(
   byBrand({ [BRAND_IDS.ZAQ]: 300, [BRAND_IDS.Nobix]: 290 }, 250),
 );
 /**
- * The banner's minimum height in an experiment that saves space. In most windows, `USUAL_HEIGHT` is higher, because it
- * grows with the window's width.
+ * The banner's minimum height in an experiment that saves space. `USUAL_HEIGHT` is usually higher, because it grows
+ * with the app's width.
  */
 const COMPACT_HEIGHT = 340;
 

@@ -7,7 +7,6 @@ import { t } from '../../locales/t';
 /** A tab for pickup or delivery. Without `text`, the tab shows `name`. */
 export type OrderOption = { name: EOrderOption; icon: IconName; iconSize?: number; text?: string };
 
-/** The name of the brand's icon for pickup orders. */
 export const pickupIcon = byBrand<IconName>({ [BRAND_IDS.ZAQ]: 'pickup-1' }, 'pickup');
 
 const COMMON_ORDER_OPTIONS: OrderOption[] = [

@@ -57,7 +57,7 @@ export function OrderStatus({ status, createdAt, timezone, customStyle }: Props)
   // Return an empty view, so that the row's other items stay in place.
   if (!text) return <View />;
   const backgroundColor = badgeColorOf(status);
-  // Use `filledBtnText` on the brand's primary colour. At ZAQ, this text is dark, because white would be unreadable on
+  // Use `filledBtnText` on the brand's primary color. At ZAQ, this text is dark, because white would be unreadable on
   // yellow.
   const color = backgroundColor === colors.primary ? colors.filledBtnText : colors.white;
 

@@ -78,7 +78,7 @@ export const EXTEND_HRS_CUTOFF_TIME = '04:00';
 export const EARLY_MORNING_CUTOFF = 4;
 
 /**
- * How a store's status line can begin. These texts must match `locales/en/shared/stores.ts`, so that the app recognises
+ * How a store's status line can begin. These texts must match `locales/en/shared/stores.ts`, so that the app recognizes
  * the status.
  */
 export enum EStoreStatus {

@@ -12,8 +12,8 @@ export const BRANDS_SHOULD_INCLUDE_SPLIT_EVENT: FeatureList = [ZAQ];
 /** An analytics event is logged when the customer presses a link to the delivery partner. */
 export const BRANDS_WITH_DOORDASH_DELIVERY_EVENTS: FeatureList = [Mervos];
 /**
- * The app can use geofencing, but only on iOS. Geofencing also needs an experiment flag, the customer's consent and
- * `RADAR_PUBLISHABLE_KEY`.
+ * On iOS, the app can use geofencing, and reports purchases to Radar, the geofencing service. Geofencing also needs an
+ * experiment flag, the customer's consent and `RADAR_PUBLISHABLE_KEY`.
  */
 export const BRANDS_WITH_RADAR_GEOFENCING: FeatureList = [Mervos];
 /** Checkout logs an analytics event with the payment method. */
@@ -32,11 +32,14 @@ export const NOBIX_SPECIFIC_EVENTS: FeatureList = [Nobix];
 export const OPTIMIZELY_CUSTOM_HEADER_BRANDS: FeatureList = [Mervos, ZAQ];
 /** An experiment can hide the prices of products. */
 export const OPTIMIZELY_HIDE_PRICE_IN_PDP_BRANDS: FeatureList = [ZAQ, Nobix];
-/** An experiment decides whether the bag suggests items. For other brands, the remote configuration decides. */
+/**
+ * An experiment decides whether the bag suggests items. For all brands, the remote configuration's `showSuggestedSell`
+ * must be on, too.
+ */
 export const OPTIMIZELY_SUGGESTED_SELL_BRANDS: FeatureList = [Mervos, ZAQ];
 /**
- * The app sends the customer's order type and payment method to Optimizely, the experiment service. To turn Optimizely
- * on, use `OPTIMIZELY_SDK_KEY` and the remote configuration.
+ * The app sends the customer's restaurant, order type and payment method to Optimizely, the experiment service. To turn
+ * Optimizely on, use `OPTIMIZELY_SDK_KEY` and the remote configuration.
  */
 export const OPTIMIZELY_SUPPORT_BRANDS: FeatureList = [Mervos, ZAQ, Nobix];
 /** When the app opens the sign-up page, it logs that the customer has begun to create an account. */

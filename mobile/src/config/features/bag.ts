@@ -3,8 +3,8 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /**
- * On the page about unavailable items, a button removes a dish's unavailable add-ons. Other brands have add-ons, too,
- * but no such button.
+ * The page about unavailable items has buttons that remove unavailable add-ons or all listed dishes. Other brands have
+ * add-ons, too, but not these buttons.
  */
 export const ADDONS_ENABLED: FeatureList = [Nobix];
 /** The lines of the bag show suggested deals. */
@@ -15,8 +15,8 @@ export const AUTO_SUGGESTION_FEATURE: FeatureList = [Mervos, Nobix];
  */
 export const BRANDS_REQUIRED_CATEGORY_VALIDITY: FeatureList = [ZAQ];
 /**
- * The bag doesn't list a dish's default modifiers, unless they are unavailable, cost extra or exceed the default
- * quantity.
+ * The bag, checkout and orders don't list a dish's default modifiers. Exceptions are modifiers that are unavailable,
+ * cost extra or exceed the default quantity.
  */
 export const BRANDS_TO_HIDE_PREDEFINED_MODIFIERS_IN_BAG: FeatureList = [Mervos, ZAQ];
 /**
@@ -42,7 +42,7 @@ export const CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS: FeatureList = 
 export const CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS: FeatureList = [Mervos];
 /** The bag warns that condiments alone can't be ordered. */
 export const CONDIMENTS_IN_BAG_WITHOUT_ITEMS: FeatureList = [Nobix];
-/** The brands whose bag loads recommended items from the back end. */
+/** The bag loads recommended items from the back end, if the remote configuration's `showSuggestedSell` is on. */
 export const GET_RECOMMENDATIONS: FeatureList = [Mervos, ZAQ];
 /** The buttons at the bottom of the bag ("CTA": call to action) are hidden while the keyboard is open. */
 export const HIDE_BOTTOM_CTA: FeatureList = [ZAQ];
@@ -55,8 +55,8 @@ export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList = [Nobix];
 /**
- * The bag shows a dish's current menu price as its regular price. Other brands compare it with the price saved in the
- * bag, and show the higher one. Despite the name, all brands add the modifiers' prices ("upcharge").
+ * Despite the name, this list isn't about modifier prices ("upcharge"), which all brands add. The bag takes a dish's
+ * regular price from the menu, even if its saved price is higher.
  */
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
 /** When the bag looks for equal lines to merge, a missing modifier price counts as 0. */

@@ -9,23 +9,28 @@ export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS: FeatureList = [Nobix];
  * rest.
  */
 export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCT_MODIFIERS: FeatureList = [Nobix];
-/** Customers can choose a pickup option, such as the drive-through. */
+/**
+ * Customers can choose a pickup option, such as the drive-through (Nobix: only if signed in). Also limits the time for
+ * cancelling an order.
+ */
 export const BRANDS_WITH_PICKUP_OPTIONS: FeatureList = [Mervos, Nobix];
 /** Checkout offers marketing e-mails to signed-in customers who don't receive them yet. */
 export const BRANDS_WITH_SHOW_EMAIL_SUBSCRIPTION_CHECKBOX: FeatureList = [Mervos];
 /**
- * Switches on Nobix's own texts, buttons and sections in checkout and the order details, such as "Pay with Gift Card".
+ * Switches on Nobix's own texts, buttons and sections in checkout and the order details. Also decides when the pay
+ * buttons are disabled.
  */
 export const CHECKOUT_NOBIX_ONLY_FEATURE: FeatureList = [Nobix];
-/** In checkout and in order details, the store's card has a link to the store's details. */
+/** In order details and in checkout for pickup, the store's name links to the store's details. */
 export const CHECKOUT_SHOW_LOCATION_DETAILS_LINK: FeatureList = [Nobix];
-/** Despite the name, this list only affects deliveries. For them, checkout shows fields for the date and the time. */
+/**
+ * Despite the name, checkout shows fields for the date and time of deliveries, not pickups. Also hides the delivery
+ * options, such as "leave at door".
+ */
 export const CHECKOUT_SHOW_PICKUP_DATE: FeatureList = [Mervos, ZAQ];
 /** In checkout and in orders, each product has a picture. */
 export const CHECKOUT_SHOW_PRODUCT_IMAGE: FeatureList = [Mervos, ZAQ];
-/**
- * A clock icon stands beside the store status "Closing Soon", in checkout and elsewhere, such as in the list of stores.
- */
+/** A clock icon stands beside the store status "Closing Soon", not only in checkout. */
 export const CHECKOUT_SHOW_STORE_STATUS_WITH_IMAGE: FeatureList = [Mervos, ZAQ, Nobix];
 /** If the chosen time is no longer available, checkout shows a banner. For other brands, it shows a toast. */
 export const CHECKOUT_STORE_INFO_ALERT_ENABLED: FeatureList = [Mervos];
@@ -33,7 +38,7 @@ export const CHECKOUT_STORE_INFO_ALERT_ENABLED: FeatureList = [Mervos];
 export const CHECKOUT_TOP_DIVIDER_ENABLED: FeatureList = [Mervos, ZAQ];
 /** A signed-in customer can order for pickup without a phone number. */
 export const CHECKOUT_WITHOUT_PHONE: FeatureList = [Nobix];
-/** Checkout's date field is disabled while customers can only order ASAP. */
+/** The field for the order's date is disabled while customers can only order ASAP. */
 export const DISABLE_PICKUP_FIELD_BRANDS: FeatureList = [Mervos];
 /**
  * For a delivery, the tip can be higher than the subtotal. The limit is the back end's `maxTip`, which needn't be $39.
@@ -41,10 +46,13 @@ export const DISABLE_PICKUP_FIELD_BRANDS: FeatureList = [Mervos];
 export const ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$: FeatureList = [ZAQ, Nobix];
 /** If checkout can't load the order's price, the error page can show the store's phone number. */
 export const ERROR_PAGE_WITH_PHONE_ENABLED: FeatureList = [ZAQ];
-/** For a delivery order, checkout preselects the option "leave at door". */
+/**
+ * For a delivery order, checkout preselects the option "leave at door". Also applies to guests, who can't see the
+ * option.
+ */
 export const SELECT_DEFAULT_DELIVERY_OPTION: FeatureList = [Nobix];
 /**
- * Checkout preselects normal pickup (`EPickUpOptions.PICKUP`). If the restaurant doesn't offer it, checkout preselects
- * the first other option, such as the drive-through.
+ * Even if there are several pickup options, checkout preselects one: normal pickup if possible. Other brands don't
+ * offer normal pickup (`EPickUpOptions.PICKUP`) as an option.
  */
 export const SELECT_DEFAULT_PICKUP_OPTION: FeatureList = [Mervos];

@@ -13,7 +13,10 @@ export const BOTTOM_CHECK_IN_BUTTON_ENABLED: FeatureList = [Nobix];
 export const BRANDS_WITH_CONTENTFUL_CONSTANTS: FeatureList = [ZAQ];
 /** Home shows a greeting to signed-in customers. The menu shows none. */
 export const BRANDS_WITH_GREETING_IN_MENU: FeatureList = [Mervos];
-/** When the app starts for the first time, an onboarding opens over home, unless a link has started the app. */
+/**
+ * At the app's first start, an onboarding opens over home, unless a link started the app. If a deep link to the menu
+ * comes before the onboarding, the app ignores this link.
+ */
 export const BRANDS_WITH_HOME_ONBOARDING: FeatureList = [Nobix];
 /** In `OrderButton`, the buttons for pickup and delivery can have icons. */
 export const BRANDS_WITH_ICONS_ON_ORDER_CTA: FeatureList = [Nobix];
@@ -26,9 +29,12 @@ export const BRANDS_WITH_LOADING_ON_APP_INIT: FeatureList = [Nobix];
 export const BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION: FeatureList = [Mervos];
 /** A button that starts an order can float over the bottom of home. */
 export const BRANDS_WITH_STICKY_ORDER_BTN_ON_HOME: FeatureList = [Mervos, Nobix];
-/** Home greets signed-in customers with their points and tier in "Torchin' Rewards", ZAQ's points programme. */
+/**
+ * Home greets signed-in customers with their points and tier in "Torchin' Rewards", ZAQ's points program. Also lets
+ * home show the program's messages to signed-in customers.
+ */
 export const BRANDS_WITH_TORCHING_GREETING_IN_MENU: FeatureList = [ZAQ];
-/** For signed-in customers, a coloured band is shown behind home's section "What's new". */
+/** For signed-in customers, a colored band is shown behind home's section "What's new". */
 export const BRANDS_WITH_WHATS_NEW_BACKGROUND: FeatureList = [Mervos, ZAQ];
 /** When the app starts, it loads the promotion banner's text. No screen shows this text at present. */
 export const PROMOTION_BANNER_ENABLED: FeatureList = [Mervos];

@@ -8,11 +8,20 @@ export const APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS: FeatureList = [Mervos, ZAQ, Nob
 export const APPLY_ORDER_AHEAD_THRESHOLD: FeatureList = [Nobix];
 /** An ASAP order also shows its time, as in "ASAP 6:00 PM". */
 export const BRANDS_WITH_ASAP_TEXT_AND_TIME: FeatureList = [ZAQ];
-/** Customers can only order ASAP, unless the remote configuration's `showFutureOrder` lets them choose a time. */
+/**
+ * Customers can only order ASAP, unless the remote configuration's `showFutureOrder` lets them choose a time. Also
+ * styles home's headings, and hides the first time slot if it is too late for ASAP.
+ */
 export const BRANDS_WITH_ASAP_TIMESLOTS: FeatureList = [Mervos];
-/** The app computes the pickup times from the store's hours, unless the back end's time slots are switched on. */
+/**
+ * While the back end's time slots are off, the app computes pickup times from store hours. Also hides the hint to
+ * select the next day for times after midnight.
+ */
 export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: FeatureList = [Nobix];
-/** Customers see and change the order's time below the app's header. */
+/**
+ * Customers see and change the order's time below the app's header. Also disables the checkout button while a dish
+ * isn't served at the order's time, and styles home's headings.
+ */
 export const BRANDS_WITH_HEADER_TIMESLOTS: FeatureList = [ZAQ];
 /**
  * For a delivery, checkout's date picker includes today, even if only later days have available times. Other brands'
@@ -25,7 +34,10 @@ export const BRANDS_WITH_NEXT_AVAILABLE_TIMESLOT: FeatureList = [ZAQ];
 export const BRANDS_WITH_ASAP_TIME_FROM_PRICING: FeatureList = [ZAQ];
 /** A toast confirms that the customer has changed the pickup or delivery time. */
 export const BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION: FeatureList = [Nobix];
-/** A banner under the header says that the chosen store takes no orders at the moment. */
+/**
+ * A banner under the header says that the chosen store takes no orders at the moment. Also blocks checkout and payment
+ * outside the store's hours for app orders.
+ */
 export const BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT: FeatureList = [Nobix];
 /** Every order is for one of the back end's time slots. If there are none, checkout is unavailable. */
 export const BRANDS_WITH_TIMESLOTS: FeatureList = [ZAQ];

@@ -2,7 +2,7 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { ZAQ, Nobix } = BRAND_IDS;
 
-/** On home, the title of the favourites carousel has no coloured stripe. */
+/** On home, the title of the favorites carousel has no colored stripe. */
 export const BRANDS_WITHOUT_HEADER_STRIPE: FeatureList = [ZAQ, Nobix];
 /**
  * Only the unused function `getOrderItemsCategories` reads this list. For a listed brand, the function also returns the
@@ -11,19 +11,13 @@ export const BRANDS_WITHOUT_HEADER_STRIPE: FeatureList = [ZAQ, Nobix];
 export const BRANDS_WITH_CHILD_PRODUCT_CATEGORIES: FeatureList = [];
 /** If a combo's price includes a $2 drink, a $3 drink adds only $1. For other brands, a drink adds its full price. */
 export const BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES: FeatureList = [Nobix];
-/**
- * A combo's price already includes the items that the menu marks with `COMBO_DEFAULT_BUILD`, so they cost nothing
- * extra.
- */
+/** In a combo, items that the menu marks with `COMBO_DEFAULT_BUILD` cost nothing extra. */
 export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: FeatureList = [Nobix];
 /** On a product's page, the picture has a grey background. On account pages, the banner has a background picture. */
 export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
 /** Menu tiles show the name that all sizes of a product have in common, without the size. */
 export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
-/**
- * In combos and deals, item tiles can show another size instead of a sold-out default size. Despite the name, no
- * section lists unavailable items.
- */
+/** Despite the name, this list only affects combos and deals: item tiles leave out sold-out sizes. */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
 /**
  * Despite the name, nothing is summed. If the menu lacks the price of a combo in the bag, the combo keeps its last
@@ -40,8 +34,8 @@ export const SELECT_LOCATION_REMINDER_ENABLED: FeatureList = [Nobix];
 export const SODIUM_WARNING_ENABLED: FeatureList = [ZAQ];
 
 /**
- * To replace an item of a combo, the customer only presses the new item, without a confirmation. The screen hides
- * sold-out items.
+ * In a combo, pressing a new item replaces the old item without a confirmation. The screen hides sold-out items, and
+ * has no buttons to modify items.
  */
 export const BRANDS_WITH_ONE_TAP_ITEM_CHANGE: FeatureList = [ZAQ];
 /** If the customer changes the size of a combo's item, the item gets its default modifiers again. */
@@ -56,5 +50,5 @@ export const BRANDS_WITH_MODIFIERS_OF_MODIFIERS: FeatureList = [ZAQ];
  * modifier groups shown as tiles.
  */
 export const BRANDS_ASKING_TO_REPLACE_SOLD_OUT_CHOICES: FeatureList = [ZAQ];
-/** Optional extras, such as sides and drinks, become separate lines in the bag, and not modifiers of the dish. */
+/** Optional extras, such as drinks, become separate lines in the bag instead of modifiers. */
 export const BRANDS_WITH_EXTRAS_AS_SEPARATE_LINES: FeatureList = [ZAQ];

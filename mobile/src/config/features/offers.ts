@@ -19,7 +19,10 @@ export const BRANDS_REQUIRING_GET_OFFERS_ON_PROMO_APPLY: FeatureList = [Nobix];
 export const BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_BANNER: FeatureList = [Nobix];
 /** An offer shows its `displayExpirationDate`, if it has one, instead of its end date. */
 export const BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS: FeatureList = [Mervos, Nobix];
-/** The menu and the bag can have automatic discounts, which need no deal or promo code. */
+/**
+ * The menu and the bag can have automatic discounts, which need no deal or promo code. Also, offers must be valid when
+ * the customer orders, not at the order's scheduled time.
+ */
 export const BRANDS_WITH_AUTO_DISCOUNTS: FeatureList = [Nobix];
 /**
  * This list has two effects. Favorites are unavailable if they aren't served at the order's time. Unavailable
@@ -38,7 +41,10 @@ export const BRANDS_WITH_DATE_FORMAT: FeatureList = [Mervos, ZAQ];
  * its name, `BRANDS_WITH_DEALS` has no other effect.
  */
 export const BRANDS_WITH_DEALS: FeatureList = [Mervos];
-/** When the customer presses "checkout", an alert opens if the deal in the bag isn't valid at the chosen restaurant. */
+/**
+ * If the restaurant can't receive orders from the app, the checkout button opens an alert. Despite the name, alerts
+ * about unusable deals don't depend on this list.
+ */
 export const BRANDS_WITH_DEALS_ALERT: FeatureList = [Mervos, Nobix];
 /** The bag lists applied offers below its products. Fees that an offer waives are shown as $0.00. */
 export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
@@ -48,11 +54,14 @@ export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
 /**
- * Without the new order system (`newOMSMigrationFlagEnabled`), the app calculates discounts itself. For other brands,
- * the back end does this.
+ * Without the new order system (`newOMSMigrationFlagEnabled`), the app, not the back end, calculates discounts. With
+ * both systems, the list also changes when a buy-X-get-Y deal counts as fulfilled.
  */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
-/** The same deal can discount several lines of the bag. */
+/**
+ * The same deal can discount several lines of the bag. Also, checkout and orders find a line's discount by its
+ * `lineItemId`, not by its product.
+ */
 export const BRANDS_WITH_DISCOUNT_RECURRENCE: FeatureList = [Nobix];
 /**
  * An expired promo code or reward can stay in the bag. The checkout button then opens an alert. For other brands, the
@@ -69,8 +78,8 @@ export const BRANDS_WITH_LOCATION_PROMO_INFO: FeatureList = [ZAQ];
  */
 export const BRANDS_WITH_OFFER_TYPES: FeatureList = [Mervos];
 /**
- * The bag has a field for promo codes. Below a discounted product, the bag can name the promo code that lowers its
- * price.
+ * The bag can have a field for promo codes, and name the code below discounted products. In checkout and order details,
+ * the code's discount has its own row, except at Nobix.
  */
 export const BRANDS_WITH_PROMOCODE: FeatureList = [ZAQ, Nobix];
 /**
@@ -110,9 +119,15 @@ export const DISCOUNTED_PRICE_ENABLED: FeatureList = [Mervos, Nobix];
 export const DISPLAY_ATOP_APPLIED_OFFER: FeatureList = [Mervos];
 /** In checkout and in orders, the name of the offer is shown below each discounted product. */
 export const DISPLAY_BOTTOM_APPLIED_OFFER: FeatureList = [Nobix];
-/** After the customer has entered a promo code, a toast confirms it. For other brands, the code's field does this. */
+/**
+ * An entered promo code replaces the bag's deal, and a toast confirms the code. For other brands, the code's field
+ * shows the confirmation.
+ */
 export const ENABLE_PROMO_BANNER: FeatureList = [Mervos, Nobix];
-/** Changes how promo codes work. For example, their discount appears in checkout, not in the bag. */
+/**
+ * The discounts of deals and promo codes appear only in checkout, not in the bag. Also, guests can enter promo codes,
+ * and an applied code stays in its field.
+ */
 export const ENABLE_PROMO_UI_BRANDS: FeatureList = [ZAQ];
 /** When the app removes an unusable offer from the bag, the message can say that the offer must first be activated. */
 export const BRANDS_WITH_OFFER_ACTIVATION: FeatureList = [ZAQ];
@@ -120,7 +135,10 @@ export const BRANDS_WITH_OFFER_ACTIVATION: FeatureList = [ZAQ];
 export const END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS: FeatureList = [Nobix];
 /** After a sign-out, the app fetches the rewards that guests can use. */
 export const FETCH_GUEST_REWARDS_ON_LOGOUT: FeatureList = [Nobix];
-/** The app fetches a signed-in customer's rewards, including offers, after the sign-in and at each start of the app. */
+/**
+ * After the sign-in and at each start, the app fetches a signed-in customer's rewards and offers. ZAQ isn't listed,
+ * because other code fetches them there.
+ */
 export const FETCH_OFFERS_ON_LOGIN: FeatureList = [Mervos, Nobix];
 /** At each start, the app fetches the rewards, even for guests. */
 export const FETCH_USER_REWARDS_ON_STARTUP: FeatureList = [Nobix];
@@ -149,7 +167,10 @@ export const SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE: FeatureList = [Nobix];
 export const SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API: FeatureList = [Mervos];
 /** On the cards of the orders tab, each discounted product shows the name of its offer. */
 export const SHOW_ORDER_PRODUCT_APPLIED_OFFER: FeatureList = [Nobix];
-/** In "Torchin' Rewards", ZAQ's points programme, members can check in at a restaurant to earn points. */
+/** In "Torchin' Rewards", ZAQ's points program, members can check in at a restaurant to earn points. */
 export const TORCHING_CHECK_IN_ENABLED: FeatureList = [ZAQ];
-/** Switches on ZAQ's own rules for promo codes, such as removing them at sign-out. */
+/**
+ * Before the payment, checkout tells the customer why an applied promo code gives no discount. The list also removes
+ * promo codes at sign-out, but `logoutSuccess` already does this for every brand.
+ */
 export const ZAQ_ONLY: FeatureList = [ZAQ];

@@ -22,11 +22,14 @@ export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [M
  * home, not the orders tab.
  */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
-/** A completed order's page has its reorder button above the products, not at the bottom. */
+/**
+ * A completed order's page has its reorder button above the products, not at the bottom. Also decides the label of
+ * reorder buttons, here and on the cards of past orders.
+ */
 export const BRANDS_WITH_ONLY_REORDER: FeatureList = [ZAQ];
 /** The details of an order in progress show its number, but not when it was placed. Other brands show both. */
 export const BRANDS_WITH_ORDER_CONFIRMATION_NUMBER: FeatureList = [ZAQ, Nobix];
-/** The expanded card of a fulfilled pickup order shows how it was picked up. */
+/** The expanded card of a fulfilled pickup order shows how and when it was picked up. */
 export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
 /**
  * The details of a completed order have a reorder button at the bottom. While no store is chosen, its label is "Select
@@ -40,7 +43,10 @@ export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
 /** Home's order cards can have a link that opens the order's details. */
 export const BRANDS_WITH_VIEW_DETAILS: FeatureList = [Mervos, ZAQ];
-/** The details of a delivery in progress say that the estimated time is subject to change. */
+/**
+ * The details of a delivery in progress say that the estimated time is subject to change. In the same place, other
+ * brands show the e-mail address for the receipt.
+ */
 export const BRAND_WITH_ESTIMATED_TIME_SUBJECT: FeatureList = [Nobix];
 /**
  * Despite the name, this list isn't about statuses. Home's order cards and the order details can have buttons such as
@@ -65,7 +71,10 @@ export const INCLUDE_EMPTY_MODIFIERS_ON_REORDER: FeatureList = [Mervos, ZAQ];
  * total.
  */
 export const IS_ORDER_TOTAL_VISIBLE_ON_SHOW_MORE: FeatureList = [ZAQ, Nobix];
-/** The order details can have a "Check in" button. With it, customers tell the restaurant that they have arrived. */
+/**
+ * The order details can have buttons to check in, cancel, and reorder a cancelled order. With a check-in, customers
+ * tell the restaurant that they have arrived.
+ */
 export const ORDER_CHECK_IN_ENABLED: FeatureList = [Nobix];
 /**
  * The details of a completed order have a "Get directions" link. Nobix's link, beside the phone number, doesn't depend

@@ -20,7 +20,10 @@ export const ORDER_DETAILS_PAYMENT_ENABLED: FeatureList = [Mervos, ZAQ];
  * code.
  */
 export const ORDER_SUBMIT_WITH_SAVED_CC_BRANDS: FeatureList = [Nobix];
-/** An order's details show the gift cards that paid for the order. */
+/**
+ * An order's details show the gift cards that paid for the order. Also marks ASAP orders as ASAP, and customers can't
+ * cancel them.
+ */
 export const SHOW_GIFT_CARD_PAYMENT_INFO: FeatureList = [Nobix];
 /** After the customer has renamed a saved card or gift card, a toast confirms it. */
 export const SHOW_TOAST_WHEN_PAYMENT_CARD_CHANGED: FeatureList = [Nobix];

@@ -34,7 +34,7 @@ export const BRANDS_WITHOUT_EMAIL_SUBSCRIPTION_CHECKBOX_FOR_GUEST: FeatureList =
 export const BRANDS_WITH_ALERT_ICON_ON_CHECKOUT: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Likely intended effect: the first time slot is shown as "ASAP". */
 export const BRANDS_WITH_ASAP_TEXT_FIRST_TIMESLOT: FeatureList = [ZAQ];
-/** Unused. Likely intended effect: the menu's badges, such as "New", have a colour of their own. */
+/** Unused. Likely intended effect: the menu's badges, such as "New", have a color of their own. */
 export const BRANDS_WITH_BADGE_COLOR: FeatureList = [ZAQ];
 /** Unused. Intended effect: the bag shows deals. */
 export const BRANDS_WITH_BAG_DEALS: FeatureList = [Mervos, ZAQ, Nobix];
@@ -46,7 +46,7 @@ export const BRANDS_WITH_BUNDLES_AS_COMBOS: FeatureList = [ZAQ];
 export const BRANDS_WITH_CLOSING_SOON_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Likely intended effect: the brand sells combos. */
 export const BRANDS_WITH_COMBOS: FeatureList = [Mervos, Nobix];
-/** Unused. Likely intended effect: messages of the loyalty programme open in a modal. */
+/** Unused. Likely intended effect: messages of the loyalty program open in a modal. */
 export const BRANDS_WITH_COMMUNICATION_MODAL: FeatureList = [ZAQ];
 /** Unused. Intended effect: customers can delete their account in the profile. */
 export const BRANDS_WITH_DELETE_ACC: FeatureList = [Mervos, ZAQ, Nobix];
@@ -62,17 +62,17 @@ export const BRANDS_WITH_EXCEPTIONS_ENABLED: FeatureList = [Mervos];
 export const BRANDS_WITH_EXCLUDE_ELIGIBLE_SPENDS: FeatureList = [Nobix];
 /** Unused. Likely intended effect: for deliveries, an icon shows more information. */
 export const BRANDS_WITH_EXTRA_INFO_ICON_DELIVERY: FeatureList = [Nobix];
-/** Unused. Intended effect: an error message appears if a favourite store couldn't be saved. */
+/** Unused. Intended effect: an error message appears if a favorite store couldn't be saved. */
 export const BRANDS_WITH_FAVORITE_ERROR_MESSAGE: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Intended effect: customers can save favourite stores. */
+/** Unused. Intended effect: customers can save favorite stores. */
 export const BRANDS_WITH_FAVORITE_LOCATION: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Likely intended effect: favourite stores have a "Get directions" link. */
+/** Unused. Likely intended effect: favorite stores have a "Get directions" link. */
 export const BRANDS_WITH_FAVORITE_LOCATION_GET_DIRECTION: FeatureList = [Mervos, Nobix];
 /** Unused. Likely intended effect: a dip comes with free vegetables. */
 export const BRANDS_WITH_FREEVEGGIES_IN_DIPS: FeatureList = [ZAQ];
 /** Unused. Intended effect: an order is ASAP unless the customer schedules it for later. */
 export const BRANDS_WITH_FULFILLMENT_TIME_ASAP: FeatureList = [Nobix];
-/** Unused. Intended effect: the title of the favourites carousel has a coloured stripe. */
+/** Unused. Intended effect: the title of the favorites carousel has a colored stripe. */
 export const BRANDS_WITH_HEADER_STRIPE: FeatureList = [Mervos];
 /** Unused. Intended effect: on account pages, the banner has no background picture. */
 export const BRANDS_WITH_IMAGE_WITH_OUT_BACKGROUND: FeatureList = [Mervos, Nobix];

@@ -19,7 +19,7 @@ export function useRefreshOrders() {
   );
 }
 
-/** True while an order is being canceled, even if the customer started this on another screen. */
+/** True while an order is being cancelled, even if the customer started this on another screen. */
 export function useIsCancellingOrder(): boolean {
   const [, { isLoading }] = useCancelOrderMutation({ fixedCacheKey: ECancelOrderFixedCacheKey.DEFAULT });
   return isLoading;

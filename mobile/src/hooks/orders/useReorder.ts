@@ -28,7 +28,10 @@ type Way = {
    * after the choice. If `undefined`, the food goes into the bag without a store.
    */
   ifNoStore?: 'openStoreList' | 'openStoreListThenAdd';
-  /** If true, the "added to bag" toast is shown. */
+  /**
+   * If true, the phone vibrates after the food is added. The "added to bag" toast is also requested, but the bag opens
+   * at once and hides it.
+   */
   showsNotice?: boolean;
   /** When the app reports the reorder to the customer-data service. `undefined` means never. */
   tellsCustomerData?: 'atPress' | 'whenAdded';

@@ -49,7 +49,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'autoSuggest.temporarilyUnavailable': [Mervos],
   'rewards.rewardDetails': [Nobix],
 
-  // Texts for features of ZAQ, such as points for receipts, favourite teams, and the list of beers on tap
+  // Texts for features of ZAQ, such as points for receipts, favorite teams, and the list of beers on tap
   enterClaimNumberModal: [ZAQ],
   enterReceiptDetailsModal: [ZAQ],
   'menu.productDetails.bogoLabels': [ZAQ],

@@ -45,7 +45,7 @@ export function findMissingTexts(
 
     if (!BRANDS.some((brand) => hasText(key, brand))) {
       const isUnseen = findBrands(key, brandsByTextKey).length === 0;
-      // Report only strings that are passed to `t` or `RichText`. Others may be colours, such as "common.white". Ignore
+      // Report only strings that are passed to `t` or `RichText`. Others may be colors, such as "common.white". Ignore
       // texts that no brand needs.
       return isLookedUp && !isUnseen ? [`${path}:${line()} "${key}" is in no table`] : [];
     }

@@ -67,13 +67,16 @@ export const brandedHeaderRightIcon = byBrand(
   mervosHeaderRightIcon,
 );
 
-/** The icon of the header button that opens `AppMenuScreen`, shown while the customer is signed in. */
+/**
+ * The icon of the header button that opens `AppMenuScreen`, shown while the customer is signed in. `AppMenuScreen`
+ * shows the same icon on its account card.
+ */
 export const brandedHeaderRightUserIcon = byBrand(
   { [ZAQ]: zaqHeaderRightUserIcon, [Nobix]: nobixHeaderRightIcon },
   mervosHeaderRightUserIcon,
 );
 
-/** The colour of the title and buttons in white headers, such as on the page for changing a dish. */
+/** The color of the title and buttons in white headers, such as on the page for changing a dish. */
 export const brandedHeaderTintColor = byBrand({ [Nobix]: theme.light.colors.tint }, theme.light.colors.black);
 
 const nobixHeaderBackIcon = os === 'ios' ? 'arrow-back' : 'arrow-left';
@@ -83,7 +86,7 @@ export const brandedHeaderBackIcons = { [Nobix]: nobixHeaderBackIcon };
 /** The name of the back button's icon for this app's brand. Unused, but exported by `headers/index.ts`. @public */
 export const brandedHeaderBackIcon = byBrand(brandedHeaderBackIcons, 'arrow-left');
 
-/** The colour of the dot on the app menu's button, by brand. The dot means that the customer has offers or rewards. */
+/** The color of the dot on the app menu's button, by brand. The dot means that the customer has offers or rewards. */
 export const brandedActiveIndicatorColor = { [Mervos]: 'common.white', [ZAQ]: 'primary.main', [Nobix]: 'primary.main' };
-/** This build's colour for the dot on the app menu's button. The dot means that the customer has offers or rewards. */
+/** This build's color for the dot on the app menu's button. The dot means that the customer has offers or rewards. */
 export const ACTIVE_INDICATOR_COLOR = byBrand(brandedActiveIndicatorColor, 'common.white');

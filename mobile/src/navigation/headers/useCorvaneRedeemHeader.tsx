@@ -7,7 +7,7 @@ import { headers } from '../../theme/sheets/headers';
 import { asWritten, font } from '../../theme/textStyle';
 import { useHeaderBar } from './useHeaderBar';
 
-// This colour must be dark enough for the white title. Nobix's `primary.light` is too pale, and ZAQ has no
+// This color must be dark enough for the white title. Nobix's `primary.light` is too pale, and ZAQ has no
 // `primary.light`.
 const BACKGROUND = byBrand(
   { [BRAND_IDS.ZAQ]: theme.light.colors.header, [BRAND_IDS.Nobix]: 'secondary.light' },

@@ -17,7 +17,7 @@ import { isStoreOpen } from '../../utils/hours/isStoreOpen';
 export type CustomTitleStyling = {
   viewStyle: ViewStyle;
   textColor?: string;
-  /** The colour of the second line, which says that the store is closed. */
+  /** The color of the second line, which says that the store is closed. */
   additionalTextColor?: string;
   textFont: FontToken;
   locationTextFont?: FontToken;

@@ -32,7 +32,7 @@ function useHasEnded(name: LoyaltyCall, isMember: boolean): boolean {
   return useAppSelector((state) => isHeld && !callOf(state, name).isLoading);
 }
 
-/** If the loyalty programme has a message for the customer, shows it when home comes to the front. */
+/** If the loyalty program has a message for the customer, shows it when home comes to the front. */
 export function useCommunicationModal(): void {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

@@ -47,8 +47,8 @@ export function createSliceStorage(storage: TextStorage) {
   let mainRecord: Record<string, string> | undefined;
 
   /**
-   * Returns the slice as JSON, but without `lists`, which are stored in records of their own. Reuses the last string if
-   * the slice hasn't changed, because most changes concern only one slice.
+   * Returns the slice as JSON, but without `lists`, which are stored in records of their own. If the slice hasn't
+   * changed since the last call, returns the same JSON again, which saves time.
    */
   function toJson(name: string, slice: unknown, lists: unknown[]): string {
     const latest = latestJson.get(name);

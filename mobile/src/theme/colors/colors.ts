@@ -5,12 +5,12 @@ import { nobixColors } from './nobix';
 import { ostrColors } from './ostr';
 import { zaqColors } from './zaq';
 
-/** The type of `colors`. Colours that only some brands have are optional. */
+/** The type of `colors`. Colors that only some brands have are optional. */
 export type AppColors = typeof ostrColors & Partial<typeof mervosColors & typeof zaqColors & typeof nobixColors>;
 
 /**
- * The brand's colours for the app's own style sheets. The ui-kit uses `palette`, in which `black` can be a different
- * colour.
+ * The brand's colors for the app's own components. The ui-kit's colors are in `palette`, where `black` can be a
+ * different color.
  */
 export const colors = byBrand<AppColors>(
   { [BRAND_IDS.ZAQ]: zaqColors, [BRAND_IDS.Nobix]: nobixColors, [BRAND_IDS.Vedevoz]: ostrColors },

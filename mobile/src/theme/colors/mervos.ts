@@ -1,4 +1,4 @@
-/** Mervos's basic colours by name. `mervosPalette`, the colours of the ui-kit, is built from them. */
+/** Mervos's basic colors by name. `mervosPalette`, the colors of the ui-kit, is built from them. */
 export const mervosBrandColors = {
   white: '#FFFFFF',
   informational: '#E46900',
@@ -24,7 +24,7 @@ export const mervosBrandColors = {
   olbBrick: '#981B32',
 };
 
-/** Mervos's colours for the ui-kit, by group and shade. */
+/** Mervos's colors for the ui-kit, by group and shade. */
 export const mervosPalette = {
   common: {
     black: mervosBrandColors.black,
@@ -58,7 +58,7 @@ export const mervosPalette = {
   },
 };
 
-/** Mervos's colours for the app's own style sheets. */
+/** Mervos's colors for the app's own components. The theme also uses some of them for ui-kit components. */
 export const mervosColors = {
   primary: '#DC0032',
   primaryVariant: '#AC1319',

@@ -1,4 +1,4 @@
-/** Nobix's basic colours by name. `nobixPalette`, the colours of the ui-kit, is built from them. */
+/** Nobix's basic colors by name. `nobixPalette`, the colors of the ui-kit, is built from them. */
 export const nobixBrandColors = {
   white: '#FFFFFF',
   informational: '#E46900',
@@ -29,7 +29,7 @@ export const nobixBrandColors = {
   errorRed: '#C31B24',
 };
 
-/** Nobix's colours for the ui-kit, by group and shade. */
+/** Nobix's colors for the ui-kit, by group and shade. */
 export const nobixPalette = {
   common: {
     black: nobixBrandColors.midnight,
@@ -67,7 +67,7 @@ export const nobixPalette = {
   },
 };
 
-/** Nobix's colours for style sheets in the app's code. The ui-kit's components use `nobixPalette` instead. */
+/** Nobix's colors for the app's own components. The ui-kit's colors are in `nobixPalette`. */
 export const nobixColors = {
   primary: '#E40046',
   primaryVariant: '#B20037',

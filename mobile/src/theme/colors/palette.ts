@@ -11,12 +11,12 @@ type AllBrands = typeof mervosPalette & typeof zaqPalette & typeof nobixPalette;
 type BrandPalette = { [Group in keyof SomeBrand]: SomeBrand[Group] & Partial<AllBrands[Group]> };
 
 /**
- * The brand's colours for the ui-kit. Don't import `uiTheme` for them, because it also loads every component's theme.
+ * The brand's colors for the ui-kit. Don't import `uiTheme` for them, because it also loads every component's theme.
  */
 export const palette = byBrand<BrandPalette>(
   { [BRAND_IDS.ZAQ]: zaqPalette, [BRAND_IDS.Nobix]: nobixPalette },
   mervosPalette,
 );
 
-/** The colour of emphasised words on white. ZAQ uses a brown, because its yellow can't be read there. */
+/** The color of emphasised words on white. ZAQ uses a brown, because its yellow can't be read there. */
 export const accentTextColor = byBrand({ [BRAND_IDS.ZAQ]: zaqPalette.secondary.brown }, palette.primary.main);

@@ -1,4 +1,4 @@
-/** ZAQ's basic colours by name. `zaqPalette`, the colours of the ui-kit, is built from them. */
+/** ZAQ's basic colors by name. `zaqPalette`, the colors of the ui-kit, is built from them. */
 export const zaqBrandColors = {
   white: '#FFFFFF',
   informational: '#E46900',
@@ -23,7 +23,7 @@ export const zaqBrandColors = {
   yellowDark: '#FFC600',
   brown: '#520508',
   beige: '#EBEAEA',
-  // Despite its name, this colour is orange, not blue.
+  // Despite its name, this color is orange, not blue.
   blue: '#FC762B',
   green: '#328500',
   red: '#C31B24',
@@ -31,7 +31,7 @@ export const zaqBrandColors = {
   westar: '#EBEAEA',
 };
 
-/** ZAQ's colours for the ui-kit, by group and shade. */
+/** ZAQ's colors for the ui-kit, by group and shade. */
 export const zaqPalette = {
   common: {
     black: zaqBrandColors.black,
@@ -72,7 +72,7 @@ export const zaqPalette = {
   },
 };
 
-/** ZAQ's colours for the app's own style sheets. */
+/** ZAQ's colors for the app's own components. The ui-kit's colors are in `zaqPalette`. */
 export const zaqColors = {
   primary: '#ffc600',
   primaryVariant: '#ffc600',
@@ -97,7 +97,7 @@ export const zaqColors = {
   success: '#328500',
   primaryBlack: '#000000',
   beige: '#EBEAEA',
-  // Despite its name, this colour is orange, not blue.
+  // Despite its name, this color is orange, not blue.
   blue: '#FC762B',
   oldBrown: '#946037',
   brown: '#520508',

@@ -9,7 +9,7 @@ import { mervosControls } from './controls';
 import { mervosLayout } from './layout';
 import { mervosFontRoles, mervosTextVariants } from './typography';
 
-/** Mervos's theme for the ui-kit: colours, fonts and components. */
+/** Mervos's theme for the ui-kit: colors, fonts and components. */
 export const mervosThemeObject: ThemeObject = {
   palette,
   defaultOpacity: DEFAULT_OPACITY,

@@ -32,8 +32,8 @@ const leadIn: ThemeStyle = { font: 'secondary.italic', ...size(20, 22), color: '
 const headline: ThemeStyle = { font: 'primary.extraBold', ...size(30, 30), color: 'common.black' };
 
 /**
- * Shows Nobix's toasts a little higher (see `useToastOptions`). Otherwise, they could cover the text that some pages
- * show above their bottom button.
+ * Settings for the ui-kit's hook `useToastOptions`, which place Nobix's toasts a little higher. Otherwise, toasts could
+ * cover the text that some pages show above their bottom button.
  */
 export const toastHooks = { useToastOptions: { baseParams: { shouldUseCustomToastOffset: true } } };
 

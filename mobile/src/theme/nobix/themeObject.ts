@@ -9,7 +9,7 @@ import { nobixLayout, toastHooks } from './layout';
 import { nobixTips } from './tips';
 import { nobixFontRoles, nobixTextVariants } from './typography';
 
-/** Nobix's theme for the ui-kit: colours, fonts and components. */
+/** Nobix's theme for the ui-kit: colors, fonts and components. */
 export const nobixThemeObject: ThemeObject = {
   palette,
   defaultOpacity: DEFAULT_OPACITY,

@@ -7,14 +7,14 @@ export type ButtonEntries = Partial<Record<ButtonVariant, ButtonThemeEntry>>;
 /** The container style of `BaseLegacy`, the default variant of `FlatButton`. */
 export const commonBaseLegacyButtonStyles: ThemeStyle = { height: 44, ...centredContent };
 
-/** Returns the theme of a button in one colour, which turns grey when it is disabled. */
+/** Returns the theme of a button in one color, which turns grey when it is disabled. */
 export const filledButton = (backgroundColor: string, box: ThemeStyle, text: ThemeStyle): ButtonThemeEntry => ({
   containerStyle: { ...box, backgroundColor },
   containerDisabledStyle: { backgroundColor: 'grey.4' },
   textStyle: text,
 });
 
-/** Returns the theme of a white button. Its border and text have the same colour, and turn grey when it is disabled. */
+/** Returns the theme of a white button. Its border and text have the same color, and turn grey when it is disabled. */
 export const outlinedButton = (color: string, box: ThemeStyle, text: ThemeStyle): ButtonThemeEntry => ({
   containerStyle: { ...box, backgroundColor: 'common.white', borderStyle: 'solid', borderWidth: 4, borderColor: color },
   containerDisabledStyle: { borderColor: 'grey.4' },

@@ -28,7 +28,7 @@ const commonLabelStyles = {
   containerStyle: { flexDirection: 'row' },
 } satisfies ThemeStyles;
 
-/** Returns the styles of `Label`. `colorOfPart` maps each part of the label, such as "labelRequired", to its colour. */
+/** Returns the styles of `Label`. `colorOfPart` maps each part of the label, such as "labelRequired", to its color. */
 export const createLabelStyles = (font: string, colorOfPart: Record<string, string>): ThemeStyles => ({
   ...commonLabelStyles,
   container: commonLabelStyles.containerStyle,

@@ -4,7 +4,10 @@ import { createPriceCaloriesString } from '../../utils/product/priceAndCalories'
 import { upper } from '../textStyle';
 import { centredContent } from './boxes';
 
-/** The props that the theme sets for `PriceButton`, a button that also shows a price. */
+/**
+ * The default props for prices in `PriceButton` (a button with a price) and `NotificationTooltip` (the "added to bag"
+ * toast).
+ */
 export const commonPriceButtonProps = {
   freePriceLabel: t('common.free'),
   createPriceCaloriesString: (price?: number | string) => createPriceCaloriesString(price, undefined),

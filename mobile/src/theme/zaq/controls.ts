@@ -38,7 +38,7 @@ export const zaqControls: ThemeComponents = {
   PickupDate: { baseStyles: { placeholder: plain, text: plain }, baseProps: pickupDateCommonProps },
   BaseForm: { baseStyles: { error: plain, pickerText: plain, pickerPlaceholder: plain }, baseProps: formCommonProps },
   SearchBarList: { baseStyles: { mainText: { font: 'secondary.bold' }, secondaryText: plain } },
-  // A ticked checkbox is black, because its white tick can't be seen on the pale accent colour.
+  // A ticked checkbox is black, because its white tick can't be seen on the pale accent color.
   CheckboxLarge: {
     ...checkboxLarge,
     baseStyles: {

@@ -9,7 +9,7 @@ import { zaqLayout } from './layout';
 import { zaqTips } from './tips';
 import { zaqFontRoles, zaqTextVariants } from './typography';
 
-/** ZAQ's theme for the ui-kit: colours, fonts and components. */
+/** ZAQ's theme for the ui-kit: colors, fonts and components. */
 export const zaqThemeObject: ThemeObject = {
   palette,
   defaultOpacity: DEFAULT_OPACITY,

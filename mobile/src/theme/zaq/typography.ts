@@ -2,7 +2,7 @@ import type { ThemeObject } from '@corvane/ui-kit';
 import { createVariant, type TextVariants } from '../shared/textVariant';
 
 /**
- * ZAQ's colour for emphasised words on white. ZAQ's yellow and its light grey accent are too pale to read there.
+ * ZAQ's color for emphasised words on white. ZAQ's yellow and its light grey accent are too pale to read there.
  * Outside the theme, use `accentTextColor`.
  */
 export const readableAccent = 'secondary.brown';

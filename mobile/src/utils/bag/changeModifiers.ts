@@ -2,8 +2,8 @@ import type { ChildLine, MenuProducts, SelectedModifier, SelectedModifierGroup }
 import { preselectedModifiers } from '../product/modifierItems';
 
 /**
- * Changes one modifier. `carrier` is the line or the combo's item that contains the modifier, and `groupId` is the id
- * of the modifier's group.
+ * A function that receives a modifier and returns its new version. `carrier` is the line or the combo's item that
+ * contains the modifier, and `groupId` is the id of the modifier's group.
  */
 type ModifierChange = (modifier: SelectedModifier, carrier: ChildLine, groupId: string) => SelectedModifier;
 

@@ -5,7 +5,7 @@ import { quantityOf } from './groupPress';
 import { isAvailableWithRelated } from './selectionAvailability';
 
 // The functions in this file remove sold-out modifiers from a selection. Entries with quantity 0 stay, because they
-// record what the customer has removed.
+// record that the customer or the app has removed a modifier.
 
 type Selection = SelectedModifierGroup[];
 

@@ -4,7 +4,7 @@ import { t } from '../../locales/t';
 import { replacePlaceholders } from '../texts/replacePlaceholders';
 
 /**
- * Texts about a member's level (tier) in the loyalty programme. The content system provides these texts, with
+ * Texts about a member's level (tier) in the loyalty program. The content system provides these texts, with
  * placeholders such as `{tierName}`.
  */
 export type TierTemplates = {

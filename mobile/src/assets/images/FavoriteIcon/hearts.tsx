@@ -17,20 +17,20 @@ function Heart({ ink, inside, ...rest }: SvgProps & { ink: string; inside: strin
   );
 }
 
-/** The icon of a heart without filling ("empty container"), for a product or restaurant that isn't a favourite. */
+/** The icon of a heart without filling ("empty container"), for a product or restaurant that isn't a favorite. */
 export const FavoriteEmptyContainer = (props: SvgProps) => (
   <Heart ink={outlineColor} inside={colors.white} {...props} />
 );
 
 /**
- * The icon of a full heart, which marks a favourite. When `FavoriteIconAnimation` ends, this icon replaces the
- * animation, so both must have the same colour.
+ * The icon of a full heart, which marks a favorite. When `FavoriteIconAnimation` ends, this icon replaces the
+ * animation, so both must have the same color.
  */
 export const FavoritedDefaultContainer = (props: SvgProps) => (
   <Heart ink={colors.primary} inside={colors.primary} {...props} />
 );
 
-/** The icon of a grey heart, for a product that can't be a favourite yet. A press opens a tooltip with the reason. */
+/** The icon of a grey heart, for a product that can't be a favorite yet. A press opens a tooltip with the reason. */
 export const FavoriteIconForTooltip = (props: SvgProps) => (
   <Heart ink={colors.gray4} inside={colors.white} {...props} />
 );

@@ -16,7 +16,7 @@ export function NobixEmptyOrders(props: SvgProps) {
   );
 }
 
-/** Mervos's picture for an empty list of favourite restaurants or products. */
+/** Mervos's picture for an empty list of favorite restaurants or products. */
 export function MervosEmptyFavoriteLocation(props: SvgProps) {
   return (
     <LineDrawing ink={mervosBrandColors.redDark} size={47} {...props}>
@@ -30,7 +30,7 @@ export function MervosEmptyFavoriteLocation(props: SvgProps) {
   );
 }
 
-/** ZAQ's picture for an empty list of favourite restaurants or products. */
+/** ZAQ's picture for an empty list of favorite restaurants or products. */
 export function ZAQEmptyFavoriteLocation(props: SvgProps) {
   return (
     <LineDrawing ink={zaqBrandColors.black} size={47} {...props}>

@@ -30,6 +30,6 @@ export const VerifierLogoMervos = logo(mervosWordmark, mervosBrandColors.mediumR
 export const VerifierLogoZAQ = logo(zaqWordmark, zaqBrandColors.black, 40);
 /**
  * The name "Nobix" in the brand's own letters, for account pages such as the phone verification. Also shown for an
- * empty list of favourite restaurants.
+ * empty list of favorite restaurants.
  */
 export const VerifierLogoNobix = logo(nobixWordmark, nobixBrandColors.cherry, 32);

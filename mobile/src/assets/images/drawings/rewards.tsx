@@ -10,7 +10,7 @@ const STAR = 'm32 17 4.2 8.9 9.8 1.3-7.2 6.7 1.8 9.7-8.6-4.7-8.6 4.7 1.8-9.7-7.2
 
 const { black, yellow, white, blue: orange } = zaqBrandColors;
 
-/** The logo of "Torchin' Rewards" (`TKR`), ZAQ's points programme: a flame before the brand's name. */
+/** The logo of "Torchin' Rewards" (`TKR`), ZAQ's points program: a flame before the brand's name. */
 function ProgrammeLogo({
   flameColor,
   nameColor,
@@ -24,22 +24,22 @@ function ProgrammeLogo({
   );
 }
 
-/** The logo of "Torchin' Rewards" ("TKR"), ZAQ's points programme, in a single colour, for a tab. */
+/** The logo of "Torchin' Rewards" ("TKR"), ZAQ's points program, in a single color, for a tab. */
 export function TKRRewardsLogo({ color = white, ...rest }: SvgProps) {
   return <ProgrammeLogo width={64} height={24} flameColor={color} nameColor={color} {...rest} />;
 }
 
-/** The logo of "Torchin' Rewards" ("TKR"), ZAQ's points programme, for the dark header above the rewards catalog. */
+/** The logo of "Torchin' Rewards" ("TKR"), ZAQ's points program, for the dark header above the rewards catalog. */
 export function TKRRewardsHeader(props: SvgProps) {
   return <ProgrammeLogo width={107} height={40} flameColor={yellow} nameColor={white} {...props} />;
 }
 
-/** The logo of "Torchin' Rewards" ("TKR"), ZAQ's points programme, on the page about earned points. */
+/** The logo of "Torchin' Rewards" ("TKR"), ZAQ's points program, on the page about earned points. */
 export function TKRPointsEarnedLogo(props: SvgProps) {
   return <ProgrammeLogo width={173} height={52} flameColor={yellow} nameColor={white} {...props} />;
 }
 
-/** The dark background behind the number of earned points in "Torchin' Rewards" ("TKR"), ZAQ's points programme. */
+/** The dark background behind the number of earned points in "Torchin' Rewards" ("TKR"), ZAQ's points program. */
 export function TKRPointsEarnedBG(props: SvgProps) {
   return (
     <Svg width="100%" height={200} viewBox="0 0 390 200" preserveAspectRatio="none" {...props}>

@@ -20,7 +20,7 @@ export type PickedPhoto = PhotoFile & { source: ESource_Type };
 type AvatarParams = { selectPhoto?: (photo: PickedPhoto) => void } | undefined;
 
 export type AccountRouteParams = {
-  /** The modal's text says why a guest should sign in. Without params, the reason is to save a favourite. */
+  /** The modal's text says why a guest should sign in. Without params, the reason is to save a favorite. */
   AUTH_MODAL: { reason: 'promoCode' } | undefined;
   MFA_VERIFY: OtpParams;
   MFA_VERIFY_OTP: OtpParams;

@@ -7,6 +7,6 @@ export type MenuRouteParams = {
   /** The category or product to open after the menu has loaded. */
   MENU: { productNavObj?: MenuItemReference } | undefined;
   NESTED_MENU: { category: MenuCategory };
-  /** `isUserFavorites` is true in the account's stack, where the screen lists the customer's favourites. */
+  /** `isUserFavorites` is true in the account's stack, where the screen lists the customer's favorites. */
   PRODUCTS: { category: MenuCategory; isUserFavorites?: boolean };
 };

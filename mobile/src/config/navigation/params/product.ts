@@ -78,8 +78,8 @@ export type ProductDetailsParams = {
   from?: string;
   quantity?: number;
   /**
-   * Identifies one of the customer's favourites. The page then starts with the choices that were saved in this
-   * favourite.
+   * Identifies one of the customer's favorites. The page then starts with the choices that were saved in this
+   * favorite.
    */
   favHashCode?: string;
   /** The product's position in the list that `from` names, for analytics. The first position is 1. */

@@ -42,7 +42,6 @@ const BlackBanner = ({ text }: Pick<BannerProps, 'text'>) => (
   />
 );
 
-/** The banner with the alert from the content system (CMS). */
 export function CmsAlertBanner() {
   const alert = useAppSelector(globalAlertBanner.globalAlertBannerState);
   if (!alert.showGlobalAlertBanner) return null;

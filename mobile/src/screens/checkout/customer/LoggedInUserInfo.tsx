@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
   nameRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   name: { flex: 1 },
   edit: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 2 },
-  // `ZAQ`'s primary colour is yellow, which is illegible on white.
+  // `ZAQ`'s primary color is yellow, which is illegible on white.
   warning: { marginTop: 12, color: byBrand({ [BRAND_IDS.ZAQ]: palette.error.main }, palette.primary.main) },
 });

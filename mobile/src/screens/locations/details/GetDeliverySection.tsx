@@ -14,7 +14,7 @@ const PARTNER_NAMES: Partial<Record<string, string>> = {
   [EDeliveryPartners.UBEREATS]: 'Uber Eats',
 };
 
-/** A button with the partner's name. There is no logo, because the app has no licence for it. */
+/** A button with the partner's name. There is no logo, because the app has no license for it. */
 function DeliveryProviderButton({ name, url }: DeliveryProvider) {
   function open() {
     logPartnerDelivery(name);

@@ -11,7 +11,7 @@ type Look = { iconColor: string | undefined; clearColor: string | undefined; sho
 
 const { accent, black, primary, primary2 } = theme.light.colors;
 
-/** Returns the colours of the search field's icons, and whether the field has a button to clear its text. */
+/** Returns the colors of the search field's icons, and whether the field has a button to clear its text. */
 export const getSearchFieldLook = byBrand<(state: FieldState) => Look>(
   {
     // Black, because ZAQ's accent color, a pale grey, is almost invisible on white.

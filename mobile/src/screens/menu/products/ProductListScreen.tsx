@@ -19,8 +19,8 @@ import { ProductList } from './ProductList';
 import { useHasCategoryEnded, useIsCategoryAvailable, useListedCategory } from './useListedCategory';
 
 /**
- * Lists the products of one category. `isUserFavorites` is true for the page of favourites in the account, but not for
- * the menu's category of favourites.
+ * Lists the products of one category. `isUserFavorites` is true for the page of favorites in the account, but not for
+ * the menu's category of favorites.
  */
 export function ProductListScreen({ route, navigation }: ScreenProps<'PRODUCTS'>) {
   const { category: openedCategory, isUserFavorites = false } = route.params;

@@ -1,16 +1,16 @@
 import type { MenuProducts, SizeGroups } from '@corvane/core';
 import { getNextAvailableProductId } from './getNextAvailableProductId';
 
-/** An entry of a product list: a product, or one of the customer's favourites. */
+/** An entry of a product list: a product, or one of the customer's favorites. */
 export type ListEntry = {
-  /** The product's id, even if the entry is a favourite. */
+  /** The product's id, even if the entry is a favorite. */
   id: string;
   /**
-   * Identifies a favourite by its product and choices. The product's page uses this hash to preselect the saved
+   * Identifies a favorite by its product and choices. The product's page uses this hash to preselect the saved
    * choices.
    */
   favHashCode?: string;
-  /** The favourite's id in the back end. */
+  /** The favorite's id in the back end. */
   favItemUuid?: string;
 };
 

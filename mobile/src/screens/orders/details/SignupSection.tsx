@@ -15,7 +15,7 @@ import { estimatePoints } from './pointsEstimate';
 import { useSignUpWithOrder } from './useSignUpWithOrder';
 
 /**
- * Invites a guest to join the points programme. Hidden if the order is so small that `estimatePoints` returns no
+ * Invites a guest to join the points program. Hidden if the order is so small that `estimatePoints` returns no
  * points.
  */
 export function SignupSection({ order }: { order: OrderRecord }) {

@@ -3,11 +3,11 @@ import { Image, type ImageProps } from '@corvane/ui-kit';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 export type ImageWithBackgroundProps = ImageProps & {
-  /** The position and colour of a shape behind the picture. If missing, there is no shape. */
+  /** The position and color of a shape behind the picture. If missing, there is no shape. */
   backgroundStyle?: StyleProp<ViewStyle>;
 };
 
-/** A picture, with a coloured shape behind it if `backgroundStyle` is given. */
+/** A picture, with a colored shape behind it if `backgroundStyle` is given. */
 export function ImageWithBackground({ backgroundStyle, ...image }: ImageWithBackgroundProps) {
   return (
     <View style={styles.container}>

@@ -17,7 +17,7 @@ export type ProductPageHeadProps = {
   productId: string;
   name?: string;
   subtitles: SubtitlesProps;
-  /** The props of the favourite button. If missing, the page has no such button. */
+  /** The props of the favorite button. If missing, the page has no such button. */
   heart?: AddFavoriteItemProps;
 };
 

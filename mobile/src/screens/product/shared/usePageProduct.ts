@@ -34,14 +34,14 @@ export function usePageProduct(params: ProductDetailsParams) {
   return {
     product,
     products,
-    /** A favourite whose product has left the menu keeps the name under which it was saved. */
+    /** A favorite whose product has left the menu keeps the name under which it was saved. */
     name: product.displayName || htmlToText(favoriteLabel),
     sizes: useSizesInMenu(product),
     quantifier: useProductQuantifier(quantity, id, lineItemId, openedLine),
     lowestPrice: useAppSelector(select.product.lowestPrice(id)),
     takesOrders: !!takesOrders,
     isOutOfHours: useIsOutOfHours({ id, lineItemId, categoryValidity }),
-    /** The saved choices of the favourite or bag line that this page shows. */
+    /** The saved choices of the favorite or bag line that this page shows. */
     savedModifiers: favorite?.modifierGroups ?? lineModifiers,
   };
 }

@@ -63,7 +63,7 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
      */
     extras: priceLines(extras),
     /**
-     * The modifiers to save with a favourite, without extras. Sold-out modifiers are included, because they may be
+     * The modifiers to save with a favorite, without extras. Sold-out modifiers are included, because they may be
      * available again next time.
      */
     favoriteGroups: chosen.filter((group) => !isSeparateLine(group)),

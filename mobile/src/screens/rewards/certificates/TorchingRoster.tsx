@@ -8,7 +8,7 @@ import { splitByBalance } from './catalogGroups';
 import { TorchingRosterCategory } from './TorchingRosterCategory';
 
 /**
- * Lists the rewards that members can buy in Torchin' Rewards, ZAQ's points programme. Affordable rewards come first.
+ * Lists the rewards that members can buy in Torchin' Rewards, ZAQ's points program. Affordable rewards come first.
  */
 export function TorchingRoster() {
   const certificates = useAppSelector(select.rewardsCatalog.availableCertificates);

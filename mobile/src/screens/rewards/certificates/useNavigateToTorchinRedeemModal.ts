@@ -6,7 +6,7 @@ import { select } from '../../../store/select/select';
 
 /**
  * Returns a function that opens `RedeemPointsModal`, which tells members that they have bought a reward. "Torchin"
- * means the points programme, Torchin' Rewards.
+ * means the points program, Torchin' Rewards.
  */
 export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: boolean }) {
   const navigation = useNavigation();

@@ -37,7 +37,7 @@ type ButtonEntry = NonNullable<CommunicationModalContent['buttons']>[number];
 const FLAME_VIBRATION = [0, 100, 200, 100, 200, 200, 500];
 
 /**
- * Shows a message of the loyalty programme, for example when a member has reached a new tier. `modalId` selects the
+ * Shows a message of the loyalty program, for example when a member has reached a new tier. `modalId` selects the
  * message.
  */
 export function CommunicationModal({ route, navigation }: ScreenProps<'COMMUNICATION_MODAL'>) {

@@ -12,7 +12,7 @@ const selectContent = (state: RootState) =>
   select.tierMemberModals.data(state).items?.find(({ tier }) => tier === 'POINTS_SUMMARY');
 
 /**
- * Summarises how members earn points in Torchin' Rewards, ZAQ's points programme. Closes at once if there is no
+ * Summarises how members earn points in Torchin' Rewards, ZAQ's points program. Closes at once if there is no
  * content.
  */
 export function TorchingRewardsPointsSummaryModal() {

@@ -3,7 +3,7 @@ import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
 import { palette } from '../../../theme/colors/palette';
 import { size } from '../../../theme/textStyle';
 
-/** The styles of the elements in `CommunicationModal`, which shows a message of the loyalty programme. */
+/** The styles of the elements in `CommunicationModal`, which shows a message of the loyalty program. */
 export type LoyaltyMessageStyles = Partial<Record<'card' | 'close' | 'content' | 'button', ViewStyle>> &
   Partial<Record<'subHeading' | 'heading' | 'bodyText' | 'smallText' | 'buttonText', TextStyle>> & {
     logo?: ImageStyle;

@@ -58,7 +58,7 @@ function useHasElapsed(ms: number, hasStarted = true): boolean {
 }
 
 /**
- * The web page with the games of the points programme. A cookie tells the page who the customer is and where they are.
+ * The web page with the games of the points program. A cookie tells the page who the customer is and where they are.
  */
 export function PlayScreen() {
   const uri = generatePlayUrl(useAppSelector(select.play.playUrlParams));

@@ -14,7 +14,7 @@ export function generatePlayUrl(parameters: Record<string, string | number | boo
 }
 
 /**
- * Returns the hash of a cookie for the games page of Torchin' Rewards, ZAQ's points programme. The hash detects a stale
+ * Returns the hash of a cookie for the games page of Torchin' Rewards, ZAQ's points program. The hash detects a stale
  * cookie, but is no safe signature, because the app contains the salt.
  */
 export const getTorchinHashedCookie = (cookieText: string): string =>

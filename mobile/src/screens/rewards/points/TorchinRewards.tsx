@@ -21,7 +21,7 @@ import { FoodSection } from './FoodSection';
 import { PointsArea } from './PointsArea';
 import { YourRewards } from './YourRewards';
 
-/** The main page of Torchin' Rewards, ZAQ's points programme. `onRetry` refetches the page's data after an error. */
+/** The main page of Torchin' Rewards, ZAQ's points program. `onRetry` refetches the page's data after an error. */
 export function TorchinRewards({ onRetry }: { onRetry: () => void }) {
   const catalogLoad = useLoadState('getRewardsCatalog');
   const blocks = useAppSelector(select.experienceBlocks.NKV_experienceBlocks);

@@ -44,7 +44,7 @@ export function ProductComboReview(props: Props) {
 }
 
 /**
- * Shows a combo from the bag or the favourites. Creates the `draft` here, because no earlier step has passed one on.
+ * Shows a combo from the bag or the favorites. Creates the `draft` here, because no earlier step has passed one on.
  */
 function ReviewWithOwnDraft(props: Props) {
   const { id, lineItemId, selectedChildProducts } = props.route.params;
@@ -80,7 +80,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
 
   const linePrice = roundToCents(summary.totalPrice * productQuantity);
   const childItems = choices.selectedChildProducts.filter((child) => child !== null);
-  // Repeat the checks of the earlier pages, because the bag and the favourites open this page directly.
+  // Repeat the checks of the earlier pages, because the bag and the favorites open this page directly.
   const stock = lineAvailabilityOf({ productId: id, childItems }, products);
   const isOrderable =
     (takesOrders || !hasStore) &&
