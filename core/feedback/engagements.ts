@@ -15,7 +15,10 @@ export const apptentiveView = (key: EngageKey) => apptentiveEngage(ENGAGE_KEYS[k
 export const apptentiveEngageOrderPlaced = () => apptentiveEngage(ENGAGE_KEYS.ORDER_PLACED);
 /** Tells the feedback service that the customer has picked a restaurant. */
 export const apptentiveEngageLocationChanged = () => apptentiveEngage(ENGAGE_KEYS.LOCATION_CHANGED);
-/** Tells the feedback service about an addition to the bag, even if a limit prevented it. Doesn't change the bag. */
+/**
+ * Tells the feedback service that the customer tried to add a product to the bag. Call this even if a limit prevents
+ * the addition. Doesn't change the bag.
+ */
 export const apptentiveAddToBag = () => apptentiveEngage(ENGAGE_KEYS.ADD_TO_BAG);
 /** Tells the feedback service that the customer has removed something from the bag. Doesn't change the bag. */
 export const apptentiveRemoveFromBag = () => apptentiveEngage(ENGAGE_KEYS.REMOVE_FROM_BAG);

@@ -31,7 +31,7 @@ export const enablePickupOptions = (state: RootState) => configSelector(state).e
  * nobody.
  */
 export const disablePromoRole = (state: RootState) => configSelector(state).disablePromoCode ?? 'no';
-/** If true, a bag with products hides the section about the applied deal or promo code. The discount still counts. */
+/** If true, a bag with products hides its section about deals and promo codes. Applied discounts still count. */
 export const disablePromocodeMessage = (state: RootState) => configSelector(state).disablePromocodeMessage ?? false;
 
 /** True if the back end has switched off the app's "join now" banner, with the value "Mobile" or "Both". */

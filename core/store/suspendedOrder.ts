@@ -62,8 +62,8 @@ export function createSuspendedOrder(state: RootState): SuspendedOrder | undefin
 }
 
 /**
- * True if the restaurant is unchanged, and the bag still contains a line of the suspended order. If the bag was empty,
- * only the restaurant counts.
+ * True if the restaurant is the same as when the session ended, and the bag still contains a line from then. If the bag
+ * was empty then, compares only the restaurant.
  */
 export function isOrderStillInBag({ bag, userData }: RootState, { storeId, lineIds }: SuspendedOrder): boolean {
   const isInBag = (id: number) => bag.items.some(({ lineItemId }) => lineItemId === id);

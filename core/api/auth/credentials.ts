@@ -18,7 +18,8 @@ export async function isUserLoggedIn(identity: IdentityClient, store: StoreAcces
     return await identity.hasValidCredentials(TOKEN_MIN_TTL);
   } catch (error) {
     logAuthError(AUTH_MODULE_EVENTS.CHECK_CREDENTIALS_ERROR, { error });
-    // If the credentials can't be read, trust the Redux state. Returning `false` could sign the customer out.
+    // If the credentials can't be read, return the sign-in status from the Redux state. Returning `false` could sign
+    // the customer out.
     return selectUser.isLoggedIn(stateOf(store));
   }
 }

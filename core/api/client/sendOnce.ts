@@ -181,8 +181,8 @@ async function run<ResponseBody, Result, Balance>(
   call: Call,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result> {
-  // If `attempt` throws, the operation's request wasn't sent. The next lines are then skipped, so that an earlier
-  // attempt stays in `uncertainOperations`.
+  // If `attempt` throws, it hasn't sent the operation's request. The exception also skips the next lines, so
+  // `uncertainOperations` keeps its entry about an earlier attempt.
   const outcome = await attempt(call, operation, uncertainOperations.get(key));
   if (outcome.uncertainty) uncertainOperations.set(key, outcome.uncertainty);
   else uncertainOperations.delete(key);

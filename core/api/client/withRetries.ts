@@ -102,8 +102,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         if (!failedWithoutResponse(error)) outages.set(context.endpoint, Date.now());
         return outcome;
       }
-      // In the background, Android stops timers, so `pauseWhileOpen` ends at once there. A GET uses `pause`, because it
-      // can wait until the customer returns.
+      // Android stops timers in the background. A GET can wait until the customer returns, but other requests can't.
+      // For them, `pauseWhileOpen` then ends at once.
       await (isGet(request) ? pause : pauseWhileOpen)(wait);
       if (context.signal.aborted) return outcome;
     }

@@ -6,8 +6,8 @@ import type { OrderStatusArgs } from './orderStatus';
 type CheckStatus = (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
 
 /**
- * Resolves with the status, or with `undefined` if the back end doesn't know the order or the order was cancelled.
- * Throws if the outcome is unknown.
+ * Resolves with a placed order's status, else with `undefined`. An order with a status in `orderDeclinedStatusSet`,
+ * such as `CANCELLED`, counts as not placed. Throws if the outcome is unknown.
  */
 export async function findStatusIfPlaced(
   { orderData, tally, known }: PendingOrder,

@@ -85,9 +85,9 @@ async function submit(
 }
 
 /**
- * Checks whether an order was placed although its request failed. Resolves with `undefined` if this attempt hasn't
- * placed the order, or if the order was cancelled. `undefined` doesn't prove that no order exists, because an earlier
- * attempt may still place it. Throws if the outcome stays unknown.
+ * Checks whether an order was placed although its request failed. Resolves with `undefined` if it finds no placed
+ * order, for example because the order was cancelled. `undefined` doesn't prove that no order exists, because an
+ * earlier attempt may still place it. Throws if the outcome stays unknown.
  */
 async function findPlacedOrder(
   error: CallError,
@@ -119,8 +119,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   const { call, config } = context;
   const { body, basis, nextAvailableTimeslotEnabled, approvedAt = Date.now() } = args;
   const { tally, customerId } = basis;
-  // `pending` is an earlier order whose outcome is unknown. Read it just before sending, because the app may have
-  // learned the outcome meanwhile.
+  // `pending` is an earlier order whose outcome is unknown. Read it only now: since the press on pay, the app may have
+  // learned the outcome.
   const { pending } = call.state().order;
   // The pending order, if the customer sends the same order again.
   const earlierAttempt = pending && isSameOrderAgain(pending, args) ? pending : undefined;
@@ -139,7 +139,7 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     // For `unclear` and `duplicate`, `findPlacedOrder` has already waited for the order's final status. For `rejected`,
     // it may not have waited.
     const isStatusFinal = uncertainty === 'unclear' || uncertainty === 'duplicate';
-    // True if no attempt can still place this order. An earlier attempt could, unless the order's status is final.
+    // True if the order certainly won't be placed. Without a final status, an earlier attempt could still place it.
     const isNotPlaced = !earlierAttempt || isStatusFinal;
     throw new CallFailure({ ...error, ...(isNotPlaced ? { isNotPlaced } : { isOutcomeUnknown: true }) });
   }

@@ -68,7 +68,8 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
         async ({ shownBalance, ...reload }, call) => {
           const { number } = reload.giftCard;
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
-          // Save the state now. If the app is killed during an order's payment, the next start can inform the customer.
+          // Save the state now. If this top-up is part of an order's payment and the app is killed, its next start
+          // reports the interruption.
           await call.saveState();
           const value = await sendOnce<GiftCardReloadResponse, number>(call, {
             id: `reload of ${number}`,

@@ -191,8 +191,8 @@ export type MenuCategory = {
   subcategories?: MenuSubcategory[];
   validityIntervals?: ValidityInterval[];
   /**
-   * `DEFAULT_REASON` is the category's priority. If several categories have the same name, the app keeps only the one
-   * with the highest priority.
+   * `DEFAULT_REASON` is the category's priority. If several categories in the menu's main list would have the same
+   * name, the list keeps only the one with the highest priority.
    */
   metadata?: { DEFAULT_REASON?: number };
 };

@@ -10,5 +10,5 @@ export type RecommendationRequest = {
   numberOfRecomendations: number;
 };
 
-/** The products that the app recommends for the bag. `recommendedItems` contains their ids. */
+/** The response with recommended products for the bag. `recommendedItems` contains their ids. */
 export type Recommendation = { correlationId?: string; recommendationId?: string; recommendedItems?: string[] };

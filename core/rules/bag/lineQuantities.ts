@@ -13,7 +13,7 @@ export const decrementItemQuantity = (lines: readonly BagLine[], lineItemId: num
 
 /**
  * Returns a list that contains each product's id as often as its quantity, such as `['tea', 'tea', 'burger']`. If
- * several lines have the same product, only the first one counts.
+ * several lines have the same product, uses the quantity of the first line.
  */
 export function createProductsItems(
   productIds: readonly string[],

@@ -29,8 +29,8 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   });
 
 /**
- * Copies removed modifiers (quantity 0) from an equal line to `line`. Call this when you merge two equal lines, because
- * one may list removals that the other lacks.
+ * Copies removed modifiers (quantity 0) from an equal line to `line`. Call this when you merge the two, because lines
+ * count as equal even if only one lists its removals.
  */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,
@@ -53,8 +53,8 @@ function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptio
     lines.map((line) => (line === target ? { ...withRemovedModifiersOf(line, edited), quantity } : line));
 
   const oldVersion = sameLines.find(({ lineItemId }) => lineItemId === edited.lineItemId);
-  // If only the quantity has changed, replace the old quantity. Don't add the two, as the code below does when it
-  // merges two lines.
+  // If only the quantity has changed, use the new quantity. Add the quantities only when two different lines are
+  // merged, as below.
   if (oldVersion) return withQuantity(oldVersion, edited.quantity);
 
   const [twin] = sameLines;

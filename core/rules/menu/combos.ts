@@ -41,8 +41,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns a combo's products, first those of the slot at `position`. If another slot has the same product at another
- * price, `find` still returns this slot's entry.
+ * Returns a combo's products, first those of the slot at `position`. If another slot offers the same product, a search
+ * by id finds this slot's price.
  */
 export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],

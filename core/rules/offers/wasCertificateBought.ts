@@ -40,7 +40,7 @@ export function wasCertificateBought(
   // by its price.
   const price = before.catalog.find(hasRequestedId)?.points;
   const spent = before.points - now.points;
-  // Long after the attempt, some points may also have expired. So the points must have gone down by exactly the
-  // certificate's price.
+  // Long after the attempt, some points may also have expired. Then only a drop by exactly the certificate's price
+  // counts as a purchase.
   return !!price && (isLongAfterAttempt ? spent === price : spent >= price);
 }

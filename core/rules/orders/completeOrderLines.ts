@@ -75,8 +75,8 @@ function canMatch(received: PricedLine, known: PricedLine, receivedLines: Priced
   const others = receivedLines.filter((line) => line !== received);
   const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
   const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
-  // Some responses contain no toppings at all. So trust a line without toppings only if another line with the same dish
-  // has toppings.
+  // Some responses leave out all toppings. But if another line with the same dish has toppings, a line without toppings
+  // really has none.
   const areToppingsListed = others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);
   const isPlain = !received.modifierGroups?.length && areToppingsListed;
   return isSameDish(received, known) && (!isPlain || isKnownByNumber || toppingsOf(known).every(isRemoved));

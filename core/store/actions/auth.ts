@@ -20,6 +20,8 @@ export type AuthInitPayload = {
 };
 
 // Each constant is the `type` of an action below. See the action for the constant's meaning.
+
+/** The `type` of `authInit`, which starts a sign-in or a sign-up. */
 export const AUTH_INIT = 'auth/authInit';
 export const LOGOUT_SUCCESS = 'auth/logoutSuccess';
 /** The `type` of `userAuthenticationStatusChanged`, which stores whether the customer is signed in. */

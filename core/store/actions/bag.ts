@@ -107,8 +107,8 @@ export const clearBag = createAction(CLEAR_BAG);
  */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
 /**
- * Stores what the customer enters in checkout. Dispatch this only there. Otherwise, the next order could get a sent
- * order's inputs, such as the note for the driver.
+ * Stores what the customer enters in checkout. Dispatch this only there. It also marks all inputs as meant for the next
+ * order, even those of a sent order.
  */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
 /** Removes the discount that was calculated for the bag. The applied offers stay in the bag. */

@@ -5,7 +5,10 @@ import type { MenuProducts } from '../../domain/records/menu';
 export const setMenuProducts = createAction<MenuProducts>('menu/setProducts');
 /** Marks the stored menu as stale, but doesn't delete it. */
 export const clearLoaded = createAction('menu/clearLoaded');
-/** Starts to poll the selected restaurant's menu and sold-out products. Waits until the configuration allows this. */
+/**
+ * Starts to poll the selected restaurant's menu and sold-out products. Waits until the configuration sets
+ * `disableUnavailableMenuService` to `false`.
+ */
 export const initializeScheduler = createAction<{ locationId: string }>('menu/initializeScheduler');
 /**
  * Reports that the menu's products or their availability have changed. A listener then updates the prices and the

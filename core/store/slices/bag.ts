@@ -28,8 +28,8 @@ import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };
 /**
- * More units for a line that is already in the bag. If `modifierGroups` lists removed modifiers (quantity 0), they are
- * added to the line's list.
+ * More units for a line that is already in the bag. The line also gets the removed modifiers (quantity 0) from
+ * `modifierGroups` that it lacks.
  */
 type LineAddition = { lineItemId: number; quantity?: number; modifierGroups?: SelectedModifierGroup[] };
 

@@ -60,8 +60,8 @@ export type HeaderAlertBannerState = { reason?: PromoCodeAlert };
  */
 export const headerAlertBannerState: HeaderAlertBannerState = {};
 
-/** The products that the back end recommends for the bag. */
+/** The ids of the products that the back end recommends for the bag. */
 export type SuggestedSellState = Recommendation & Required<Pick<Recommendation, 'recommendedItems'>>;
 
-/** The initial state of the products that the back end recommends for the bag: none are loaded yet. */
+/** The initial state of the slice `suggestedSell`: no recommendations are loaded yet. */
 export const suggestedSellInitialState: SuggestedSellState = { recommendedItems: [] };

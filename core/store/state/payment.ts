@@ -35,8 +35,8 @@ export type CardPaymentData = Omit<HostedFormSession, 'sessionKey' | 'iframePayl
 export type GiftCardData = {
   addGCInitialization: { iframePayload?: string; sessionKey?: string; iframeURL?: string; error: boolean };
   /**
-   * The gift cards that are applied to this order. If `isSent` is true, the card was sent with an order, and may have
-   * been charged.
+   * The gift cards that the customer has applied at checkout. If `isSent` is true, an order was sent with the card,
+   * which may have been charged.
    */
   giftCards: (AppliedGiftCard & { isSent?: boolean })[];
   /** A message about the latest gift card: it wasn't added, or can't pay the whole order. */

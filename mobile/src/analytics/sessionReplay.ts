@@ -30,7 +30,10 @@ type OrderOutcome = { responseError?: unknown };
 /** Starts session replay as soon as analytics is allowed. */
 export const initializeQuantumMetric = () => startWithConsent(KETCH_OPTIONS.ANALYTICS, sessionReplay.start);
 
-/** Tells Quantum Metric ("QM"), the session-replay service, which variant of an experiment the customer gets. */
+/**
+ * Tells Quantum Metric ("QM"), the session-replay service, which variant of an experiment the customer gets. Does
+ * nothing unless analytics are allowed.
+ */
 export const sendQMEvent = (text: string) =>
   withConsent(KETCH_OPTIONS.ANALYTICS, () => sessionReplay.sendEvent(NATIVE_OPTIMIZELY_EVENT_ID, text));
 

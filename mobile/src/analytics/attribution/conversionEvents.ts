@@ -31,7 +31,10 @@ export const logBranchRegistrationEvent = ({ user_id, http_referrer }: { user_id
     },
   });
 
-/** Tells Branch, the deep-link service, about a purchase, so that it can count which links lead to purchases. */
+/**
+ * Tells Branch, the deep-link service, about a purchase, so that it can count which links lead to purchases. Does
+ * nothing unless behavioral advertising is allowed.
+ */
 export const logBranchPurchaseEvent = (purchase: AttributedPurchase) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, async () => {
     const { canonicalUrl, title, currency, revenue, tax, affiliation, http_referrer, developer_identity } = purchase;

@@ -4,7 +4,10 @@ import { attribution } from '@corvane/platform';
 /** Returns a product's id for Branch, the deep-link service, such as "item/123". */
 export const toCanonicalId = (productId?: string) => (productId ? `item/${productId}` : '');
 
-/** Sends an event to Branch, the deep-link service. Without a `contentId`, the `contentProperties` aren't sent. */
+/**
+ * Sends an event to Branch, the deep-link service, if behavioral advertising is allowed. Without a `contentId`, the
+ * `contentProperties` aren't sent.
+ */
 export const logBranchIOEvent = (type: string, eventData: object, contentProperties: object = {}, contentId?: string) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, async () => {
     const items = contentId

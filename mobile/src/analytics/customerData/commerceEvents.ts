@@ -51,7 +51,7 @@ export type MParticlePurchaseParams = {
   disableMParticle?: boolean;
 };
 
-/** Logs a purchase, or a step towards it, in the customer-data service. */
+/** Logs a purchase, or a step towards it, in the customer-data service, if behavioral advertising is allowed. */
 export const mParticleCommerceEvent = (event: CommerceEvent) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () => customerData.logCommerceEvent(event));
 

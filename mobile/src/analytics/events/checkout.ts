@@ -51,7 +51,7 @@ const stepLogger = (name: string, step: number) => (progress?: CheckoutProgress)
   logAnalyticsEvent(name, { ...toStepParams(step, 'SET'), ...params });
 };
 
-/** Logs the second step of checkout: the contact details. */
+/** Logs the second step of checkout: the contact details are complete. */
 export const logAddContactInfo = stepLogger(ANALYTICS_EVENTS.ADD_CONTACT_INFO, 2);
-/** Logs the third step of checkout: the payment. */
+/** Logs the third step of checkout: the details of a new card are complete. */
 export const logAddPaymentInfo = stepLogger(ANALYTICS_EVENTS.ADD_PAYMENT_INFO, 3);

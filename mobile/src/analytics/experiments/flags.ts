@@ -11,7 +11,8 @@ import {
   DEFAULT_VIEW_MENU_IN_HOME_JSON,
 } from './flagDefaults';
 
-// A flag may only work for some brands, or for signed-in customers. To find out, look at the code that reads the flag.
+// Some flags only work for certain brands, or for signed-in customers. To find out, look at the code that reads the
+// flag.
 
 // Third-party services, and app updates
 /** Turns on the in-app messages of MoEngage, the marketing service. */

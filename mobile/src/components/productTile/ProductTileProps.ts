@@ -24,7 +24,7 @@ export type ProductTileProps = {
    * this line.
    */
   hideDescription?: boolean;
-  /** Gives the card a fixed width instead of a share of the row. */
+  /** Gives the tile a fixed width, for a carousel. Other tiles fill the row or about half of it. */
   inCarousel?: boolean;
   cardStyle?: StyleProp<ViewStyle>;
   topPicksProductName?: string;

@@ -9,8 +9,8 @@ import { Provider, useStore } from 'react-redux';
 const QUIET_MS = 500;
 
 /**
- * Delays Redux updates of the children while the screen is covered. Don't use this for parts that must react to every
- * change.
+ * While another page is in front, the children "rest": Redux updates reach them after a delay, to keep animations
+ * smooth. Don't use this for parts that must react to every change.
  */
 export function RestsWhileCovered({ children }: { children: ReactNode }) {
   const appStore = useStore();

@@ -15,8 +15,8 @@ export const TOTAL_EXCEEDED_BANNER_HEIGHT = 90;
 export const DEFAULT_NUMBER_OF_RECOMMENDATIONS = 3;
 
 /**
- * True if the bag merges equal combos only when their items ("child products") also have the same sequence and
- * quantities.
+ * True if the bag doesn't merge combos whose items ("child products") have different quantities or a different
+ * sequence.
  */
 export const childProductModifierItemsSupport = isBrandIn(CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS);
 /** True if a missing modifier price counts as 0 when the bag looks for equal lines. The price itself isn't updated. */

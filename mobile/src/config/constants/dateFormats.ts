@@ -6,7 +6,7 @@ export const DATE_FORMAT = 'yyyy-MM-dd';
 export const DAY_FORMAT = 'EEEE';
 /** Such as "06/05" for June 5. */
 export const MONTH_WITH_DAY = 'MM/dd';
-/** The weekday, month and day: "Monday 06/05" is June 5. */
+/** The weekday, then the month and the day, despite the name: "Monday 06/05" is June 5. */
 export const DAY_DATE_MONTH = 'EEEE MM/dd';
 /** Only the month, such as "June". */
 export const DATE_FORMAT_FULL_MONTH_NAME = 'MMMM';

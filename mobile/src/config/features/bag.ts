@@ -36,8 +36,8 @@ export const BRANDS_WITH_PRICE_EXISTENCE_CHECK: FeatureList = [Nobix];
  */
 export const CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS: FeatureList = [Nobix];
 /**
- * The bag merges equal combos only if the sequence and the quantities of their items ("child products") match, too. The
- * items' modifiers must also have the same sequence.
+ * The bag doesn't merge combos whose items ("child products") have different quantities or a different sequence. The
+ * sequence of the items' modifiers matters, too.
  */
 export const CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS: FeatureList = [Mervos];
 /** The bag warns that condiments alone can't be ordered. */

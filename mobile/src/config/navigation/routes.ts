@@ -182,7 +182,6 @@ export enum EDealsScreens {
   MAX_DEALS = 9,
 }
 
-/** The route names of the screens in the rewards tab. */
 export enum ERewardsScreens {
   GUEST_USER_REWARDS = 'GUEST_USER_REWARDS',
   USER_REWARDS = 'USER_REWARDS',

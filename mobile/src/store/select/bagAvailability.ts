@@ -35,7 +35,10 @@ export const filledChildProductsByLineItemId = memoizeByArguments(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),
 );
 
-/** Returns the unavailable modifiers and combo items of a line in the bag's `unavailableItems`. */
+/**
+ * Finds a line in the bag's `unavailableItems` by its `lineItemId`. Returns which of its modifiers and combo items are
+ * unavailable.
+ */
 export const unavailableItemsByUnavailableLineItemId = memoizeByArguments((id?: number) =>
   derive([products, unavailableItemByLineItemId(id), filledChildProductsByLineItemId(id)], (menu, line, slots) =>
     line ? getUnavailableItems(menu, line, slots) : NO_ITEMS,

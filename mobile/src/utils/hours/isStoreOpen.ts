@@ -98,7 +98,10 @@ export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant
   return is24hours(store, undefined, true, now) && closesByMidnight;
 }
 
-/** Unused in the app, but exported in `storeTimeHandler`. @public */
+/**
+ * True if the store's current opening hours end within the next `minutes`. Unused, but exported in `storeTimeHandler`.
+ * @public
+ */
 export function isClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const opening = openingWindowAt(store, now);

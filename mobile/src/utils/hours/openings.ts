@@ -10,8 +10,8 @@ import { findService, getStoreWithOALocationHours, hoursOnWeekdayOf } from './se
 import { addDays, atTime, dateNumberOf, type MaybeStore } from './zonedTime';
 
 /**
- * The days to look at, relative to a date. Yesterday's hours can last beyond midnight, and a 24-hour store may only
- * close days later.
+ * The days to look at, relative to a date. The hours of the day before can last beyond midnight, and a 24-hour store
+ * can stay open for days.
  */
 const DAYS_AROUND = [-1, 0, 1, 2];
 

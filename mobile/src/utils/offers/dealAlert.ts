@@ -81,8 +81,8 @@ export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAler
 }
 
 /**
- * True if the customer must still buy another dish, because the deal's own items don't count as a purchase
- * (`excludeEligSpend`).
+ * True if the customer must buy another dish to use the deal. The deal's own dishes ("eligible spends") don't count as
+ * this purchase.
  */
 export function isPurchaseNeededForRewardExcludeEligibleSpends({ offer, flatBagItems, products }: DealAlertInput) {
   const dishes = flatBagItems.filter((id) => !isProductACondiment(products?.[id]));

@@ -44,7 +44,6 @@ export const displayedStatusOf = (order: OrderRecord): EOrderStatuses | undefine
 
 export const isAsapOrder = (order: OrderRecord) => order.pickupTimeType === EPickupTimeType.ASAP;
 
-/** Returns the time zone of the order's restaurant, or `undefined` if the time zone is unknown. */
 export const timeZoneOf = (order: OrderRecord) => order.storeData?.storeTimezone;
 
 /** Returns how many items the order contains. For example, "2 x Fries" counts as two. */

@@ -23,8 +23,8 @@ export type LocationsParams = {
    */
   timestamp?: number;
   /**
-   * `false` if the bag's warning about a far-away restaurant has opened the list. The list then starts around the
-   * device, and choosing another restaurant leads back to the bag.
+   * `false` if the bag's warning about a far-away restaurant has opened the list. The list then starts with the
+   * restaurants around the device, and choosing another restaurant leads back to the bag.
    */
   shouldRefreshStoreList?: false;
   /** If true, the list starts with the restaurants around the device, even if the customer has chosen a restaurant. */
