@@ -69,7 +69,10 @@ export const chargedTip = (state: RootState): number =>
 export const totalAmount = (state: RootState): number =>
   roundToCents((tallyOriginal(state).total ?? 0) + chargedTip(state));
 
-/** True if the customer must be told the new total before paying: see `isTotalUnannounced`. */
+/**
+ * True if the customer must be told the new total before paying. For example, the total has risen, although the
+ * customer hasn't changed the order.
+ */
 export const hasUnannouncedTotal = (state: RootState): boolean => isTotalUnannounced(data(state));
 
 /**

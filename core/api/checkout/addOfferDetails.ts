@@ -10,8 +10,8 @@ function isDiscountOf({ code, promocode }: TallyDiscount, offer: Partial<Offer>)
 }
 
 /**
- * Adds details of the offers to their discounts, such as the conditions. The offer's `type` replaces the discount's
- * `type`, which moves to `offerType`.
+ * Adds details of the offers to their discounts, such as the conditions. In the result, `type` is the offer's type, and
+ * `offerType` is the discount's original `type`.
  */
 export const addOfferDetails = (
   discounts: TallyDiscount[],

@@ -54,8 +54,8 @@ export type ApiRequest = {
   /** Returns true if the response body reports a failure. Needed for services that send the status 200 even then. */
   isFailure?: (responseBody: unknown) => boolean;
   /**
-   * Replaces the endpoint's `extraOptions` for this request, except those for retries. An option that is missing here
-   * gets its default value.
+   * If set, this request uses these options instead of the endpoint's `extraOptions`. The two aren't merged. Only the
+   * options for retries still come from the endpoint.
    */
   options?: Omit<EndpointOptions, 'maxRetries' | 'allowRetries'>;
 };

@@ -16,8 +16,8 @@ export function createApplicationConfigApi(api: RootApi, config: CoreConfig) {
 }
 
 /**
- * Adds the endpoint `getAssembledData`, which loads the editors' texts, images and links for many pages in one
- * response.
+ * Loads no data itself, but adds the endpoint `getAssembledData`. This endpoint loads the editors' texts, images and
+ * links for many pages in one response.
  */
 export function createAssembledData(api: RootApi, { brandId }: CoreConfig) {
   return addEndpoints(api, (build) => ({

@@ -56,7 +56,7 @@ export function recalculateItemsLineIds(lines: readonly NewBagLine[], others: re
   return renumbered;
 }
 
-/** Filters bag lines by id: returns only the lines whose ids are in `lineItemIds`. */
+/** Returns the lines whose `lineItemId` is in `lineItemIds`, and leaves out the others. */
 export const getFilteredItems = <Line extends { lineItemId: number }>(
   lines: readonly Line[],
   lineItemIds: readonly number[],

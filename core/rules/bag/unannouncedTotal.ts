@@ -18,7 +18,10 @@ export const getDecisionsKey = (order: TallyRequest): string =>
 /** True if the latest request for the order's price has succeeded. Otherwise, the app may still have an older price. */
 const isLatestPrice = ({ isSettled, error }: TallyState) => !!isSettled && !error;
 
-/** True if the customer must be told the new total before paying. */
+/**
+ * True if the customer must be told the new total before paying. For example, the total has risen, although the
+ * customer hasn't changed the order.
+ */
 export function isTotalUnannounced(state: TallyState): boolean {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;
   if (!isLatestPrice(state) || !priceInputs || original.total === undefined) return false;

@@ -66,7 +66,10 @@ export const condimentsCount = derive([condiments], (lines) => {
   return counts;
 });
 
-/** The ids of drink carriers (trays for cups), which `Nobix` leaves out of the bag's main list. */
+/**
+ * The product ids of all drink carriers (trays for cups) on the menu, as keys and as values. `Nobix` leaves these
+ * products out of the bag's main list.
+ */
 export const notVisibleBagItemsIds = derive([products], (menu) => {
   const carriers = Object.values(menu).filter(({ tags }) => tags?.PRODUCT === EProductTagValues.DRINK_CARRIER);
   return Object.fromEntries(carriers.map(({ id }) => [id, id]));

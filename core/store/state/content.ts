@@ -63,5 +63,4 @@ export const headerAlertBannerState: HeaderAlertBannerState = {};
 /** The ids of the products that the back end recommends for the bag. */
 export type SuggestedSellState = Recommendation & Required<Pick<Recommendation, 'recommendedItems'>>;
 
-/** The initial state of the slice `suggestedSell`: no recommendations are loaded yet. */
 export const suggestedSellInitialState: SuggestedSellState = { recommendedItems: [] };

@@ -7,5 +7,4 @@ export type LoadState = 'loading' | 'failed' | 'loaded';
  */
 export type LoadsState = Partial<Record<string, LoadState>>;
 
-/** The initial load states: no endpoint has been called yet. */
 export const loadsInitialState: LoadsState = {};

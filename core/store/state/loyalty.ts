@@ -42,7 +42,6 @@ export type CommunicationModalsState = {
   shownSessionFlag: boolean;
 };
 
-/** The initial state of the modals that inform customers about the rewards program: none is loaded or shown yet. */
 export const communicationModalsInitialState: CommunicationModalsState = {
   items: [],
   customerModals: {},

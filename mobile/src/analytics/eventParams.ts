@@ -1,6 +1,5 @@
 import { EOrderOption } from '@corvane/core';
 
-/** The currency of the prices in analytics events. */
 export const CURRENCY = 'USD';
 
 /** Returns the order type ("handoff type" in analytics events): "Delivery", or "Pickup" for everything else. */

@@ -12,15 +12,15 @@ export enum EQMSpecificRoutes {
   PAYMENT_ERROR_MODAL = 'PAYMENT_ERROR_MODAL',
 }
 
-/** The page names for session replay in Quantum Metric ("QM"), by the back end's error code. */
+/** Session replay records checkout's error page under these names, depending on the back end's error code. */
 export const mapQMSpecificRoutesByErrorCode: Partial<Record<string, EQMSpecificRoutes>> = {
   [OrderErrorCodes.POS_FAILED]: EQMSpecificRoutes.CHECKOUT_ERROR_POS_FAILED,
   [OrderErrorCodes.PAYMENT_FAILED]: EQMSpecificRoutes.PAYMENT_ERROR_MODAL,
 };
 
 /**
- * The id of this app's event in session replay. The event tells which variant of an experiment (Optimizely) the
- * customer gets.
+ * The id of the event that reports experiments to session replay. The event tells which variant of an Optimizely
+ * experiment the customer gets.
  */
 export const NATIVE_OPTIMIZELY_EVENT_ID = 574;
 

@@ -32,8 +32,8 @@ export const t: TextLookup = (key, options = {}) => getFilledText(key, options, 
 /** Like `t`, but for keys that the compiler can't check, such as keys from the core or from a server. */
 export const tUnchecked = (key: string, options: TextOptions = {}): string => getFilledText(key, options, []);
 
-// `open` lists the placeholders that are being replaced. It prevents an endless loop if a customer's name is
-// "{{name}}".
+// `open` lists the placeholders and text keys that are being replaced. Without it, a customer's name "{{name}}" would
+// cause an endless loop.
 function getFilledText(key: string, options: TextOptions, open: string[]): string {
   const text = findText(key, options);
   return text === undefined ? `Translation missed: ${key}` : fillPlaceholders(text, options, [...open, `$t(${key})`]);

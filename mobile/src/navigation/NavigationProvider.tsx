@@ -1,7 +1,6 @@
 import { createContext, type ReactNode, use, useState } from 'react';
 
 type NavigationValue = {
-  /** The name of the previous route. */
   lastVisitedScreen?: string;
   setLastVisitedScreen: (name: string) => void;
 };

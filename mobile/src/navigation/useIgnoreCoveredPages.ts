@@ -7,8 +7,8 @@ const PARAMETER_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS'];
 // The actions with which a covered page may close or replace itself.
 const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 
-// Actions for which the sending page's navigator has checked whether the page is covered. Other navigators, which also
-// receive these actions, skip this check.
+// Actions for which the sending page's navigator has checked whether the page is covered. Other navigators don't
+// contain the page, so they skip this check.
 const checkedByOwnNavigator = new WeakSet<NavigationAction>();
 
 const actionsOfInactivePages = new WeakSet<NavigationAction>();

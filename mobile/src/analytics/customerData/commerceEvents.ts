@@ -119,7 +119,6 @@ export const mParticleCheckout = (checkout: MParticleCheckoutParams) =>
     attributes: { store_id: checkout.store_id, store_name: checkout.storeName },
   }));
 
-/** Logs a placed order in mParticle, the customer-data service. */
 export const mParticlePurchase = (purchase: MParticlePurchaseParams) =>
   sendIfAllowed(purchase.disableMParticle, () => ({
     action: 'purchase',

@@ -14,7 +14,6 @@ const PICKUP_LABELS: Record<EPickUpOptions, string> = {
   [EPickUpOptions.CARRY_OUT]: 'Carry Out',
 };
 
-/** Logs how the customer picks up the order, such as at the drive-through. */
 export const logPickupOptionEvent = (option?: EPickUpOptions) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.LOCATION, { location_engagement: option && PICKUP_LABELS[option] });
 

@@ -21,7 +21,6 @@ export const logSelectLocation = (storeId: string | undefined, isLoggedIn: boole
  */
 export const logShareLocation = () => logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.SHARE_LOCATION, { shared: 'Attempt' });
 
-/** Logs which maps app the customer has chosen for directions. */
 export function logUserSelectedMaps(mapsApp?: string | null): void {
   if (mapsApp) location({ location_engagement: ELocationEvent.MAP_SELECTION, link_text: mapsApp });
 }

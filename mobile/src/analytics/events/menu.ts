@@ -16,9 +16,8 @@ export const logStartAnOrder = (pageTitle: string) =>
 export const logStartAnOrderFrom = (label: string) => () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CTA_STARTORDER, { user_action: EUserActions.CLICK, label });
 
-/** Logs a press on "Start an order" in the empty bag. */
 export const logStartAnOrderFromBag = logStartAnOrderFrom(CTA_START_ORDER_LABELS.BAG);
-/** Logs a press on the button that starts an order. Nobix's orders page shows this button if there are no orders. */
+/** Logs a press on the button that starts an order on Nobix's empty orders page. */
 export const logStartAnOrderFromOrders = logStartAnOrderFrom(CTA_START_ORDER_LABELS.ORDERS);
 
 /** Logs a press that opens a category. `index` starts at 0, but the reports count from 1. */

@@ -46,7 +46,7 @@ export const logCTACustomizeModalEvent = ctaLogger('Customize');
 
 /** Logs that checkout was closed. Analytics counts this page as a modal. */
 export const logCloseCheckoutModalEvent = closeLogger('Checkout', EModalType.ECOMMERCE);
-/** Logs that legal terms were closed ("TC": terms and conditions). */
+/** Logs that the page with the legal terms was closed ("TC": terms and conditions). */
 export const logCloseTCModalEvent = closeLogger('T&C', EModalType.INFORMATION);
 /** Logs that the page for modifying an item of a combo or a deal was closed. */
 export const logCloseCustomizeModalEvent = closeLogger('Customize', EModalType.ECOMMERCE);

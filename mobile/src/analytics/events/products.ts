@@ -43,7 +43,7 @@ export const logCondimentModification = (condimentType: string | undefined, modi
 const ingredientLogger = (modification: string) => (name?: string, intensity?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.INGREDIENT_SELECTION, {
     ingredient_name: name,
-    // Keep the misspelling, because the reports expect it.
+    // Keep the misspelling `modificaton`, because the analytics reports expect it.
     ingredient_modificaton: modification,
     ingredient_intensity: intensity,
   });
@@ -112,7 +112,12 @@ const comboModifyLogger =
       ingredient_category: ingredientCategory,
     });
 
-/** Returns a function that logs an ingredient which the customer adds to an item of the combo. */
+/**
+ * Pass the combo's data. Returns a function that logs an ingredient which the customer adds to an item of this combo.
+ */
 export const logComboModifyAddSelection = comboModifyLogger('added');
-/** Returns a function that logs an ingredient which the customer removes from an item of the combo. */
+/**
+ * Pass the combo's data. Returns a function that logs an ingredient which the customer removes from an item of this
+ * combo.
+ */
 export const logComboModifyRemoveSelection = comboModifyLogger('removed');

@@ -180,7 +180,10 @@ export const OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG = defineFlag(
  * instead of calculating them.
  */
 export const BRAND_WITH_DELIVERY_ENABLED = defineFlag('enable_delivery_flag', 'enable_delivery_variable', false);
-/** Resets the chosen restaurant after an order or a customer's long absence. Such an absence also empties the bag. */
+/**
+ * With this flag, the app usually forgets the chosen restaurant after an order. After a customer's long absence, it
+ * forgets the restaurant and the bag.
+ */
 export const OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA = defineFlag(
   'enable_clear_location_data',
   'enable_clear_location_data_variable',

@@ -1,8 +1,8 @@
 import type { MenuProduct, MenuProducts, Offer } from '@corvane/core';
 
 /**
- * Returns the product of one size of the dish: the first in the menu's data. Analytics logs this product's promotion,
- * even if the customer has chosen another size.
+ * Returns the dish's first size in the menu's data. Each size is a product of its own. On product pages, analytics uses
+ * this product's promotion for all sizes.
  */
 export function getCompleteProductItem(products: MenuProducts | undefined, productId: string): MenuProduct | undefined {
   const sizeIds = [productId, ...(products?.[productId]?.relatedProducts ?? [])];

@@ -165,8 +165,8 @@ export const RADAR_EVENTS = {
 } as const;
 
 /**
- * The analytics event about accounts. Despite the name, not only for deletions, but for example also when a customer
- * begins to create an account.
+ * Despite the name, this event isn't only for deleted accounts. The app also logs it when a customer begins to create
+ * an account.
  */
 export enum EDeleteAccountEventNames {
   ACCOUNT = 'Account',

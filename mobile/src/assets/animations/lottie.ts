@@ -13,7 +13,6 @@ const EASE = { o: { x: [0.4], y: [0] }, i: { x: [0.6], y: [1] } };
 const LINEAR = { o: { x: [0], y: [0] }, i: { x: [1], y: [1] } };
 const ROUND = 2;
 
-/** A property that doesn't change during the animation. */
 export const constant = (value: unknown): Property => ({ a: 0, k: value });
 
 const animate = (keyframes: Keyframes, easing: typeof EASE): Property => ({

@@ -28,7 +28,6 @@ export type TileChoice = {
 
 type Props = {
   group: ItemWithSizes;
-  /** The product that is selected in this tile, if any. */
   selectedProduct?: Pick<ChildLine, 'productId' | 'modifierGroups'> | null;
   setSelectedProduct: (choice: TileChoice) => void;
   /** True if the customer chooses the item for a deal. The prices are then hidden. */
@@ -61,9 +60,9 @@ export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props)
   const price = selectedSize ? summary.totalPrice : defaultSize?.defaultPrice;
   const calories = selectedSize ? summary.totalCalories : defaultSize?.nutritionData?.calories;
 
-  // Clear the choice if the item is unavailable, for example in a newly loaded menu.
   const choose = useEventCallback(setSelectedProduct);
   const hasLostChoice = isDisabled && all.some(({ id }) => id === selectedProduct?.productId);
+  // Clear the choice if the item is unavailable, for example in a newly loaded menu.
   useEffect(() => {
     if (hasLostChoice) choose(NO_CHOICE);
   }, [hasLostChoice, choose]);

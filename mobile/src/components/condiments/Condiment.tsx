@@ -15,7 +15,9 @@ type Props = {
   condimentsCount: number;
   incrementCondiment: (id: string) => void;
   decrementCondiment: (id: string) => void;
-  /** How many condiments the customer has chosen in total. By default, the number in the bag. */
+  /**
+   * The total quantity of all condiments, to compare with the restaurant's limit. By default, the quantity in the bag.
+   */
   addedCondimentsCount?: number;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;

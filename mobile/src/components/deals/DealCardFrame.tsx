@@ -76,7 +76,6 @@ export const DealCardLink = ({ textStyle, ...link }: ButtonProps) => (
   <PrimaryLink hitSlop={10} {...link} textStyle={[styles.link, textStyle]} />
 );
 
-/** Places a badge in the top left corner of the card. */
 export const dealBadgeStyle: ViewStyle = { position: 'absolute', top: 0, left: 0 };
 
 const styles = StyleSheet.create({

@@ -5,8 +5,8 @@ import { unsentOrderText } from '../../utils/orders/unknownOrderText';
 import { LoadErrorPage } from './LoadErrorPage';
 
 /**
- * Shown if checkout can't load the order's price or a payment form because the request got no response, for example
- * without a connection.
+ * Shown if a request of checkout gets no response, for example without a connection. The request is for the order's
+ * price or a payment form.
  */
 export function OrderOfflinePage({ onRetry }: { onRetry: () => unknown }) {
   const isOutcomeUnknown = useAppSelector(select.order.paymentStage) === 'unknown';

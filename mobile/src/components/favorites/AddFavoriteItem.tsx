@@ -11,7 +11,6 @@ import { t } from '../../locales/t';
 import { joinParts } from '../../utils/texts/joinParts';
 import { OutsidePressHandler } from '../screen/OutsidePress';
 
-/** The props of the heart button for a product or a restaurant. */
 export type AddFavoriteItemProps = {
   /** The name of the product or the restaurant. */
   name?: string;
@@ -93,7 +92,8 @@ const TOOLTIP_STYLES = { rowStyle: { fontSize: 13, lineHeight: 18 } };
 
 const styles = StyleSheet.create({
   container: { alignItems: 'flex-end', zIndex: 1 },
-  // Makes the touch target 24 pixels high, as accessibility rules (WCAG) require. Browsers ignore the larger `hitSlop`.
+  // Makes the heart's touch target 24 pixels high, as accessibility rules (WCAG) require. `HIT_SLOP` isn't enough,
+  // because browsers ignore it.
   target: { paddingVertical: (24 - HEART.height) / 2 },
   animation: { ...HEART, transform: [{ scale: 1.5 }] },
   tooltip: { position: 'absolute', top: -10, right: HEART.width + 10, alignItems: 'flex-end' },

@@ -93,7 +93,6 @@ const ABOVE_BUTTONS = { bottomOffset: 120 };
 /** Shows a toast that says that the customer's changes to a dish were saved. */
 export const showChangesSaved = (productKind?: string) => showToast(t('toast.modifyItem', { productKind }));
 
-/** Shows a toast that says that the customer can't choose more items of this modifier group. */
 export const showGroupIsFull = (
   { displayName: groupName, maxQuantity: limit }: { displayName?: string; maxQuantity?: number },
   placement: ToastOptions = ABOVE_BUTTONS,

@@ -29,7 +29,10 @@ type Props = {
   isFromLocationDetailsScreen?: boolean;
   isOrderAvailable?: boolean;
   onMeasureButtonLayout?: ViewProps['onLayout'];
-  /** Called by the pickup button if `isFromLocationDetailsScreen` is true. */
+  /**
+   * Called by the pickup button if `isFromLocationDetailsScreen` is true. Otherwise, this button opens the menu or the
+   * list of restaurants.
+   */
   navigateToMenu?: () => void;
   /** The customer's variant of the A/B experiment for the pickup button, such as "startOrder". */
   optimizelyDecision?: string;

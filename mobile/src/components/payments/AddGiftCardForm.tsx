@@ -8,7 +8,7 @@ import { t } from '../../locales/t';
 import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../theme/shared/privacy';
 import { nicknameRule } from './cardFields';
 
-/** The length of the formatted number: sixteen digits and three spaces. */
+/** The length of a gift card's number as the form shows it: sixteen digits and three spaces. */
 const NUMBER_LENGTH = 19;
 const PIN_LENGTH = 4;
 

@@ -79,7 +79,6 @@ export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimeLis
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  // Let the card shrink if the window isn't high enough for it.
   card: {
     flexShrink: 1,
     width: '100%',

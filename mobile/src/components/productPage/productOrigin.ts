@@ -3,10 +3,7 @@ import { FAVORITE_ITEMS_CATEGORY_NAME, FAVORITES_CATEGORY_ID } from '../../confi
 
 // The `from` parameter of a product's page says where the customer has opened the page, for example in "Top Picks".
 
-/**
- * The product page's `from` parameter for favorites on the bag page. The bag page shows favorites while the bag is
- * empty.
- */
+/** The `from` parameter if the customer opens a product's page from the empty bag's favorites. */
 export const FROM_EMPTY_BAG_FAVORITES = `${ERouteNames.EMPTY_BAG},${FAVORITES_CATEGORY_ID}`;
 
 const PLACES_IN_THE_BAG: readonly (string | undefined)[] = [

@@ -35,8 +35,8 @@ export function TileDescription({ tile, facts, favorite, isAvailable, isServed }
     isDoubleCalories: isDoubled,
   });
 
-  // There is no `priceString` if prices are hidden or `facts.isOrderable` is false. Then don't show the crossed-out
-  // price either.
+  // There is no `priceString` for hidden prices, or for unorderable products, whose `facts.price` is 0. Then don't show
+  // the crossed-out price either.
   if (isNobix && !tile.hideDescription && facts.priceType === PriceType.HAPPY_HOUR && priceString) {
     return (
       <StrikethroughPrice

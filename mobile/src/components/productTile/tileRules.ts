@@ -3,8 +3,8 @@ import { TOP_PICKS_CATEGORY_NAME } from '../../config/constants/menu';
 import type { ProductTileProps } from './ProductTileProps';
 
 /**
- * Returns the name and picture that replace the product's own on the tile. In the menu, an experiment can set them
- * (`productDetails`).
+ * Returns the name and picture that replace the product's own on the tile. Experiments can set them in the menu and in
+ * home's top picks.
  */
 export function getTileOverrides(tile: ProductTileProps): { name?: string; image?: string } {
   if (tile.from === ERouteNames.MENU) {

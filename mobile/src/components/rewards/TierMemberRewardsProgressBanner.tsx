@@ -17,7 +17,6 @@ import { useTierContainerAnimation } from './useTierContainerAnimation';
 const PROGRESSBAR_HEIGHT = 25;
 const progressBarStyles = { progressInactive: { borderTopLeftRadius: 12, borderBottomLeftRadius: 12 } };
 
-/** Shows the member's tier and progress in the loyalty program. */
 export function TierMemberRewardsProgressBanner() {
   const tier = useLoadRewardsTierData();
   const { animatedBackgroundColor, baseTierOpacity, eliteTierOpacity } = useTierContainerAnimation(tier.isElite);
@@ -62,7 +61,6 @@ export function TierMemberRewardsProgressBanner() {
   );
 }
 
-/** The placeholder for `TierMemberRewardsProgressBanner` while the member's points are loading. */
 export function TierMemberRewardsBannerSkeleton() {
   return (
     <BoxShadowContainer testID="tierBannerSkeleton" style={styles.card}>

@@ -12,6 +12,6 @@ export function WebPage(props: WebViewProps) {
   if (hasFailed) return <LoadErrorPage onRetry={() => setHasFailed(false)} />;
 
   // An error without `status` means that no page has loaded. After an HTTP error, keep the server's page, because it
-  // may report wrong input.
+  // may tell the customer what to correct.
   return <WebView {...props} onError={(status) => status === undefined && setHasFailed(true)} />;
 }

@@ -1,10 +1,7 @@
 /** The page size of a store search: how many stores each response contains at most. */
 export const LOCATION_STORE_RESPONSE_SIZE_PER_QUERY = 10;
 
-/**
- * The store map's initial zoom around the place where the customer looks for stores. In degrees of latitude and
- * longitude.
- */
+/** Around a known place, the store map first shows this many degrees of latitude and longitude. */
 export const DEFAULT_DELTA = 0.05;
 /** The zoom of checkout's small map: how many degrees of latitude and longitude it shows. */
 export const CHECKOUT_DELTA = 0.008;

@@ -17,7 +17,10 @@ export const FAVORITE_ITEMS_CATEGORY_NAME = 'Favorite Items';
 /** The name of home's list "Top Picks". Product tiles in this list have this name as their `listName`. */
 export const TOP_PICKS_CATEGORY_NAME = 'Top Picks';
 
-/** The two kinds of entries in a menu. Both can have a badge, such as "New". */
+/**
+ * The two kinds of menu entries that can have a badge, such as "New". `useForBadge` needs the kind to find an entry's
+ * badge.
+ */
 export enum MENU_TYPES {
   CATEGORIES = 'CATEGORIES',
   PRODUCTS = 'PRODUCTS',

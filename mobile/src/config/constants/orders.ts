@@ -34,7 +34,7 @@ export enum orderInteractionType {
   CANCEL_DELIVERY_ORDER = 'Cancel Delivery Order',
 }
 
-/** The fees that have an info icon in the totals of a `Nobix` delivery. A press on the icon explains the fee. */
+/** The fees that have an info icon in the totals of a Nobix delivery. A press on the icon explains the fee. */
 export enum EFeesWithInfoIcon {
   SERVICE = 'SERVICE',
   DELIVERY = 'DELIVERY',

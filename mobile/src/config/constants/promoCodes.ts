@@ -3,11 +3,9 @@
 
 /** The back end's reason code for a promo code that was already used. The prefix "LA" comes from the back end. */
 export const LA_PROMO_CODE_HAS_ALREADY_BEEN_USED = 'LA_Promo_code_has_already_been_used.';
-/** The back end's reason code for an expired promo code. The prefix "LA" comes from the back end. */
 export const LA_PROMO_CODE_HAS_EXPIRED = 'LA_Promo_code_has_expired.';
-/** The back end's reason code for a promo code that isn't valid. */
 export const LA_PROMO_CODE_IS_INVALID = 'LA_Promo_code_is_invalid.';
-/** The back end's reason code for a promo code that has reached its limit, and is no longer available. */
+/** The back end's reason code for a promo code that is used up, and no longer available to customers. */
 export const LA_PROMO_CODE_THRESHOLD_HAS_BEEN_REACHED = 'LA_Promo_code_threshold_has_been_reached.';
 /** The back end's reason code if the selected restaurant doesn't accept the promo code. */
 export const LA_PROMO_CODE_INVALID_LOCATION = 'LA_This_location_is_not_accepting_this_promo_code.';

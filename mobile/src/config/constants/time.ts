@@ -45,7 +45,7 @@ export const OAHOURS_CLOSE_WARNING = 90;
  * own hours, ASAP orders stop this long before these hours end, at all brands.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
-/** Delays the beginning of the order-ahead hours by this many minutes. */
+/** Delays the start of app orders by this many minutes. At present, there is no delay. */
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
 /** The default start of the order-ahead hours, if the store's data contains no such hours for the next seven days. */
 export const OA_OPEN_MARGIN = '05:00';

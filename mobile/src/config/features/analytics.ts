@@ -33,8 +33,8 @@ export const OPTIMIZELY_CUSTOM_HEADER_BRANDS: FeatureList = [Mervos, ZAQ];
 /** An experiment can hide the prices of products. */
 export const OPTIMIZELY_HIDE_PRICE_IN_PDP_BRANDS: FeatureList = [ZAQ, Nobix];
 /**
- * An experiment decides whether the bag suggests items. For all brands, the remote configuration's `showSuggestedSell`
- * must be on, too.
+ * An experiment decides whether the bag suggests items. The remote configuration's `showSuggestedSell` must be on, too.
+ * Otherwise, the app loads no suggestions.
  */
 export const OPTIMIZELY_SUGGESTED_SELL_BRANDS: FeatureList = [Mervos, ZAQ];
 /**

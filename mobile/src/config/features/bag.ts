@@ -7,7 +7,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
  * add-ons, too, but not these buttons.
  */
 export const ADDONS_ENABLED: FeatureList = [Nobix];
-/** The lines of the bag show suggested deals. */
+/** A line of the bag can show a suggested deal. For other brands, the lines show none. */
 export const AUTO_SUGGESTION_FEATURE: FeatureList = [Mervos, Nobix];
 /**
  * The lines in `select.bag.items` contain the serving hours of the dish's category (`categoryValidity`). For other
@@ -55,8 +55,8 @@ export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList = [Nobix];
 /**
- * Despite the name, this list isn't about modifier prices ("upcharge"), which all brands add. The bag takes a dish's
- * regular price from the menu, even if its saved price is higher.
+ * Despite the name, this list isn't about modifier prices ("upcharge"), which all brands add. As a dish's regular
+ * price, the bag shows the menu's price. Other brands show the price saved in the bag if it is higher.
  */
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
 /** When the bag looks for equal lines to merge, a missing modifier price counts as 0. */

@@ -17,8 +17,8 @@ export const BRANDS_WITH_PICKUP_OPTIONS: FeatureList = [Mervos, Nobix];
 /** Checkout offers marketing e-mails to signed-in customers who don't receive them yet. */
 export const BRANDS_WITH_SHOW_EMAIL_SUBSCRIPTION_CHECKBOX: FeatureList = [Mervos];
 /**
- * Switches on Nobix's own texts, buttons and sections in checkout and the order details. Also decides when the pay
- * buttons are disabled.
+ * Switches on Nobix's own texts, buttons and sections in checkout and the order details. Also disables the pay buttons
+ * while the saved cards load. Other brands disable them while checkout is unavailable.
  */
 export const CHECKOUT_NOBIX_ONLY_FEATURE: FeatureList = [Nobix];
 /** In order details and in checkout for pickup, the store's name links to the store's details. */

@@ -11,11 +11,11 @@ export const ALERT_BANNER_ENABLED: FeatureList = [Mervos, Nobix];
 export const BOTTOM_CHECK_IN_BUTTON_ENABLED: FeatureList = [Nobix];
 /** Some texts about offers and the account come from the content system (`useContentfulConstants`). */
 export const BRANDS_WITH_CONTENTFUL_CONSTANTS: FeatureList = [ZAQ];
-/** Home shows a greeting to signed-in customers. The menu shows none. */
+/** Home greets signed-in customers. Despite the list's name, the menu shows no greeting. */
 export const BRANDS_WITH_GREETING_IN_MENU: FeatureList = [Mervos];
 /**
- * At the app's first start, an onboarding opens over home, unless a link started the app. If a deep link to the menu
- * comes before the onboarding, the app ignores this link.
+ * At the app's first start, an onboarding opens over home. A deep link that comes earlier prevents the onboarding. If
+ * this link leads to the menu, the app doesn't follow the link either.
  */
 export const BRANDS_WITH_HOME_ONBOARDING: FeatureList = [Nobix];
 /** In `OrderButton`, the buttons for pickup and delivery can have icons. */

@@ -10,17 +10,17 @@ export const APPLY_ORDER_AHEAD_THRESHOLD: FeatureList = [Nobix];
 export const BRANDS_WITH_ASAP_TEXT_AND_TIME: FeatureList = [ZAQ];
 /**
  * Customers can only order ASAP, unless the remote configuration's `showFutureOrder` lets them choose a time. Also
- * styles home's headings, and hides the first time slot if it is too late for ASAP.
+ * styles home's headings, and hides a first time slot that isn't soon enough for an ASAP order.
  */
 export const BRANDS_WITH_ASAP_TIMESLOTS: FeatureList = [Mervos];
 /**
- * While the back end's time slots are off, the app computes pickup times from store hours. Also hides the hint to
- * select the next day for times after midnight.
+ * While the back end's time slots are off, the app calculates pickup times from the opening hours. Also, the page for
+ * choosing a time has no hint about times after midnight.
  */
 export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: FeatureList = [Nobix];
 /**
- * Customers see and change the order's time below the app's header. Also disables the checkout button while a dish
- * isn't served at the order's time, and styles home's headings.
+ * Customers see and change the order's time below the app's header. While a dish isn't served at this time, the
+ * checkout button is disabled. Headings on home have a decorative strip.
  */
 export const BRANDS_WITH_HEADER_TIMESLOTS: FeatureList = [ZAQ];
 /**
@@ -48,10 +48,7 @@ export const BRANDS_WITH_TIMESLOTS: FeatureList = [ZAQ];
 export const BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM: FeatureList = [Mervos];
 /** If the store only takes orders for later, checkout says so. */
 export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: FeatureList = [Mervos, ZAQ];
-/**
- * For checkout, the app also checks an open store's hours for app orders ("OA": order ahead). Outside these hours,
- * customers usually can't check out.
- */
+/** While the store is open, checkout also depends on its hours for app orders ("OA": order ahead). */
 export const CHECK_OA_AND_STORE_OPEN_STATUS: FeatureList = [Nobix];
 /** While the store is open, customers can check out even outside its hours for app orders. */
 export const FUTURE_ORDERING_BRANDS: FeatureList = [Mervos, ZAQ];

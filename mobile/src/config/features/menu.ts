@@ -17,7 +17,10 @@ export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: FeatureList = [Nobix];
 export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
 /** Menu tiles show the name that all sizes of a product have in common, without the size. */
 export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
-/** Despite the name, this list only affects combos and deals: item tiles leave out sold-out sizes. */
+/**
+ * Despite the name, this list only affects combos and deals. If an item's default size has sold out, its tile can show
+ * another size's price and picture.
+ */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
 /**
  * Despite the name, nothing is summed. If the menu lacks the price of a combo in the bag, the combo keeps its last
@@ -34,7 +37,7 @@ export const SELECT_LOCATION_REMINDER_ENABLED: FeatureList = [Nobix];
 export const SODIUM_WARNING_ENABLED: FeatureList = [ZAQ];
 
 /**
- * In a combo, pressing a new item replaces the old item without a confirmation. The screen hides sold-out items, and
+ * Replacing a combo's item needs one press, and no confirmation. `ProductChangeScreen` also hides sold-out items, and
  * has no buttons to modify items.
  */
 export const BRANDS_WITH_ONE_TAP_ITEM_CHANGE: FeatureList = [ZAQ];

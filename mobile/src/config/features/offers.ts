@@ -49,13 +49,13 @@ export const BRANDS_WITH_DEALS_ALERT: FeatureList = [Mervos, Nobix];
 /** The bag lists applied offers below its products. Fees that an offer waives are shown as $0.00. */
 export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
 /**
- * A deal on a single item isn't fulfilled until the back end has subtracted the discount. This applies only with the
- * new order system (`newOMSMigrationFlagEnabled`).
+ * The app treats a deal on a single item as unfulfilled until the back end has subtracted the discount. This applies
+ * only with the new order system (`newOMSMigrationFlagEnabled`).
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
 /**
- * Without the new order system (`newOMSMigrationFlagEnabled`), the app, not the back end, calculates discounts. With
- * both systems, the list also changes when a buy-X-get-Y deal counts as fulfilled.
+ * While the new order system (`newOMSMigrationFlagEnabled`) is off, the app calculates discounts, not the back end.
+ * Even with the new system, these brands have their own rules for fulfilling a buy-X-get-Y deal.
  */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
 /**
@@ -78,8 +78,8 @@ export const BRANDS_WITH_LOCATION_PROMO_INFO: FeatureList = [ZAQ];
  */
 export const BRANDS_WITH_OFFER_TYPES: FeatureList = [Mervos];
 /**
- * The bag can have a field for promo codes, and name the code below discounted products. In checkout and order details,
- * the code's discount has its own row, except at Nobix.
+ * The bag can have a field for promo codes. Below discounted products, it can show the applied code. Only ZAQ has a
+ * separate row for the code's discount, in checkout and order details.
  */
 export const BRANDS_WITH_PROMOCODE: FeatureList = [ZAQ, Nobix];
 /**

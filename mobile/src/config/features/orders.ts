@@ -23,8 +23,8 @@ export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [M
  */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
 /**
- * A completed order's page has its reorder button above the products, not at the bottom. Also decides the label of
- * reorder buttons, here and on the cards of past orders.
+ * A completed order's page has its reorder button above the products, not at the bottom. Without this list, ZAQ's
+ * reorder buttons would say "One-click Checkout", not "Reorder".
  */
 export const BRANDS_WITH_ONLY_REORDER: FeatureList = [ZAQ];
 /** The details of an order in progress show its number, but not when it was placed. Other brands show both. */

@@ -21,8 +21,8 @@ export const ORDER_DETAILS_PAYMENT_ENABLED: FeatureList = [Mervos, ZAQ];
  */
 export const ORDER_SUBMIT_WITH_SAVED_CC_BRANDS: FeatureList = [Nobix];
 /**
- * An order's details show the gift cards that paid for the order. Also marks ASAP orders as ASAP, and customers can't
- * cancel them.
+ * An order's details show the gift cards that paid for the order. Customers can't cancel an ASAP order, because the app
+ * records it as ASAP.
  */
 export const SHOW_GIFT_CARD_PAYMENT_INFO: FeatureList = [Nobix];
 /** After the customer has renamed a saved card or gift card, a toast confirms it. */

@@ -116,7 +116,7 @@ export const BRANDS_WITH_WALLET_LIMIT_REACHED_ERROR: FeatureList = [Mervos, ZAQ]
  * layout.
  */
 export const BRAND_AGNOSTIC_UI: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Intended effect: the bag's checkout button has its own layout. */
+/** Unused. Likely intended effect: the bag's checkout button has another layout than at Nobix. */
 export const CHECKOUT_BUTTON_UI: FeatureList = [Mervos, ZAQ];
 /** Unused. Likely intended effect: checkout shows the customer's name and contact details. */
 export const CHECKOUT_CUSTOMER_INFO_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];

@@ -49,8 +49,8 @@ export function dispatchToPage(name: keyof RouteParams, action: StackActionType)
 export const closePage = (name: keyof RouteParams) => dispatchToPage(name, StackActions.pop());
 
 /**
- * True if a stack that was opened to show this screen, such as `CHECKOUT`, is still open. The customer may already be
- * on another screen of the stack.
+ * True if the stack that was opened for this screen is still open. Example: `CHECKOUT_STACK` for the screen `CHECKOUT`.
+ * The customer may already be on another screen of this stack.
  */
 export function isScreenHasInStack(screenName: string): boolean {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];

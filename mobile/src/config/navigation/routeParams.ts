@@ -79,7 +79,6 @@ type StackParams = {
 
 type TabName = Extract<`${EAppTabsRoutes}`, keyof StackRoutes>;
 
-/** The parameters of every route, by its name. */
 export type RouteParams = ScreenParams &
   StackParams & { APP_TABS: NavigatorScreenParams<Pick<StackParams, TabName>> | undefined };
 

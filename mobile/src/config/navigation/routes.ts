@@ -170,7 +170,6 @@ export enum EAccountScreens {
   NOTIFICATIONS = 'NOTIFICATIONS',
 }
 
-/** The route name of the settings screen, the only screen in `SETTINGS_STACK`. */
 export enum ESettingsScreens {
   SETTINGS = 'SETTINGS',
 }

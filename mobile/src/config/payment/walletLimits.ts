@@ -6,12 +6,12 @@ export const MAX_AMOUNT_OF_CREDIT_CARDS = byBrand({ [BRAND_IDS.Nobix]: 5 }, 3);
 /** The highest number of gift cards that a customer can save. */
 export const MAX_AMOUNT_OF_GIFT_CARDS = 5;
 /**
- * At ZAQ, customers can pay for an order with up to this many gift cards. If a Nobix customer pays with a gift card,
- * this card must cover the whole order.
+ * The highest number of gift cards for one order at ZAQ. Nobix doesn't use this limit: its customers can use one gift
+ * card, which must cover the whole order.
  */
 export const LIMIT_NUMBER_OF_GIFT_CARDS = 2;
 
-/** The error codes that the back end can return when the customer adds a credit card. */
+/** The back end's error code if the customer can't save another credit card, because the wallet is full. */
 export enum addCreditCardError {
   WALLET_LIMIT_REACHED = 'WALLET_LIMIT_REACHED',
 }

@@ -59,7 +59,8 @@ export function useAppInit() {
   const [getFavoriteItems, favorites] = useGetFavoriteItemsMutation();
   const { decision: landing } = useExperimentDecision(OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagKey);
 
-  // Read the state only when each load starts, because the customer may have signed out by then.
+  // These are functions, so that each load reads the current state. The customer may have signed out since the last
+  // load.
   const locationId = () => select.user.storeId(appStore.getState());
   const isLoggedIn = () => select.user.isLoggedIn(appStore.getState());
   const loadConfiguration = () => dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));

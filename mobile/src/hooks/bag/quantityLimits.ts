@@ -44,8 +44,8 @@ export function announceQuantityLimit(stateBeforeAddition: RootState, productId:
 }
 
 /**
- * Returns how many units of a product the bag can hold, and functions that tell whether this limit is reached. All
- * sizes count together, and so do removed lines that customers can still restore.
+ * Returns how many units of a product the bag can hold, and functions that tell whether this limit is reached. The
+ * count includes all sizes, and removed lines that the customer can still restore.
  */
 export function useMoreProductsDisabled() {
   const maxAllowedPerProduct = useAppSelector(limitOf);
@@ -74,8 +74,8 @@ export function useMoreProductsDisabled() {
 }
 
 /**
- * True if the bag can't take more of the product. Unlike `useMoreProductsDisabled`, only rerenders when this value
- * changes.
+ * True if the bag can't take more of the product. Unlike `useMoreProductsDisabled`, this hook only rerenders the
+ * component when this value changes.
  */
 export function useAddProductDisabled(productId = ''): boolean {
   return useAppSelector((state) => isAtQuantityLimit(state, productId));

@@ -35,8 +35,8 @@ export function useAskToCancelInstoreCode({ id, userOfferId }: Offer) {
 }
 
 /**
- * Returns a function that applies `offer` to the bag. If the customer must first cancel the offer's in-store code, it
- * opens the deal's page instead. The caller must log the analytics events.
+ * Returns a function that applies `offer` to the bag. If the offer's in-store code must be cancelled first, the
+ * function opens the deal's page instead. The caller must log the analytics events.
  */
 export function useRedeemDeal(offer: Offer) {
   const dispatch = useAppDispatch();

@@ -18,7 +18,7 @@ export function readEntries(decision: unknown, field: string): Entry[] {
 /** True if the entry has a valid `sequenceID`, the number by which an experiment sorts its list. */
 export const hasSequenceId = (entry: Entry): entry is SequencedEntry => Number.isFinite(entry.sequenceID);
 
-/** Returns the string in this field of the decision. `undefined` if it is missing or blank. */
+/** Returns the string in this field of an experiment's decision. `undefined` if the string is missing or blank. */
 export function readNonBlankText(decision: unknown, field: string): string | undefined {
   const text = textAt(decision, field);
   return text?.trim() ? text : undefined;
@@ -51,5 +51,4 @@ export function sortByEntries<Key extends string, Item extends Partial<Record<Ke
   return getOptimizelyDataList<string, Item>(items, entries, key);
 }
 
-/** Compares two entries of an experiment's list by their `sequenceID`, for `sort`. */
 export const compareSequenceIds = (a: Entry, b: Entry): number => Number(a.sequenceID) - Number(b.sequenceID);

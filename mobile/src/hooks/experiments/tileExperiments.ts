@@ -4,7 +4,6 @@ import { OPTIMIZELY_PLP_CTA_FLAG, OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG } from '../
 import { readNonBlankText } from './decisionFields';
 import { useAccumulatedValue, useGatedDecision } from './useGatedDecision';
 
-/** The labels of the buttons on a product's tile. */
 export type TileLabels = typeof DEFAULT_PLP_CTA;
 
 /** The name, image and badge that an experiment sets for a product or category. An empty string changes nothing. */

@@ -14,7 +14,10 @@ export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = t
   return areExperimentsOn && applies ? decision : undefined;
 }
 
-/** Reduces an experiment's successive decisions to one value, like `Array.reduce`. */
+/**
+ * Returns a value that `next` updates when the experiment's decision changes. `first` is the value before the first
+ * decision.
+ */
 export function useAccumulatedValue<Decision, Value>(
   decision: Decision,
   first: Value,

@@ -25,8 +25,8 @@ const logFavorite = createEventLogger(ANALYTICS_EVENTS.FAVORITE, {
 });
 
 /**
- * Saves and removes favorite items. Both functions resolve with `{ error }` if they fail, and otherwise with
- * `undefined`.
+ * Returns functions that save and remove a favorite item. They resolve with `{ error }` if the request fails, and
+ * otherwise with `undefined`.
  */
 export function useManageFavoriteItem(placement?: FavoritePlacement) {
   const appStore = useStore<StoreState>();

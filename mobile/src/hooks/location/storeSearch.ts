@@ -6,7 +6,6 @@ import { queryApi } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { refreshStore } from '../../store/listeners/location/refreshStore';
 
-/** The place around which the app searches for stores. */
 export type SearchCenter = { latitude: number; longitude: number };
 
 /** Called after each search. If the search has failed, `storeMetadata` is `undefined`. */

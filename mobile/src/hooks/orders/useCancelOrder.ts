@@ -37,8 +37,8 @@ export function useCancelOrder(orderId = '') {
   const navigation = useNavigation();
   const order = useAppSelector(select.order.byId(orderId));
   const stallNumber = useAppSelector((state) => select.order.checkedInOffline(state)?.[orderId]);
-  // After a check-in with a stall number, customers can't cancel the order. After a check-in at the restaurant's menu
-  // board, they may still cancel it: `stallNumber` is then `null`.
+  // After a check-in from a parking space, `stallNumber` is a number, and the customer can't cancel the order. After a
+  // check-in at the menu board, it is `null`, and cancelling is still allowed.
   const isCheckInSent = Number.isFinite(stallNumber);
   const isPickup = isEmptyRecord(useAppSelector(select.user.deliveryAddress));
   const hasTimeLimit = useBrandFlag(BRANDS_WITH_PICKUP_OPTIONS);

@@ -55,7 +55,8 @@ type ArgsOf<Name extends 'addCard' | 'addCardFiServ'> = Parameters<CoreApi['endp
 export function useSaveCard() {
   const dispatch = useAppDispatch();
   const [isSaving, setIsSaving] = useState(false);
-  // Check a ref and not the state, because the form may send two messages before the next render.
+  // Use a ref, because the state only changes at the next render. If the form sends two messages before that, the card
+  // would be saved twice.
   const isRunning = useRef(false);
 
   async function save(request: () => Promise<{ error?: unknown }>) {

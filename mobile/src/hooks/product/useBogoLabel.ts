@@ -11,7 +11,6 @@ type BogoLabels = { total: string; plp: string; pdp: string };
 
 const NO_LABELS: BogoLabels = { total: '', plp: '', pdp: '' };
 
-/** Returns the texts for a product's buy-one-get-one offer, such as "+6 free". */
 export function useBogoLabel({
   productId,
   isButtonLabel,
@@ -20,7 +19,7 @@ export function useBogoLabel({
   isButtonLabel?: boolean;
 }): BogoLabels {
   const { bogoType, size } = useAppSelector(select.product.byId(productId));
-  // The name of the size is usually the number of pieces, such as "6".
+  // Use the size's name as the quantity, because it is usually the number of pieces, such as "6".
   const quantity = useAppSelector(select.menu.sizeGroupName(size));
   if (!bogoType) return NO_LABELS;
 

@@ -4,8 +4,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 
 /**
- * When the customer returns to this page, ignores Back for a moment if `choice` has changed. An accidental second press
- * would discard the choice.
+ * When the customer returns to this page, ignores Back for a moment if `choice` has changed. Otherwise, a double press
+ * on Back would also close this page and discard the choice.
  */
 export function useIgnoreSecondBackAfterChange(choice: unknown): void {
   const screen = useContext(NavigationContext);

@@ -33,8 +33,8 @@ export function useAutoCheckIn(): void {
   const mayLocate = useRef(false);
 
   useEffect(() => {
-    // This hook reads the location permission only when the app starts. If the customer grants it later, this takes
-    // effect at the next start.
+    // `RootNavigator` mounts this hook when the app starts. If the customer grants the location permission later,
+    // automatic check-ins begin after the next start.
     void locationPermissionGranted().then((isGranted) => {
       mayLocate.current = isGranted;
     });

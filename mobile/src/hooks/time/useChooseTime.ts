@@ -5,7 +5,7 @@ import { select } from '../../store/select/select';
 import { slotOnDay } from '../../utils/hours/slotOnDay';
 import type { Instant } from '../../utils/hours/zonedTime';
 
-/** Returns the value to store for a chosen time. If an ASAP order has the same time, this is `ASAP`. */
+/** Returns the value to store for a chosen time. This is `ASAP` for the time that an ASAP order would get. */
 const choiceOf = (entry: string, state: RootState) =>
   entry === ASAP_LABEL || isSameInstant(entry, select.checkout.chosenTime(state).asapTime) ? ASAP : entry;
 

@@ -3,7 +3,9 @@ import { useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
 
 const MINUTE_MS = 60_000;
-/** Extra time after each full minute, so that a limit such as the closing time has certainly passed. */
+/**
+ * How long after each full minute the values update. By then, a limit such as the closing time has certainly passed.
+ */
 const MARGIN_MS = 100;
 
 function onEachMinute(notify: () => void): () => void {

@@ -16,7 +16,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'deals.navTitle': [Mervos],
   storeDelivery: [Mervos],
 
-  // Texts for deals, such as the list of deals and a deal's details
+  // Texts about deals, for example on a deal's details page
   'dealDetails.activatedDeal': [Mervos],
   'dealDetails.activatedInstore': [Mervos],
   'dealDetails.errorSubtitle': [Mervos],

@@ -45,8 +45,8 @@ export function findMissingTexts(
 
     if (!BRANDS.some((brand) => hasText(key, brand))) {
       const isUnseen = findBrands(key, brandsByTextKey).length === 0;
-      // Report only strings that are passed to `t` or `RichText`. Others may be colors, such as "common.white". Ignore
-      // texts that no brand needs.
+      // Report only keys that are passed to `t` or `RichText`. Other strings may be colors, such as "common.white".
+      // Also ignore keys for which `brandsByTextKey` lists no brands.
       return isLookedUp && !isUnseen ? [`${path}:${line()} "${key}" is in no table`] : [];
     }
 

@@ -4,7 +4,10 @@ import type { ComponentProps } from 'react';
 
 type TitleProps = ComponentProps<typeof HeaderTitle>;
 
-/** The default title of the app's headers. Use it in `headerTitle` to add a test id or an accessibility label. */
+/**
+ * The default title in the app's headers. To add a test id or an accessibility label, render it in the screen option
+ * `headerTitle`.
+ */
 export function AccessibleHeaderTitle({
   headerTitleStyle,
   children = '',

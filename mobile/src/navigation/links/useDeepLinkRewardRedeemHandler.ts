@@ -19,7 +19,10 @@ import { useLinkedPromoCode } from './useLinkedPromoCode';
 const { getUserRewards } = queryApi.endpoints;
 const { removeOfferFromBagAction } = slices.bag.actions;
 
-/** Returns a function that applies or shows the promo code, reward or deal of a deep link. */
+/**
+ * Returns a function that handles a deep link's promo code, reward or deal. If possible, promo codes and Nobix's
+ * rewards are added to the bag. Deals and other rewards open a page.
+ */
 export function useDeepLinkRewardRedeemHandler() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();

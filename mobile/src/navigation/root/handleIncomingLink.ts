@@ -15,7 +15,7 @@ import { readLink } from '../links/readLink';
 
 const DESTINATION_PARAMS = ['$locationId', '$deeplink_path', 'item_id', 'category_id', 'deals_id'];
 
-/** True if the customer has opened a link, and hasn't only started the app. */
+/** True if `params` or `openedUrl` come from a link that the customer has opened. */
 function isLink(params: LinkParams, openedUrl: string | undefined): boolean {
   const isPlainLink = os === 'ios' && params['+non_branch_link'] != null;
   return !!openedUrl || isPlainLink || DESTINATION_PARAMS.some((name) => params[name]);
@@ -39,7 +39,7 @@ const openStoreLink =
     await dispatch(waitUntilPagesMayOpen());
     // Don't change the restaurant of an order that is in checkout.
     if (isInCheckout() && !select.bag.hasNoDish(getState())) return;
-    // Stop if the customer has opened a newer link to a restaurant, or has chosen another restaurant.
+    // Stop if the customer has meanwhile chosen another restaurant, or opened a newer link to one.
     const chosen = select.user.storeId(getState());
     if (call !== latestStoreLink || (chosen && chosen !== chosenBefore)) return;
     if (!data) return showToast(t('locations.linkedStoreFailed'), EToastTypes.ERROR);

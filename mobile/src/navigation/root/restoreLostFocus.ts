@@ -55,7 +55,10 @@ function findNearest({ after, within }: Place): HTMLElement | undefined {
   return next ?? controls.at(-1);
 }
 
-/** Focuses the nearest control if the focused control disappears. Returns a cleanup function. */
+/**
+ * If the focused control disappears, focuses the nearest control. If there is none, calls `focusHeading`. Returns a
+ * cleanup function.
+ */
 export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () => void): () => void {
   // Read the focus here once, because a control that is already focused sends no further `focusin` event.
   let focused = findFocused();

@@ -53,7 +53,8 @@ const isBefore = (one: Element, other: Element) =>
 function isFocusTaken(opener: Element | null) {
   const focused = document.activeElement;
   if (!focused || focused === document.body || !isReachable(focused)) return false;
-  // If `opener` is a text field or modal, the new page may already have focused it. Then don't move the focus away.
+  // When the route changes, the new page may already have focused a text field or modal. Then `opener` is this element,
+  // and keeps the focus.
   return focused !== opener || !!focused.closest('[aria-modal], dialog, input');
 }
 

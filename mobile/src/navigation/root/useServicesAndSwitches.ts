@@ -50,8 +50,8 @@ function usePartnerOffers() {
 }
 
 /**
- * Calls `getAppInstanceId`, which sends the installation's analytics id to mParticle for the current customer. Repeats
- * this after each render, because another customer may have signed in.
+ * Sends the installation's analytics id to mParticle for the current customer. Repeats this after each render, because
+ * the customer or their consent may have changed.
  */
 function useSendInstanceIdToMParticle() {
   useEffect(() => {

@@ -72,7 +72,6 @@ function getTabOptions(tab: TabDescriptor): BottomTabNavigationOptions {
 // Create these options only once, because new objects or functions would rerender the tabs.
 const TAB_OPTIONS = tabs.map(getTabOptions);
 
-/** The bottom tab bar, with the stack of each tab. */
 export function AppTabs() {
   const initialTab = useInitialTab();
   const { bottom } = useSafeAreaInsets();

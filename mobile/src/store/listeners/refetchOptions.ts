@@ -4,5 +4,5 @@
  */
 export const REFETCH_ONCE = { subscribe: false, forceRefetch: true } as const;
 
-/** The home screen's content counts as fresh for this many seconds. */
+/** When the home screen opens, it reuses content that was loaded less than this many seconds ago. */
 export const CONTENT_REUSE_SECONDS = 3;

@@ -22,7 +22,8 @@ function reusableFlags({ loadedAt, ...entries }: RemoteConfigState): RemoteConfi
   const flags = Object.entries(entries).flatMap(([name, value]) =>
     typeof value === 'object' && '_value' in value ? [[name, value] as const] : [],
   );
-  // The app itself always adds one flag: `newOMSMigrationFlagEnabled`.
+  // Ignore `newOMSMigrationFlagEnabled`, which the app itself always adds. If it is the only flag, none came from the
+  // server.
   const hasServerFlags = flags.length > 1;
   return hasServerFlags ? Object.fromEntries(flags) : undefined;
 }

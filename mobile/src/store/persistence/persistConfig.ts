@@ -49,6 +49,7 @@ export const persistConfig: ReduxStoreOptions['persistConfig'] = {
     withoutPaymentDetails,
     withInitialValues,
   ],
-  // No time limit. By default, redux-persist stops reading after five seconds, and overwrites the saved data.
+  // Let redux-persist read the saved data without a time limit. By default, it stops after five seconds, and overwrites
+  // the data.
   timeout: 0,
 };

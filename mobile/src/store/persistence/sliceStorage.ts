@@ -32,7 +32,8 @@ function restoreList(slices: StoredSlices, part: string, list: unknown): void {
   const path = part.split('.');
   const name = path.pop() ?? '';
   const parent = fieldAt(slices, ...path);
-  // Keep a list that an earlier version of the app saved inside the slice. In this case, `list` can be `undefined`.
+  // Don't overwrite a list in the slice with `undefined`. An earlier version of the app saved the list there, without a
+  // record of its own.
   if (isRecord(parent)) parent[name] ??= list;
 }
 

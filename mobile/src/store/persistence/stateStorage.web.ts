@@ -16,8 +16,8 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
     userData: {
       store,
       authorizedUsers,
-      // Keep this id for the next tab, which starts signed out. There, the id tells `checkAuth` to clear the customer's
-      // remaining data.
+      // Keep this id for the next tab, which starts signed out. `checkAuth` clears the previous customer's data there
+      // only if it finds an id.
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },

@@ -33,7 +33,9 @@ const metDeal = derive(
     suggestMetDeal(offers, { flatBagItems, subtotal, products, isLocationApplicable }),
 );
 
-/** The deal to suggest in the bag, if there is one. */
+/**
+ * The deal to suggest in the bag, stored under its kind, such as `metDeal`. Without a suggestion, the object is empty.
+ */
 export const activeSuggestion = derive(
   [begunDeal, oneProductDeal, metDeal, offersHere, user.isStoreOffline],
   (begunDeal, oneProductDeal, metDeal, offers, isOffline): SuggestionsByKind =>

@@ -58,7 +58,8 @@ const usableOffersAt = memoizeByArguments((storeId?: string) =>
       user.storeTimezone,
       coreSelect.bag.appliedPromoCode,
     ],
-    // Leave out the applied promo code, because the new order management system (OMS) also lists this code as an offer.
+    // Leave out the applied promo code, because the customer is already using it. The new order management system (OMS)
+    // also lists it as an offer.
     (offers, timeZone, promoCode) =>
       offers.filter((offer) => offer.id !== promoCode?.id && isOfferUsable(offer, timeZone)),
   ),

@@ -164,8 +164,7 @@ const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], 
 
 const listedTimes = deriveEachMinute([checkout.restaurantTimes, asapUntil], (times, end) => {
   const ahead = times?.filter((time) => Date.parse(time) > Date.now());
-  // Leave out a first time slot that isn't soon. The restaurant is probably closed now, and has no food ready when it
-  // opens.
+  // Leave out the first time slot if it isn't soon. It is probably the opening time, when no food can be ready yet.
   const skipsFirstTime = isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isSoon(ahead?.[0], end);
   return skipsFirstTime ? ahead?.slice(1) : ahead;
 });
@@ -208,8 +207,8 @@ const readyTime = deriveEachMinute([user.storePreparationTime, user.orderOption]
 export const handOverTime = deriveEachMinute(
   [chosenTime, readyTime, user.storePreparationTime],
   ({ time, status }, ready, preparationTime) => {
-    // If the preparation time is known, an ASAP order needn't wait for a time slot (`time`). Exception: for
-    // `BRANDS_WITH_TIMESLOTS`, even ASAP orders need a slot.
+    // If the preparation time is known, an ASAP order is handed over at `ready`, without waiting for a time slot
+    // (`time`). Exception: for `BRANDS_WITH_TIMESLOTS`, even ASAP orders need a slot.
     const isReadySooner = status === 'asap' && preparationTime > 0 && !isBrandIn(BRANDS_WITH_TIMESLOTS);
     return isReadySooner || !isDateValid(time) ? ready : time;
   },

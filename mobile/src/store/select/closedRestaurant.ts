@@ -8,7 +8,8 @@ import { isDelivery, isOrderingUnavailableDueWorkingHours } from './user';
 const { user } = coreSelect;
 
 /**
- * True if the restaurant offers a time for the order, either ASAP or later. Also true while the time slots are loading.
+ * True if the restaurant offers a time for the order, either ASAP or later. Also true while the time slots are loading,
+ * or if no restaurant is chosen.
  */
 function canHaveTime(state: RootState): boolean {
   if (!user.store(state) || chosenTime(state).asapTime) return true;

@@ -59,8 +59,8 @@ export function isDealFulfilled(state: RootState): boolean {
 }
 
 /**
- * Tells how much more the customer must spend to use the promo code. Returns `undefined` for other problems, such as an
- * expired code.
+ * Returns, for example, "Only $3.00 more needed to use this deal." if the bag's subtotal is too low for the promo code.
+ * Returns `undefined` for other problems, such as an expired code.
  */
 export function promoCodeShortfall(state: RootState): string | undefined {
   const offer = bag.appliedPromoCode(state);

@@ -37,8 +37,8 @@ export const filledChildProducts = memoizeByArguments((productId?: string) =>
 );
 
 /**
- * A combo's slots, such as the drink, filled with the menu data of their products and product groups (a cola's sizes).
- * Here, a product's `defaultPrice` is only what it adds to the combo's price.
+ * A combo's slots, such as the drink, filled with the menu data of their products and product groups. A group contains,
+ * for example, all sizes of a cola. Here, a product's `defaultPrice` is only what it adds to the combo's price.
  */
 export const filledChildProductsWithGroups = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups, itemGroups], collectFilledChildGroups),

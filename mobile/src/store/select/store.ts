@@ -15,8 +15,8 @@ export const isOpen = memoizeByArguments((storeId?: string) => deriveEachMinute(
 export const sodiumWarningDataByArea = derive(
   [sodiumWarningData, allSodiumWarningItems, coreSelect.user.store],
   (zaqWarning, { items, area: areaAtLoad }, store): SodiumWarning => {
-    // At ZAQ, the app loads the warning for the restaurant's area whenever a restaurant is chosen. So return it
-    // unchanged.
+    // At ZAQ, the app loads the warning again whenever a restaurant is chosen. So `zaqWarning` already fits the
+    // restaurant's area.
     if (isBrandIn(BRAND_IDS.ZAQ)) return zaqWarning;
     // If a restaurant is selected, show the warning for its area. `areaAtLoad` may belong to a restaurant that was
     // selected earlier.

@@ -65,8 +65,8 @@ function undiscounted(line: BagLine, menu: MenuProducts): TallyProduct {
 }
 
 /**
- * Deletes the modifier "No onions" from dishes that contain no onions. The back end could reject a request with this
- * modifier.
+ * Leaves out choices such as "No onions" if the dish contains no onions. The back end could reject a request with such
+ * a choice.
  */
 const withoutNeedlessRemovals = (line: BagLine, menu: MenuProducts) =>
   withGroups(line, (group, dishId) => {

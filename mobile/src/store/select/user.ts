@@ -83,7 +83,6 @@ export const nationalRewards = deriveEachMinute([user.yourRewardsOffers], (offer
     : offers.filter(isValidAtAllStores),
 );
 
-/** Matches the status of a reward that was used, has expired or was cancelled. */
 const USED_OR_OVER = /^(CERT_)?(REDEEMED|USED|EXPIRED|CANCELED|CANCELLED)$/i;
 
 /** The customer's rewards (offers and certificates), except those that were used, have expired or were cancelled. */

@@ -19,7 +19,6 @@ const text: ThemeStyle = { font: 'primary.bold', fontSize: 16 };
 const whiteText: ThemeStyle = { ...text, color: 'common.white' };
 const raisedText: ThemeStyle = { ...text, lineHeight: 16, letterSpacing: 1, ...upper };
 
-/** Mervos's theme for the ui-kit's buttons, by variant. */
 export const mervosButtons: ButtonEntries = {
   Base: { containerStyle: centredContent, textStyle: upper },
   Primary: filledButton('primary.light', box, whiteText),

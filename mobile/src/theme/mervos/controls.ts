@@ -9,7 +9,6 @@ import { baseLegacyButtonTextStyle } from './buttons';
 
 const flatButtonText: ThemeStyle = { font: 'primary.bold', fontSize: 16, ...capitalized, color: mervosColors.black };
 
-/** The theme of text fields, checkboxes and other controls. */
 export const mervosControls: ThemeComponents = {
   Label: {
     baseStyles: createLabelStyles('primary.main', {

@@ -25,7 +25,6 @@ const text: ThemeStyle = {
 const whiteText: ThemeStyle = { ...text, color: 'common.white' };
 const pill = { borderRadius: 36 };
 
-/** Nobix's theme for each variant of the ui-kit's buttons. */
 export const nobixButtons: ButtonEntries = {
   Base: { containerStyle: centredContent },
   Primary: filledButton('primary.main', buttonsDefaultContainer, whiteText),

@@ -43,7 +43,6 @@ const priceButtonStyles =
       }
     : mergeStyles(commonPriceButtonStyles, { priceStyle: { color: 'common.white' } });
 
-/** The theme of text fields, checkboxes and other controls. */
 export const nobixControls: ThemeComponents = {
   Label: {
     baseStyles: createLabelStyles('primary.main', {

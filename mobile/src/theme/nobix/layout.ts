@@ -37,7 +37,7 @@ const headline: ThemeStyle = { font: 'primary.extraBold', ...size(30, 30), color
  */
 export const toastHooks = { useToastOptions: { baseParams: { shouldUseCustomToastOffset: true } } };
 
-/** The theme of headers, modals, notices, loaders and error screens. */
+/** Nobix's theme for headers, modals, loaders and similar components. */
 export const nobixLayout: ThemeComponents = {
   Image: { baseProps: { placeholder: NobixPlaceholder, tint: '#E6F3F7' } },
   ContentfulRichText: {

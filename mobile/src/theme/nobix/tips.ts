@@ -8,7 +8,7 @@ const isIos = os === 'ios';
 const bold = { font: 'primary.bold', color: 'common.black' };
 const medium = { font: 'primary.main', color: 'common.black' };
 
-// Makes a tip's cell as wide as its text, plus a share of the row's free space. With equal widths, "$12.75" wouldn't
+// Removes the shared `flex: 1`, so that each cell is at least as wide as its text. With equal widths, "$12.75" wouldn't
 // fit.
 const cell = (flexGrow: number) => ({ flex: undefined, flexGrow });
 

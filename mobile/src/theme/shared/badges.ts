@@ -27,7 +27,6 @@ export const commonBadgeStyles: ThemeStyles = {
   },
 };
 
-/** The position and shape of the ui-kit's `PromotionBadge`. */
 export const promotionBadgeStyles: ThemeStyles = {
   badge: { position: 'absolute', top: 0, left: 0, zIndex: 1, height: BADGE_HEIGHT },
   triangle: { right: -TRIANGLE_WIDTH, borderRightWidth: TRIANGLE_WIDTH, borderTopWidth: BADGE_HEIGHT },

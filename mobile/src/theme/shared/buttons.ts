@@ -1,13 +1,12 @@
 import type { ButtonThemeEntry, ButtonVariant, ThemeStyle } from '@corvane/ui-kit';
 import { centredContent } from './boxes';
 
-/** The theme of the ui-kit's buttons, by variant. */
 export type ButtonEntries = Partial<Record<ButtonVariant, ButtonThemeEntry>>;
 
 /** The container style of `BaseLegacy`, the default variant of `FlatButton`. */
 export const commonBaseLegacyButtonStyles: ThemeStyle = { height: 44, ...centredContent };
 
-/** Returns the theme of a button in one color, which turns grey when it is disabled. */
+/** Returns the theme of a button with a colored background. While the button is disabled, its background is grey. */
 export const filledButton = (backgroundColor: string, box: ThemeStyle, text: ThemeStyle): ButtonThemeEntry => ({
   containerStyle: { ...box, backgroundColor },
   containerDisabledStyle: { backgroundColor: 'grey.4' },

@@ -2,7 +2,9 @@ import type { ThemeStyles } from '@corvane/ui-kit';
 import { DEVICE_WIDTH } from '../constants';
 import { fullSize } from './boxes';
 
-/** The minimum height of a marketing card. Its full-width picture has the proportions 375 to 280. */
+/**
+ * The minimum height of a marketing card. A card as wide as the screen then has its picture's proportions, 375 to 280.
+ */
 const BG_HEIGHT = DEVICE_WIDTH / (375 / 280);
 
 const card: ThemeStyles = {

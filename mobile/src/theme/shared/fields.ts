@@ -47,7 +47,6 @@ export const fieldBox: ThemeStyle = {
   marginBottom: 23,
 };
 
-/** The styles of a drop-down with the frame `fieldBox`. */
 export const boxedDropdownStyles: ThemeStyles = {
   input: { ...fieldBox, justifyContent: 'center' },
   value: { font: 'secondary.main', color: 'common.black' },

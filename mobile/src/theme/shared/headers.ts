@@ -2,7 +2,6 @@ import type { ThemeComponents, ThemeStyles } from '@corvane/ui-kit';
 import { t } from '../../locales/t';
 import { centredRow } from './boxes';
 
-/** The theme of the buttons in navigation headers. */
 export const commonNavHeaders: ThemeComponents = {
   HeaderButton: {
     baseProps: { arrowIconA11yLabel: t('back.arrowIcon'), kebabIconA11yLabel: t('moreOptions.kebabIcon') },

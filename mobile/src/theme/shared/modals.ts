@@ -52,7 +52,6 @@ export const errorModalProps: ErrorModalProps = {
   marginBottomWithoutButton: MARGIN_BOTTOM_WITHOUT_BUTTON,
 };
 
-/** The theme of `BlurOverlay`, which blurs everything behind it. */
 export const blurOverlay = { baseProps: { blurAmount: 2 } };
 /** The theme of `BlurModal`, a card in the middle of the blurred screen. */
 export const blurModal = { baseProps: { maxHeightFactor: 0.8 } };

@@ -24,7 +24,6 @@ const commonLoader = {
 /** The styles of a loader that covers its whole parent. */
 export const loaderStyles = commonLoader.SpinnerLoader.baseStyles;
 
-/** The theme of `ErrorPage`, an error message that can have a button. */
 export const errorPage = {
   baseProps: {
     showImage: true,

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { brandedCommonStyle } from '../brandedCommonStyle';
 import { font, size } from '../textStyle';
 
-/** The text styles of subheadings, such as those on cards. */
 export const subheaders = StyleSheet.create({
   cardSubheader: { ...font('paragraph', 'normal'), ...size(12, 18) },
   cardSubheaderBold: { ...font('paragraph', 'bold'), ...size(12, 18) },

@@ -5,13 +5,11 @@ import { font, size, upper } from '../textStyle';
 
 // The app never uses these style sheets. They are kept because `theme/index.ts` exports them.
 
-/** Unused text styles for primary and secondary addresses. */
 export const addresses = StyleSheet.create({
   primaryAddress: { ...font('hint', '700'), ...size(14, 18), color: colors.black },
   secondaryAddress: { ...font('paragraph', '500'), color: colors.gray6 },
 });
 
-/** The text style of a button (`regularButton`), and the shape of its box (`regularButtonBase`). */
 export const buttons = StyleSheet.create({
   regularButton: brandedCommonStyle.regularButton,
   regularButtonBase: { ...brandedCommonStyle.regularButtonBase },
@@ -23,7 +21,6 @@ export const hints = StyleSheet.create({
   hintNobix: { ...font('hint'), ...size(12, 16) },
 });
 
-/** Unused text styles for the labels of fields, cards and buttons. */
 export const labels = StyleSheet.create({
   fieldLabel: { ...font('paragraph', '400'), ...size(12, 12), ...upper, color: colors.gray6 },
   cardLabel: { ...font('button', 'bold'), ...size(14, 14), ...upper, color: colors.white },

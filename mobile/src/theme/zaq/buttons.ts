@@ -22,7 +22,6 @@ const solid: typeof filledButton = (...look): ButtonThemeEntry => ({
   textDisabledStyle: { color: 'common.white' },
 });
 
-/** ZAQ's theme for the ui-kit's buttons, by variant. */
 export const zaqButtons: ButtonEntries = {
   Base: { containerStyle: centredContent, textStyle: upper },
   Primary: solid('primary.main', box(30), text),

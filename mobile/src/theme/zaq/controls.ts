@@ -19,7 +19,6 @@ import { readableAccent } from './typography';
 const plain = { font: 'secondary.main' };
 const black = { color: 'common.black' };
 
-/** ZAQ's theme for text fields, checkboxes and other controls. */
 export const zaqControls: ThemeComponents = {
   Label: {
     baseStyles: createLabelStyles('secondary.main', {

@@ -152,8 +152,8 @@ export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAva
   const hasOtherProblem = problemsOf(line, { products }).some(({ why }) => why !== 'soldOut');
   if (hasOtherProblem) return 'needsChange';
 
-  // Check for sold-out choices separately, because `problemsOf` misses some at Nobix. There, one sold-out size or
-  // variant makes a choice unavailable.
+  // At Nobix, a choice is also unavailable if one of its sizes or variants has sold out. `problemsOf` doesn't check
+  // this, so check it here.
   const [, ...choices] = productIdsOf(line);
   const areChoicesAvailable = choices.every((id) => checkIsAllRelatedModifiersAvailable(id, products));
   const parts = line.childItems?.length ? line.childItems : [line];

@@ -45,7 +45,8 @@ function splitBag(
 ): BagSplit {
   // Always true at present, because every brand lists unavailable lines among the others.
   const keepsEveryLine = isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE);
-  // Without `isOrderAheadAvailable`, the restaurant takes no orders from the app, so no line is available.
+  // If `keepsEveryLine` is false, keep only available lines. Without `isOrderAheadAvailable`, there are none, because
+  // the restaurant takes no orders from the app.
   const kept = lines.filter((line) => keepsEveryLine || (isOrderAheadAvailable && isValid(line)));
   const others = lines.filter((line) => !kept.includes(line));
   return formatFilterBagItemsResult(unavailableProducts, kept, others);

@@ -33,8 +33,8 @@ function addMissingDefaults(
 }
 
 /**
- * Adds default toppings that an order's line omits. If the line lists some of a group's defaults, the others count as
- * removed.
+ * Adds default toppings that an order's line omits. Adds none to a group that already lists some defaults, because the
+ * others count as removed.
  */
 export function withDefaultToppings<Line extends Part>(line: Line, products?: MenuProducts): Line {
   const { productId, modifierGroups, childItems } = line;

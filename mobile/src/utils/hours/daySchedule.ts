@@ -36,7 +36,7 @@ export const effectiveHours = (
 
 /**
  * Returns the store's hours on the day of `instant`, with holidays and temporary closures applied. If a closure splits
- * the day, returns only the part before or after it. Returns `undefined` during a closure. Unused, but exported in
+ * the day, returns the part that applies at `instant`. Returns `undefined` during a closure. Unused, but exported in
  * `storeTimeHandler`.
  */
 export const applyHolidaysAndExceptions = (store: MaybeStore, instant: DateTime, regular?: StoreHours) =>
@@ -49,7 +49,10 @@ function brandHours(store: MaybeStore, instant: DateTime, applyHolidays: boolean
   return { before: regular, current: regular };
 }
 
-/** Returns the day's hours. Ignores holidays and temporary closures if `applyHolidays` is false. */
+/**
+ * Returns the store's hours on the day of `instant`. Ignores holidays and temporary closures if `applyHolidays` is
+ * false.
+ */
 export const hoursAt = (store: MaybeStore, instant: DateTime, applyHolidays = true) =>
   // A closure can split the day's hours into two parts. `current` is the part to which `instant` belongs.
   brandHours(store, instant, applyHolidays).current;

@@ -15,10 +15,16 @@ export function checkHolidayHourTimings(store: MaybeStore, instant?: Instant): O
   });
 }
 
-/** Returns the special opening time on this date, or `undefined` if no holiday has one. */
+/**
+ * Returns the holiday opening time on the date of `instant`, by default today. `undefined` if no holiday has special
+ * hours then.
+ */
 export const getHolidayHourOpenTime = (store: MaybeStore, instant?: Instant) =>
   checkHolidayHourTimings(store, instant)[0]?.openTime;
 
-/** Returns the special closing time on this date, or `undefined` if no holiday has one. */
+/**
+ * Returns the holiday closing time on the date of `instant`, by default today. `undefined` if no holiday has special
+ * hours then.
+ */
 export const getHolidayHourCloseTime = (store: MaybeStore, instant?: Instant) =>
   checkHolidayHourTimings(store, instant)[0]?.closeTime;

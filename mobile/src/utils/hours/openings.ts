@@ -10,7 +10,7 @@ import { findService, getStoreWithOALocationHours, hoursOnWeekdayOf } from './se
 import { addDays, atTime, dateNumberOf, type MaybeStore } from './zonedTime';
 
 /**
- * The days to look at, relative to a date. The hours of the day before can last beyond midnight, and a 24-hour store
+ * The days whose opening hours are read, as offsets from a date. Hours can last beyond midnight, and a 24-hour store
  * can stay open for days.
  */
 const DAYS_AROUND = [-1, 0, 1, 2];

@@ -55,8 +55,8 @@ export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, inst
   const hoursOn = (day: DateTime) => orderAheadHoursAt(store, day);
   // Check that the store opens on this day. `hoursOn` also returns hours for a holiday on which the store is closed.
   const isOpenOn = (day: DateTime) => openPeriodsOn(store, day).length > 0;
-  // Only Nobix (`hasThresholds`) can return today's time. Other brands get a later day's time, but none of their
-  // screens shows it.
+  // Today's time is only for Nobix (`hasThresholds`). Other brands show this time on no screen, so a later day's time
+  // does no harm.
   const isToday = hasThresholds && today && now <= today.close && isOpenOn(now);
   const nextOpenHours = () => findNextHours(now, (day) => (isOpenOn(day) ? hoursOn(day) : undefined));
   const nextHoursEvenIfClosed = () => findNextHours(now, hoursOn);
@@ -79,8 +79,8 @@ export function isOAClosedForTheDay(
 }
 
 /**
- * True between the beginning and the end ("margins") of the store's hours for app orders ("order ahead", OA), even on a
- * holiday when the store is closed. Unused, but exported in `storeTimeHandler`. @public
+ * True if the store's hours for app orders ("order ahead", OA) include `instant`. Can also be true on a holiday when
+ * the store is closed. Unused, but exported in `storeTimeHandler`. @public
  */
 export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant).startOf('minute');
@@ -103,8 +103,8 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
 export function isOAClosingWithinShiftedMinutes(
   store: MaybeStore,
   /**
-   * To check whether the last order is at most 90 minutes away, pass 90 plus
-   * `MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING`.
+   * To check the time until the last order, add `MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING`. Orders can stop
+   * this many minutes before the hours end.
    */
   minutes = 0,
   instant?: Instant,

@@ -23,7 +23,7 @@ export function formatTime(time: string | undefined, pattern: string, shift = 0)
   return DateTime.fromMillis(minutes * 60_000, { zone: 'utc', locale: 'en-US' }).toFormat(pattern);
 }
 
-/** Adds minutes to a time of day, such as "06:00". */
+/** Adds minutes to a time of day. For example, "06:00" and 30 minutes give "06:30". */
 export const shiftTime = (time: string | undefined, minutes: number) => formatTime(time, PICKUP_TIME_FORMAT, minutes);
 
 /** Parses a time of day that is written in a Luxon pattern. Returns its minutes since midnight. */

@@ -41,7 +41,7 @@ export const getAppliedDiscountItems = (lines: readonly DiscountLine[] = []): Ap
 export const isAppliedAsPartOfOffer = (isEnabled?: boolean, line?: Pick<DiscountLine, 'offers'>): boolean =>
   !!isEnabled && !!line?.offers?.length;
 
-/** Returns a single line: the first one to which an offer applies. */
+/** Despite the plural name, returns only one line: the first one to which an offer applies. */
 export const findDiscountedItems = (discount?: BagDiscount): DiscountLine | undefined =>
   discount?.items?.find(({ offers }) => offers);
 

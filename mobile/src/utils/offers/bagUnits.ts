@@ -10,8 +10,8 @@ export function splitOrderItems<Item>(
   reservedIds: readonly number[] = [],
   toUnitItem: (item: Item) => Item = (item) => item,
 ): BagUnit<Item>[] {
-  // If a combo's line id is 201, its items get 202, 203 and so on. So each reserved id blocks its whole hundred, such
-  // as 200 to 299.
+  // Other bag lines use `reservedIds`. A combo with the id 201 also uses 202, 203 and so on. So block the whole
+  // hundred, 200 to 299.
   const blocked = new Set(reservedIds.map((id) => Math.floor(id / LINE_ID_STEP)));
   let number = 0;
   const nextId = () => {

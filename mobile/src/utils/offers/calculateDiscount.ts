@@ -25,7 +25,10 @@ type Bag = {
   allBagItems: readonly DiscountLine[];
   products?: MenuProducts;
   subTotal: string;
-  /** The ids of lines that `allBagItems` leaves out, such as sold-out ones. New lines mustn't get these ids. */
+  /**
+   * The ids of lines that `allBagItems` leaves out, such as sold-out ones. The calculation gives the other lines new
+   * ids, but none of these.
+   */
   reservedIds?: readonly number[];
   autoDiscounts?: readonly Pick<AppliedOffer, 'type' | 'applicability'>[];
   /** True if percentage deals round the price down to whole cents, instead of to the nearest cent. */

@@ -53,8 +53,8 @@ const MET: DealAlertResult = { isDealFulfilled: true };
 const unmet = (message: string): DealAlertResult => ({ isDealFulfilled: false, message });
 
 /**
- * True if the discounted products don't count as the purchase that the deal requires. The customer must also buy
- * something else.
+ * True if the discounted products don't count towards the purchase that the deal requires. This purchase can be a
+ * minimum amount or another dish.
  */
 export const excludesOwnItems = (offer: Pick<Offer, 'excludeEligSpend'>) =>
   offer.excludeEligSpend === EOfferRestrictions.EXCLUDE_ELIGIBLE_SPEND;

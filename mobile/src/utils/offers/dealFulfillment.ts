@@ -21,7 +21,7 @@ export type DealFulfillment = {
   isGetIdsFulfilled: boolean;
   /**
    * The bag's product ids that count as the required purchase. For a deal that accepts every product, this list can be
-   * empty despite a complete purchase.
+   * empty even if the bag contains the required purchase.
    */
   buyIdsIntersect: string[];
   /** The product ids of the bag's items that can get the discount of a buy-X-get-Y deal. */

@@ -14,6 +14,7 @@ export type DealSuggestion = {
    * (`metDeal`).
    */
   suggestedMenuId: string;
+  /** At Mervos, a `oneProductDeal` only appears on the bag line with this id. */
   suggestedLineItemId?: number;
 };
 
@@ -103,7 +104,7 @@ export function keepMostUrgent(suggestions: SuggestionsByKind, offers: readonly 
     const offer = suggestions[kind]?.offer;
     return offer ? { kind, id: offer.id, endDateTime: offer.endDateTime } : [];
   });
-  // If several offers end first, the first candidate wins. At Nobix, this must be the one that comes first in `offers`.
+  // If several offers end at the same time, the first candidate wins. For Nobix, sort the candidates as in `offers`.
   const candidates = isBrandIn(BRAND_IDS.Nobix)
     ? offers.flatMap((offer) => byKind.filter(({ id }) => id === offer.id).slice(-1))
     : byKind;

@@ -19,8 +19,8 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
 const DISCOUNT_SOURCES: Kinds = Object.values(ETallyDiscountProvidedType);
 
 /**
- * For offers such as "Two for $5", which discount the products that the customer must buy. Also includes
- * `DISCOUNT_SOURCES`, such as promo codes.
+ * Offer types that discount the required products themselves, and `DISCOUNT_SOURCES`, such as promo codes. Despite the
+ * name, this list excludes the buy-X-get-Y types.
  */
 export const BUY_X: Kinds = [...BUY_X_AND_Y, ...DISCOUNT_SOURCES];
 
@@ -41,10 +41,7 @@ export enum EOfferRestrictions {
 /** The offer types for which `EXCLUDE_ELIGIBLE_SPEND` requires another purchase. */
 export const EXCLUDE_ELIGIBLE_SPEND_Y: Kinds = [...BUY_X_AND_Y];
 
-/**
- * An object with a single discount source, the reward (`OFFER_REWARD`). Unused, but exported by `utils/index.ts`.
- * @public
- */
+/** Unused, but exported by `utils/index.ts`. @public */
 export const rewardType = { OFFER_REWARD: ETallyDiscountProvidedType.OFFER_REWARD } as const;
 
 /** The fees that have an info button in Nobix's bag. The button explains the fee. */

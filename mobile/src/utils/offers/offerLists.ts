@@ -13,7 +13,6 @@ export const sortOffersByEndDate = <Item extends Pick<Offer, 'endDateTime'>>(off
 export const getDisplayedOffers = (offers: readonly Offer[] = [], timeZone?: string): Offer[] =>
   offers.filter((offer) => isOfferUsable(offer, timeZone) && !isAutoDiscount(offer));
 
-/** True if the offer can be redeemed at every store. */
 export const isValidAtAllStores = ({ locationRestrictions, isRedeemableOnline, isRedeemableInStore }: Offer) =>
   locationRestrictions?.isAllLocations && (isRedeemableOnline || isRedeemableInStore);
 

@@ -35,8 +35,8 @@ function findPayers<Unit extends Priced>(
 }
 
 /**
- * Finds up to `limit` units that the deal can discount. Only tries consecutive units of `getPool`, so another
- * combination may discount more units.
+ * Finds up to `limit` units that the deal can discount. Only tries units that follow each other in `getPool`. If it
+ * finds too few, `pairUnits` tries other combinations.
  */
 function searchWindows<Unit extends Priced>(deal: Deal<Unit>, limit: number, buysPerGet: number): Pairing<Unit> {
   let best: Pairing<Unit> = { gets: [], buys: [] };
@@ -56,12 +56,12 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
   if (!last) return [];
   const cheaper = units.slice(0, count).filter(({ price }) => price !== last.price);
   const equallyCheap = units.filter(({ price }) => price === last.price);
-  // Of equally cheap units, take the last ones in the bag. `laterUnitsFirst` prefers the same units, so change both
-  // together.
+  // Of equally cheap units, take the last ones in the bag. The sorting in `pairingsOfSize` prefers the same units, so
+  // change both together.
   return [...cheaper, ...equallyCheap.slice(cheaper.length - count)];
 }
 
-/** Returns candidates for the cheapest pairing with exactly `size` discounted units. */
+/** Returns possible pairings with exactly `size` discounted units. `cheapestPairing` later chooses one pairing. */
 function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pairing<Unit>[] {
   const { getPool } = deal;
   const buyUnits = new Set(deal.buyPool);
@@ -86,7 +86,7 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;
   };
   // Of equally cheap pairings, `cheapestPairing` returns the first. So begin with those that discount later units in
-  // the bag, as `cheapest` does.
+  // the bag, because `cheapest` prefers these units, too.
   return pairings.sort(laterUnitsFirst);
 }
 

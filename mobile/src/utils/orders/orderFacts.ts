@@ -86,9 +86,7 @@ const HOUR_MS = 60 * 60_000;
 /** This many hours after its pickup time, an order counts as abandoned. Its status may still be "ready for pickup". */
 const HOURS_ON_SHELF = 4;
 
-/**
- * True if the order's pickup time is soon, or was at most `HOURS_ON_SHELF` hours ago. Also true if the time is unknown.
- */
+/** True from one hour before the order's pickup time until `HOURS_ON_SHELF` hours after it. */
 export function isDueAroundNow(order: OrderRecord): boolean {
   // Without a pickup time, use the time when the order was created.
   const hoursAhead = (Date.parse(handOverTimeOf(order) || order.created || '') - Date.now()) / HOUR_MS;

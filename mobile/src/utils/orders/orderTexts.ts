@@ -6,7 +6,6 @@ import { format } from '../time/formatInZone';
 
 type Address = OrderRecord['deliveryAddress'];
 
-/** Returns the last four digits of a card number. */
 export const getLastFourDigit = (number?: string) => number?.slice(-4);
 
 /** Returns the text for a payment's type, such as "Gift Card". `undefined` for free orders and unknown types. */

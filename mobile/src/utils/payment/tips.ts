@@ -14,7 +14,8 @@ export const withNoTip = (tips: readonly TipOption[]): TipOption[] =>
 
 /**
  * Returns the tip to preselect, by default the back end's proposal. At ZAQ, "no tip" replaces a proposed fixed amount.
- * If "no tip" isn't offered, the second option does. Mervos has no tips at present.
+ * If "no tip" isn't offered, the second option is preselected instead. The code also lists Mervos, which has no tips at
+ * present.
  */
 export function getInitialTip(proposed: TipOption, [first, second]: readonly TipOption[]): TipOption {
   const mayReplaceProposal = proposed.type === ETipType.fixed && isBrandIn([BRAND_IDS.ZAQ, BRAND_IDS.Mervos]);

@@ -49,8 +49,8 @@ export function hasMainIngredient(productId: string, products?: MenuProducts): b
   const product = products?.[productId];
   const [firstGroup] = product?.modifiers ?? [];
   if (!firstGroup) return isProductAvailable(productId, products);
-  // Return false if the first group is empty. This group should list the ingredients, so the main ingredient is
-  // missing.
+  // The first group should list the dish's ingredients. If it is empty, the main ingredient is missing, so return
+  // false.
   return !!firstGroup.modifierItems?.length && hasAllDefaultModifiers(product, products);
 }
 
@@ -79,8 +79,8 @@ export const isChildItemsAvailable = (slots: readonly ChildSlot[] = [], products
 function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: MenuProducts): boolean {
   const marked = childProducts.filter(({ isEntree }) => isEntree);
   const entrees = getFlatProducts(marked.length > 0 ? marked : childProducts.slice(0, 1)).map(({ id }) => id);
-  // If the first slot has a default item, only this item must be available. Otherwise, all possible main items must be
-  // available.
+  // The first slot usually contains the main item. If this slot has a default item, only that item must be available.
+  // Otherwise, all possible main items must be available.
   const defaultId = childProducts[0]?.defaultProductId;
   return entrees.length > 0 && (defaultId ? [defaultId] : entrees).every((id) => canBeMade(id, products));
 }

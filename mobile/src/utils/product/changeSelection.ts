@@ -75,8 +75,8 @@ export const moveToFront = (selection: Selection, groupId: string, modifierId: s
  */
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
   /**
-   * Ranks removed modifiers (quantity 0) last. Otherwise, choosing one of them again could replace the latest choice
-   * instead of `modifierId`.
+   * Ranks removed modifiers (quantity 0) last. If one stands directly before the latest choice, choosing it again
+   * replaces that choice, not `modifierId`.
    */
   const rank = ({ productId, quantity }: SelectedModifier) => {
     if (productId === modifierId) return 0;
@@ -89,7 +89,10 @@ export function makeNextToBeReplaced(selection: Selection, groupId: string, modi
   );
 }
 
-/** Replaces one chosen modifier with another. Changes nothing if the other is already chosen. */
+/**
+ * Replaces the modifier `oldId` with `next`. Changes nothing if `oldId` isn't in the selection, or if `next` is already
+ * chosen.
+ */
 export function replaceModifier(
   selection: Selection,
   groupId: string,

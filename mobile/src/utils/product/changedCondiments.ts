@@ -1,7 +1,10 @@
 import type { MenuProduct } from '@corvane/core';
 import type { CondimentCounts } from '../../config/navigation/params/product';
 
-/** Returns the products to log as added to the bag: `product`, and the condiments with a new quantity above 0. */
+/**
+ * For analytics, returns `product` and the condiments whose quantity has changed. Leaves out condiments that the
+ * customer has removed.
+ */
 export function getProductsWithOptionalCondiments<Line>(
   inBag: CondimentCounts,
   condiments: readonly Pick<MenuProduct, 'id' | 'displayName'>[],

@@ -22,7 +22,10 @@ import {
 
 type Combo = Pick<MenuProduct, 'childProducts'>;
 
-/** Returns a slot's default price, which the combo's price already includes. If this is $2, a $3 drink adds only $1. */
+/**
+ * Returns how much the combo's price already includes for a slot, such as the drink. If this is $2, a $3 drink adds
+ * only $1.
+ */
 export function getDefaultPrice(slots: readonly ChildSlot[] | undefined, position: number): number {
   if (!isBrandIn(BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES)) return 0;
   const slot = slots?.[position];
@@ -101,8 +104,8 @@ export const collectFilledChildGroups = (
   });
 
 /**
- * Like `collectFilledChildGroups`, but doesn't add menu data to groups of products, such as a cola's sizes. Also
- * doesn't subtract the slot's default price (see `getDefaultPrice`) from the products' prices.
+ * Returns a combo's slots, with menu data only for single products. For groups, such as a cola's sizes, use
+ * `collectFilledChildGroups`. That function also subtracts the slot's default price from the products' prices.
  */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,

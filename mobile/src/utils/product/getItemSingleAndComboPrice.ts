@@ -28,8 +28,8 @@ type CustomisedProduct = {
 };
 
 /**
- * Returns a combo's price, calories and chosen items. Call this function instead of `comboPriceAndCalories`, because it
- * applies the brand's price rules.
+ * Returns a combo's price, calories and chosen items. Don't call `comboPriceAndCalories` directly, because only
+ * `summarizeCombo` passes the price data that the brand needs.
  */
 export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
   const { childProducts: slots, selectedChildProducts, sizeGroups, allProducts, itemGroups, isOrdered } = combo;

@@ -48,7 +48,7 @@ export const canChooseOrRemove = (
   item: FilledModifierItem,
   products: MenuProducts,
 ) =>
-  // At these brands, customers can add a sauce that requires a choice, such as its heat. A page asks for this choice.
+  // These brands have a page for further choices, such as a sauce's heat. So allow every item.
   isBrandIn(BRANDS_WITH_MODIFIERS_OF_MODIFIERS) ||
   quantityOf(selection, group, item) > 0 ||
   !lacksChoice({ productId: item.modifierProductId }, products);
@@ -128,7 +128,7 @@ export function unitsToAdd(selection: Selection, group: GroupLimits, { defaultQu
 export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
   maxQuantity === 0 || (minQuantity === 1 && maxQuantity === 1);
 
-/** Returns what a press on an item does. Checks the group's minimum before an item is removed. */
+/** Returns what a press on an item does. If the group's minimum doesn't allow a removal, a chosen item stays chosen. */
 export function outcomeOfPressCheckingMinimum(
   selection: Selection,
   group: GroupLimits,

@@ -39,8 +39,8 @@ function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], produc
       const item = offered.find((other) =>
         [other, ...(other.modifierItems ?? [])].some(({ modifierProductId }) => modifierProductId === productId),
       );
-      // Quantity 0 means that the customer removed a default modifier. If the group now offers only defaults, assume
-      // that a modifier that is no longer offered was a default, too.
+      // Quantity 0 marks a default modifier that the customer removed. If the group now contains only defaults, treat
+      // modifiers that have left it as defaults, too.
       const isDefault = quantity === 0 || (!item && offersOnlyDefaults);
       if (!isDefault) return item;
       // Leave out a default modifier that the menu no longer contains, because its name would be missing.

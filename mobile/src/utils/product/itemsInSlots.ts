@@ -62,7 +62,7 @@ export function itemsBySlot<Chosen extends Item>(
 ): (Chosen | undefined)[] {
   const choices = items.map((item, position) => ({ item, position }));
   const placed = placeInSlots(choices, slots);
-  // Don't lose items that no free slot offers. Put them into the remaining slots, or at the end of the list.
+  // Some items have no fitting slot left. Don't lose them: put them into empty slots, or at the end of the list.
   const others = choices.filter((choice) => ![...placed.values()].includes(choice));
   const inSlots = slots.map((_, position) => placed.get(position) ?? others.shift());
   return [...inSlots, ...others].map((choice) => choice?.item);

@@ -110,8 +110,8 @@ export function listModifiers(
     return {
       ...choice,
       title: known ? modifierTitle({ modifierProductId: productId, ...known }, quantity) : displayName,
-      // ZAQ doesn't count the calories of these nested choices, such as a large dip. Other brands don't list them in
-      // separate rows.
+      // Only ZAQ has separate rows for choices inside a modifier, such as a large dip. ZAQ doesn't count their
+      // calories.
       calories: 0,
       price,
     };

@@ -52,7 +52,6 @@ export const hasUnavailableModifierInBase = (
   productId: string,
 ): boolean => !!items?.some((item) => item.modifierProductId === productId && item.isAvailable === false);
 
-/** Returns the default modifiers of the groups. */
 export const preselectedModifiers = (groups: readonly AnyModifierGroup[] = []): FilledModifierItem[] =>
   groups.flatMap((group) => group.modifierItems ?? []).filter(isPredefinedModifier);
 

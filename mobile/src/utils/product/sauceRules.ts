@@ -47,7 +47,7 @@ export const isVariantChosen = (group: AnyModifierGroup, selection: Selection, v
   saucesInBoxes(group, selection).some(({ productId }) => isVariant(group, productId, variant));
 
 /**
- * Returns the group with only the items that customers can choose or remove. If a sauce has several variants, the
+ * Returns the group without the fixed parts of the dish, but with sold-out items. If a sauce has several variants, the
  * checkboxes "on the side" and "extra" decide which variant to keep.
  */
 export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
@@ -58,14 +58,12 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   });
 
 /**
- * Like `offeredGroupOf`, but ignores removed sauces. Use this for lists without the checkbox "on the side". There, a
- * removed sauce could otherwise hide the regular ones.
+ * Like `offeredGroupOf`, but for lists without the checkbox "on the side". After a sauce "on the side" is removed,
+ * these lists offer the regular sauces again.
  */
 export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(
     group,
-    // Ignore removed sauces (quantity 0). Otherwise, a removed sauce "on the side" could make `offeredGroupOf` hide the
-    // regular sauces.
     filterModifiers(selection, ({ quantity }) => quantity > 0),
   );
 

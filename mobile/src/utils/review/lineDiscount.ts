@@ -64,7 +64,7 @@ export function getLineDiscount(
     goesByLine ? lineItemId === line.lineItemId : menuItemId === line.productId;
 
   const offer = offers.find(({ appliedItems }) => appliedItems?.some(covers));
-  // If the offer discounts another line with the same product, this line's discount is 0.
+  // The offer may discount only another line with the same product. Then this line's discount is 0.
   if (!offer || !isDiscountOnLine(line, offer)) return { offer, discount: 0 };
   return {
     offer,

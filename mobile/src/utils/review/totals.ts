@@ -49,8 +49,8 @@ export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   const holdsSaving = roundToCents(subTotal - offerDiscounts + fees + tax + tip) === roundToCents(total);
 
   return {
-    // Don't subtract the saving from the subtotal, because `discountsApplied` already contains it. If `subTotal` is
-    // already reduced by the saving, add it back.
+    // If `subTotal` is already reduced by the saving, add the saving back. Otherwise, the totals would show it twice,
+    // because `discountsApplied` also contains it.
     subTotal: textOf(bill.subTotal, holdsSaving ? saving : 0),
     discountsApplied: discounts ? roundPriceToString(discounts) : undefined,
     totalTax: textOf(bill.tax),

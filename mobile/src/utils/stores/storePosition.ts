@@ -11,5 +11,4 @@ export function knownPosition(position?: MaybeCoordinates | null): Coordinates |
   return latitude && longitude ? { latitude, longitude } : undefined;
 }
 
-/** Returns the store's coordinates, or `undefined` if they aren't known. */
 export const storePosition = (store?: Pick<StoreInfo, 'contactDetails'> | null) => knownPosition(store?.contactDetails);

@@ -11,8 +11,8 @@ const PHONE_DIGITS = 10;
 const POSSIBLE_NUMBER = /^[2-9]\d{2}[2-9]\d{6}$/;
 
 /**
- * Returns the rule for a first or last name. To let the back end check names, too, use zod's `.pipe`. `.refine` would
- * also send invalid names.
+ * Returns the rule for a first or last name. If the back end must check names, too, add this check with zod's `.pipe`.
+ * With `.refine`, the app would also send names that break this rule.
  */
 export function nameRule(fieldName: string, messages: { tooLong?: string; missing: string }, stored?: string) {
   const trimmed = z.string(messages.missing).trim();

@@ -11,7 +11,6 @@ import { isTrusted, logIgnoredOrigin } from '../../webPage/isTrusted';
 import { type FormMessage, readFormMessage } from './readFormMessage';
 import { fiservStartScript, proxyStartScript } from './startScripts';
 
-/** The props of `HostedForm`, which shows the payment gateway's card form in a web view. */
 export type HostedFormProps = {
   /** The URL of the gateway's form. */
   url: string;
@@ -21,8 +20,8 @@ export type HostedFormProps = {
   /** Called when the form sends a message or can't load, but only while this screen is focused. */
   onMessage: (message: FormMessage) => void;
   /**
-   * The key under which the error's name is logged if a form's message can't be handled. Without this key, such errors
-   * aren't logged.
+   * If a form's message can't be handled, the log entry contains the error's name under this key. Without this key,
+   * such errors aren't logged.
    */
   errorParam?: 'error' | '_e';
   ref?: Ref<WebViewHandle>;

@@ -5,7 +5,7 @@ const optional = <Schema extends z.ZodType>(schema: Schema) => schema.optional()
 
 const text = optional(z.string());
 
-/** The card's data. Unknown fields are kept, because they are sent when the card is saved. */
+/** The card's data. Keep unknown fields, because the app sends them to the back end when it saves the card. */
 const creditSchema = z.looseObject({
   cardType: text,
   alias: text,

@@ -18,7 +18,7 @@ export function useFormAboveKeyboard() {
 
     const opening = Keyboard.addListener('keyboardDidShow', () => {
       const wasOpenForForm = isOpenForForm;
-      // If none of the app's own text fields has the focus, the keyboard has opened for a field in the web view.
+      // The form is in a web view. If no native text field has the focus, the keyboard has opened for the form.
       isOpenForForm = !TextInput.State.currentlyFocusedInput();
       // Don't scroll again if the customer only moves to the form's next field, which also causes this event.
       if (isOpenForForm && !wasOpenForForm) page?.current?.scrollTo({ y: top.current });

@@ -47,8 +47,8 @@ export type BagRouteParams = {
   };
 
   /**
-   * Tells the customer why the restaurant takes no orders. If the restaurant is closed, `alertText` replaces the
-   * default text.
+   * Tells the customer why the restaurant takes no orders. For reasons other than "closed", the alert ignores
+   * `alertText` and shows its own text.
    */
   STORE_IS_CLOSED_ALERT: { alertText?: string } | undefined;
   ORDERING_DISABLED_MODAL: { phoneNumberFormatted?: string } | undefined;

@@ -41,8 +41,8 @@ export type LocationsParams = {
   /** The id of the restaurant in a deep link. The list then opens this restaurant's details. */
   deeplinkLocationId?: string;
   /**
-   * An action creator, only set if checkout has opened the list. After choosing another restaurant, the customer then
-   * usually returns to checkout. If this restaurant takes no orders, the bag opens instead.
+   * Checkout passes this action creator when it opens the list. After choosing another restaurant, the customer then
+   * usually returns to checkout. If the new restaurant takes no orders, the bag opens instead.
    */
   changeLocation?: typeof changeLocation;
   /** Opens the deals after the customer has chosen another restaurant or a delivery address. */
@@ -62,8 +62,8 @@ export type LocationsParams = {
 export type LocationDetailsParams = {
   item: StoreInfo;
   /**
-   * Selects the restaurant, and opens the next page, such as the menu. Without this function, the page has no order
-   * buttons.
+   * Selects the restaurant, and opens the next page, such as the menu. Without this function, the restaurant's details
+   * have no order buttons.
    */
   navigateToMenu?: () => void;
   /**

@@ -79,7 +79,6 @@ const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _sli
   });
 };
 
-/** The Redux listeners for signing in and out. */
 export const authListeners = [
   addAuthSuccessListener,
   addAuthFailureListener,

@@ -98,8 +98,8 @@ export async function runStepsAfterSignIn(signIn: SignIn, slices: Slices, queryA
   const state = listener.getState();
   const link = select.deepLink.getDeeplinkData(state).params;
   const customerId = userData.customerId ?? '';
-  // To detect a sign-up, check the ID token first. `loginOption` can be wrong, because the sign-in page also offers to
-  // sign up.
+  // To detect a sign-up, first check `claim`, which comes from the ID token. `loginOption` can be wrong, because the
+  // sign-in page also offers to sign up.
   const isSignUp = claim?.event
     ? isNewAccount(claim)
     : signIn.meta.arg.originalArgs?.loginOption === ELoginOptions.SIGNUP;

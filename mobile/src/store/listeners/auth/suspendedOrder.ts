@@ -59,8 +59,8 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
   const hasEnded = isAnyOf(getAuth.matchFulfilled, getAuth.matchRejected);
 
   /**
-   * Resolves with the sign-in's error, or `undefined` on success. Also waits for a running payment to end, because the
-   * caller may then restore the tip. This would change the amount to pay.
+   * Resolves with the sign-in's error, or `undefined` on success. Also waits for a running payment to end. Otherwise,
+   * restoring the tip would change the amount during the payment.
    */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
     const [end] = await api.take((action, state) => {

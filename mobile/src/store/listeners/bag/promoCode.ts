@@ -28,7 +28,6 @@ const findPromoOfferInRewards = (state: RootState) =>
     .getRedeemableOffersByStoreId(select.user.storeId(state))(state)
     .find(({ promoCode }) => promoCode);
 
-/** True if the back end stores applied promo codes among the customer's rewards. */
 const backEndStoresCodes = (state: RootState) =>
   // Only the newer order system stores promo codes among the rewards.
   select.remoteConfig.newOMSMigrationFlagEnabled(state) &&
@@ -102,8 +101,8 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
     // Don't remove a code that was added after the request for the rewards. The response can be too old to contain it.
     predicate: (action, state) =>
       haveRewardsLoaded(action) && hasCodeToRemove(state) && select.bag.appliedPromoCode(state)?.id === codeAtRequest,
-    // Don't `await` anything before removing the code, because `removeUnusableDeal` runs next. If the code is still
-    // applied then, its offer can stay in the bag.
+    // Don't `await` anything before removing the code. `removeUnusableDeal` runs next, and can keep the code's offer in
+    // the bag if the code is still applied.
     effect(_action, { dispatch }) {
       dispatch(removeAppliedPromoCode());
       showToast(t('bag.promoRemoved'));

@@ -21,8 +21,8 @@ import { isFirstRestore } from '../isFirstRestore';
 const discountInputs = derive(
   [
     select.bag.flatValidBagItems,
-    // Include this count, because it also changes when a sold-out dish is removed. `useLineActions` then deletes a
-    // discount on the whole order, so the app must request it again.
+    // Removing a dish deletes a discount on the whole order, so the app must request it again. This count shows the
+    // removal even if the dish is sold out.
     select.bag.badgeCount,
     select.bag.appliedDiscounts,
     select.bag.orderableSubtotals(true),
@@ -48,7 +48,10 @@ export const isDiscountStale = (state: RootState) =>
   !!getDiscountInputs(state) &&
   Number(select.bag.discount(state).subTotal) !== Number(select.bag.orderableSubtotals(true)(state));
 
-/** When the bag or the menu changes, lets the app or the back end calculate the bag's discount again. */
+/**
+ * Updates the bag's discount when, for example, the bag or the menu changes. Requests the discount from the back end
+ * unless `isDiscountCalculatedByApp` returns true.
+ */
 export const addRequestDiscountListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) => {
   const selectRequest = endpoints.getRewardsDiscount.select(EBagQueriesFixedCacheKey.BAG_DISCOUNT_DEFAULT);
   const changesLines = isAnyOf(

@@ -22,7 +22,10 @@ import { convertToDiscountBagItems, convertToDiscountOffers } from '../../../uti
 import { select } from '../../select/select';
 import { replaceValidLines, reservedLineIds } from './replaceValidLines';
 
-/** True for brands with discounts that need no deal or promo code. Their bag lines contain the discounted prices. */
+/**
+ * True for brands with discounts that need no deal or promo code. The bag's lines then contain discounted prices, so a
+ * discount request must first restore the menu's prices.
+ */
 const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
 
 const showDiscountError = (text: string) => showToast(text, EToastTypes.ERROR);

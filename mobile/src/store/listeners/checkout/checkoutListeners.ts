@@ -99,7 +99,6 @@ const addPickupOptionListener: ListenerRegistrar = (startListening) =>
     },
   });
 
-/** The Redux listeners that reload the time slots, and react to a new restaurant, time or pickup option. */
 export const checkoutListeners = [
   addTimeSlotsListener,
   addTimeSlotsRefreshListener,

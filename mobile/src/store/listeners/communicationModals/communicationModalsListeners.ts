@@ -70,5 +70,4 @@ const addShowCommunicationModalListener: ListenerRegistrar = (startListening, co
   });
 };
 
-/** The listeners that choose and show the loyalty modals. */
 export const communicationModalsListeners = [addCreateResetShownModalFlagListener, addShowCommunicationModalListener];

@@ -13,7 +13,6 @@ function unredeemedCertificatePredicate(certificate: Certificate, now: number): 
   return daysLeft >= 0 && Math.trunc(daysLeft) <= MAX_DAY_TO_SHOW_UNREDEEMED_CERTIFICATE;
 }
 
-/** True if at least one of the customer's reward certificates expires soon. */
 export const isCertificateExpiringSoon = (certificates: readonly Certificate[], now: number) =>
   certificates.some((certificate) => unredeemedCertificatePredicate(certificate, now));
 

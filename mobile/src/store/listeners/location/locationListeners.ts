@@ -47,8 +47,8 @@ const addResetHeadsUpOnTokenExpirationListener: ListenerRegistrar = (startListen
 };
 
 /**
- * Loads the sodium warning for the area of the chosen store. Also loads it at each start, because a stored warning
- * expires.
+ * Loads the sodium warning for the chosen store's area. Also loads it at each start, because the app may have deleted
+ * the stored warning after a day.
  */
 const addSodiumWarningListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   if (!isBrandIn(SODIUM_WARNING_ENABLED)) return;
@@ -62,7 +62,6 @@ const addSodiumWarningListener: ListenerRegistrar = (startListening, _config, _s
   });
 };
 
-/** The Redux listeners about restaurants and places, for example for a change of the chosen restaurant. */
 export const locationListeners = [
   addSodiumWarningListener,
   addChangeLocationListener,

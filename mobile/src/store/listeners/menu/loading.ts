@@ -52,12 +52,12 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
     actionCreator: initializeScheduler,
     async effect({ payload: { locationId } }, api) {
       const { cancelActiveListeners, condition, dispatch, getState } = api;
-      // Check this after each wait, because the customer may have chosen another restaurant.
+      // Call this again after an `await`, because the customer may have chosen another restaurant in the meantime.
       const isChosen = () => !!locationId && select.user.storeId(getState()) === locationId;
       if (!isChosen()) return;
       cancelActiveListeners();
-      // Only wait if the scheduler is still off. If it is on, `condition` would wait for another action. This would
-      // delay the menu, and could close an open category page.
+      // Only wait if the scheduler is still off. If it is on, `condition` would delay the menu until another action. An
+      // open category page could then close, because no menu request would be running.
       if (!isSchedulerOn(getState())) {
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;
@@ -71,8 +71,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
     },
   });
 
-  // If `refreshMenu` fails, the app may not have requested the menu yet. Then start the scheduler, which requests the
-  // menu and keeps it up to date.
+  // `refreshMenu` first checks whether the stored menu is up to date. If this check fails, the menu wasn't requested.
+  // Then start the scheduler, which requests the menu and keeps it up to date.
   startListening({
     actionCreator: refreshMenuFailure,
     effect(_action, { dispatch, getState }) {

@@ -21,7 +21,7 @@ async function refreshBalance(
 ) {
   const { data } = await dispatch(endpoints.rereadGiftCardBalance.initiate(card, { track: false }));
   if (data === undefined) return;
-  // Wait until a running payment has ended. If the gift card suddenly paid less, the customer's other card could be
+  // Wait, so that the balance doesn't change during a payment. With a lower balance, the customer's other card could be
   // charged more than shown.
   await dispatch(waitForPaymentToEnd());
   dispatch(giftCardBalanceRefreshed({ ...card, balanceValue: data }));

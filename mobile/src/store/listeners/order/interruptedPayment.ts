@@ -16,8 +16,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
     async effect(_action, { dispatch, getState }) {
       const isBeingPaid = select.order.isBeingPaid(getState());
       dispatch(setStartedPayment(isBeingPaid ? 'order' : undefined));
-      // Save at once that a payment has started, not after the usual delay. If the customer locks the phone, Android
-      // stops the delay's timer.
+      // Save at once that a payment has started. The default save waits for a timer, and Android can stop timers while
+      // the phone is locked.
       if (isBeingPaid) await dispatch(saveState());
     },
   });
@@ -25,8 +25,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.reloadGiftCard.matchPending,
     effect(_action, { dispatch, getState }) {
-      // Record a gift card's top-up only during an order's payment, whose end deletes the record. Without an order, the
-      // record would remain. The app's next start would then report an interrupted payment.
+      // Record a gift card's top-up only during an order's payment, because the record is deleted when this payment
+      // ends. Without an order, the record would remain. The app's next start would then report an interrupted payment.
       if (select.order.isBeingPaid(getState())) dispatch(setStartedPayment('reload'));
     },
   });
@@ -37,7 +37,7 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
       const { paymentUnderWay, pending } = getState().order;
       if (!paymentUnderWay) return;
       dispatch(setStartedPayment(undefined));
-      // If an order is pending, `pendingOrder.ts` informs the customer.
+      // Show no alert for a pending order, because `pendingOrder.ts` tells the customer about this order.
       if (pending) return;
       const isGiftCardReload = paymentUnderWay === 'reload';
       const message = isGiftCardReload ? t('checkout.reloadGiftCard.interrupted') : t('checkout.interrupted');

@@ -22,7 +22,7 @@ const TICKS_BEFORE_CONFIRMATION_OFFER = 10;
 
 const waitingTimers = new Set<ReturnType<typeof setInterval>>();
 
-/** Waits until the order details screen is open, but at most `ticks` seconds. Then shows the partner offers. */
+/** Shows the partner offers once the order details screen is open. After `ticks` seconds, shows them anyway. */
 function showWhenReady(attributes: RoktAttributes, placement: ERoktViewName, ticks = Number.POSITIVE_INFINITY) {
   let ticksLeft = ticks;
   const timer = setInterval(() => {

@@ -32,7 +32,7 @@ const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state)
 
 const isEmptyBagOpen = (state: StoreState) =>
   isAtFirstScreen('BAG_STACK') &&
-  // If only checkout covers the bag, the bag counts as open. Checkout closes by itself when the bag is empty.
+  // Count the bag as open if only checkout covers it. With an empty bag, checkout closes by itself.
   getStacksOverTabs().every(({ name }) => name === 'CHECKOUT_STACK') &&
   select.bag.itemsWithValidity(state).length === 0;
 
@@ -113,8 +113,8 @@ export const addPendingOrderListener: ListenerRegistrar = (startListening, _conf
     actionCreator: pendingOrderGivenUp,
     async effect({ payload: { tally } }, { dispatch, getState }) {
       const dishes = createOrderProductsQuantityNameString(select.menu.products(getState()), tally.items);
-      // The customer may be paying for a new order. Show the toast afterwards, because the page that opens then would
-      // hide it.
+      // Wait while the customer pays for a new order. The page that opens after the payment would hide an earlier
+      // toast.
       await dispatch(waitForPaymentToEnd());
       showToast(t('checkout.orderGivenUp', { dishes }), EToastTypes.ERROR);
     },

@@ -6,8 +6,8 @@ import { select } from '../../select/select';
 const { isBeingPaid, paymentStage } = select.order;
 
 /**
- * Cancels pages that were requested during a payment, for example by a deep link. These pages would hide the payment's
- * result.
+ * After a payment, cancels pages that were requested during it, for example by a deep link. These pages would hide the
+ * payment's result.
  */
 export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({

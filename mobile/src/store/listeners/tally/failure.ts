@@ -46,12 +46,11 @@ function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: Listene
   const isForLater = !!select.bag.getDealAlert(state, dealId).time;
   const isPastEnd = select.bag.hasDealEndTimePassed(state, dealId);
   // If one of these values is true, remove the deal, because it probably can't be used for this order. Otherwise,
-  // refetch a member's offers. When they have loaded, `removeUnusableDeal` checks the deal.
+  // refetch the offers of a signed-in customer. When they have loaded, `removeUnusableDeal` checks the deal.
   if (wasPriced || isCodeForThisStore || isForLater || isPastEnd) removeDealFromBag(slices, api);
   else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
 }
 
-/** True if the back end no longer knows the restaurant. */
 const isRestaurantUnknown = (failure?: CallError) =>
   // If `postTally` couldn't load the time slots, `failure.data` is the error of the time-slot request. So check
   // `failure.data`, too.
