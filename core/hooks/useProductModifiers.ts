@@ -32,8 +32,8 @@ export function useProductModifiers(
     selectedModifiers,
     onModifiersChange: (selection: SelectedModifierGroup[]) => setChoice({ selection, offeredGroups: groups }),
     /**
-     * Keeps the customer's changes for another size, whose modifier groups are `next`. Call this before the size
-     * changes, because it compares with the old size's `groups`.
+     * Applies the customer's changes to another size of the dish. `next` contains that size's modifier groups. Call
+     * this before the size changes, because it compares the selection with the old size's `groups`.
      */
     carryTo(next: readonly AnyModifierGroup[]) {
       if (!choice) return;

@@ -92,7 +92,10 @@ export const categories = derive(
 export const categoriesById = derive([categories], (all) => keyedBy(all, ({ categoryId }) => categoryId));
 /** The `products` of all categories in one list. A product in two categories is listed twice. */
 export const categoriesProducts = derive([categories], (all) => all.flatMap((category) => category.products));
-/** All categories of the menu, but without their invisible products. */
+/**
+ * All categories of the menu, but without their invisible products. A category stays in the list even if none of its
+ * products is visible.
+ */
 export const categoriesFilteredByVisible = derive([categories], (all) => filterInvisibleItemsFromCategories(all));
 
 /** The categories that are available and have at least one available product. */

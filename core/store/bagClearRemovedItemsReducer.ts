@@ -4,7 +4,8 @@ import type { BagState } from './state/bag';
 
 /** Returns the bag without the lines that are marked for removal. */
 export function withoutMarkedLines<Bag extends Partial<BagState>>(bag: Bag) {
-  // Default to empty lists. The stored bag may lack some of them, for example after an app update.
+  // Use empty lists if the stored bag lacks these fields. The mobile app adds them earlier (`withInitialValues`), but
+  // another `persistConfig` may not.
   const { items = [], unavailableItems = [], itemsIdsToRemove = [] } = bag;
   const isKept = (line: BagLine) => !itemsIdsToRemove.includes(line.lineItemId);
   return {

@@ -124,8 +124,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   const { pending } = call.state().order;
   // The pending order, if the customer sends the same order again.
   const earlierAttempt = pending && isSameOrderAgain(pending, args) ? pending : undefined;
-  // Details about this submission for the app's Redux listeners. The endpoint's actions contain these details, even if
-  // the order fails.
+  // Details about this submission. Redux listeners read them from `meta.baseQueryMeta` of the action that reports the
+  // order's success or failure.
   let meta: OrderSubmitMeta = {
     correlationId: tally.idempotentId ?? '',
     tallyOriginal: tally,

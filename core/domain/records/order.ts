@@ -80,7 +80,10 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   created?: string;
   /** Approximately when the order was placed, by the phone's clock. If this field is missing, use `created`. */
   submittedAt?: string;
-  /** When the customer pressed pay, in milliseconds. Only orders that were placed on this device have it. */
+  /**
+   * When the customer pressed pay, in milliseconds. Missing if the order was placed on another device, or was loaded
+   * from the order history.
+   */
   timestamp?: number;
   storeData?: StoreInfo;
   fulfillment?: OrderFulfillment;

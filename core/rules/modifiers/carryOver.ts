@@ -41,7 +41,7 @@ function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGr
   return collectDefaultProductModifiers(modifierItems)
     .filter(isMissing)
     .flatMap((defaultModifier) => {
-      // Keep the fixed parts of the dish, even if the group is already full.
+      // Keep the fixed parts of the dish, even if the group is already full. The customer can't remove these parts.
       if (fixed.some(isSameModifier(defaultModifier))) return defaultModifier;
       const quantity = Math.min(defaultModifier.quantity, freePlaces);
       freePlaces -= Math.max(0, quantity);

@@ -92,7 +92,8 @@ export const extraStatusByQuantity = (items: Items = [], selection: readonly Sel
   isAnyChosen(items.filter(isExtraSauce), selection);
 
 /**
- * Returns the sauces in the `wanted` variant. For a sauce that is known to lack this variant, returns the regular one.
+ * Returns the sauces in the `wanted` variant, such as `extra`, and the items that have no variants. If a sauce is known
+ * to lack the wanted variant, returns its regular one. If no item is left, returns all `sauces`.
  */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
   // If no sauce has `relatedItems`, the app can't tell which sauces lack the wanted variant. Then assume that none

@@ -31,7 +31,7 @@ export const sauces = memoizeByArguments((id?: string) =>
   ),
 );
 
-/** The names and ids of modifiers that the product contains by default (`defaultQuantity` > 0), such as cheese. */
+/** Objects with the name and id of each modifier that the product contains by default, such as cheese. */
 export const includedModifiersNames = memoizeByArguments((id?: string) =>
   derive([filledModifiers(id)], (groups) =>
     groups

@@ -110,7 +110,7 @@ function getContentfulConstants(groups: (ConstantsGroup | null)[]) {
   return constants;
 }
 
-/** Stores the texts that editors can change in the content system, by group and key. */
+/** Stores the "constants", by group and key. These are texts that editors can change in the content system. */
 export const createConstantsSlice = contentSliceCreator('constants', constantsState, (content) => ({
   ...constantsState,
   constantsContents: getContentfulConstants(content.constants?.data ?? []),

@@ -36,7 +36,10 @@ export const constantsState: ConstantsState = { data: [] };
 /** The initial state of the promotion banner: no text is loaded yet. At present, no screen shows this banner. */
 export const promotionBannerInitialState: PromotionBanner = { text: '' };
 
-/** The initial state of the banner with a message for all customers. The banner is hidden until a message is loaded. */
+/**
+ * The initial state, not the current one, of the banner with a message for all customers. The banner is hidden until a
+ * message is loaded.
+ */
 export const globalAlertBannerState: Required<AlertBanner> = {
   text: '',
   showGlobalAlertBanner: false,

@@ -75,8 +75,8 @@ export const logRewardsRedeem = (offerName?: string, placement: DealPlacement = 
   engagementLogger(REDEEM_ENGAGEMENTS[placement])(offerName);
 
 /**
- * Logs that the customer sees the list of rewards (in analytics, "deals"). `count` is the number of rewards, which the
- * tab's badge ("pill") can show.
+ * Logs that the customer sees the list of rewards, and how many there are (`count`). This event calls a reward a
+ * "deal".
  */
 export const logDealsWithPillNumber = (count: number) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.VIEW_DEAL, {

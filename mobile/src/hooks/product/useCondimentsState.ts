@@ -51,8 +51,8 @@ export function useCondimentsState(
     decrementCondiment: useEventCallback((id: string) => changeBy(id, -1)),
     applyCondiments,
     /**
-     * For analytics, returns `product` and the added or changed condiments. Call this before `applyCondiments` saves
-     * the changes.
+     * For analytics, returns `product` and the condiments whose quantity has changed, except removed ones. Call this
+     * before `applyCondiments` saves the changes.
      */
     withChangedCondiments: (product?: AddedLine) =>
       getProductsWithOptionalCondiments(inBag, condiments, selectedCondiments, product),

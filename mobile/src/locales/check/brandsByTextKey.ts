@@ -321,8 +321,8 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   retail_deliveryModal: [Nobix],
   serviceModal: [Nobix],
 
-  // No brand needs these texts, but templates in the code, such as `${info}Modal.header`, match their keys. Without
-  // these entries, the check would require the texts.
+  // No brand needs these texts. They are listed because `findMissingTexts` finds their keys through templates, such as
+  // `${info}Modal.header`. Without these entries, it would report the texts as missing.
   'bag.genericError': [],
   'bagChanges.availableItemsTextMessage': [],
   regulatoryModal: [],

@@ -203,7 +203,7 @@ const readyTime = deriveEachMinute([user.storePreparationTime, user.orderOption]
   return new Date(Date.now() + minutes * MINUTE_MS).toISOString();
 });
 
-/** When the customer will get the order, as an ISO string. */
+/** When the customer will get the order, as an ISO string. `fulfillmentTime`, in contrast, can also be `ASAP`. */
 export const handOverTime = deriveEachMinute(
   [chosenTime, readyTime, user.storePreparationTime],
   ({ time, status }, ready, preparationTime) => {

@@ -19,8 +19,8 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
 const DISCOUNT_SOURCES: Kinds = Object.values(ETallyDiscountProvidedType);
 
 /**
- * Offer types that discount the required products themselves, and `DISCOUNT_SOURCES`, such as promo codes. Despite the
- * name, this list excludes the buy-X-get-Y types.
+ * Offer types that can discount the required products (X) themselves. This includes `DISCOUNT_SOURCES`, such as promo
+ * codes, but not the buy-X-get-Y types.
  */
 export const BUY_X: Kinds = [...BUY_X_AND_Y, ...DISCOUNT_SOURCES];
 
@@ -38,7 +38,7 @@ export enum EOfferRestrictions {
   EXCLUDE_ELIGIBLE_SPEND = 'Y',
 }
 
-/** The offer types for which `EXCLUDE_ELIGIBLE_SPEND` requires another purchase. */
+/** For these offer types, the customer must also buy another dish if the offer's `excludeEligSpend` is "Y". */
 export const EXCLUDE_ELIGIBLE_SPEND_Y: Kinds = [...BUY_X_AND_Y];
 
 /** Unused, but exported by `utils/index.ts`. @public */

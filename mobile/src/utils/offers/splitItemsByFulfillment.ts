@@ -13,7 +13,7 @@ export type FulfillmentSplit<Item> = {
   discountedItems: Item[];
   /** The units in the bag whose purchase earns the discount on `discountedItems`. */
   assignedBuyItems: Item[];
-  /** Units that the deal could discount, but doesn't. They don't count as the required purchase either. */
+  /** Units that the deal could discount, but doesn't use at all, not even as the required purchase. */
   unusedGetItems: Item[];
   /** Units whose purchase could earn the discount, but which the deal doesn't use at all. */
   unassignedUnappliedBuyItems: Item[];

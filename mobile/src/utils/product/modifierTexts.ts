@@ -35,7 +35,10 @@ function countedName(item: Item, quantity: number): string {
 export const modifierTitle = (item: Item, quantity: number): string =>
   `${countedName(item, quantity)}${item.isAvailable === false ? UNAVAILABLE_MARK : ''}`;
 
-/** Returns the name of a modifier with its intensity, such as "Extra Cheese". */
+/**
+ * Returns the name of a modifier with its intensity, such as "Extra Cheese". If the intensity isn't known, the result
+ * starts with a space.
+ */
 export const getNameWithIntensity = ({ actionCodes, displayName }: FilledModifierItem): string =>
   displayName ? `${BAG_MODIFIER_LABEL_BY_INTENSITY[actionCodes?.[0] ?? ''] ?? ''} ${displayName}` : '';
 

@@ -50,7 +50,8 @@ function savingByProduct(line: Line, offer: TallyDiscount): number {
 }
 
 /**
- * Returns the offer that applies to the line, and the average discount per unit. The discount is 0 if it isn't known.
+ * Returns the first offer whose `appliedItems` contain the line or its product, and the line's average discount per
+ * unit. The discount is 0 if the offer only discounts another line, or if the amount isn't known.
  */
 export function getLineDiscount(
   line: Line,

@@ -21,8 +21,8 @@ import { isFirstRestore } from '../isFirstRestore';
 const discountInputs = derive(
   [
     select.bag.flatValidBagItems,
-    // Removing a dish deletes a discount on the whole order, so the app must request it again. This count shows the
-    // removal even if the dish is sold out.
+    // Removing a dish deletes a discount on the whole order. This count then changes, so that the app requests the
+    // discount again. `flatValidBagItems` alone isn't enough, because it leaves out sold-out dishes.
     select.bag.badgeCount,
     select.bag.appliedDiscounts,
     select.bag.orderableSubtotals(true),

@@ -74,8 +74,8 @@ function logFailure(failure: CallError | undefined) {
 }
 
 /**
- * After a failed price request (`postTally`), reloads outdated data such as the menu. The checkout screens show the
- * error.
+ * After a failed price request (`postTally`), reloads outdated data such as the menu. Can also remove a rejected deal
+ * from the bag. The checkout screens show the error.
  */
 export const addOnTallyFailureListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
   startListening({
