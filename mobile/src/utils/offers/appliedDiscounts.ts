@@ -43,7 +43,7 @@ export const isAppliedAsPartOfOffer = (isEnabled?: boolean, line?: Pick<Discount
 
 /** Despite the plural name, returns only one line: the first one to which an offer applies. */
 export const findDiscountedItems = (discount?: BagDiscount): DiscountLine | undefined =>
-  discount?.items?.find(({ offers }) => offers);
+  discount?.items?.find(({ offers }) => offers?.length);
 
 /** True if `name` is the offer's `userOfferId` or its code. Back ends use either of them to name an offer. */
 export const hasIdOrCode = ({ code, userOfferId }: Pick<Offer, 'code' | 'userOfferId'>, name: string | undefined) =>

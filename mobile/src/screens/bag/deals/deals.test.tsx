@@ -4,6 +4,7 @@ import { AccessibilityInfo } from 'react-native';
 import { BURGER, sellOut } from '../../../../testing/checkout';
 import { openBag, textOfTestId } from '../../../../testing/openBag';
 import type { App } from '../../../../testing/startApp';
+import { addEmptyFields } from '../../../../testing/unusualResponses';
 import { withModifier } from '../../../../testing/withModifier';
 
 type Sandbox = App['sandbox'];
@@ -128,8 +129,14 @@ test('an offer that the customer no longer holds leaves the bag', async () => {
   expect(textOfTestId('totalAmount')).toBe('$4.99');
 });
 
-test('coming from the deal flow, Nobix announces the discounted item once, at the price of its line', async () => {
-  const bag = await openBag({ brand: 'Nobix', signedIn: true }, (app) => {
+test.each([
+  ['no list of offers', {}],
+  ['an empty list of offers', { offers: [] }],
+])('coming from the deal flow, Nobix announces the discounted item once: the other has %s', async (_, empty) => {
+  const before = ({ answers }: Sandbox) =>
+    answers.write(['POST /customer/account/discount', 'items', addEmptyFields(empty)]);
+  const bag = await openBag({ brand: 'Nobix', signedIn: true, before }, (app) => {
+    app.add('fudge-sundae');
     app.add(BURGER.Nobix, withModifier(app, BURGER.Nobix, 'add-bacon'));
     app.redeem('set-price');
   });
@@ -137,6 +144,7 @@ test('coming from the deal flow, Nobix announces the discounted item once, at th
   await bag.open('MENU', undefined);
   await bag.open('BAG_SCREEN', { from: 'REDEEM_DEAL' });
 
+  // The prices include the bacon.
   expect(await screen.findByTestId('BagNotificationTooltip')).toHaveTextContent(/Added.*\$6\.39.*\$4\.10/);
   expect(bag.currentRoute()?.params).toEqual({ from: undefined });
 });
