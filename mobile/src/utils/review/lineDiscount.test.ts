@@ -2,7 +2,7 @@ import { ETallyDiscountProvidedType } from '@corvane/core';
 import { BRAND_IDS } from '../../config/brandIds';
 import { getLineDiscount } from './lineDiscount';
 
-const { Mervos, Nobix } = BRAND_IDS;
+const { Mervos, Nobix, ZAQ } = BRAND_IDS;
 
 const entry = (lineItemId: number, amount: number, quantity = 1) => ({
   menuItemId: 'burger',
@@ -25,4 +25,12 @@ test.each([
   const line = { lineItemId: 1, productId: 'burger', quantity };
   const offers = [{ ...offer, amount: 3, appliedItems: entries }];
   expect(getLineDiscount(line, offers, !isOld, brand).discount).toBe(discount);
+});
+
+test.each([Mervos, ZAQ, Nobix])('%s: two lines of a dish can have different offers', (brand) => {
+  const offers = [1, 2].map((lineItemId) => ({ amount: lineItemId, appliedItems: [entry(lineItemId, lineItemId)] }));
+  const found = [1, 2].map((lineItemId) =>
+    getLineDiscount({ lineItemId, productId: 'burger', quantity: 1 }, offers, true, brand),
+  );
+  expect(found).toEqual(offers.map((offer) => ({ offer, discount: offer.amount })));
 });

@@ -50,8 +50,8 @@ function savingByProduct(line: Line, offer: TallyDiscount): number {
 }
 
 /**
- * Returns the first offer whose `appliedItems` contain the line or its product, and the line's average discount per
- * unit. The discount is 0 if the offer only discounts another line, or if the amount isn't known.
+ * Returns the first offer that discounts the line, and the line's average discount per unit (0 if it isn't known). If
+ * the offers discount only other lines with the same product, returns the first of these offers, and the discount 0.
  */
 export function getLineDiscount(
   line: Line,
@@ -64,9 +64,10 @@ export function getLineDiscount(
   const covers = ({ lineItemId, menuItemId }: AppliedDiscountItem) =>
     goesByLine ? lineItemId === line.lineItemId : menuItemId === line.productId;
 
-  const offer = offers.find(({ appliedItems }) => appliedItems?.some(covers));
-  // The offer may discount only another line with the same product. Then this line's discount is 0.
-  if (!offer || !isDiscountOnLine(line, offer)) return { offer, discount: 0 };
+  const candidates = offers.filter(({ appliedItems }) => appliedItems?.some(covers));
+  const offer = candidates.find((candidate) => isDiscountOnLine(line, candidate));
+  // The offers may discount only other lines with the same product. Then this line's discount is 0.
+  if (!offer) return { offer: candidates[0], discount: 0 };
   return {
     offer,
     discount: goesByLine ? savingByLine(line, offer, isNewOrderSystem) : savingByProduct(line, offer),
