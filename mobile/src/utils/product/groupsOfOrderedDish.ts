@@ -10,6 +10,7 @@ import { lruMemoize } from '@reduxjs/toolkit';
 import { groupByKey } from './grouping';
 import { fillModifiersWithModifiers } from './modifierGroups';
 import { hasModifierInBase, modifierOnDish, preselectedModifiers } from './modifierItems';
+import { actionCodeOf } from './selectionAvailability';
 
 type Ordered = { productId: string; modifierGroups?: readonly SelectedModifierGroup[] };
 
@@ -39,9 +40,10 @@ function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], produc
       const item = offered.find((other) =>
         [other, ...(other.modifierItems ?? [])].some(({ modifierProductId }) => modifierProductId === productId),
       );
-      // Quantity 0 marks a default modifier that the customer removed. If the group now contains only defaults, treat
-      // modifiers that have left it as defaults, too.
-      const isDefault = quantity === 0 || (!item && offersOnlyDefaults);
+      // Quantity 0 marks a default modifier that the customer removed. Exception: 0 × "Extra cheese" only means that the
+      // customer has undone this choice, and the dish may still have cheese. If the group now contains only defaults,
+      // treat modifiers that have left it as defaults, too.
+      const isDefault = quantity === 0 ? !actionCodeOf(productId, products) : !item && offersOnlyDefaults;
       if (!isDefault) return item;
       // Leave out a default modifier that the menu no longer contains, because its name would be missing.
       return products[productId] && { modifierProductId: productId, defaultQuantity: 1 };

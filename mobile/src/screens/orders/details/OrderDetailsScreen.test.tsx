@@ -112,6 +112,21 @@ test.each([
   },
 );
 
+test('Nobix lists only real removals if another restaurant, which lacks the burger, is chosen', async () => {
+  const app = await openScreen('MENU', undefined, { brand: 'Nobix', restaurant: true, signedIn: true });
+  // The customer has added bacon and extra cheese, and then changed both back.
+  app.add('coastal-burger', {
+    modifierGroups: [
+      ...aSelection('make-it-yours', aChoice('add-bacon', { quantity: 0 })),
+      ...aSelection('comes-with', aChoice('extra-cheese', { quantity: 0 }), 'no-tomato'),
+    ],
+  });
+  const placed = { orderId: String((await act(() => placeOrder(app))).orderId) };
+  await act(() => app.pickRestaurant('3046'));
+  await app.open('ORDER_DETAILS', placed);
+  expect(screen.getAllByText(/^No /).map(textOf)).toEqual(['No Tomato']);
+});
+
 test('Nobix shows no row for a removed ingredient whose name is unknown until the menu has loaded', async () => {
   const app = await openScreen('MENU', undefined, { brand: 'Nobix', restaurant: true, signedIn: true });
   app.add('banana-shake-medium', {
