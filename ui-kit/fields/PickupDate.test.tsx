@@ -64,6 +64,7 @@ test('a day picked in the evening is written as the customer saw it; cancelling 
 test.each([
   ['03-09', '2026-03-09T00:00:00-05:00'],
   ['3/9/1990', '1990-03-09T00:00:00-06:00'],
+  ['02-29', '2024-02-29T00:00:00-06:00'],
   ['12-31', '2026-05-19T09:00:00-05:00'],
   ['soon', '2026-05-19T09:00:00-05:00'],
 ])('two days later the picker reaches up to the present, and starts from "%s" at %s', (value, start) => {

@@ -9,10 +9,16 @@ interface DateField {
   maximumDate?: Date;
 }
 
-/** Parses a date such as "05-17" or "5/17/1990", with any separator. If the year is missing, uses the current year. */
+/**
+ * Parses a date such as "05-17" or "5/17/1990", with any separator. If the year is missing, uses the current year, or
+ * for 29 February the latest leap year.
+ */
 function readMonthDayYear(text: string, now: Date): DateTime | undefined {
-  const [month, day, year = now.getFullYear()] = text.match(/\d+/g)?.map(Number) ?? [];
-  return day === undefined ? undefined : DateTime.fromObject({ year, month, day });
+  const [month, day, year] = text.match(/\d+/g)?.map(Number) ?? [];
+  const thisYear = now.getFullYear();
+  const isLeapDay = month === 2 && day === 29;
+  const defaultYear = isLeapDay ? thisYear - (thisYear % 4) : thisYear;
+  return day === undefined ? undefined : DateTime.fromObject({ year: year ?? defaultYear, month, day });
 }
 
 /** Returns a picker's initial date, and the earliest and the latest date that the customer can pick. */

@@ -195,6 +195,15 @@ describe('recent orders', () => {
     expect(badge().getByText(/Canceled$/)).toBeOnTheScreen();
   });
 
+  test('home has no heading for them if none of the latest orders has items', async () => {
+    const app = await openScreen('HOME', undefined, {
+      signedIn: 'jo@example.com',
+      before: ({ orders }) => orders.give('MERVOS', 'jo@example.com', { items: [] }),
+    });
+    expect(app.read(app.select.order.list)).toHaveLength(1);
+    expect(screen.queryByText('Recent Orders')).toBeNull();
+  });
+
   test('Nobix offers the check-in of a fresh order, cancels it and orders it again', async () => {
     const order = { pickupTimeType: EPickupTimeType.FUTURE };
     const app = await openScreen('HOME', undefined, {

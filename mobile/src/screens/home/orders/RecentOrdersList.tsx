@@ -35,7 +35,7 @@ export function RecentOrdersList() {
   useOnReturn(() => void refreshOrders({ isSilent: true }));
 
   const [latest] = newest;
-  if (!latest) return null;
+  if (!latest || orders.length === 0) return null;
 
   return (
     <View testID="RecentOrders - container">
