@@ -32,11 +32,14 @@ export const apptentiveAddReward = () => apptentiveEngage(ENGAGE_KEYS.ADD_REWARD
 /** Tells the feedback service that the customer has checked in (arrived at the restaurant to collect an order). */
 export const checkInSuccess = () => apptentiveEngage(ENGAGE_KEYS.CHECK_IN_SUCCESS);
 /**
- * Tells the feedback service that an order contains an offer without a promo code. Called after the customer has
- * checked in, not when the order is placed.
+ * Tells the feedback service that the customer has redeemed an offer without a promo code, such as a reward. Called
+ * after the check-in for an order, not when the order is placed.
  */
 export const rewardRedeemed = () => apptentiveEngage(ENGAGE_KEYS.REWARD_REDEEMED);
-/** Like `rewardRedeemed`, but for an offer with a promo code. */
+/**
+ * Tells the feedback service that the customer has redeemed an offer with a promo code. Called after the check-in for
+ * an order.
+ */
 export const promoRedeemed = () => apptentiveEngage(ENGAGE_KEYS.PROMO_REDEEMED);
 /**
  * Tells the feedback service that the customer has responded to another company's offer, which the app shows after an

@@ -12,7 +12,9 @@ function idsToHide(id: string, alternatives: string[], selected: Set<string>): s
     : [...alternatives.filter((other) => !selected.has(other)), id];
 }
 
-/** Returns the group with only one size or option of each modifier. Keeps the selected one, or else the first. */
+/**
+ * Returns the modifier group with only one product for each modifier: the selected size or option, or else the first.
+ */
 export function useModifierProducts<Group extends AnyModifierGroup>(
   group: Group,
   selection: readonly SelectedModifierGroup[] = [],

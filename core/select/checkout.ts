@@ -38,6 +38,10 @@ export const deliveryInfo = (state: RootState) => checkoutState(state).deliveryI
  * restaurant's options.
  */
 export const pickupOptions = (state: RootState) => checkoutState(state).pickupOptions;
+/**
+ * The pickup option that the customer has chosen, such as `STALL`. It may be unavailable, so use
+ * `select.checkout.selectedOptionForPickUp` in `mobile` for the order.
+ */
 export const chosenPickUpOption = (state: RootState) => checkoutState(state).selectedOptionForPickUp;
 /** How the driver shall hand over the order. Empty or `undefined` if the customer hasn't chosen an option. */
 export const chosenDeliveryOption = (state: RootState) => checkoutState(state).selectedOptionForDelivery;
@@ -58,8 +62,8 @@ export const scheduledTime = derive([(state) => checkoutState(state).fulfillment
 );
 
 /**
- * The times that the restaurant offers for this order, earliest first. `undefined` if not known. Can contain past
- * times.
+ * The pickup or delivery times that the restaurant offers for this order, earliest first. `undefined` if not known. Can
+ * contain past times.
  */
 export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (all, next, scheduled) => {
   if (!next) return all;
@@ -73,7 +77,7 @@ export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (a
 export const hasAvailableTimeForOrder = (state: RootState) => !!restaurantTimes(state)?.length;
 
 /**
- * The order's time, used only to notice that the order needs a new price. To display the time, use
+ * The order's pickup or delivery time, used only to notice that the order needs a new price. To display the time, use
  * `select.checkout.fulfillmentTime` in `mobile`.
  */
 export const pricingTime = deriveEachMinute(

@@ -25,8 +25,8 @@ export const hasTotal = (state: RootState) => tallyOriginal(state).total !== und
 /** The order's lines, with the prices from the back end's latest calculation (tally). */
 export const items = (state: RootState) => tallyOriginal(state).items ?? NO_ITEMS;
 /**
- * Another name for `items`, not used in the app at present. The tag at the end tells Knip, which checks the exports,
- * that both names are intended. @alias
+ * The same selector as `items`. This name refers to `tallyOriginal`, which contains the lines. Not used in the app at
+ * present. The tag at the end tells Knip, which checks the exports, that both names are intended. @alias
  */
 export const tallyOriginalItems = items;
 /** The id of the latest price (tally). The back end places only one order for each id. */
@@ -49,8 +49,7 @@ export const offersDiscounts = (state: RootState) => tallyOriginal(state).discou
 export const offersDiscountsAmount = (state: RootState) => sumOf(offersDiscounts(state), ({ amount }) => amount);
 
 /**
- * The applied discounts, without those that the back end has rejected. Also contains the end dates and pictures of
- * their offers.
+ * The order's discounts that the back end has accepted, each extended with the end date and the picture of its offer.
  */
 export const offersDiscountsExtended = derive([offersDiscounts, appliedDiscounts], (discounts, offers) =>
   discounts

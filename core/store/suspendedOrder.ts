@@ -47,7 +47,7 @@ const containsChoice = (value: unknown): boolean =>
 
 /**
  * Copies the customer's choices for an unsent order, such as the tip, to restore them after the next sign-in. Returns
- * `undefined` if there are none.
+ * `undefined` if there is nothing to restore.
  */
 export function createSuspendedOrder(state: RootState): SuspendedOrder | undefined {
   const { customerId } = state.userData.userDetails;
@@ -62,8 +62,8 @@ export function createSuspendedOrder(state: RootState): SuspendedOrder | undefin
 }
 
 /**
- * True if the restaurant is the same as when the session ended, and the bag still contains a line from then. If the bag
- * was empty then, compares only the restaurant.
+ * True if the bag still contains at least one line of the suspended order, for the same restaurant. If the bag was
+ * empty when the session ended, compares only the restaurant.
  */
 export function isOrderStillInBag({ bag, userData }: RootState, { storeId, lineIds }: SuspendedOrder): boolean {
   const isInBag = (id: number) => bag.items.some(({ lineItemId }) => lineItemId === id);

@@ -10,8 +10,8 @@ function isDiscountOf({ code, promocode }: TallyDiscount, offer: Partial<Offer>)
 }
 
 /**
- * Adds details of the offers to their discounts, such as the conditions. Also replaces the discount's `type` with the
- * offer's type. Despite its name, `offerType` then contains the discount's original type.
+ * Adds details of the offers to their discounts, such as the conditions. Also moves each discount's `type` to
+ * `offerType`, and sets `type` to the offer's type.
  */
 export const addOfferDetails = (
   discounts: TallyDiscount[],

@@ -9,7 +9,7 @@ import type { ApiRequest, CallError, Outcome, RequestFunction } from './request'
 /** The functions of the Redux store that an endpoint may use. */
 export type StoreAccess = Pick<BaseQueryApi, 'dispatch' | 'getState'>;
 
-/** Returns the Redux state with its type, which RTK Query doesn't know. */
+/** Returns the state of the Redux store, typed. RTK Query's own `getState` returns `unknown`. */
 export const stateOf = ({ getState }: Pick<StoreAccess, 'getState'>) =>
   getState() as RootState & CacheState<EndpointDefinitions, ETagTypes, EReducerPath.api>;
 
@@ -17,8 +17,8 @@ export const stateOf = ({ getState }: Pick<StoreAccess, 'getState'>) =>
 export type ThunkExtra = Pick<Call, 'saveState'>;
 
 /**
- * The functions that an endpoint can use while it runs, such as `send` and `dispatch`. After an abort, `dispatch`
- * throws an error.
+ * A running call of an endpoint, with functions such as `send` and `dispatch`. After an abort, `dispatch` throws an
+ * error.
  */
 export type Call = StoreAccess &
   Pick<BaseQueryApi, 'abort' | 'signal'> & {

@@ -29,6 +29,7 @@ function withHashes(favorites: FavoriteItem[]): FavoriteItem[] {
 export const favoriteItemParser = recordOf(fieldsOfType(string, 'favItemUuid', 'customerFavLabel'));
 const items = listOf(chainParsers(chainParsers(lineParser, favoriteItemParser), recordOf({ favHashCode: string })));
 
+/** Parses the list of favorite dishes, and gives each dish a unique `favHashCode`. */
 export const favoriteItemsParser: Parser = (value, reportOmitted) => {
   const read = items(value, reportOmitted);
   return Array.isArray(read) ? withHashes(read) : undefined;

@@ -159,10 +159,11 @@ async function attempt<ResponseBody, Result, Balance>(
   if (result) return { result };
 
   const rejection = error && isRejectedOrBlocked(error) ? new CallFailure(error) : undefined;
-  // Treat the rejection as final. `findResult` could find an older result, such as a gift card that was already saved.
+  // If `existedBefore` is true, don't look for a result after a rejection. `findResult` could find an older result,
+  // such as a gift card that was already saved.
   if (rejection && operation.existedBefore) return { failure: rejection };
-  // Look for a result even after a rejection. Phones and browsers can send a request twice, so another copy may have
-  // succeeded.
+  // Otherwise, look for a result, even after a rejection. Phones and browsers can send a request twice, so another copy
+  // may have succeeded.
   const check = await checkForResult(operation, before);
   if (check?.result) return { result: check.result };
   const { MAY_HAVE_HAPPENED, SEEMS_NOT_TO_HAVE_HAPPENED } = ECustomErrorMessage;

@@ -22,7 +22,7 @@ import {
 const weekday: Parser = (name) =>
   typeof name === 'string' ? name.slice(0, 1).toUpperCase() + name.slice(1).toLowerCase() : undefined;
 
-/** "6:30 PM" becomes "18:30". */
+/** Parses a time of day: "6:30 PM" becomes "18:30". */
 export const timeOfDay: Parser = (value, reportOmitted) => {
   const [, hour, minute = '00', half = ''] =
     /^(\d{1,2})(?::(\d\d))?\s*([ap])\.?m\.?$/i.exec(String(value).trim()) ?? [];

@@ -9,6 +9,7 @@ import { dealPriceCalculator } from '../../rules/offers/dealPriceCalculator';
 export function mapAutoDiscountsOnMenu(
   products: MenuProducts,
   discounts: readonly Pick<Offer, 'type' | 'applicability'>[] | undefined,
+  /** True if the price after a percentage discount is rounded down to cents, instead of to the nearest cent. */
   locationDiscountDown = false,
 ): MenuProducts {
   const mapped = { ...products };

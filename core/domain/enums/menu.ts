@@ -75,12 +75,18 @@ export enum EBogoTypes {
   BOG6 = 'BOG6',
 }
 
-/** The `productKind` of condiments, converted to lower case. To recognize condiments, use `isProductACondiment`. */
+/**
+ * The fixed `productKind` of condiments, in lower case. To recognize condiments, use `isProductACondiment`, which
+ * ignores upper and lower case.
+ */
 export enum FIXED_PRODUCT_GROUP_NAMES {
   CONDIMENTS = 'condiments',
 }
 
-/** If a dish has this size, `sizeGroupNames` returns the names of its products instead of the names of its sizes. */
+/**
+ * The size ids with a special meaning. If one size of a dish has the id "9999", `sizeGroupNames` labels all its sizes
+ * with product names.
+ */
 export enum EProductsSizeGroupKeys {
   SIZE_GROUP_9999 = '9999',
 }

@@ -9,7 +9,10 @@ export enum PriceType {
   MEAL = 'MEAL',
 }
 
-/** Which discounts a price or order request asks for: none, the best one, or those that the request names. */
+/**
+ * Which discounts the app requests for an order's price (tally): none, the best one, or those that the request names.
+ * For the kind of a single discount, use `ETallyDiscountProvidedType`.
+ */
 export enum ETallyDiscountType {
   NONE = 'NONE',
   BEST_OFFER = 'BEST_OFFER',

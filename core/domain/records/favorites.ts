@@ -22,5 +22,5 @@ export type FavoriteItem = FavoriteChildItem & {
 
 /** The response to a request that removes a favorite dish. */
 export type FavoriteItemRemoval = { success: boolean; favItemUuid?: string };
-/** The response to a request that saves a favorite dish. */
+/** The response to a request that saves a favorite dish, with the favorite's id (`favItemUuid`). */
 export type FavoriteItemSave = FavoriteItemRemoval & { createdDate?: string; lastModifiedDate?: string };

@@ -36,7 +36,9 @@ export type BenefitsModalContent = {
   ctaText?: string;
 };
 
-/** The content of a modal about the rewards program, such as the one about an unredeemed certificate. */
+/**
+ * The content of a modal that informs customers about the rewards program, for example about an unredeemed certificate.
+ */
 export type CommunicationModalContent = {
   id: ECommunicationModalType;
   /**

@@ -213,15 +213,15 @@ export type MenuBadge = {
 };
 
 /**
- * The names of modifier groups, such as "Sauces", keyed by `productGroupId`. `ItemGroups` contains the names of other
- * groups, such as "Fries".
+ * The names of modifier groups, such as "Sauces", keyed by `productGroupId`. For groups that contain one item's sizes
+ * or amounts, use `ItemGroups`.
  */
 export type ProductGroups = Record<string, { name: string }>;
 /** The names of groups that contain an item's sizes or amounts, such as "Fries" or "Onions". Keyed by group id. */
 export type ItemGroups = Record<string, { name: string }>;
 /** A size in which products are sold, such as "Large". The app sorts the sizes by `sequence`. */
 export type ProductSize = { name: string; sequence?: number };
-/** The menu's sizes, keyed by id. `MenuProduct.size` contains such an id. */
+/** The menu's sizes, keyed by id. Each size stands for a group of products: those with its id in `MenuProduct.size`. */
 export type SizeGroups = Record<string, ProductSize>;
 /** The pictures of the products, keyed by product id. */
 export type MenuImages = Record<string, { image?: string }>;
@@ -262,7 +262,7 @@ export type UnavailableMenuItems = {
   itemUnavailabilityList?: { itemId: string }[];
 };
 
-/** The request that asks the back end whether the app's stored menu is stale. */
+/** The request that asks whether the app's stored menu is stale. Despite the name, it clears nothing. */
 export type ClearCacheRequest = { platform: string; menu: { loadedAt: string } };
 /**
  * Tells which of the app's stored data is stale. If `cachesToClear` contains "menu", the app must load the menu again.

@@ -99,7 +99,9 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   isMBDP?: boolean;
 };
 
-/** The price (tally), the restaurant and the customer of an order, as they were when the customer pressed pay. */
+/**
+ * What an order is based on: its price (tally), restaurant and customer id, as they were when the customer pressed pay.
+ */
 export type OrderBasis = {
   tally: Partial<TallyResponse>;
   /** Only the discounts that the back end has applied. The list in `tally` can also contain rejected ones. */

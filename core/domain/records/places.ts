@@ -10,6 +10,7 @@ export type PlacePrediction = {
 /** The map service's response with the addresses that match what the customer has typed. */
 export type PredictionsResponse = { predictions?: PlacePrediction[]; status?: string };
 
+/** A part of an address from the map service, such as the city or the postal code. */
 export type AddressComponent = { long_name: string; short_name: string; types: string[] };
 
 /** A place, as the map service sends it. */
@@ -23,7 +24,10 @@ export type MapsPlace = {
 export type PlaceDetailsResponse = { result?: MapsPlace; status?: string; error_message?: string };
 export type GeocodingResponse = { results?: MapsPlace[]; status?: string };
 
-/** An address in the format that the back end's delivery check expects. */
+/**
+ * An address in the format of the back end's delivery check. `getGeocoderAddress` converts a place from the map service
+ * (geocoder) to this format.
+ */
 export type GeocoderAddress = {
   line1: string;
   line2?: string;

@@ -12,11 +12,17 @@ const discountedUnits = (line: DiscountLine) =>
 
 type Lines = readonly DiscountLine[] | undefined;
 
-/** If `all` is true, returns the ids of all discounted lines. */
+/** Returns the ids of all discounted lines in the bag. `undefined` if the offer doesn't apply at the store. */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
-/** Returns the discounted line's id, but only if a single unit in the whole bag is discounted. */
+/**
+ * Returns the discounted line's id, not the line itself. Returns `undefined` if several units in the bag are
+ * discounted, or if `appliesAtStore` is false.
+ */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all?: false): number | undefined;
-/** For callers that pass a variable as `all`. Its value decides which of the two results above they get. */
+/**
+ * If the variable `all` is true, returns the ids of all discounted lines. Otherwise, returns one line's id, but only if
+ * a single unit is discounted.
+ */
 export function getPromoBagItemHelper(
   lines: Lines,
   appliesAtStore: boolean,
@@ -40,7 +46,10 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
     }),
   );
 
-/** Returns the line with this id, and then lines with the same product and choices. Their prices can differ. */
+/**
+ * Returns the line with this id, and then others with the same product and choices, because a discount may have split
+ * the line. Their prices can differ.
+ */
 export function findMergeableLines(
   lineItemId: number,
   bagLines: readonly BagLine[],

@@ -10,6 +10,10 @@ export type LineEqualityOptions = {
   childProductModifierItemsSupport?: boolean;
   /** If true, a modifier without a price equals one with the price 0. */
   updateModifierPriceIfUndefined?: boolean;
+  /**
+   * The ids of modifier groups with default modifiers. An empty selection in such a group means that the customer has
+   * removed the defaults. If `undefined`, any group may have defaults.
+   */
   groupIdsWithDefaults?: readonly string[];
 };
 
@@ -45,15 +49,18 @@ function keyOfChosen(
       .filter(({ quantity }) => quantity > 0)
       .map((modifier) => ({ ...modifier, price: modifier.price ?? fallbackPrice })),
   }));
-  // Ignore empty groups, unless they may have defaults. An empty group with defaults means that the customer has
-  // removed these defaults.
+  // Ignore empty groups without default modifiers. If a group has defaults, an empty selection means that the customer
+  // has removed them. Without `groupIdsWithDefaults`, compare every group, because any of them may have defaults.
   const mayHaveDefaults = (groupId: string) => groupIdsWithDefaults?.includes(groupId) ?? true;
   const isCompared = ({ productId, modifiers }: SelectedModifierGroup) =>
     !!modifiers?.length || mayHaveDefaults(productId);
   return serializeModifierGroups(chosen.filter(isCompared));
 }
 
-/** True if both selections contain the same choices at the same prices, even in a different sequence. */
+/**
+ * True if both selections contain the same choices at the same prices, even in a different sequence.
+ * `LineEqualityOptions` explains the last two parameters.
+ */
 export function isModifierGroupsEqual(
   first?: readonly SelectedModifierGroup[],
   second?: readonly SelectedModifierGroup[],

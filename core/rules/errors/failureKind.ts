@@ -42,8 +42,8 @@ export function failureKind(error: unknown): FailureKind {
 export const isRejectedOrBlocked = (error: unknown): boolean => ['rejected', 'blocked'].includes(failureKind(error));
 
 /**
- * True after a lost connection or a timeout. An address outside the delivery zone causes the same `status`. To exclude
- * this case, use `isOutOfDeliveryZone`.
+ * True after a lost connection or a timeout. Also true for an address outside the delivery zone. To exclude this case,
+ * use `isOutOfDeliveryZone`.
  */
 export function failedWithoutResponse(error: unknown): boolean {
   const status = fieldAt(error, 'status');

@@ -36,7 +36,10 @@ export const filterTimeValidationErrors = (code?: string): boolean =>
 export const getUnavailableItemsIds = (entries: Entries = []): string[] =>
   entries.map(({ productId, message }) => productId ?? message?.match(/\[([^[]*)\][^[\]]*$/)?.[1] ?? '');
 
-/** Returns the products that the app sent with wrong prices. `actualPrice` is a product's right price. */
+/**
+ * Returns the products that the app sent with wrong prices. Pass the result of `filterPriceChangeErrors`. `actualPrice`
+ * is a product's right price.
+ */
 export const getPriceChangesItems = (entries: Entries = []): PriceChange[] =>
   entries.flatMap(({ products }) => products ?? []);
 

@@ -200,8 +200,8 @@ const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModif
   });
 
 /**
- * Adapts the whole selection to the modifiers, groups and prices that the product has now. To keep only the customer's
- * changes, use `getPreservedModifiers`.
+ * Updates the whole selection to the modifiers, groups and prices that the product has now. To apply only the
+ * customer's changes to another dish, use `getPreservedModifiers`.
  */
 export function upgradeModifiers(
   selection: Selection = [],
@@ -247,8 +247,8 @@ export const getPreservedModifiers = (
   ).filter(({ modifiers = [] }) => modifiers.length > 0);
 
 /**
- * The customer's selection, and the modifier groups from which it was made. For a saved selection, such as a
- * favorite's, these groups are unknown.
+ * The modifiers that the customer has chosen, and the modifier groups that were offered. For a saved selection, such as
+ * a favorite's, these groups are unknown.
  */
 export type ModifierChoice = { selection: SelectedModifierGroup[]; offeredGroups?: Groups };
 

@@ -50,10 +50,13 @@ export function sauceVariantOf(
   return markedVariant(modifierProductId) ?? guessVariant(modifierProductId) ?? 'onSide';
 }
 
-/** True if the product id contains the marker of a sauce variant, such as "RG" (regular) in "1001RG". */
+/** True if a modifier's ("mod") id contains the marker of a sauce variant, such as "RG" (regular) in "1001RG". */
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
 
-/** True if the product id contains no marker such as "RG" (regular). Despite its name, this doesn't mean "no sauce". */
+/**
+ * True if the product id contains no marker of a sauce variant, such as "RG" (regular). The product can still be a
+ * sauce.
+ */
 export const isSauceNone = (productId?: string): boolean => !isSauceMod(productId);
 
 const variantInSauces = (item: SauceItem) => sauceVariantOf(item, EModifierGroupType.SAUCES);
@@ -87,7 +90,7 @@ export const extraStatusByDefaultQuantity = (items: Items = []): boolean =>
 export const sosStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isSoSSauce), selection);
 
-/** True if the customer has selected the larger portion ("extra") of a sauce, with a quantity above 0. */
+/** True if `selection` contains the larger portion ("extra") of one of these sauces, with a quantity above 0. */
 export const extraStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isExtraSauce), selection);
 
@@ -117,7 +120,7 @@ type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailabl
 
 /**
  * Returns the group without the fixed parts of the dish. By default, also omits sold-out items, and prefers regular
- * sauces to "extra" or "on the side".
+ * sauces to larger portions ("extra") and sauces on the side ("SoS").
  */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,

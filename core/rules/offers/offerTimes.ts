@@ -55,8 +55,8 @@ export function splitAtMidnight(range: RedemptionTimeRange): RedemptionTimeRange
 }
 
 /**
- * True if the hours of an offer or automatic discount include `time`. Hours that end after midnight never match, so use
- * `splitAtMidnight` first.
+ * True if `time` is within the hours of an automatic discount or another offer. Ignores the offer's last day. Hours
+ * that end after midnight never match, so use `splitAtMidnight` first.
  */
 export function isAutoDiscountActive(
   // The offer's hours, in the format of a restaurant's opening hours.

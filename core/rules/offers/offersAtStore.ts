@@ -3,8 +3,9 @@ import type { Offer } from '../../domain/records/offer';
 type Restricted = Pick<Offer, 'locationRestrictions'>;
 
 /**
- * True if the offer lists this store or applies everywhere. Use this for the old order system, which ignores
- * `exclusion`. Otherwise, use `doesOfferApplyAtStore`, because an offer can also list the stores that it excludes.
+ * True if the offer applies everywhere, or if its list of stores contains this store. This is right only for the old
+ * order system. Otherwise, use `doesOfferApplyAtStore`, because an offer can also list the stores where it doesn't
+ * apply.
  */
 export function checkIsRewardAvailable(offer: Restricted | null | undefined, storeId?: string): boolean {
   const { isAllLocations, locations } = offer?.locationRestrictions ?? {};
@@ -19,5 +20,6 @@ export function doesOfferApplyAtStore(offer: Restricted, storeId?: string): bool
   return !!isAllLocations || checkIsRewardAvailable(offer, storeId) !== !!exclusion;
 }
 
+/** Returns the offers that apply at the store with this id. */
 export const filterOffersByStoreId = <T extends Restricted>(offers: readonly T[] | undefined, storeId?: string): T[] =>
   (offers ?? []).filter((offer) => doesOfferApplyAtStore(offer, storeId));

@@ -14,7 +14,10 @@ export type CertificateHoldings = {
 
 const numberOf = ({ number, certificateNumber }: RewardCertificate) => number || certificateNumber;
 
-/** True if new certificates or spent points suggest that the purchase has succeeded. */
+/**
+ * True if the purchase has probably succeeded, because there is a new certificate or points were spent.
+ * `isLongAfterAttempt` makes the check of the points stricter.
+ */
 export function wasCertificateBought(
   catalogIds: readonly string[],
   before: CertificateHoldings,

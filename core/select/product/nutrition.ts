@@ -45,8 +45,8 @@ export const sodiumContentWithSelectedModifiersById = (id?: string, selection: r
   });
 
 /**
- * Selects a list with the sodium entry of each product in these sections of the menu. An entry is `undefined` if the
- * product's nutrition facts don't contain sodium.
+ * Selects how much sodium each product in these menu sections contains, such as `{ name: 'Sodium', value: '450 mg' }`.
+ * `undefined` for a product without this information.
  */
 export const categoryProductsSodiumContent = memoizeByList(
   (section: ProductSection) => section.title,

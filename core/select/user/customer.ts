@@ -54,7 +54,7 @@ export const userOMSProfileId = (state: RootState) =>
 export const isVerifiedTeacher = (state: RootState) =>
   userSegments(state).some((segment) => segment.name === 'TEACHER');
 
-/** True for guests, and for members until their first sign-out on this phone. */
+/** True while a member is signed in for the first time on this phone. Also true for guests. */
 export const isFirstUserAuthorizationOnDevice = (state: RootState) =>
   // `authorizedUsers` lists the customers who have signed out on this phone. So a listed customer has signed in here
   // before.

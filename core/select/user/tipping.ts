@@ -8,14 +8,11 @@ import { deliveryAddress, orderOption } from './delivery';
 /** True if the customer has chosen to pay at the store. Doesn't check whether the store allows this. */
 export const optedPayInStore = (state: RootState) => state.userData.optPayInStore;
 /**
- * True if the customer has chosen to pay at the store, and the store allows this. Usually use `isPayInStoreEnabled`,
- * which is false for deliveries.
+ * True if the customer has chosen to pay at the store, and the store allows this. Only reads this choice, unlike the
+ * action with the same name. Usually use `isPayInStoreEnabled`, which is false for deliveries.
  */
 export const optForPayInStore = (state: RootState) => payInStore(state) && !!optedPayInStore(state);
-/**
- * True if the customer has chosen to pay at the store. Always false if the store doesn't allow this, and for
- * deliveries.
- */
+/** True if the customer has chosen to pay at the store, the store allows this, and the order isn't a delivery. */
 export const isPayInStoreEnabled = (state: RootState) =>
   optForPayInStore(state) && isEmptyRecord(deliveryAddress(state));
 

@@ -26,6 +26,7 @@ export const AUTH_INIT = 'auth/authInit';
 export const LOGOUT_SUCCESS = 'auth/logoutSuccess';
 /** The `type` of `userAuthenticationStatusChanged`, which stores whether the customer is signed in. */
 export const USER_AUTHENTICATION_STATUS_CHANGED = 'auth/userAuthenticationStatusChanged';
+/** The `type` of the action that stores when the app last got the customer's token for a request. */
 export const SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP = 'auth/saveLastSuccessfulTokenRetrievalTimeStamp';
 /**
  * The `type` of `completeInitialLaunch`. Dispatched only on iOS, after the app has deleted the credentials of an
@@ -50,8 +51,8 @@ export const setChoicesLostOnRestart = createAction<boolean>('auth/orderLeftOver
  */
 export const restoreOrderChoices = createAction<SuspendedOrder>('auth/orderGivenBack');
 /**
- * Dispatched when a guest has signed in. The next price request then applies the guest's promo code again, for the
- * member.
+ * Dispatched when a guest has signed in. If they applied a promo code before, the next price request applies it again,
+ * so that it counts for their account.
  */
 export const guestSignedIn = createAction('auth/guestSignedIn');
 /** Remembers whether the customer is signed in. */
@@ -65,7 +66,7 @@ export const saveLastSuccessfulTokenRetrievalTimeStamp = createAction<{
   lastSuccessfulTokenRetrievalTimeStamp: number;
 }>(SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP);
 /**
- * Remembers that the app has deleted an earlier installation's credentials on iOS. So later starts don't delete the
- * customer's new credentials.
+ * Stores that the app's first launch on iOS is over. The app has then deleted an earlier installation's credentials,
+ * and must not delete new ones.
  */
 export const completeInitialLaunch = createAction(FIRST_LAUNCH);

@@ -25,7 +25,8 @@ export type AddToBagMeta = LineEqualityOptions & {
 export type EditLineMeta = LineEqualityOptions & {
   toastOptions?: BagToastOptions;
   /**
-   * A copy of the line, made when its product page opened. Used to find the line if a discount has split or merged it.
+   * A copy of the line, made when its product page opened. If a discount has split or merged the line since, the copy
+   * helps to find the edited units.
    */
   openedLine?: BagLine;
 };
@@ -40,7 +41,7 @@ export const REMOVE_APPLIED_PROMOCODE = 'bag/removeAppliedPromoCode';
 /** The `type` of `getBagDiscount`, which requests the discount of the bag from the back end. */
 export const GET_BAG_DISCOUNT = 'bag/getBagDiscount';
 export const CLEAR_BAG = 'bag/clearBag';
-/** The `type` of `clearDiscountToRemove`, which removes the discount that was calculated for the bag. */
+/** The `type` of `clearDiscountToRemove`, which empties the bag's calculated discount. */
 export const CLEAR_DISCOUNT_TO_REMOVE = 'bag/clearDiscountToRemove';
 
 /** Adds a product to the bag. The listener that does this is in `mobile`. */
@@ -107,11 +108,11 @@ export const clearBag = createAction(CLEAR_BAG);
  */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
 /**
- * Stores what the customer enters in checkout. Dispatch this only there. It also marks all inputs as meant for the next
- * order, even those of a sent order.
+ * Stores inputs of checkout, such as the customer's contact details. Dispatch this only in checkout, because all inputs
+ * then count as meant for the next order.
  */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
-/** Removes the discount that was calculated for the bag. The applied offers stay in the bag. */
+/** Empties the bag's calculated discount, but keeps the applied offers. "Clear" and "remove" mean the same here. */
 export const clearDiscountToRemove = createAction(CLEAR_DISCOUNT_TO_REMOVE);
 /**
  * Reports that the pickup or delivery time has changed. Not used at present. To change the time, use

@@ -42,7 +42,7 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
       }),
   });
 
-/** Stores why the bag shows an alert about the promo code. */
+/** Stores which alert about the promo code the bag must show. The alert is a modal, although the name says banner. */
 export const headerAlertBannerSlice = createSlice({
   name: 'headerAlertBanner',
   initialState: headerAlertBannerState,

@@ -29,7 +29,8 @@ export type BagState = {
   /**
    * The promo code that is applied to the bag.
    *
-   * - `isOfGuest`: The code was applied before the sign-in. The next price request applies it again for the member.
+   * - `isOfGuest`: The code was applied before the sign-in. The next price request applies it again, so that it counts
+   *   for the customer's account.
    * - `isSent`: An order was sent with the code. When the order is placed, the code counts as used.
    * - `deviceId`: The device id that was sent with the code.
    */

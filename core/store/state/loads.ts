@@ -7,4 +7,5 @@ export type LoadState = 'loading' | 'failed' | 'loaded';
  */
 export type LoadsState = Partial<Record<string, LoadState>>;
 
+/** The initial value of `state.loads`: no endpoint has a load state yet. */
 export const loadsInitialState: LoadsState = {};

@@ -5,8 +5,8 @@ import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 export type OrderState = {
   orders: OrderRecord[];
   /**
-   * The parking space of each checked-in order, by order id. `null` if the customer checks in at the restaurant's menu
-   * board, not in the app.
+   * The parking space of each checked-in order, by order id. The value is `null` if the customer checks in "offline",
+   * with a button on the restaurant's menu board.
    */
   checkedInOffline: Record<string, number | null>;
   totalElements: number;
@@ -34,5 +34,5 @@ export const orderInitialState: OrderState = {
   page: 0,
 };
 
-/** The statuses of the orders that `clearFulfilledOrders` deletes. */
+/** The statuses that count as fulfilled. `clearFulfilledOrders` deletes the orders with these statuses. */
 export const orderFulfilledToClearStatusSet: ReadonlySet<string | undefined> = new Set([EOrderStatuses.FULFILLED]);

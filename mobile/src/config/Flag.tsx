@@ -23,7 +23,6 @@ export function useBrandFlag(brands: FeatureList | BrandId): boolean {
 
 type FlagProps = { brands: FeatureList | BrandId; condition?: boolean; children: ReactNode };
 
-/** Renders its children only for these brands, and only if `condition` isn't false. */
 export function Flag({ brands, condition = true, children }: FlagProps) {
   return useBrandFlag(brands) && condition ? children : null;
 }

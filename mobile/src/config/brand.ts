@@ -4,7 +4,7 @@ import type { BrandId, FeatureList } from './brandIds';
 // An app can reuse another brand's features. `BRAND` is the brand whose features the app uses, and `BRAND_ID` is the
 // app's own brand.
 
-/** True if the app's brand is in `brands`, which is a feature list or the id of a single brand. */
+/** True if the app's brand is in `brands`, which is a list of brands or the id of a single brand. */
 export function isBrandIn(brands: FeatureList | BrandId, brand = BuildConfig.BRAND): boolean {
   const listed: readonly string[] = typeof brands === 'string' ? [brands] : brands;
   const ownId = brand === BuildConfig.BRAND ? BuildConfig.BRAND_ID : brand;

@@ -10,7 +10,8 @@ import {
 import { logBranchIOEvent } from './logBranchIOEvent';
 
 /**
- * The parameters of the latest deep link. If they contain a product id (`item_id`), events for Branch include this id.
+ * The latest deep link. If it contains a product id (`item_id`), events for Branch, the deep-link service, include this
+ * id.
  */
 export type OpeningLink = { deeplinkParams?: DeepLinkParams };
 
@@ -54,8 +55,8 @@ export function logViewBag(link?: OpeningLink): void {
 }
 
 /**
- * At Nobix, tells Branch, the deep-link service, that the customer has opened home. Other brands send this event when
- * the menu opens.
+ * Tells Branch, the deep-link service, that the customer has opened home (Nobix) or the menu (other brands). The
+ * callers check the brand.
  */
 export function logViewHome(link?: OpeningLink): void {
   void logBranchIOEvent(

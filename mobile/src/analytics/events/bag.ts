@@ -93,7 +93,7 @@ export function logAddMultipleItemsToBag(...addition: Parameters<typeof mParticl
   void mParticleMultipleAddToCart(...addition);
 }
 
-/** Logs a press on a button in the bag. `category` is the button's name. */
+/** Logs a press on a button ("call to action", CTA) in the bag. `category` is the button's name. */
 export const logCTABagEvents = (category: string, product?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CTA_CLICK, { event_category: category, event_product: product });
 
@@ -106,7 +106,7 @@ const crossSellLogger = (name: string) => (params?: EventParams) => {
 
 /** Logs that the customer adds one of the items that the bag recommends. */
 export const logCrossSellAdd = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_ADD);
-/** Logs that the customer opens the page of a recommended item. */
+/** Logs that the customer opens the page of a recommended item, for example with its modify button. */
 export const logCrossSellModify = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_MODIFY);
 /** Logs that the bag shows a recommended item. */
 export const logCrossSellImpression = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_IMPRESSION);

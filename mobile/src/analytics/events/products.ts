@@ -50,6 +50,7 @@ const ingredientLogger = (modification: string) => (name?: string, intensity?: s
 
 /** Logs that the customer adds an ingredient to a dish, or changes the ingredient's amount. */
 export const logIngredientAddSelection = ingredientLogger('Add');
+/** Logs that the customer removes an ingredient from a dish. */
 export const logIngredientRemoveSelection = ingredientLogger('Remove');
 
 /** Logs a press that adds or removes an extra, or chooses its size. `name` is the name of the event. */
@@ -60,6 +61,7 @@ export const logExtrasEvents = (name: string, params: EventParams) =>
  */
 export const logExtrasAddModifier = (label?: string, quantity?: number) =>
   logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_ADD, { label, quantity });
+/** Logs that the customer removes an extra from a product. */
 export const logExtrasRemoveModifier = (label?: string, quantity?: number) =>
   logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_REMOVE, { label, quantity });
 /**

@@ -4,7 +4,7 @@ import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { t } from '../../locales/t';
 
-/** A tab for pickup or delivery. Without `text`, the tab shows `name`. */
+/** Pickup or delivery, with the icon and text of its tab. Without `text`, the tab shows `name`. */
 export type OrderOption = { name: EOrderOption; icon: IconName; iconSize?: number; text?: string };
 
 export const pickupIcon = byBrand<IconName>({ [BRAND_IDS.ZAQ]: 'pickup-1' }, 'pickup');

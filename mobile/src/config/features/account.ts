@@ -10,13 +10,13 @@ export const BRANDS_WITH_AVATAR: FeatureList = [Nobix];
  */
 export const BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH: FeatureList = [Nobix];
 /**
- * A saved date of birth is shown in a text field instead of a date picker. `BRANDS_WITH_UPDATE_DOB_ENABLED` decides
- * whether the customer can change it.
+ * The date picker is disabled for a saved date of birth ("DOB"), so the profile shows a text field instead.
+ * `BRANDS_WITH_UPDATE_DOB_ENABLED` decides whether the customer can change the date.
  */
 export const BRANDS_WITH_DOB_DISABLED: FeatureList = [ZAQ];
 /** The profile marks the phone number as required. Other brands require it, too, but without the mark. */
 export const BRANDS_WITH_REQUIRED_PHONE: FeatureList = [ZAQ, Nobix];
-/** Above their titles, the change-password sheets have a short line, such as "Check Your Inbox". */
+/** The change-password sheets have a short line ("subheader") above their titles, such as "Check Your Inbox". */
 export const BRANDS_WITH_SUBHEADER_ON_PASS_CHANGE: FeatureList = [Nobix];
 /** The customer can change a saved date of birth. For other brands, its field is disabled. */
 export const BRANDS_WITH_UPDATE_DOB_ENABLED: FeatureList = [Nobix];

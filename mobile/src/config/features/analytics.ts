@@ -3,8 +3,8 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /**
- * The deep-link service's event for a new account contains the customer id twice: as `user_id` and as
- * `developer_identity`. Other brands only send `developer_identity`.
+ * The event that tells Branch, the deep-link service, about a new account contains the customer id twice: as `user_id`
+ * and as `developer_identity`. Other brands only send `developer_identity`.
  */
 export const BRANCH_IO_ANALYTICS_COLLECTS_USER_ID: FeatureList = [Nobix];
 /** The analytics event with the payment method always contains `split: 'yes'`, even if the payment isn't split. */
@@ -30,7 +30,7 @@ export const NOBIX_SPECIFIC_EVENTS: FeatureList = [Nobix];
  * delivery.
  */
 export const OPTIMIZELY_CUSTOM_HEADER_BRANDS: FeatureList = [Mervos, ZAQ];
-/** An experiment can hide the prices of products. */
+/** An experiment can hide the prices of products, for example on a product's page ("PDP"). */
 export const OPTIMIZELY_HIDE_PRICE_IN_PDP_BRANDS: FeatureList = [ZAQ, Nobix];
 /**
  * An experiment decides whether the bag suggests items. The remote configuration's `showSuggestedSell` must be on, too.

@@ -24,7 +24,10 @@ export const BRANDS_TO_HIDE_PREDEFINED_MODIFIERS_IN_BAG: FeatureList = [Mervos, 
  * its own row.
  */
 export const BRANDS_TO_SHOW_PRODUCT_NAME_WITH_SIZE: FeatureList = [ZAQ];
-/** A line of the bag has a badge if it shows a suggested deal or has a happy-hour price. */
+/**
+ * A line of the bag has a badge if the app suggests a deal there ("autosuggest"), or if the line has a happy-hour
+ * price.
+ */
 export const BRANDS_WITH_BADGE_ON_AUTOSUGGEST: FeatureList = [Mervos];
 /** The bag lists condiments, and has a link to add more. */
 export const BRANDS_WITH_CONDIMENTS: FeatureList = [Nobix];
@@ -36,8 +39,8 @@ export const BRANDS_WITH_PRICE_EXISTENCE_CHECK: FeatureList = [Nobix];
  */
 export const CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS: FeatureList = [Nobix];
 /**
- * The bag doesn't merge combos whose items ("child products") have different quantities or a different sequence. The
- * sequence of the items' modifiers matters, too.
+ * The bag only merges combos whose items ("child products"), with the items' modifiers, have the same quantities and
+ * sequence. Despite the name, all brands support such modifiers.
  */
 export const CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS: FeatureList = [Mervos];
 /** The bag warns that condiments alone can't be ordered. */
@@ -50,7 +53,10 @@ export const HIDE_BOTTOM_CTA: FeatureList = [ZAQ];
 export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: FeatureList = [Mervos, ZAQ, Nobix];
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
-/** No effect at present: this list only changes `totalDefaultPrice`, which Mervos doesn't show. */
+/**
+ * A dish keeps its `totalDefaultPrice` if the customer removes a default ("predefined") modifier. No effect at present,
+ * because Mervos doesn't show this price.
+ */
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList = [Nobix];
@@ -59,7 +65,10 @@ export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList
  * price, the bag shows the menu's price. Other brands show the price saved in the bag if it is higher.
  */
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
-/** When the bag looks for equal lines to merge, a missing modifier price counts as 0. */
+/**
+ * The bag can merge two equal lines if a modifier costs 0 in one line, and has no price in the other. Despite the name,
+ * no price is updated.
+ */
 export const SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG: FeatureList = [Nobix];
 /** The bag shows a banner if its price reaches the restaurant's limit for one order. */
 export const TOTAL_EXCEEDED_BANNER: FeatureList = [Mervos, Nobix];

@@ -32,13 +32,19 @@ export const CHECKOUT_SHOW_PICKUP_DATE: FeatureList = [Mervos, ZAQ];
 export const CHECKOUT_SHOW_PRODUCT_IMAGE: FeatureList = [Mervos, ZAQ];
 /** A clock icon stands beside the store status "Closing Soon", not only in checkout. */
 export const CHECKOUT_SHOW_STORE_STATUS_WITH_IMAGE: FeatureList = [Mervos, ZAQ, Nobix];
-/** If the chosen time is no longer available, checkout shows a banner. For other brands, it shows a toast. */
+/**
+ * Despite the name, this list isn't about store information. If the order's time is no longer available, checkout shows
+ * a banner. Other brands show a toast instead, which doesn't disappear by itself.
+ */
 export const CHECKOUT_STORE_INFO_ALERT_ENABLED: FeatureList = [Mervos];
 /** Checkout shows a divider between the location and the time. */
 export const CHECKOUT_TOP_DIVIDER_ENABLED: FeatureList = [Mervos, ZAQ];
 /** A signed-in customer can order for pickup without a phone number. */
 export const CHECKOUT_WITHOUT_PHONE: FeatureList = [Nobix];
-/** The field for the order's date is disabled while customers can only order ASAP. */
+/**
+ * Checkout's date field is disabled while customers can only order ASAP. Despite the name, this field is only for
+ * deliveries.
+ */
 export const DISABLE_PICKUP_FIELD_BRANDS: FeatureList = [Mervos];
 /**
  * For a delivery, the tip can be higher than the subtotal. The limit is the back end's `maxTip`, which needn't be $39.

@@ -15,7 +15,7 @@ export const BRANDS_WITH_CONTENTFUL_CONSTANTS: FeatureList = [ZAQ];
 export const BRANDS_WITH_GREETING_IN_MENU: FeatureList = [Mervos];
 /**
  * At the app's first start, an onboarding opens over home. A deep link that comes earlier prevents the onboarding. If
- * this link leads to the menu, the app doesn't follow the link either.
+ * its path begins with `menu`, as in `menu/burgers`, the app doesn't follow this link either.
  */
 export const BRANDS_WITH_HOME_ONBOARDING: FeatureList = [Nobix];
 /** In `OrderButton`, the buttons for pickup and delivery can have icons. */
@@ -25,13 +25,13 @@ export const BRANDS_WITH_ICONS_ON_ORDER_CTA: FeatureList = [Nobix];
  * stored, the app opens without the loader.
  */
 export const BRANDS_WITH_LOADING_ON_APP_INIT: FeatureList = [Nobix];
-/** If an order was opened from home, Back returns to home, and not to the list of orders. */
+/** Closing an order that was opened from home (`isFromForYou`) leads back to home, and not to the list of orders. */
 export const BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION: FeatureList = [Mervos];
 /** A button that starts an order can float over the bottom of home. */
 export const BRANDS_WITH_STICKY_ORDER_BTN_ON_HOME: FeatureList = [Mervos, Nobix];
 /**
- * Home greets signed-in customers with their points and tier in "Torchin' Rewards", ZAQ's points program. Also lets
- * home show the program's messages to signed-in customers.
+ * Home, not the menu, greets signed-in customers with their points and tier in "Torchin' Rewards", ZAQ's points
+ * program. Also lets home show the program's messages to signed-in customers.
  */
 export const BRANDS_WITH_TORCHING_GREETING_IN_MENU: FeatureList = [ZAQ];
 /** For signed-in customers, a colored band is shown behind home's section "What's new". */

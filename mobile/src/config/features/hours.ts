@@ -50,7 +50,10 @@ export const BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM: FeatureList = [M
 export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: FeatureList = [Mervos, ZAQ];
 /** While the store is open, checkout also depends on its hours for app orders ("OA": order ahead). */
 export const CHECK_OA_AND_STORE_OPEN_STATUS: FeatureList = [Nobix];
-/** While the store is open, customers can check out even outside its hours for app orders. */
+/**
+ * While the store is open, customers can check out even outside its hours for app orders. Despite the name, such an
+ * order can also be ASAP.
+ */
 export const FUTURE_ORDERING_BRANDS: FeatureList = [Mervos, ZAQ];
 /**
  * The sheet for scheduling an order hides the first time if "ASAP" means the same time. Other brands hide this time

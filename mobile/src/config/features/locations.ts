@@ -12,7 +12,10 @@ export const BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE: FeatureList = [Mervos, ZAQ]
  * without the map.
  */
 export const BRANDS_WITH_CONFIRM_DELIVERY_ADDRESS: FeatureList = [Nobix];
-/** The map above the store list covers up to a third of the screen. For other brands, it covers up to half. */
+/**
+ * The map above the store list covers up to a third of the screen, the "default" height. For other brands, it covers up
+ * to half.
+ */
 export const BRANDS_WITH_DEFAULT_MAP_HEIGHT: FeatureList = [ZAQ];
 /** The delivery search suggests addresses. */
 export const BRANDS_WITH_DELIVERY_AUTOSUGGEST: FeatureList = [ZAQ, Nobix];
@@ -27,7 +30,10 @@ export const BRANDS_WITH_DIFFERENT_HEADER_TITLES_FOR_PICKUP_AND_DELIVERY: Featur
 export const BRANDS_WITH_HEADS_UP_MODAL: FeatureList = [Nobix];
 /** On the delivery tab, the map shows no stores. */
 export const BRANDS_WITH_HIDDEN_STORE_PINS_ON_DELIVERY: FeatureList = [Nobix];
-/** In the check-in sheet and in the warning about a far-away store, the store's address links to its details. */
+/**
+ * In the check-in sheet and in the warning about a far-away store, the store's address links to its details. Despite
+ * the name, every brand has the details screen.
+ */
 export const BRANDS_WITH_LOCATION_DETAILS_SCREEN: FeatureList = [ZAQ, Nobix];
 /**
  * While no store is chosen, the locations screen can explain the two kinds of restaurant: with and without table

@@ -9,9 +9,12 @@ export const BRANDS_WITHOUT_HEADER_STRIPE: FeatureList = [ZAQ, Nobix];
  * categories of combo items.
  */
 export const BRANDS_WITH_CHILD_PRODUCT_CATEGORIES: FeatureList = [];
-/** If a combo's price includes a $2 drink, a $3 drink adds only $1. For other brands, a drink adds its full price. */
+/**
+ * For a more expensive item of a combo, the customer only pays the difference (the "upcharge"). If the combo's price
+ * includes a $2 drink, a $3 drink adds only $1. For other brands, a drink adds its full price.
+ */
 export const BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES: FeatureList = [Nobix];
-/** In a combo, items that the menu marks with `COMBO_DEFAULT_BUILD` cost nothing extra. */
+/** A combo's price includes the items that the menu marks as its default contents (`COMBO_DEFAULT_BUILD`). */
 export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: FeatureList = [Nobix];
 /** On a product's page, the picture has a grey background. On account pages, the banner has a background picture. */
 export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];

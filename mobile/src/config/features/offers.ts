@@ -13,8 +13,8 @@ export const APPLY_ACTION_CODE: FeatureList = [Mervos];
  */
 export const BRANDS_REQUIRING_GET_OFFERS_ON_PROMO_APPLY: FeatureList = [Nobix];
 /**
- * The restaurant's price limit for an order applies to the price before discounts. For other brands, it applies to the
- * discounted price.
+ * For the restaurant's maximum price of an order, the price before discounts counts. For other brands, the discounted
+ * price counts. If it reaches the maximum ("exceeded"), the bag can show a warning banner.
  */
 export const BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_BANNER: FeatureList = [Nobix];
 /** An offer shows its `displayExpirationDate`, if it has one, instead of its end date. */
@@ -46,7 +46,10 @@ export const BRANDS_WITH_DEALS: FeatureList = [Mervos];
  * about unusable deals don't depend on this list.
  */
 export const BRANDS_WITH_DEALS_ALERT: FeatureList = [Mervos, Nobix];
-/** The bag lists applied offers below its products. Fees that an offer waives are shown as $0.00. */
+/**
+ * The bag lists applied offers below its products. Fees that an offer waives are shown as $0.00. Other brands have
+ * discounts, too.
+ */
 export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
 /**
  * The app treats a deal on a single item as unfulfilled until the back end has subtracted the discount. This applies
@@ -54,8 +57,9 @@ export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
 /**
- * While the new order system (`newOMSMigrationFlagEnabled`) is off, the app calculates discounts, not the back end.
- * Even with the new system, these brands have their own rules for fulfilling a buy-X-get-Y deal.
+ * The app calculates discounts itself ("offline"), without the back end, while the new order system
+ * (`newOMSMigrationFlagEnabled`) is off. Even with the new system, these brands have their own rules for fulfilling a
+ * buy-X-get-Y deal.
  */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
 /**
@@ -73,8 +77,8 @@ export const BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS: FeatureList = [Mervos,
 /** A store's details page shows promotions, the same for all stores. Other brands show none there. */
 export const BRANDS_WITH_LOCATION_PROMO_INFO: FeatureList = [ZAQ];
 /**
- * On a deal's page, the items to choose show their prices. Other brands hide these prices if the deal has one price for
- * several items.
+ * On a deal's page, the items to choose show their prices, whatever the type of the deal (offer). Other brands hide
+ * these prices if the deal has one price for several items.
  */
 export const BRANDS_WITH_OFFER_TYPES: FeatureList = [Mervos];
 /**
@@ -97,15 +101,15 @@ export const REFETCH_ORDERS_ON_SUBMIT_UNLESS_LOCATION_CLEARED: FeatureList = [No
  * brands only count usable offers.
  */
 export const BRANDS_WITH_REWARDS_COUNT: FeatureList = [ZAQ];
-/** A note in the bag says that discounts will be shown in checkout. */
+/** The bag shows the text `rewards.note`, which says that discounts will be shown in checkout. */
 export const BRANDS_WITH_REWARDS_NOTE: FeatureList = [Nobix];
 /** To suggest deals in the bag, the app also looks at the items inside combos. No app is built for `Vedevoz` yet. */
 export const BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS: FeatureList = [ZAQ, Vedevoz];
 /** A press on a reward's card in the bag opens the reward's details. */
 export const BRANDS_WITH_TAPPABLE_REWARD_CARD: FeatureList = [Nobix];
 /**
- * A sign-out removes the deal from the bag. No effect at present, because `logoutSuccess` already removes it for every
- * brand.
+ * After a sign-out, the app clears the bag's deals and merges equal lines. For every brand, `logoutSuccess` has already
+ * removed the deals.
  */
 export const CLEAR_OFFERS_FROM_BAG_ON_LOGOUT: FeatureList = [Mervos];
 /**
@@ -113,15 +117,18 @@ export const CLEAR_OFFERS_FROM_BAG_ON_LOGOUT: FeatureList = [Mervos];
  * each such line, and ZAQ on none.
  */
 export const DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG: FeatureList = [Mervos];
-/** In checkout and in order details, a discounted product also shows its price after the discount. */
+/**
+ * In checkout and in order details, a product with a discount from an offer, such as a deal, also shows its discounted
+ * price. Other price reductions, such as in happy hour, don't depend on this list.
+ */
 export const DISCOUNTED_PRICE_ENABLED: FeatureList = [Mervos, Nobix];
-/** In orders, each discounted product has the label "Deal applied" directly below its name, above the modifiers. */
+/** In orders, each product with a discount from an offer has the label "Deal applied", directly below its name. */
 export const DISPLAY_ATOP_APPLIED_OFFER: FeatureList = [Mervos];
 /** In checkout and in orders, the name of the offer is shown below each discounted product. */
 export const DISPLAY_BOTTOM_APPLIED_OFFER: FeatureList = [Nobix];
 /**
- * An entered promo code replaces the bag's deal, and a toast confirms the code. For other brands, the code's field
- * shows the confirmation.
+ * A toast (the "banner") confirms an entered promo code, which also replaces the bag's deal. For other brands, the
+ * code's field shows the confirmation.
  */
 export const ENABLE_PROMO_BANNER: FeatureList = [Mervos, Nobix];
 /**
@@ -151,7 +158,7 @@ export const GUEST_SIGNIN_ALERT: FeatureList = [ZAQ];
 export const REMOVE_PROMO_CODE_CALL_FROM_APPLIED_PROMO_SECTION_ENABLED: FeatureList = [Nobix];
 /** In checkout and in the order details, the applied offers are listed below the products. */
 export const REVIEW_ORDER_OFFER_ITEMS_ENABLED: FeatureList = [Mervos, ZAQ];
-/** In checkout and in orders, each discounted product shows how much its offer saves. */
+/** In checkout and in orders, each discounted product shows how much its offer or promo code saves. */
 export const REVIEW_ORDER_PROMO_CODE_OFFER: FeatureList = [ZAQ];
 /** When the customer redeems a reward in the bag, the bag scrolls to its top and shows a toast. */
 export const SCROLL_TO_TOP_AND_TOAST_ENABLED: FeatureList = [Nobix];
@@ -170,7 +177,7 @@ export const SHOW_ORDER_PRODUCT_APPLIED_OFFER: FeatureList = [Nobix];
 /** In "Torchin' Rewards", ZAQ's points program, members can check in at a restaurant to earn points. */
 export const TORCHING_CHECK_IN_ENABLED: FeatureList = [ZAQ];
 /**
- * Before the payment, checkout tells the customer why an applied promo code gives no discount. The list also removes
- * promo codes at sign-out, but `logoutSuccess` already does this for every brand.
+ * A feature that only ZAQ has: before the payment, checkout says why an applied promo code gives no discount. At
+ * sign-out, this list has no effect, because every brand removes promo codes then.
  */
 export const ZAQ_ONLY: FeatureList = [ZAQ];

@@ -23,11 +23,14 @@ export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [M
  */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
 /**
- * A completed order's page has its reorder button above the products, not at the bottom. Without this list, ZAQ's
- * reorder buttons would say "One-click Checkout", not "Reorder".
+ * ZAQ's reorder buttons say "Reorder", not "One-click Checkout". On a completed order's page, the button is above the
+ * products, not at the bottom.
  */
 export const BRANDS_WITH_ONLY_REORDER: FeatureList = [ZAQ];
-/** The details of an order in progress show its number, but not when it was placed. Other brands show both. */
+/**
+ * The details of an order in progress show "Confirmation" and the order's number. Other brands show the number and when
+ * the order was placed.
+ */
 export const BRANDS_WITH_ORDER_CONFIRMATION_NUMBER: FeatureList = [ZAQ, Nobix];
 /** The expanded card of a fulfilled pickup order shows how and when it was picked up. */
 export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
@@ -37,8 +40,8 @@ export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
  */
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
 /**
- * Cards of fulfilled orders can have a reorder link while the chosen store takes orders. ZAQ isn't listed, because its
- * cards can have the link at any time.
+ * Cards of fulfilled orders can have a reorder link while the chosen store takes orders. "Touchable" only means this
+ * link, not the whole card. ZAQ isn't listed, because its cards can have the link at any time.
  */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
 /** Home's order cards can have a link that opens the order's details. */
@@ -96,9 +99,12 @@ export const ORDER_STALL_NUMBER_ENABLED: FeatureList = [Nobix];
  * the current status, such as "Ready".
  */
 export const ORDER_STATUS_DEFAULT: FeatureList = [Mervos];
-/** Home's order cards can have links that fit the order's status, such as "Check in" or "Reorder". */
+/** On home's order cards, the order's status is mapped to links, such as "Reorder" for a cancelled order. */
 export const ORDER_STATUS_MAPPING_ENABLED: FeatureList = [Nobix];
-/** Past orders and the order details show how the customer picks up the order, such as at the drive-through. */
+/**
+ * Past orders and the order details show the chosen pickup option, such as the drive-through. Checkout doesn't depend
+ * on this list.
+ */
 export const PICKUP_OPTION_ENABLED: FeatureList = [Nobix];
 /** After an order was sent successfully, a signed-in customer's order history is refetched. */
 export const RE_REQUEST_ORDERS_ON_SUBMIT: FeatureList = [Mervos];

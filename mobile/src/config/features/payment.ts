@@ -21,8 +21,8 @@ export const ORDER_DETAILS_PAYMENT_ENABLED: FeatureList = [Mervos, ZAQ];
  */
 export const ORDER_SUBMIT_WITH_SAVED_CC_BRANDS: FeatureList = [Nobix];
 /**
- * An order's details show the gift cards that paid for the order. Customers can't cancel an ASAP order, because the app
- * records it as ASAP.
+ * An order's details show the gift cards that paid for the order. Despite the name, this list also prevents customers
+ * from cancelling an ASAP order.
  */
 export const SHOW_GIFT_CARD_PAYMENT_INFO: FeatureList = [Nobix];
 /** After the customer has renamed a saved card or gift card, a toast confirms it. */

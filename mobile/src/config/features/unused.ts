@@ -56,7 +56,10 @@ export const BRANDS_WITH_DELIVERY_ADDRESS_IN_VIEW_DETAILS: FeatureList = [ZAQ, N
 export const BRANDS_WITH_DISCOUNT_BADGE_ON_PDP: FeatureList = [Nobix];
 /** Unused. Likely intended effect: the app caches responses by their `ETag` header. */
 export const BRANDS_WITH_ETAG: FeatureList = [Mervos, ZAQ];
-/** Unused. Intended effect: during a temporary closure, a store's status line says when the store opens again. */
+/**
+ * Unused. Intended effect: during a temporary closure (an "exception"), a store's status line says when the store opens
+ * again.
+ */
 export const BRANDS_WITH_EXCEPTIONS_ENABLED: FeatureList = [Mervos];
 /** Unused. Likely intended effect: a reward's own items don't count towards its minimum purchase. */
 export const BRANDS_WITH_EXCLUDE_ELIGIBLE_SPENDS: FeatureList = [Nobix];
@@ -96,7 +99,7 @@ export const BRANDS_WITH_PAST_REWARDS: FeatureList = [Nobix];
 export const BRANDS_WITH_PAYMENT_DISABLED_FOR_EXCEPTIONS: FeatureList = [Mervos];
 /** Unused. Intended effect: after an order was sent, the applied promo code is reset. */
 export const BRANDS_WITH_RESET_PROMO_CODE: FeatureList = [ZAQ];
-/** Unused. Intended effect: the empty bag shows rewards. */
+/** Unused. Intended effect: the empty bag shows rewards. The list doesn't say which brands have rewards. */
 export const BRANDS_WITH_REWARDS: FeatureList = [ZAQ];
 /** Unused. It isn't known which information about the store was meant. */
 export const BRANDS_WITH_STORE_INFO_ENABLED: FeatureList = [Mervos, ZAQ];
@@ -112,8 +115,8 @@ export const BRANDS_WITH_URI_CHECK_IN_DEEPLINK_PARAMS: FeatureList = [Mervos, ZA
 /** Unused. Likely intended effect: an error message tells the customer that the wallet accepts no more cards. */
 export const BRANDS_WITH_WALLET_LIMIT_REACHED_ERROR: FeatureList = [Mervos, ZAQ];
 /**
- * Unused. Intended effect: for a pickup, customers of all brands choose between ASAP and a scheduled time, in the same
- * layout.
+ * Unused. Intended effect: for a pickup, the choice between ASAP and a scheduled time looks the same at all brands
+ * ("brand-agnostic").
  */
 export const BRAND_AGNOSTIC_UI: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Likely intended effect: the bag's checkout button has another layout than at Nobix. */
@@ -180,7 +183,7 @@ export const SEND_COORDINATES_TALLY_SERVICE: FeatureList = [Nobix];
 export const SHORTEN_INGREDIENTS_LIST: FeatureList = [ZAQ, Nobix];
 /** Unused. Intended effect: a reorder uses the lowest price of each product. */
 export const SHOULD_CALC_LOWEST_PRICE_ON_REORDER: FeatureList = [Nobix];
-/** Unused. Likely intended effect: the bag hides the price of a combo's first item. */
+/** Unused. To hide the price of a combo's main item in the bag, the theme sets `shouldHideEntryItemPrice` instead. */
 export const SHOULD_HIDE_ENTRY_ITEM_PRICE: FeatureList = [Nobix];
 /** Unused. Intended effect: the menu's automatic discounts are applied again when the customer's rewards change. */
 export const SHOULD_MAP_MENU_AUTODISCOUNTS_ON_REWARDS_CHANGE: FeatureList = [Nobix];

@@ -5,8 +5,8 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 /**
- * Returns how many rewards the customer has. For brands outside `BRANDS_WITH_REWARDS_COUNT`, counts the usable offers
- * instead.
+ * Returns how many rewards the customer has, for badges. For brands outside `BRANDS_WITH_REWARDS_COUNT`, this is the
+ * number of usable offers.
  */
 export const countDeals = (state: RootState): number =>
   isBrandIn(BRANDS_WITH_REWARDS_COUNT)

@@ -53,7 +53,7 @@ export const availablePickUpOptions = derive([checkout.restaurantPickUpOptions],
   }),
 );
 
-/** The pickup options that the restaurant has enabled. */
+/** The types of the pickup options that the restaurant has enabled, such as `DRIVE_THROUGH`. */
 export const usablePickupOptions = derive([availablePickUpOptions], (options) =>
   options.flatMap(({ featureFlag, serviceType }) => (featureFlag ? serviceType : [])),
 );
@@ -104,7 +104,8 @@ export function unavailablePickupOption(state: RootState): string | undefined {
 }
 
 /**
- * True if the order needs a pickup option, such as the drive-through. False if the restaurant has enabled no options.
+ * True if the order must have a pickup option, such as the drive-through, even if the customer has already chosen it.
+ * False if the restaurant has enabled no options.
  */
 export const needsPickupOption = (state: RootState): boolean =>
   showsPickupOptions(state) && usablePickupOptions(state).length > 0;
@@ -215,7 +216,8 @@ export const handOverTime = deriveEachMinute(
 );
 
 /**
- * When the customer will get the order, rounded up to a full minute. Use this time to check whether dishes are served.
+ * The time for which to check the menu's serving hours: when the customer will get the order, rounded up to a full
+ * minute.
  */
 export const menuTime = deriveEachMinute([handOverTime], (time) =>
   // Round up, because `isValidAtTime` ignores seconds. Otherwise, a dish served until 10:30 could still be ordered for

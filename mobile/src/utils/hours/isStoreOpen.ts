@@ -90,7 +90,10 @@ export function getAsapDeadline(
   return Math.min(running.close.toMillis(), now.plus({ hours: LONGEST_ASAP_WAIT_HOURS }).toMillis());
 }
 
-/** True if the store's 24-hour service ends today. Unused, but exported in `storeTimeHandler`. @public */
+/**
+ * True if the store is open 24 hours today, but not beyond midnight. Unused, but exported in `storeTimeHandler`.
+ * @public
+ */
 export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const opening = openingWindowAt(store, now);
@@ -99,8 +102,8 @@ export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant
 }
 
 /**
- * True if the store's current opening hours end within the next `minutes`. Unused, but exported in `storeTimeHandler`.
- * @public
+ * True if the store's current opening hours end within the next `minutes`. Nothing is shifted: the name is historical.
+ * Unused, but exported in `storeTimeHandler`. @public
  */
 export function isClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);

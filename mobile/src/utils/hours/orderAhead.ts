@@ -30,7 +30,8 @@ const hasThresholds = isBrandIn(APPLY_ORDER_AHEAD_THRESHOLD);
 const orderable = (day: OpeningWindow) => (hasThresholds ? withThresholds(day) : day);
 
 /**
- * Returns when the store stops taking orders in the app on a weekday, by default today. "OA" stands for "order ahead".
+ * Returns the time when the store stops taking app orders ("order ahead", OA), such as "9:40PM". `weekday` can be any
+ * day of the week, and defaults to today.
  */
 export function getOAClosingTime(
   store: MaybeStore,
@@ -48,7 +49,10 @@ export function getOAClosingTime(
   return formatTime(closeTime, pattern, shift) || formatTime(OA_CLOSE_MARGIN, pattern);
 }
 
-/** Returns when the store begins to take orders in the app, today or on the next possible day. */
+/**
+ * Returns the time when the store starts taking app orders ("order ahead", OA), such as "6:00AM". This can be today's
+ * time, even if it has passed, or the time of the next possible day.
+ */
 export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, instant?: Instant): string {
   const now = inStoreZone(store, instant);
   const { today } = orderAheadDays(store, now);
@@ -99,7 +103,10 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
   return !!ordering && isWithin(now, orderable(ordering));
 }
 
-/** True if the hours for app orders ("order ahead", OA) end within the next `minutes`. */
+/**
+ * True if the hours for app orders ("order ahead", OA) end within the next `minutes`. To "shift" the check to the last
+ * order, callers add minutes.
+ */
 export function isOAClosingWithinShiftedMinutes(
   store: MaybeStore,
   /**

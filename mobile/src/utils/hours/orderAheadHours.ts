@@ -52,7 +52,7 @@ export function orderAheadDays(store: MaybeStore, now: DateTime): { yesterday?: 
 
 /**
  * Returns a copy of the store whose `locationHours` are this week's hours for app orders. "Minimal" means limited by
- * the opening and pickup hours.
+ * the opening and pickup hours. Unused, but exported in `storeTimeHandler`.
  */
 export function getStoreWithMinimalLocationHours(store: MaybeStore, instant?: Instant) {
   const now = inStoreZone(store, instant);

@@ -15,7 +15,7 @@ import { UNAVAILABLE_MARK } from './availability';
 import { getCustomerChoices, listModifiers } from './listedModifiers';
 import { joinTitles, removalTitle } from './modifierTexts';
 
-/** What the app shows about one unit of a product: its prices, its calories and its modifiers. */
+/** The price of one unit of a product, and what the app shows with it: the calories and the modifiers. */
 export type ItemPriceSummary = {
   totalPrice: number;
   /**

@@ -54,7 +54,7 @@ const withSizedBelow = (choices: CustomerChoice[], products?: MenuProducts): Cus
 ];
 
 /**
- * Returns the selected modifiers that can be listed under a product, including defaults. Usually leaves out fixed
+ * Returns the selected modifiers, including defaults, that can be listed under a product. Usually leaves out fixed
  * parts, such as a bun.
  */
 export function getCustomerChoices(
