@@ -87,7 +87,7 @@ export const pricingTime = deriveEachMinute(
 
 /**
  * The selected restaurant's pickup options, some of which it may have switched off. To get only the usable options, use
- * `select.checkout.usablePickupOptions` in `mobile`.
+ * `select.checkout.enabledPickupOptions` in `mobile`.
  */
 export const restaurantPickUpOptions = derive([pickupOptions, store], (options = [], chosen) => {
   const offered = new Set<string>(chosen?.services?.map(({ serviceType }) => serviceType));

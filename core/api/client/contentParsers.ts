@@ -201,7 +201,7 @@ export const serviceDetailsParser = recordOf({
 });
 
 /** Parses the texts and images of the rewards page for guests. The rewards themselves come from another endpoint. */
-export const guestRewardsParser = recordOf({
+export const guestRewardsPageParser = recordOf({
   ...fieldsOfType(displayString, 'title', 'subtitle'),
   ...fieldsOfType(imageRecord('url'), 'backgroundImage', 'mainIcon'),
   infoCards: listOf(recordOf({ ...fieldsOfType(displayString, 'title', 'description'), icon: imageRecord('url') })),

@@ -155,7 +155,7 @@ export type LocationPromoCard = {
 /**
  * The texts and pictures that explain the two kinds of restaurants: those with table service, and those without ("go").
  */
-export type StoreServiceDetails = {
+export type RestaurantKindsContent = {
   fullServiceTitle?: string;
   fullServiceDescription?: string;
   fullServiceAssetUrl?: string;

@@ -21,6 +21,6 @@ export type FavoriteItem = FavoriteChildItem & {
 };
 
 /** The response to a request that removes a favorite dish. */
-export type FavoriteItemRemoval = { success: boolean; favItemUuid?: string };
+export type RemoveFavoriteResponse = { success: boolean; favItemUuid?: string };
 /** The response to a request that saves a favorite dish, with the favorite's id (`favItemUuid`). */
-export type FavoriteItemSave = FavoriteItemRemoval & { createdDate?: string; lastModifiedDate?: string };
+export type SaveFavoriteResponse = RemoveFavoriteResponse & { createdDate?: string; lastModifiedDate?: string };

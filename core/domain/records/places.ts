@@ -11,13 +11,13 @@ export type PlacePrediction = {
 export type PredictionsResponse = { predictions?: PlacePrediction[]; status?: string };
 
 /** A part of an address from the map service, such as the city or the postal code. */
-export type AddressComponent = { long_name: string; short_name: string; types: string[] };
+export type AddressPart = { long_name: string; short_name: string; types: string[] };
 
 /** A place, as the map service sends it. */
 export type MapsPlace = {
   place_id?: string;
   formatted_address?: string;
-  address_components?: AddressComponent[];
+  address_components?: AddressPart[];
   geometry?: { location?: { lat: number; lng: number } };
 };
 

@@ -250,14 +250,14 @@ export const getPreservedModifiers = (
  * The modifiers that the customer has chosen, and the modifier groups that were offered. For a saved selection, such as
  * a favorite's, these groups are unknown.
  */
-export type ModifierChoice = { selection: SelectedModifierGroup[]; offeredGroups?: Groups };
+export type SelectionWithGroups = { selection: SelectedModifierGroup[]; offeredGroups?: Groups };
 
 /**
  * Adapts a selection to the modifier groups that the dish has now. Another restaurant or a new menu may offer other
  * modifiers.
  */
 export function fitSelection(
-  { selection, offeredGroups }: ModifierChoice,
+  { selection, offeredGroups }: SelectionWithGroups,
   groups: Groups | undefined,
   isRemovalModifier: RemovalModifierTest,
 ): SelectedModifierGroup[] {

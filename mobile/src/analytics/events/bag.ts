@@ -2,7 +2,7 @@ import { type EOrderOption, ignoreErrors, roundToCents } from '@corvane/core';
 import { crashReports } from '@corvane/platform';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { logBranchIOAddToBag, type OpeningLink } from '../attribution/browsingEvents';
+import { type LatestDeepLink, logBranchIOAddToBag } from '../attribution/browsingEvents';
 import { mParticleAddToCart, mParticleMultipleAddToCart } from '../customerData/commerceEvents';
 import { CURRENCY, toHandoffParams, toHandoffType } from '../eventParams';
 import { type EventParams, logAnalyticsEvent } from '../logAnalyticsEvent';
@@ -55,7 +55,7 @@ const bagParams = byBrand({ [BRAND_IDS.Nobix]: ECOMMERCE_FORM }, PROMOTION_FORM)
 /** Logs that a product was added to the bag. If the customer is signed in, also tells Branch, the deep-link service. */
 export function logAddToBag(
   product: IProductData,
-  link?: OpeningLink,
+  link?: LatestDeepLink,
   orderOption?: EOrderOption,
   storeId?: string,
 ): void {

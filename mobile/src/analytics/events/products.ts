@@ -1,6 +1,6 @@
 import { type EOrderOption, type MenuProduct, roundToCents } from '@corvane/core';
 import { BuildConfig } from '../../config/BuildConfig';
-import { logBranchIOViewItem, type OpeningLink } from '../attribution/browsingEvents';
+import { type LatestDeepLink, logBranchIOViewItem } from '../attribution/browsingEvents';
 import { CURRENCY, toHandoffParams } from '../eventParams';
 import { type EventParams, logAnalyticsEvent } from '../logAnalyticsEvent';
 import type { IProductData } from '../productData/getProductDataFiller';
@@ -11,7 +11,7 @@ import { getPriceBeforeDiscount, toViewedItem } from './analyticsItem';
 /** Logs that the customer has opened a product's page. Also tells Branch, the deep-link service. */
 export function logViewItem(
   product: IProductData,
-  link?: OpeningLink,
+  link?: LatestDeepLink,
   orderOption?: EOrderOption,
   locationId?: string,
 ): void {

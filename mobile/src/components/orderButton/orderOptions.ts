@@ -5,16 +5,16 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { t } from '../../locales/t';
 
 /** Pickup or delivery, with the icon and text of its tab. Without `text`, the tab shows `name`. */
-export type OrderOption = { name: EOrderOption; icon: IconName; iconSize?: number; text?: string };
+export type OrderOptionTab = { name: EOrderOption; icon: IconName; iconSize?: number; text?: string };
 
 export const pickupIcon = byBrand<IconName>({ [BRAND_IDS.ZAQ]: 'pickup-1' }, 'pickup');
 
-const COMMON_ORDER_OPTIONS: OrderOption[] = [
+const COMMON_ORDER_OPTIONS: OrderOptionTab[] = [
   { name: EOrderOption.PICKUP, icon: pickupIcon },
   { name: EOrderOption.DELIVERY, icon: 'car', iconSize: 18 },
 ];
 
-const NOBIX_ORDER_OPTIONS: OrderOption[] = [
+const NOBIX_ORDER_OPTIONS: OrderOptionTab[] = [
   { name: EOrderOption.PICKUP, icon: pickupIcon, text: t('locations.switchToPickup') },
   { name: EOrderOption.DELIVERY, icon: 'car', text: t('locations.switchToDelivery') },
 ];

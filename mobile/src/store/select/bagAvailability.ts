@@ -20,7 +20,7 @@ export const productIdsNotServedAtOrderTime = deriveEachMinute(
  * True if all dishes in the bag are served at one of the times that the customer can choose. Also true while these
  * times aren't known.
  */
-export const isServedAtOtherTime = deriveEachMinute(
+export const isServedAtSomeTime = deriveEachMinute(
   [itemsWithValidity, products, categories, offeredTimes, coreSelect.checkout.timeslotZone],
   (lines, menu, all, times, zone) =>
     !times ||

@@ -2,7 +2,7 @@ import { EOrderOption, EServiceType, type StoreService } from '@corvane/core/dom
 import { dateOnWeekday, hoursAt } from './daySchedule';
 import { handOverWindowsAround, isOutOfService, openingWindowAt } from './openings';
 import { closesWithin, isWithin, type OpeningWindow } from './openingWindow';
-import { withThresholds } from './orderAheadThresholds';
+import { getOrderingWindow } from './orderAheadThresholds';
 import { findService, hoursOnWeekdayOf } from './serviceHours';
 import { atTime, type Instant, inStoreZone, type MaybeStore } from './zonedTime';
 
@@ -17,7 +17,7 @@ export function isStoreOpen(store: MaybeStore, instant?: Instant | null, applyTh
   // If `instant` is a text such as "ASAP" and not a date, use the current time.
   const now = given.isValid ? given : inStoreZone(store);
   const opening = isOutOfService(store) ? undefined : openingWindowAt(store, now);
-  return !!opening && isWithin(now, applyThresholds ? withThresholds(opening) : opening);
+  return !!opening && isWithin(now, applyThresholds ? getOrderingWindow(opening) : opening);
 }
 
 /**
@@ -52,7 +52,7 @@ export function asapWindowAt(store: MaybeStore, option: EOrderOption, instant?: 
   // If pickup or delivery has its own hours, ASAP orders stop some minutes before these hours end.
   const stopsEarly = !!hoursOnWeekdayOf(findService(store, option)?.hours, now);
   return handOverWindowsAround(store, now, option).find((hours) =>
-    isWithin(now, stopsEarly ? withThresholds(hours) : hours),
+    isWithin(now, stopsEarly ? getOrderingWindow(hours) : hours),
   );
 }
 

@@ -40,7 +40,7 @@ export const orderAheadHoursAt = (store: MaybeStore, instant: DateTime) =>
   limitedHoursOn(store, instant, effectiveHours(store, instant).current);
 
 /** Returns today's and yesterday's hours for app orders, because yesterday's hours may continue after midnight. */
-export function orderAheadDays(store: MaybeStore, now: DateTime): { yesterday?: OpenDay; today?: OpenDay } {
+export function recentOrderAheadHours(store: MaybeStore, now: DateTime): { yesterday?: OpenDay; today?: OpenDay } {
   if (!store?.storeTimezone) return {};
   const yesterday = addDays(now, -1);
   const { before, after } = effectiveHours(store, yesterday);

@@ -6,7 +6,7 @@ import { OrderOfflinePage } from '../../errors/OrderOfflinePage';
 type Props = { texts: 'common' | 'checkout'; error?: unknown; onRetry: () => void };
 
 /** An error page with a retry button, shown instead of the payment gateway's form. */
-export const FormSessionError = ({ texts, error, onRetry }: Props) =>
+export const HostedFormErrorPage = ({ texts, error, onRetry }: Props) =>
   texts === 'checkout' && failedWithoutResponse(error) ? (
     <OrderOfflinePage onRetry={onRetry} />
   ) : (
