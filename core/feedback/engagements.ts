@@ -16,8 +16,8 @@ export const apptentiveEngageOrderPlaced = () => apptentiveEngage(ENGAGE_KEYS.OR
 /** Tells the feedback service that the customer has picked a restaurant. */
 export const apptentiveEngageLocationChanged = () => apptentiveEngage(ENGAGE_KEYS.LOCATION_CHANGED);
 /**
- * Tells the feedback service that the customer tried to add a product to the bag. Call this even if a limit prevents
- * the addition. Doesn't change the bag.
+ * Tells the feedback service that the customer tried to add a product to the bag. For each `addToBag` action, a
+ * listener already calls this function. Call this function yourself only if a limit prevents the addition.
  */
 export const apptentiveAddToBag = () => apptentiveEngage(ENGAGE_KEYS.ADD_TO_BAG);
 /** Tells the feedback service that the customer has removed something from the bag. Doesn't change the bag. */

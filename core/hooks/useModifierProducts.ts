@@ -2,8 +2,8 @@ import type { SelectedModifierGroup } from '../domain/records/bagLine';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
 
 /**
- * Returns which sizes or options of the modifier `id` to hide, so that the selected one stays visible. If none is
- * selected, `id` itself stays visible.
+ * `id` and `alternatives` are sizes or options of one modifier, such as small and large fries. Returns the ids to hide:
+ * all except the selected one. If none is selected, returns all except `id`.
  */
 function idsToHide(id: string, alternatives: string[], selected: Set<string>): string[] {
   const isShown = (selected.has(id) && alternatives.includes(id)) || !alternatives.some((other) => selected.has(other));

@@ -20,7 +20,7 @@ export const isNoTipOptionAllowed = (state: RootState) => configSelector(state).
  */
 export const isBranchIOEnabled = (state: RootState) => configSelector(state).enableBranchIO ?? true;
 /**
- * If false, Mervos hides its delivery buttons. Other brands ignore this value. To check one restaurant, use
+ * If false, Mervos hides its delivery buttons. Other brands ignore this value. To check the selected restaurant, use
  * `user.isDeliveryEnabled`.
  */
 export const isDeliveryEnabled = (state: RootState) => configSelector(state).enableStoreFrontDelivery ?? true;
@@ -37,6 +37,6 @@ export const disablePromoRole = (state: RootState) => configSelector(state).disa
  */
 export const disablePromocodeMessage = (state: RootState) => configSelector(state).disablePromocodeMessage ?? false;
 
-/** True if the back end has switched off the app's "join now" banner, with the value "Mobile" or "Both". */
+/** True if the back end has switched off the app's "join now" banner. */
 export const disableJoinNowBanner = (state: RootState) =>
   ['Mobile', 'Both'].includes(configSelector(state).disableJoinNowBanner ?? '');

@@ -17,7 +17,7 @@ export const nextAvailableTimeslot = (state: RootState) => checkoutState(state).
  */
 export const pickupTimeslotsEnabled = (state: RootState) => checkoutState(state).pickupTimeslotsEnabled ?? false;
 
-/** The selected tip option, with its amount. `undefined` if no tip is selected. */
+/** The selected tip option, with its amount. `undefined` if no option is selected. */
 export const selectedTip = (state: RootState) => checkoutState(state).tips?.selected;
 /** True if the customer has chosen, changed or declined the tip. */
 export const isTipChosenByCustomer = (state: RootState) => !!checkoutState(state).tips?.isCustomers;
@@ -56,7 +56,7 @@ export const timezone = (state: RootState) => slots(state)?.timezone;
 /** The time zone of the time slots, or else the store's. */
 export const timeslotZone = (state: RootState) => timezone(state) || storeTimezone(state);
 
-/** The pickup or delivery time that the customer has chosen. `undefined` if they have chosen none. */
+/** The pickup or delivery time that the customer has chosen. `undefined` for ASAP, which is the default. */
 export const scheduledTime = derive([(state) => checkoutState(state).fulfillmentTime], (chosen) =>
   isDateValid(chosen) ? chosen : undefined,
 );
@@ -86,8 +86,8 @@ export const pricingTime = deriveEachMinute(
 );
 
 /**
- * The selected restaurant's pickup options, some of which it may have switched off. To get only the usable options, use
- * `select.checkout.enabledPickupOptions` in `mobile`.
+ * The selected restaurant's pickup options, some of which it may have switched off (`featureFlag: false`). To get only
+ * the usable options, use `select.checkout.enabledPickupOptions` in `mobile`.
  */
 export const restaurantPickUpOptions = derive([pickupOptions, store], (options = [], chosen) => {
   const offered = new Set<string>(chosen?.services?.map(({ serviceType }) => serviceType));

@@ -17,11 +17,9 @@ export const rewards = {
 const modalOf = (tier: Tier) => (state: RootState) =>
   state.tierMemberModals.items?.find((modal) => modal.tier === tier);
 
-/**
- * An object with selectors for the modals that explain the rewards program to members: one modal for each tier, and one
- * for points.
- */
+/** Selectors for the modals that explain the tiers of the rewards program to members. */
 export const tierMemberModals = {
+  /** The whole slice. Its `items` also contain the modal that explains points. */
   data: (state: RootState) => state.tierMemberModals,
   getBaseTierMemberModal: modalOf(Tier.BASE),
   getEliteTierMemberModal: modalOf(Tier.ELITE),

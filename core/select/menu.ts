@@ -38,12 +38,11 @@ export const hasProducts = (state: RootState) => !isEmptyRecord(products(state))
 export const modifiers = (state: RootState) => items(state).modifierGroups ?? NO_FIELDS;
 /** The names and the order of the menu's sizes, such as "Large". Keyed by size id: each "group" is one size. */
 export const sizeGroups = (state: RootState): SizeGroups => items(state).sizeGroups ?? NO_FIELDS;
-/**
- * The names of modifier groups, such as "Sauces", keyed by `productGroupId`. For groups that contain one item's sizes
- * or amounts, use `itemGroups`.
- */
+/** The names of modifier groups, such as "Sauces", keyed by `productGroupId`. */
 export const productGroups = (state: RootState): ProductGroups => items(state).productGroups ?? NO_FIELDS;
-/** The names of the groups that contain an item's sizes or amounts, such as "Onions". Keyed by group id. */
+/**
+ * The names of items that come in several sizes or amounts, such as "Fries" or "Onions". Keyed by the item's group id.
+ */
 export const itemGroups = (state: RootState) => items(state).itemGroups;
 /** The pictures of the products, keyed by product id. */
 export const images = (state: RootState): MenuImages => items(state).images ?? NO_FIELDS;
@@ -70,7 +69,7 @@ export const badgeGroups = (state: RootState) => items(state).badges ?? NO_ITEMS
 export const infoBanner = (state: RootState) => items(state).infoBanner ?? NO_INFO_BANNER;
 /** The legal note about calories, which several pages show, such as the menu and the bag. */
 export const caloriesLegal = (state: RootState) => items(state).caloriesLegal;
-/** The menu's id outside the app, which the back end sends. Not used at present. */
+/** The menu's id in the back end's menu system. The app doesn't use this id at present. */
 export const externalId = (state: RootState) => items(state).externalId;
 /** When the app loaded the menu. Read it with `new Date(…)`, because it can be a string. */
 export const loadedAt = (state: RootState) => items(state).loadedAt;
@@ -125,8 +124,8 @@ export const sizeGroupName = memoizeByArguments(
 );
 
 /**
- * Selects the label, such as "Large", the price and the product id of each size button. Pass a list with one product
- * for each size.
+ * Selects one entry for each size button, such as `{ id: 'cola-l', size: 'L', sizeGroupName: 'Large', price: 2 }`.
+ * Pass a list with one product for each size.
  */
 export const sizeGroupNames = memoizeByList(
   (product: Partial<MenuProduct>) => product.id,

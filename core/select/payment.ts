@@ -30,8 +30,8 @@ export const chosenCard = (state: RootState) => data(state).chosenCard;
  */
 export const cardPaymentData = (state: RootState) => data(state).cardPaymentData;
 /**
- * The URL of the payment gateway's form for paying with a card. To save a card, use `addCardIFrameURL`. The form for
- * saving a card replaces this URL, so request a new one before each payment.
+ * The URL of the payment gateway's card form. Request a new URL before each payment, because saving a card stores
+ * another URL here.
  */
 export const iframeURL = (state: RootState) => cardPaymentData(state).hostedPageUrl || cardPaymentData(state).iframeURL;
 /** The session key for paying with a card in the payment gateway's form. To save a card, use `addCardSessionKey`. */

@@ -222,7 +222,5 @@ export const fieldsOfType = (parse: Parser, ...names: string[]) =>
 
 /** Parses a list of records, without checking their fields. */
 export const records = listOf(recordOf());
-/** Parses a list of strings. */
 export const strings = listOf(string);
-/** Parses a list of dates, weekdays or times of day. */
 export const datesOrTimes = listOf(dateOrTime);

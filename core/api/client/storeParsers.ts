@@ -48,8 +48,8 @@ const milligrams: Parser = (value) => {
 const closure: Parser = (value, reportOmitted) => {
   const begin = fieldAt(value, 'temporaryCloseDate');
   if (begin && begin === fieldAt(value, 'reOpenDate')) return null;
-  // Keep `temporaryCloseDate` as a string. A date in the year 1 means "already closed", but `dateOrTime` would remove
-  // it.
+  // Don't use `dateOrTime` for `temporaryCloseDate`, because it removes dates in the year 1. Here, they mean "already
+  // closed".
   return strictRecord({ temporaryCloseDate: string, reOpenDate: dateOrTime })(value, reportOmitted);
 };
 

@@ -48,7 +48,6 @@ export function createGlobalAlertBannerApi(api: RootApi) {
   }));
 }
 
-/** Adds the endpoint for the text of the promotion banner. */
 export function createPromotionBannerApi(api: RootApi) {
   return addEndpoints(api, (build) => ({
     getPromotionBanner: build.query<PromotionBanner, void>({

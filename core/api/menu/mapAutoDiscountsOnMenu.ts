@@ -32,8 +32,8 @@ export function mapAutoDiscountsOnMenu(
 }
 
 /**
- * Resets each `happyHourPrice` to the default price. Call this before `withAutoDiscounts` (in `createMenuLoader.ts`),
- * which doesn't remove ended discounts.
+ * Resets each `happyHourPrice` to the default price. To remove ended discounts, call this before `withAutoDiscounts`
+ * (in `createMenuLoader.ts`).
  */
 export const resetHappyHourPrices = (products: MenuProducts): MenuProducts =>
   Object.fromEntries(

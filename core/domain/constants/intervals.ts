@@ -1,6 +1,4 @@
-/**
- * How many minutes the configuration stays fresh, not how often the app loads it. The back end can change this value.
- */
+/** How many minutes old the configuration must be before the app refetches it. The back end can change this value. */
 export const APP_CONFIG_REFRESH_FREQUENCY = 30;
 /**
  * Meant as the time between two refreshes of personalized content. Nothing reads this setting, so its unit is unknown.

@@ -28,8 +28,8 @@ export enum EComboSectionType {
 }
 
 /**
- * Except for `SIDE`, these are values of a product's `productKind`. For options in combos, use `EProductKinds` (with
- * "s").
+ * Except for `SIDE`, these are values of a product's `productKind`. For the `kind` of a combo's option, use
+ * `EProductKinds` (with "s").
  */
 export enum EProductKind {
   PRODUCT = 'PRODUCT',
@@ -76,17 +76,15 @@ export enum EBogoTypes {
 }
 
 /**
- * The fixed `productKind` of condiments, in lower case. To recognize condiments, use `isProductACondiment`, which
- * ignores upper and lower case.
+ * The `productKind` of condiments, in lower case. To recognize condiments, use `isProductACondiment`, which ignores
+ * upper and lower case.
  */
 export enum FIXED_PRODUCT_GROUP_NAMES {
   CONDIMENTS = 'condiments',
 }
 
-/**
- * The size ids with a special meaning. If one size of a dish has the id "9999", `sizeGroupNames` labels all its sizes
- * with product names.
- */
+/** The size ids with a special meaning. */
 export enum EProductsSizeGroupKeys {
+  /** If a dish has this size, ZAQ's size buttons show product names ("Burger"), not sizes ("Large"). */
   SIZE_GROUP_9999 = '9999',
 }

@@ -26,7 +26,6 @@ export enum EOrderStatuses {
   DUPLICATE_ORDER = 'Duplicate order',
 }
 
-/** Whether the customer picks up the order, or gets it delivered. */
 export enum EOrderOption {
   PICKUP = 'PICKUP',
   DELIVERY = 'DELIVERY',

@@ -19,8 +19,8 @@ export enum EPaymentType {
 }
 
 /**
- * The default `payAtLocationData.paymentType`, which means that the customer pays in the app. All its other values are
- * in `EPaymentType`.
+ * The default `payAtLocationData.paymentType`, which means that the customer pays in the app. The field's other values
+ * are in `EPaymentType`.
  */
 export enum EPaymentMiscellaneous {
   PAY_AT_LOCATION_UNAVAILABLE = 'PAY_AT_LOCATION_UNAVAILABLE',

@@ -42,7 +42,7 @@ export enum ETipType {
 
 /**
  * The kinds of deals that the bag suggests. Recommended products aren't included. The bag shows only the deal that ends
- * first. Don't reorder the kinds: if two deals end at the same time, their order can decide.
+ * first. Don't reorder the kinds. If two deals end at the same time, the kind listed first can win.
  */
 export enum EAutoSuggestionsTypes {
   /** The bag contains only a part of the deal. */

@@ -93,8 +93,8 @@ export enum ENextAvailableTimeslotCacheKey {
 }
 
 /**
- * With this `fixedCacheKey`, the cache keeps only the latest request for the order's price. Screens read the price from
- * the slice `tally`.
+ * With this `fixedCacheKey`, the cache keeps only the latest request for the order's price. To read the price, use the
+ * slice `tally` instead.
  */
 export enum EPostTallyCacheKey {
   DEFAULT = 'POST_TALLY',

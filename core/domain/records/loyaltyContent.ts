@@ -42,8 +42,8 @@ export type BenefitsModalContent = {
 export type CommunicationModalContent = {
   id: ECommunicationModalType;
   /**
-   * Of several possible modals, only the one with the highest priority opens. A modal without a priority never opens by
-   * itself.
+   * Of several possible modals, only the one with the largest `priority` opens. A modal without a priority never opens
+   * by itself.
    */
   priority?: number;
   /** When the modal may open by itself. Dates without a time zone are in UTC. */

@@ -51,7 +51,7 @@ export type DeliveryCheckResult = {
   };
 };
 
-/** The address of a place that the customer has selected for a delivery. */
+/** A delivery address that the app has found, for the customer to confirm. */
 export type PlaceLocationDetails = {
   streetNumber: string;
   street: string;

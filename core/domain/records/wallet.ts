@@ -135,8 +135,8 @@ export type GiftCardReloadRequest = {
 export type GiftCardReloadResponse = { response: { cardNumber: string; balance: { value: number } } };
 
 /**
- * The payment data from Apple Pay or Google Pay. Don't rename its fields, because the payment gateway needs these
- * names. The app also reads the fields by name, and TypeScript doesn't check this.
+ * The payment data from Apple Pay or Google Pay. For the other fields, see `generateApplePaymentData` and
+ * `generateGooglePaymentData`.
  */
 export type WalletPaymentData = { paymentType?: EPaymentType; [member: string]: unknown };
 

@@ -19,10 +19,6 @@ export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all
  * discounted, or if `appliesAtStore` is false.
  */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all?: false): number | undefined;
-/**
- * If the variable `all` is true, returns the ids of all discounted lines. Otherwise, returns one line's id, but only if
- * a single unit is discounted.
- */
 export function getPromoBagItemHelper(
   lines: Lines,
   appliesAtStore: boolean,
@@ -53,7 +49,7 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
 export function findMergeableLines(
   lineItemId: number,
   bagLines: readonly BagLine[],
-  /** Must contain `lineItemId`. Otherwise, the first line is returned twice. */
+  /** Must contain `lineItemId`. Otherwise, the line with this id is returned twice. */
   excludedIds: readonly number[],
 ) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
@@ -102,7 +98,7 @@ const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
 ];
 
 /**
- * For each part of a split line, looks for the matching line in the bag. Returns the ids that it finds, keyed by part.
+ * If the back end has split a line, returns the id of each part's line in the bag. A new part has no line there yet.
  */
 function findExistingIds(
   parts: readonly DiscountLine[],

@@ -4,8 +4,8 @@ import { isDeepEqual } from '../values/isDeepEqual';
 /** Options that define when two lines of the bag are equal. The bag merges equal lines. */
 export type LineEqualityOptions = {
   /**
-   * If false, combos are equal if their items have the same products, prices and modifiers. If true, the items'
-   * sequence and quantities must match, too.
+   * If false, combos are equal if their items have the same products, prices and modifiers. If true, details such as
+   * the items' sequence and quantities must match, too.
    */
   childProductModifierItemsSupport?: boolean;
   /** If true, a modifier without a price equals one with the price 0. */
@@ -49,8 +49,9 @@ function keyOfChosen(
       .filter(({ quantity }) => quantity > 0)
       .map((modifier) => ({ ...modifier, price: modifier.price ?? fallbackPrice })),
   }));
-  // Ignore empty groups without default modifiers. If a group has defaults, an empty selection means that the customer
-  // has removed them. Without `groupIdsWithDefaults`, compare every group, because any of them may have defaults.
+  // Ignore groups without default modifiers if nothing is chosen there. If a group has defaults, an empty selection
+  // means that the customer has removed them. Without `groupIdsWithDefaults`, compare every group, because any of them
+  // may have defaults.
   const mayHaveDefaults = (groupId: string) => groupIdsWithDefaults?.includes(groupId) ?? true;
   const isCompared = ({ productId, modifiers }: SelectedModifierGroup) =>
     !!modifiers?.length || mayHaveDefaults(productId);

@@ -26,11 +26,9 @@ export function getChildItemsWithLineIds<Line extends { lineItemId: number; chil
   return { ...line, childItems };
 }
 
-/**
- * Returns the new line with an id that is higher than all ids in the bag. Drops `udpRecommendationId`, `description`
- * and `note`, so price requests for this line don't contain them.
- */
+/** Returns the new line with an id that is higher than all ids in the bag. */
 export function getItemWithNextLineIds(linesInBag: readonly Numbered[], line: NewBagLine): BagLine {
+  // Copies only these fields. To keep a new field of `NewBagLine` in the bag, add it here.
   return getChildItemsWithLineIds({
     lineItemId: getNextLineId(linesInBag),
     productId: line.productId,

@@ -29,8 +29,8 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   });
 
 /**
- * Returns `line`, and adds removed modifiers (quantity 0) that only the other line lists. Call this when you merge two
- * equal lines, because lines count as equal even if only one lists its removals.
+ * Returns `line`, with entries for removed modifiers (quantity 0) copied from the second line. Use this when you merge
+ * equal lines. `isItemEqual` ignores such entries, so only one of the lines may have them.
  */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,
@@ -62,7 +62,7 @@ function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptio
   return withQuantity(twin, twin.quantity + edited.quantity).filter((line) => line.lineItemId !== edited.lineItemId);
 }
 
-/** Returns the bag after an edit of one line. If this line is available, it is merged with an equal line. */
+/** Returns the bag after an edit of one line. */
 export function modifyBagData<Bag extends { items: BagLine[]; unavailableItems: BagLine[] }>(
   bag: Bag,
   edit: BagLineEdit,

@@ -41,8 +41,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns the products of a combo's slot at `position`, and then those of all slots. So `find` prefers a product's
- * price in this slot.
+ * Returns the products of a combo's slot at `position`, and then those of all slots. Use the first entry with a
+ * product's id, because the price can differ between slots.
  */
 export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],

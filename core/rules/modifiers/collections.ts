@@ -20,8 +20,8 @@ export const isBaseModifier = ({
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
 /**
- * True if the menu predefines a quantity above 0 for the item. Can be false for an ingredient that the dish contains,
- * if the menu sends 0.
+ * True if the item's default quantity is above 0. If a dish with lettuce offers "extra lettuce", the menu may send 0
+ * for the lettuce.
  */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 

@@ -32,7 +32,7 @@ const markedVariant = (productId = ''): SauceVariant | undefined =>
  */
 const guessVariant = (productId = ''): SauceVariant | undefined => VARIANT_BY_MARKER[productId.slice(-2)];
 
-/** Returns a sauce's variant, such as `onSide`, or `undefined` for other items. */
+/** Returns a sauce's variant, such as `onSide`, or `undefined` if none is known. */
 export function sauceVariantOf(
   { modifierProductId, relatedItems, withoutAnything }: SauceItem,
   /** Needed to recognize sauces that have no `relatedItems`. */
@@ -86,7 +86,7 @@ export const sosStatusByDefaultQuantity = (items: Items = []): boolean =>
 export const extraStatusByDefaultQuantity = (items: Items = []): boolean =>
   items.filter(isExtraSauce).some(isPredefinedModifier);
 
-/** True if the customer has selected a sauce on the side ("SoS"), with a quantity above 0. */
+/** True if `selection` contains a sauce on the side ("SoS"), with a quantity above 0. */
 export const sosStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isSoSSauce), selection);
 
@@ -95,8 +95,8 @@ export const extraStatusByQuantity = (items: Items = [], selection: readonly Sel
   isAnyChosen(items.filter(isExtraSauce), selection);
 
 /**
- * Returns the sauces in the `wanted` variant, such as `extra`, and the items that have no variants. If a sauce is known
- * to lack the wanted variant, returns its regular one. If no item is left, returns all `sauces`.
+ * Returns the sauces in the `wanted` variant, such as `extra`, and the items that have no variants. If `relatedItems`
+ * shows that a sauce lacks the wanted variant, returns its regular one. If no item is left, returns all `sauces`.
  */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
   // If no sauce has `relatedItems`, the app can't tell which sauces lack the wanted variant. Then assume that none
@@ -119,8 +119,8 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
 /**
- * Returns the group without the fixed parts of the dish. By default, also omits sold-out items, and prefers regular
- * sauces to larger portions ("extra") and sauces on the side ("SoS").
+ * Returns the group with only the items to show to the customer. Usually keeps only one variant of each sauce, such as
+ * the one on the side ("SoS").
  */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,

@@ -3,9 +3,8 @@ import type { Offer } from '../../domain/records/offer';
 type Restricted = Pick<Offer, 'locationRestrictions'>;
 
 /**
- * True if the offer applies everywhere, or if its list of stores contains this store. This is right only for the old
- * order system. Otherwise, use `doesOfferApplyAtStore`, because an offer can also list the stores where it doesn't
- * apply.
+ * True if the offer applies everywhere, or if its `locations` contain this store. Ignores the flag `exclusion`, as the
+ * old order system does. For the new one (`newOMSMigrationFlagEnabled`), use `doesOfferApplyAtStore`.
  */
 export function checkIsRewardAvailable(offer: Restricted | null | undefined, storeId?: string): boolean {
   const { isAllLocations, locations } = offer?.locationRestrictions ?? {};
@@ -20,6 +19,5 @@ export function doesOfferApplyAtStore(offer: Restricted, storeId?: string): bool
   return !!isAllLocations || checkIsRewardAvailable(offer, storeId) !== !!exclusion;
 }
 
-/** Returns the offers that apply at the store with this id. */
 export const filterOffersByStoreId = <T extends Restricted>(offers: readonly T[] | undefined, storeId?: string): T[] =>
   (offers ?? []).filter((offer) => doesOfferApplyAtStore(offer, storeId));

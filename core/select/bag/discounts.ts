@@ -33,7 +33,7 @@ export const isDiscountApplied = memoizeByArguments(
 
 /**
  * The applied offers, in the format of a price (tally) request. `Nobix` also sends automatic discounts, so it uses
- * `extendedAppliedDiscountsForTally`.
+ * `extendedAppliedDiscountsForTally` in `mobile`.
  */
 export const appliedDiscountsForTally = derive(
   [appliedDiscounts],

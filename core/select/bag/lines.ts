@@ -33,9 +33,8 @@ export const unavailableBagProducts = (state: RootState) => data(state).unavaila
  * removal.
  */
 export const itemIdsToRemove = (state: RootState) => data(state).itemsIdsToRemove;
-/** The number of lines that are marked for removal. */
 export const removedItemsCount = (state: RootState) => itemIdsToRemove(state)?.length ?? 0;
-/** Has no effect, because no code sorts the bag by this value. Kept as a part of the public API (`coreSelect`). */
+/** No code sorts the bag by this value. Kept as a part of the public API (`coreSelect`). */
 export const shouldSort = (state: RootState) => data(state).shouldSort ?? false;
 
 /**

@@ -15,8 +15,8 @@ export const orders = (state: RootState) => state.order;
 /** The customer's current and past orders. Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
 /**
- * The parking space of each checked-in order, by order id. The value is `null` if the customer checks in "offline",
- * with a button on the restaurant's menu board.
+ * The parking space of each checked-in order, by order id. `null` for an "offline" check-in: the customer was told to
+ * press a button at the restaurant.
  */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 

@@ -37,7 +37,7 @@ export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: r
  */
 export const byRelatedId = memoizeByArguments((id?: string) => derive([products, byId(id)], relatedIn));
 
-/** Selects the other sizes of the product `id`, but only those in `ids`. All others are empty records. */
+/** Like `byRelatedId`, but sizes that aren't in `ids` are empty records, too. */
 export const byRelatedProductsIds = memoizeByArguments((ids: readonly string[], id?: string) =>
   derive([byIdsNormalized(ids), byId(id)], relatedIn),
 );
@@ -51,8 +51,8 @@ export const optionProductsById = memoizeByArguments((id?: string) =>
 );
 
 /**
- * Selects an object with the product's picture in `image`, or else with a similar picture, such as that of another
- * size.
+ * Selects an object with the product's picture in `image`. If there is none, uses another picture, such as that of
+ * another size.
  */
 export const imageById = memoizeByArguments((id: string = '') =>
   derive([images, byId(id), categoriesProducts], (all, { relatedProducts = [] }, entries): Partial<CategoryProduct> => {
@@ -64,8 +64,8 @@ export const imageById = memoizeByArguments((id: string = '') =>
 );
 
 /**
- * A product's default price and calories. For a combo, adds up its default items, at every brand. If you need the price
- * of a `Nobix` combo, read the product's `defaultPrice` instead.
+ * A product's default price and calories. For a combo, adds up its default items and ignores the combo's own
+ * `defaultPrice`.
  */
 export const basePriceAndCalories = memoizeByArguments((id?: string) =>
   derive([byId(id), products], collectBasePriceAndCalories),

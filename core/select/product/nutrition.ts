@@ -14,7 +14,6 @@ type ProductSection = { title?: string; data?: readonly (ProductEntry | ProductE
 const sodiumFactOf = (product?: Partial<MenuProduct>) =>
   retrieveSelectedNutrientData(product?.nutritionData?.nutritionalFacts, SODIUM_STRING);
 
-/** Selects the name and the nutrition data of the product with this id. */
 export const nutritionDataById = memoizeByArguments((id?: string) =>
   derive([byId(id)], ({ displayName, nutritionData }) => ({ name: displayName, nutritionData })),
 );

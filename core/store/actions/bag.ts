@@ -38,7 +38,6 @@ export type QuickAddition = Omit<NewBagLine, 'modifierGroups' | 'childItems'>;
 export const ADD_OFFER_TO_BAG = 'bag/addOfferToBag';
 export const CLEAR_OFFERS_FROM_BAG = 'bag/clearOffersFromBag';
 export const REMOVE_APPLIED_PROMOCODE = 'bag/removeAppliedPromoCode';
-/** The `type` of `getBagDiscount`, which requests the discount of the bag from the back end. */
 export const GET_BAG_DISCOUNT = 'bag/getBagDiscount';
 export const CLEAR_BAG = 'bag/clearBag';
 /** The `type` of `clearDiscountToRemove`, which empties the bag's calculated discount. */
@@ -56,8 +55,8 @@ export const addMultipleToBag = createActionWithMeta<NewBagLine[], LineEqualityO
  */
 export const addReorderBagItems = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addReorderBagItems');
 /**
- * Sets how many units of these condiments are in the bag, by product id. To remove a condiment, use `removeMarkedItem`,
- * because the count 0 would leave one unit.
+ * Sets how many units of these condiments are in the bag, by product id. But the count 0 leaves one unit. To remove a
+ * condiment, use `markItemsToRemove` and `removeMarkedItems`.
  */
 export const setCondimentsCount = createActionWithMeta<Record<string, number | undefined>, LineEqualityOptions>(
   'bag/setCondimentsCount',
@@ -108,11 +107,11 @@ export const clearBag = createAction(CLEAR_BAG);
  */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
 /**
- * Stores inputs of checkout, such as the customer's contact details. Dispatch this only in checkout, because all inputs
- * then count as meant for the next order.
+ * Stores inputs of checkout, such as the customer's contact details. Dispatch this only in checkout. Otherwise, the
+ * inputs of a placed order could stay for the next order.
  */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
-/** Empties the bag's calculated discount, but keeps the applied offers. "Clear" and "remove" mean the same here. */
+/** Empties the bag's calculated discount, but keeps the applied offers. */
 export const clearDiscountToRemove = createAction(CLEAR_DISCOUNT_TO_REMOVE);
 /**
  * Reports that the pickup or delivery time has changed. Not used at present. To change the time, use

@@ -12,8 +12,8 @@ export const CLEAR_FAVOURITE_ITEMS = 'clearFavoriteItems';
  */
 export const saveToFavoriteItemAction = createAction<SaveFavoriteResponse>(SAVE_FAVORITE_ITEM);
 /**
- * Dispatched after the back end has removed a favorite dish. To remove a favorite, use `useManageFavoriteItem`, which
- * also updates the state.
+ * Dispatched after the back end has removed a favorite dish. At present, nothing reacts to this action. To remove a
+ * dish, use `useManageFavoriteItem`.
  */
 export const removeFromFavoriteItemAction = createAction<RemoveFavoriteResponse>(REMOVE_FAVORITE_ITEM);
 /** Clears the list of favorite dishes in the state, but not in the back end. */

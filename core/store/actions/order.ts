@@ -48,10 +48,7 @@ export const initiatePostOrderWithReloadGiftCard = createAction<{
  * Dispatched right before an order is sent. The order is then pending: the app doesn't know yet whether it was placed.
  */
 export const orderAboutToBeSent = createAction<PendingOrder>('order/aboutToBeSent');
-/**
- * Dispatched when the app stops checking a pending order, because its food was due hours ago. The customer can then
- * order again.
- */
+/** Dispatched when the app gives up a pending order that was due hours ago. The customer can then order again. */
 export const pendingOrderGivenUp = createAction<PendingOrder>('order/givenUp');
 /**
  * Dispatched if the request that sends an order has failed. This request is called "initial", because others may
@@ -71,8 +68,8 @@ export const orderParseSuccess = createAction(ORDER_PARSE_SUCCESS, (placed: Plac
  */
 export const ordersEnded = createAction('order/ended');
 /**
- * Dispatched if the app fails to process a placed order's data, for example to add the restaurant. `postOrder` then
- * fails, although the order was placed.
+ * Dispatched if the app can't add details to a placed order's record, such as the restaurant. `postOrder` then fails,
+ * although the order was placed.
  */
 export const orderParseError = createAction<OrderSubmitMeta>(ORDER_PARSE_ERROR);
 /**

@@ -29,7 +29,6 @@ export const appSlice = createSlice({
     }),
 });
 
-/** Stores whether the customer has closed the banner that offers an update of the app. */
 export const appUpdateBannerSlice = createSlice({
   name: 'appUpdateBanner',
   initialState: appUpdateBannerInitialState,

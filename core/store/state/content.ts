@@ -60,10 +60,7 @@ export type PromoCodeAlert = 'expired' | 'betterOffer' | 'membersOnly';
  */
 export type HeaderAlertBannerState = { reason?: PromoCodeAlert };
 
-/**
- * The initial state of the slice `headerAlertBanner`: no alert about the promo code. For the present state, use the
- * selector with the same name.
- */
+/** The initial state of the slice `headerAlertBanner`, not its current state. */
 export const headerAlertBannerState: HeaderAlertBannerState = {};
 
 /** The state of the slice `suggestedSell`, such as the ids of the products that the back end recommends for the bag. */

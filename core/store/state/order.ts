@@ -1,7 +1,6 @@
 import { EOrderStatuses } from '../../domain/enums/orders';
 import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 
-/** The state of the slice `order`, such as the customer's orders and the pending order. */
 export type OrderState = {
   orders: OrderRecord[];
   /**
@@ -16,8 +15,8 @@ export type OrderState = {
   /** The order that was sent last, if the app doesn't know yet whether it was placed. */
   pending?: PendingOrder;
   /**
-   * Set while a payment is running. If the app restarts meanwhile, it tells the customer about the interruption.
-   * `reload` stands for the top-up of a gift card.
+   * Set while a payment is running, until the order is sent. If the app restarts meanwhile, it tells the customer about
+   * the interruption. `reload` stands for the top-up of a gift card.
    */
   paymentUnderWay?: 'order' | 'reload';
 };
@@ -34,5 +33,5 @@ export const orderInitialState: OrderState = {
   page: 0,
 };
 
-/** The statuses that count as fulfilled. `clearFulfilledOrders` deletes the orders with these statuses. */
+/** The statuses of the orders that `clearFulfilledOrders` deletes. */
 export const orderFulfilledToClearStatusSet: ReadonlySet<string | undefined> = new Set([EOrderStatuses.FULFILLED]);

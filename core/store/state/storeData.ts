@@ -33,7 +33,6 @@ export type StoreDataState = {
   pdpCaloriesDisclaimer?: RichTextNode;
 };
 
-/** The initial state of the slice `storeData`: no restaurants are loaded yet. */
 export const storeDataInitialState: StoreDataState = {
   storeList: [],
   locationPromoInfo: [],
