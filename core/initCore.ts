@@ -5,9 +5,6 @@ import { createAppListenerMiddleware } from './store/createAppListenerMiddleware
 import { createSlices } from './store/createSlices';
 import type { ListenerRegistrar } from './store/ListenerRegistrar';
 
-/**
- * The argument of `initCore`: the core's settings (`config`), options for the Redux store, and the app's own listeners.
- */
 export type CoreOptions = {
   config: CoreConfig;
   storeOptions: ReduxStoreOptions;

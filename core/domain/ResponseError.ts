@@ -1,4 +1,7 @@
-/** The error of a failed request, with the HTTP status and the reason (`problem`). Created by `formatError`. */
+/**
+ * An `Error` that `formatError` creates from the `ApiError` of a failed request, even if no response came. `problem`
+ * contains the reason.
+ */
 export class ResponseError extends Error {
   override readonly name = 'ResponseError';
   readonly status: number | undefined;

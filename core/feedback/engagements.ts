@@ -16,8 +16,8 @@ export const apptentiveEngageOrderPlaced = () => apptentiveEngage(ENGAGE_KEYS.OR
 /** Tells the feedback service that the customer has picked a restaurant. */
 export const apptentiveEngageLocationChanged = () => apptentiveEngage(ENGAGE_KEYS.LOCATION_CHANGED);
 /**
- * Tells the feedback service that the customer tried to add a product to the bag. Call this even if a limit prevents
- * the addition. Doesn't change the bag.
+ * Tells the feedback service that the customer tried to add a product to the bag. For each `addToBag` action, a
+ * listener already calls this function. Call this function yourself only if a limit prevents the addition.
  */
 export const apptentiveAddToBag = () => apptentiveEngage(ENGAGE_KEYS.ADD_TO_BAG);
 /** Tells the feedback service that the customer has removed something from the bag. Doesn't change the bag. */
@@ -32,11 +32,14 @@ export const apptentiveAddReward = () => apptentiveEngage(ENGAGE_KEYS.ADD_REWARD
 /** Tells the feedback service that the customer has checked in (arrived at the restaurant to collect an order). */
 export const checkInSuccess = () => apptentiveEngage(ENGAGE_KEYS.CHECK_IN_SUCCESS);
 /**
- * Tells the feedback service that an order contains an offer without a promo code. Called after the customer has
- * checked in, not when the order is placed.
+ * Tells the feedback service that the customer has redeemed an offer without a promo code, such as a reward. Called
+ * after the check-in for an order, not when the order is placed.
  */
 export const rewardRedeemed = () => apptentiveEngage(ENGAGE_KEYS.REWARD_REDEEMED);
-/** Like `rewardRedeemed`, but for an offer with a promo code. */
+/**
+ * Tells the feedback service that the customer has redeemed an offer with a promo code. Called after the check-in for
+ * an order.
+ */
 export const promoRedeemed = () => apptentiveEngage(ENGAGE_KEYS.PROMO_REDEEMED);
 /**
  * Tells the feedback service that the customer has responded to another company's offer, which the app shows after an

@@ -18,7 +18,10 @@ export const DEFAULT_STORE = '0000000';
 export const apptentiveAddCustomPersonData = (key: string, value: string | number | boolean) =>
   withConsent(KETCH_OPTIONS.ANALYTICS, () => feedback.addPersonData(key, value));
 
-/** Reports the customer's id to the feedback service. Without an id, reports the random id of this app installation. */
+/**
+ * Reports the customer's id, but no other personal data, to the feedback service. Without an id, reports the random id
+ * of this app installation.
+ */
 export const apptentiveCustomerPersonData = (customerId = APP_IDENTIFIER) =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.CUSTOMER_ID, customerId);
 
@@ -35,8 +38,8 @@ export const apptentiveStorePersonData = (storeId?: string) =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.SELECTED_STORE, storeId || DEFAULT_STORE);
 
 /**
- * Sets the id by which the marketing service (`marketingCloud`, "SFMC") knows the customer. The default is the random
- * id of this app installation.
+ * Sets the id by which the marketing service, Salesforce Marketing Cloud (SFMC), knows the customer. The default is the
+ * random id of this app installation.
  */
 export const sfmcSetContactKey = (contactKey = APP_IDENTIFIER) =>
   ignoreErrors(() => marketingCloud.setContactKey(contactKey));

@@ -2,8 +2,8 @@ import type { SelectedModifierGroup } from '../domain/records/bagLine';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
 
 /**
- * Returns which sizes or options of the modifier `id` to hide, so that the selected one stays visible. If none is
- * selected, `id` itself stays visible.
+ * `id` and `alternatives` are sizes or options of one modifier, such as small and large fries. Returns the ids to hide:
+ * all except the selected one. If none is selected, returns all except `id`.
  */
 function idsToHide(id: string, alternatives: string[], selected: Set<string>): string[] {
   const isShown = (selected.has(id) && alternatives.includes(id)) || !alternatives.some((other) => selected.has(other));
@@ -12,7 +12,9 @@ function idsToHide(id: string, alternatives: string[], selected: Set<string>): s
     : [...alternatives.filter((other) => !selected.has(other)), id];
 }
 
-/** Returns the group with only one size or option of each modifier. Keeps the selected one, or else the first. */
+/**
+ * Returns the modifier group with only one product for each modifier: the selected size or option, or else the first.
+ */
 export function useModifierProducts<Group extends AnyModifierGroup>(
   group: Group,
   selection: readonly SelectedModifierGroup[] = [],

@@ -3,8 +3,8 @@ import type { SelectedModifierGroup } from '../domain/records/bagLine';
 import {
   fitSelection,
   getPreservedModifiers,
-  type ModifierChoice,
   type RemovalModifierTest,
+  type SelectionWithGroups,
 } from '../rules/modifiers/carryOver';
 import { collectProductSelectedModifiers } from '../rules/modifiers/defaultModifiers';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
@@ -20,7 +20,9 @@ export function useProductModifiers(
   savedSelection: SelectedModifierGroup[] | undefined,
   isRefusal: RemovalModifierTest,
 ) {
-  const [choice, setChoice] = useState<ModifierChoice | undefined>(savedSelection && { selection: savedSelection });
+  const [choice, setChoice] = useState<SelectionWithGroups | undefined>(
+    savedSelection && { selection: savedSelection },
+  );
   const defaultModifiers = collectProductSelectedModifiers(groups);
   // Fit the choice to this restaurant's modifiers, but don't change `choice` itself. Another restaurant may offer the
   // missing modifiers.

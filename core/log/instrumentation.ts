@@ -32,7 +32,7 @@ export function logInstrumentationError(
   span.end();
 }
 
-/** Sets an attribute, such as the app's version, that all later log entries contain. */
+/** Sets a global attribute, such as the app's version, which the monitoring service adds to all later log entries. */
 export function instrumentationGlobalAttribute(name: string, value: string | number | boolean | undefined): void {
   monitoring.setGlobalAttribute(name, value);
 }

@@ -15,7 +15,10 @@ export type LogEntry = {
   params?: object;
 };
 
-/** Sends a log entry to the monitoring service. Never rejects, so you needn't await it. */
+/**
+ * Sends a log entry to the monitoring service, and an error also to the crash reporter. Never rejects, so you needn't
+ * await it.
+ */
 export async function logger({
   level = LogLevel.EVENT,
   eventType = LOG_ERROR_EVENT_TYPE,

@@ -8,8 +8,8 @@ const TRUE_WORDS = new Set(['1', 'true', 't', 'yes', 'y', 'on']);
 export const toBoolean = (value?: RemoteValue): boolean => TRUE_WORDS.has(value?._value?.toLowerCase() ?? '');
 
 /**
- * Converts the remote flag of a third-party SDK, such as `enableBraze`, to an `ESdkStatus`. A missing flag becomes
- * `UNKNOWN`.
+ * Returns a third-party SDK's status, as its remote flag (such as `enableBraze`) defines it. Without a flag, the status
+ * is `UNKNOWN`.
  */
 export function toDefineSdkStatusWith(value?: RemoteValue): ESdkStatus {
   if (!value) return ESdkStatus.UNKNOWN;

@@ -6,9 +6,9 @@ const NOT_ASKED_YET = { dontAskForLocation: false, isGeolocationPermissionBlocke
 export const dataSelector = (state: RootState) => state.app;
 
 /**
- * If `dontAskForLocation` is true, the restaurant list doesn't open its location prompt again. If
- * `isGeolocationPermissionBlocked` is true, the app offers to open the phone's settings, where the customer can allow
- * the location.
+ * An object with the result of the location prompt. If `dontAskForLocation` is true, the restaurant list doesn't open
+ * this prompt again. If `isGeolocationPermissionBlocked` is true, the app offers to open the phone's settings, where
+ * the customer can allow the location.
  */
 export const dontAskForLocationStatus = (state: RootState) => dataSelector(state).geolocation ?? NOT_ASKED_YET;
 /**
@@ -19,12 +19,13 @@ export const showOnboarding = (state: RootState) => dataSelector(state).showOnbo
 /** True if the onboarding was already shown or skipped, and must not appear again. */
 export const isOnboardingShown = (state: RootState) => dataSelector(state).isOnboardingShown ?? false;
 /**
- * A flag that nothing in the app sets or reads. Keep the selector, because it belongs to the public API (`coreSelect`).
+ * Not a sign that the app is ready: nothing sets this flag, so it is always false. Keep the selector, because it
+ * belongs to the public API (`coreSelect`).
  */
 export const isReady = (state: RootState) => dataSelector(state).isReady ?? false;
 /**
- * Only used on iOS: true until the app has removed an earlier installation's credentials. The iOS keychain keeps
- * credentials even when the app is deleted.
+ * True until the app has removed the credentials that an earlier installation has left in the iOS keychain. On Android,
+ * always true, not only at the first launch.
  */
 export const isFirstAppLaunch = (state: RootState) => dataSelector(state).isFirstAppStart ?? false;
 /**

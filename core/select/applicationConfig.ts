@@ -4,7 +4,7 @@ import type { RootState } from '../store/RootState';
 export const getConfig = (state: RootState) => state.applicationConfig;
 /** The app's settings from the back end. */
 export const configSelector = (state: RootState) => getConfig(state).config;
-/** When the app has last loaded its settings. `undefined` if they aren't loaded. */
+/** When the app last loaded its settings. `undefined` if they aren't loaded. */
 export const loadedAt = (state: RootState) => getConfig(state).loadedAt;
 
 /** True if customers of Nobix can prove that they are teachers, to get extra benefits. */
@@ -20,20 +20,23 @@ export const isNoTipOptionAllowed = (state: RootState) => configSelector(state).
  */
 export const isBranchIOEnabled = (state: RootState) => configSelector(state).enableBranchIO ?? true;
 /**
- * If false, Mervos hides its delivery buttons. Other brands ignore this value. To check one restaurant, use
+ * If false, Mervos hides its delivery buttons. Other brands ignore this value. To check the selected restaurant, use
  * `user.isDeliveryEnabled`.
  */
 export const isDeliveryEnabled = (state: RootState) => configSelector(state).enableStoreFrontDelivery ?? true;
-/** If false, customers can't choose how to pick up the order, such as at the drive-through. */
+/** True if the configuration lets customers choose how to pick up the order, such as at the drive-through. */
 export const enablePickupOptions = (state: RootState) => configSelector(state).enablePickupOptions ?? true;
 /**
  * The role (group of customers) that can't enter promo codes at ZAQ, such as "Guest Users". The value "no" excludes
  * nobody.
  */
 export const disablePromoRole = (state: RootState) => configSelector(state).disablePromoCode ?? 'no';
-/** If true, a bag with products hides its section about deals and promo codes. Applied discounts still count. */
+/**
+ * If true, a bag with products hides its messages about deals and promo codes (`BagDealsSection`). Applied discounts
+ * still count.
+ */
 export const disablePromocodeMessage = (state: RootState) => configSelector(state).disablePromocodeMessage ?? false;
 
-/** True if the back end has switched off the app's "join now" banner, with the value "Mobile" or "Both". */
+/** True if the back end has switched off the app's "join now" banner. */
 export const disableJoinNowBanner = (state: RootState) =>
   ['Mobile', 'Both'].includes(configSelector(state).disableJoinNowBanner ?? '');

@@ -5,13 +5,18 @@ import { NO_FIELDS } from './derive';
 /** An object with a selector for the text of the promotion banner. No screen shows this text at present. */
 export const promotionBanner = { text: (state: RootState) => state.promotionBanner.text };
 
-/** Selectors for the main banner on the home page. */
+/**
+ * Selectors for the main banner on the home page. `data` is the whole slice, and `getHomeMainBanner` only the banner.
+ */
 export const homeMainBanner = {
   data: (state: RootState) => state.homeMainBanner,
   getHomeMainBanner: (state: RootState): HomeMainBanner => state.homeMainBanner.homeMainBanner ?? NO_FIELDS,
 };
 
-/** Selectors for the banner that invites a guest to create an account. */
+/**
+ * Selectors for the banner that invites a guest to create an account. `data` is the whole slice, and `getSignUpBanner`
+ * only the banner.
+ */
 export const signUpBanner = {
   data: (state: RootState) => state.signUpBanner,
   getSignUpBanner: (state: RootState): SignUpBanner => state.signUpBanner.signUpBanner ?? NO_FIELDS,

@@ -17,7 +17,7 @@ export const nextAvailableTimeslot = (state: RootState) => checkoutState(state).
  */
 export const pickupTimeslotsEnabled = (state: RootState) => checkoutState(state).pickupTimeslotsEnabled ?? false;
 
-/** The selected tip option, with its amount. `undefined` if no tip is selected. */
+/** The selected tip option, with its amount. `undefined` if no option is selected. */
 export const selectedTip = (state: RootState) => checkoutState(state).tips?.selected;
 /** True if the customer has chosen, changed or declined the tip. */
 export const isTipChosenByCustomer = (state: RootState) => !!checkoutState(state).tips?.isCustomers;
@@ -38,6 +38,10 @@ export const deliveryInfo = (state: RootState) => checkoutState(state).deliveryI
  * restaurant's options.
  */
 export const pickupOptions = (state: RootState) => checkoutState(state).pickupOptions;
+/**
+ * The pickup option that the customer has chosen, such as `STALL`. It may be unavailable, so use
+ * `select.checkout.selectedOptionForPickUp` in `mobile` for the order.
+ */
 export const chosenPickUpOption = (state: RootState) => checkoutState(state).selectedOptionForPickUp;
 /** How the driver shall hand over the order. Empty or `undefined` if the customer hasn't chosen an option. */
 export const chosenDeliveryOption = (state: RootState) => checkoutState(state).selectedOptionForDelivery;
@@ -52,14 +56,14 @@ export const timezone = (state: RootState) => slots(state)?.timezone;
 /** The time zone of the time slots, or else the store's. */
 export const timeslotZone = (state: RootState) => timezone(state) || storeTimezone(state);
 
-/** The pickup or delivery time that the customer has chosen. `undefined` if they have chosen none. */
+/** The pickup or delivery time that the customer has chosen. `undefined` for ASAP, which is the default. */
 export const scheduledTime = derive([(state) => checkoutState(state).fulfillmentTime], (chosen) =>
   isDateValid(chosen) ? chosen : undefined,
 );
 
 /**
- * The times that the restaurant offers for this order, earliest first. `undefined` if not known. Can contain past
- * times.
+ * The pickup or delivery times that the restaurant offers for this order, earliest first. `undefined` if not known. Can
+ * contain past times.
  */
 export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (all, next, scheduled) => {
   if (!next) return all;
@@ -73,7 +77,7 @@ export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (a
 export const hasAvailableTimeForOrder = (state: RootState) => !!restaurantTimes(state)?.length;
 
 /**
- * The order's time, used only to notice that the order needs a new price. To display the time, use
+ * The order's pickup or delivery time, used only to notice that the order needs a new price. To display the time, use
  * `select.checkout.fulfillmentTime` in `mobile`.
  */
 export const pricingTime = deriveEachMinute(
@@ -82,8 +86,8 @@ export const pricingTime = deriveEachMinute(
 );
 
 /**
- * The selected restaurant's pickup options, some of which it may have switched off. To get only the usable options, use
- * `select.checkout.usablePickupOptions` in `mobile`.
+ * The selected restaurant's pickup options, some of which it may have switched off (`featureFlag: false`). To get only
+ * the usable options, use `select.checkout.enabledPickupOptions` in `mobile`.
  */
 export const restaurantPickUpOptions = derive([pickupOptions, store], (options = [], chosen) => {
   const offered = new Set<string>(chosen?.services?.map(({ serviceType }) => serviceType));

@@ -18,7 +18,7 @@ export const whatsNew = tilesOf((state) => state.whatsNew);
  * those instead.
  */
 export const exploreMore = tilesOf((state) => state.exploreMore);
-/** Selectors for the featured deals on the rewards page. */
+/** Selectors for the featured deals on the rewards page. The name is historical. */
 export const nationalPromotions = tilesOf((state) => state.nationalPromotions);
 
 /**
@@ -31,7 +31,7 @@ export const appIngredientsPdf = { appIngredientsPdf: (state: RootState) => stat
  */
 export const caloriesLegal = { state: (state: RootState) => state.caloriesLegal };
 /**
- * An object with a selector for texts about offers, rewards and the account. Editors can change these texts without an
- * app release.
+ * An object with a selector for texts about offers, rewards and the account. The content system calls them constants,
+ * but editors can change them without an app release.
  */
 export const constants = { fields: (state: RootState) => state.constants };

@@ -15,8 +15,8 @@ export const getDeeplinkData = (state: RootState): DeepLinkData => data(state).d
 /** True if no deep link is waiting to be opened. */
 export const getDeeplinkEmpty = (state: RootState) => data(state).isDeeplinkEmpty ?? true;
 /**
- * True if the latest deep link comes from the service Branch. Banners and buttons in the app imitate such links, so
- * they count, too.
+ * True if the latest deep link that the customer clicked is a link of the service Branch. Banners and buttons in the
+ * app imitate such links, so they count, too.
  */
 export const isDeeplinkClicked = (state: RootState) => !!getDeeplinkData(state).params?.['+clicked_branch_link'];
 /** The parameters of the latest deep link. `undefined` if `isDeeplinkClicked` is false. */

@@ -5,12 +5,11 @@ import { NO_FIELDS, NO_ITEMS } from './derive';
 /** The whole `geolocation` slice: the customer's position, and the state of the restaurant map and its searches. */
 export const data = (state: RootState) => state.geolocation;
 
-/** The coordinates to which the app has moved the map, such as those of a searched address or of the phone. */
+/** The position to which the app last moved the map, such as that of a selected restaurant or a searched address. */
 export const geolocationSelectedOnMap = (state: RootState) => data(state).geolocationOnMap;
 /**
- * The kind of place at `geolocationSelectedOnMap`. `event` is `MY_LOCATION` for the phone's position, and
- * `ADDRESS_FIELD` for another place, such as a searched address. `INITIAL` means that the map hasn't moved since the
- * start or a reset.
+ * What last moved the map: `event` is `MY_LOCATION` for the phone's position, and `ADDRESS_FIELD` for another place,
+ * such as a searched address. `INITIAL` if the map hasn't moved yet, or after a reset.
  */
 export const geolocationSelectedOnMapMeta = (state: RootState) => data(state).geolocationOnMapMeta;
 /** The device's position. Its values are `null` if it isn't known. */

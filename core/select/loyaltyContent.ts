@@ -17,8 +17,9 @@ export const rewards = {
 const modalOf = (tier: Tier) => (state: RootState) =>
   state.tierMemberModals.items?.find((modal) => modal.tier === tier);
 
-/** Selectors for the modals that explain to members how the rewards program's tiers and points work. */
+/** Selectors for the modals that explain the tiers of the rewards program to members. */
 export const tierMemberModals = {
+  /** The whole slice. Its `items` also contain the modal that explains points. */
   data: (state: RootState) => state.tierMemberModals,
   getBaseTierMemberModal: modalOf(Tier.BASE),
   getEliteTierMemberModal: modalOf(Tier.ELITE),
@@ -43,10 +44,15 @@ export const communicationModal = {
   ),
 };
 
-/** An object with a selector for the modal that opens after the customer has bought a certificate with points. */
+/**
+ * An object with a selector for the content of the modal that opens after customers redeem points for a certificate.
+ */
 export const redeemPointsModal = { NKV_getRedeemPointsModal: (state: RootState) => state.redeemPointsModal.items };
 
-/** Selectors for the groups of events and merchandise ("experiences") on the rewards page. */
+/**
+ * Selectors for the groups of events and merchandise ("experiences") on the rewards page. `NKV_` stands for `ZAQ`'s
+ * loyalty program.
+ */
 export const experienceBlocks = {
   NKV_experienceBlocks: (state: RootState) => state.experienceBlocks,
   NKV_getExperienceBlockById: memoizeByArguments(

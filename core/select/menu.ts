@@ -36,14 +36,13 @@ export const hasProducts = (state: RootState) => !isEmptyRecord(products(state))
  * `product.filledModifiers`.
  */
 export const modifiers = (state: RootState) => items(state).modifierGroups ?? NO_FIELDS;
-/** The sizes in which products are sold, such as "Large": their names and their order. Keyed by size id. */
+/** The names and the order of the menu's sizes, such as "Large". Keyed by size id: each "group" is one size. */
 export const sizeGroups = (state: RootState): SizeGroups => items(state).sizeGroups ?? NO_FIELDS;
-/**
- * The names of modifier groups, such as "Sauces", keyed by `productGroupId`. For groups that contain one item's sizes
- * or amounts, use `itemGroups`.
- */
+/** The names of modifier groups, such as "Sauces", keyed by `productGroupId`. */
 export const productGroups = (state: RootState): ProductGroups => items(state).productGroups ?? NO_FIELDS;
-/** The names of items that come in several sizes or amounts, such as "Onions". */
+/**
+ * The names of items that come in several sizes or amounts, such as "Fries" or "Onions". Keyed by the item's group id.
+ */
 export const itemGroups = (state: RootState) => items(state).itemGroups;
 /** The pictures of the products, keyed by product id. */
 export const images = (state: RootState): MenuImages => items(state).images ?? NO_FIELDS;
@@ -66,11 +65,11 @@ export const unavailableMenuItems = (state: RootState) => items(state).unavailab
  * today, use `badges`.
  */
 export const badgeGroups = (state: RootState) => items(state).badges ?? NO_ITEMS;
-/** The texts that ask a guest to sign up, on the page with the deals. */
+/** The texts that ask guests to sign up on the deals page. They are the page's title and subtitle, not a banner. */
 export const infoBanner = (state: RootState) => items(state).infoBanner ?? NO_INFO_BANNER;
 /** The legal note about calories, which several pages show, such as the menu and the bag. */
 export const caloriesLegal = (state: RootState) => items(state).caloriesLegal;
-/** The id that the back end has given this menu. */
+/** The menu's id in the back end's menu system. The app doesn't use this id at present. */
 export const externalId = (state: RootState) => items(state).externalId;
 /** When the app loaded the menu. Read it with `new Date(…)`, because it can be a string. */
 export const loadedAt = (state: RootState) => items(state).loadedAt;
@@ -103,26 +102,29 @@ export const categoriesAvailable = derive([categories, products], (all, byId) =>
   all.filter((category) => category.isAvailable && category.products.some(({ id }) => byId[id]?.isAvailable)),
 );
 
-/** True if at least one category of the menu is offered only at certain times, such as breakfast. */
+/** True if the menu contains serving hours ("dayparting data") for at least one category, such as breakfast. */
 export const isDaypartingDataAvailable = derive([categories], (all) =>
   all.some(({ validityIntervals }) => !!validityIntervals?.length),
 );
 
-/** The dishes that the brand recommends (`topPicks`), without products that the menu hides (`isVisible: false`). */
+/** The groups of recommended dishes (`topPicks`), but only with visible products (`isVisible`). */
 export const topPicksFilteredInvisibleItems = derive([topPicks], (list) => filterInvisibleItemsFromCategories(list));
 
-/** Selects a size's number in the sequence of all sizes. Selects "" for an unknown size. */
+/** Selects the number by which the app sorts this size among all sizes. Selects "" if there is none. */
 export const sizeGroupSequence = memoizeByArguments(
   (size?: string) => (state) => sizeGroups(state)[size ?? '']?.sequence ?? '',
 );
 
-/** The name of a size, such as "Large". For an unknown size, a cow emoji as a placeholder. */
+/**
+ * The name of one size, such as "Large". Each "size group" is one size. For an unknown size, a cow emoji as a
+ * placeholder.
+ */
 export const sizeGroupName = memoizeByArguments(
   (size?: string) => (state) => sizeGroups(state)[size ?? '']?.name ?? UNKNOWN_SIZE_NAME,
 );
 
 /**
- * Selects the name of each size, such as "Large", with its price and product id, for the buttons that choose a size.
+ * Selects one entry for each size button, such as `{ id: 'cola-l', size: 'L', sizeGroupName: 'Large', price: 2 }`.
  * Pass a list with one product for each size.
  */
 export const sizeGroupNames = memoizeByList(
@@ -140,8 +142,8 @@ export const sizeGroupNames = memoizeByList(
 );
 
 /**
- * Selects the entry of `itemGroups` with this id, such as `{ name: 'Onions' }`. For an unknown id, selects an empty
- * object.
+ * Selects the record with an item group's name, such as `{ name: 'Onions' }`. An item group contains the selectable
+ * amounts of one ingredient. For an unknown id, selects an empty object.
  */
 export const itemGroupById = memoizeByArguments(
   (id?: string) =>

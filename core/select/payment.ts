@@ -30,7 +30,8 @@ export const chosenCard = (state: RootState) => data(state).chosenCard;
  */
 export const cardPaymentData = (state: RootState) => data(state).cardPaymentData;
 /**
- * The URL of the payment gateway's card form, for paying or for saving a card. Each new form replaces the earlier URL.
+ * The URL of the payment gateway's card form. Request a new URL before each payment, because saving a card stores
+ * another URL here.
  */
 export const iframeURL = (state: RootState) => cardPaymentData(state).hostedPageUrl || cardPaymentData(state).iframeURL;
 /** The session key for paying with a card in the payment gateway's form. To save a card, use `addCardSessionKey`. */
@@ -63,6 +64,7 @@ export const giftCards = (state: RootState) => giftCardData(state).giftCards;
 /** How the total is split between the applied gift cards. */
 export const calculatedGiftCardData = derive([totalAmount, giftCards], splitOverGiftCards);
 
+/** Selects the gift card with this `maskedCardNumber` from those applied to the order, not from the saved ones. */
 export const giftCardByCardNumber = memoizeByArguments(
   (maskedCardNumber?: string) => (state) => giftCards(state).find((card) => card.maskedCardNumber === maskedCardNumber),
 );

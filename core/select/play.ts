@@ -19,10 +19,7 @@ export const playUrlParams = derive([userRewards], ({ checkInData }) => ({
   lastCheckedIn: checkInData?.lastCheckInDate ? Date.now() : undefined,
 }));
 
-/**
- * The customer's data, sent in a cookie to the rewards games' page. Don't reorder the fields, because the cookie's hash
- * depends on their sequence.
- */
+/** The customer's data, sent in a cookie to the page with the games. The page expects the fields in this order. */
 export const cookieParams = derive(
   [userDetails, activePhone, userCurrentGeolocation, orders.list],
   (profile, phone, { latitude = '', longitude = '' }, [lastOrder]) => ({

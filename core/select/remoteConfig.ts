@@ -16,11 +16,12 @@ export const remoteFlag =
 
 type Switches = Record<(typeof REMOTE_FLAGS)[number], Selector<boolean>>;
 
-/** The selectors of the remote config. A selector with the name of a flag returns true if this flag is on. */
 export const remoteConfig = {
+  // One selector for each flag, such as `showApplePay`. It returns true if the flag is on.
   ...(Object.fromEntries(REMOTE_FLAGS.map((name) => [name, remoteFlag(name)])) as Switches),
   remoteConfig: (state: RootState) => state.remoteConfig,
   loadedAt: (state: RootState) => state.remoteConfig.loadedAt,
+  /** Returns a status, such as "DISABLED", and not a boolean. */
   enableBraze: (state: RootState) => toDefineSdkStatusWith(entryOf(state, 'enableBraze')),
   locationDataExpiryInterval: (state: RootState) => Number(entryOf(state, 'locationDataExpiryInterval')?._value),
 };

@@ -43,8 +43,8 @@ function statusOf({ certificateNumber, status }: RewardCertificate): ECertificat
 }
 
 /**
- * Selects a certificate (a reward that costs points). The result has the same fields as the customer's own rewards,
- * because one page shows both.
+ * Selects a certificate from the catalog of rewards that cost points. The result has the same fields as the customer's
+ * own rewards, because one page shows both.
  */
 export const certificateById = memoizeByArguments((id?: string) =>
   derive([availableCertificates], (certificates): RewardDetails => {

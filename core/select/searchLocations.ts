@@ -1,6 +1,8 @@
 import type { RootState } from '../store/RootState';
 
-/** The slice `searchLocations`, which holds the customer's favorite restaurants. */
+/**
+ * The slice `searchLocations`. Despite its name, it contains the customer's favorite restaurants, not search results.
+ */
 export const data = (state: RootState) => state.searchLocations;
 /**
  * The customer's favorite restaurants, not the results of a search. To get search results, use the selector

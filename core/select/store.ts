@@ -34,7 +34,6 @@ export const allSodiumWarningItems = (state: RootState): SodiumWarningData =>
 export const pdpCaloriesDisclaimerRichText = (state: RootState): Partial<RichTextNode> =>
   data(state).pdpCaloriesDisclaimer ?? NO_FIELDS;
 
-/** The restaurant with this id, if it is in `list`. */
 export const byId = memoizeByArguments((id?: string) => (state) => list(state).find(({ storeId }) => storeId === id));
 /** The draft beers that the restaurant with this id sells. */
 export const localTapListByStoreId = memoizeByArguments((id?: string) => (state) => byId(id)(state)?.localTapList);

@@ -2,7 +2,10 @@ import type { RootState } from '../store/RootState';
 import { derive } from './derive';
 import { products } from './menu';
 
-/** The back end's latest recommendations: the ids of products that the customer could add to the bag. */
+/**
+ * The whole `suggestedSell` slice, with the back end's latest recommendation. To get only the products' ids, use
+ * `recommendedItems`.
+ */
 export const recommendation = (state: RootState) => state.suggestedSell;
 /** An id that the app sends with requests for prices and recommendations, so that the back end can connect them. */
 export const correlationId = (state: RootState) => recommendation(state).correlationId;

@@ -11,8 +11,8 @@ import { isTippingEnabled } from './user/tipping';
 /** The whole slice `tally`: the order's price from the back end, and the state of the request for it. */
 export const data = (state: RootState) => state.tally;
 /**
- * The order's price (tally) from the back end. The app has added details of the offers, but not the tip that the
- * customer has chosen. An empty record if there is no price.
+ * The order's price from the back end (tally): the total, the lines, the discounts and more. For the total with the
+ * tip, use `totalAmount`. An empty record if there is no price.
  */
 export const tallyOriginal = (state: RootState): Partial<TallyResponse> => data(state).original ?? NO_FIELDS;
 
@@ -25,13 +25,13 @@ export const hasTotal = (state: RootState) => tallyOriginal(state).total !== und
 /** The order's lines, with the prices from the back end's latest calculation (tally). */
 export const items = (state: RootState) => tallyOriginal(state).items ?? NO_ITEMS;
 /**
- * Another name for `items`, not used in the app at present. The tag at the end tells Knip, which checks the exports,
+ * Another name for `items`. Not used in the app at present. The tag at the end tells Knip, which checks the exports,
  * that both names are intended. @alias
  */
 export const tallyOriginalItems = items;
 /** The id of the latest price (tally). The back end places only one order for each id. */
 export const idempotentId = (state: RootState) => tallyOriginal(state).idempotentId ?? '';
-/** When the order will be ready, according to the back end. */
+/** The pickup or delivery time that the back end promises. */
 export const promisedTime = (state: RootState) => tallyOriginal(state).fulfillment?.pickupTime;
 /** The price of the order before discounts, taxes, fees and tip. */
 export const subTotal = (state: RootState) => tallyOriginal(state).subTotal;
@@ -49,8 +49,7 @@ export const offersDiscounts = (state: RootState) => tallyOriginal(state).discou
 export const offersDiscountsAmount = (state: RootState) => sumOf(offersDiscounts(state), ({ amount }) => amount);
 
 /**
- * The applied discounts, without those that the back end has rejected. Also contains the end dates and pictures of
- * their offers.
+ * The order's discounts that the back end has accepted, each extended with the end date and the picture of its offer.
  */
 export const offersDiscountsExtended = derive([offersDiscounts, appliedDiscounts], (discounts, offers) =>
   discounts

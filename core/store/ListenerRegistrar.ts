@@ -4,7 +4,7 @@ import type { CoreConfig } from '../CoreConfig';
 import type { Slices } from './createSlices';
 import type { CoreDispatch, StoreState } from './StoreState';
 
-/** The type of `startListening`, which adds one listener to the store. */
+/** A function that adds one listener to the store. */
 export type StartListening = TypedStartListening<StoreState, CoreDispatch>;
 
 /** What the `effect` of a listener receives as its second argument: `dispatch`, `getState`, `delay`, … */

@@ -4,8 +4,6 @@ import type { BagState } from './state/bag';
 
 /** Returns the bag without the lines that are marked for removal. */
 export function withoutMarkedLines<Bag extends Partial<BagState>>(bag: Bag) {
-  // Use empty lists if the stored bag lacks these fields. The mobile app adds them earlier (`withInitialValues`), but
-  // another `persistConfig` may not.
   const { items = [], unavailableItems = [], itemsIdsToRemove = [] } = bag;
   const isKept = (line: BagLine) => !itemsIdsToRemove.includes(line.lineItemId);
   return {
@@ -23,8 +21,8 @@ export function withoutMarkedLines<Bag extends Partial<BagState>>(bag: Bag) {
 export const bagClearRemovedItemsReducer = () =>
   createTransform<Partial<BagState>, Partial<BagState> | undefined>(
     (bag) => bag,
-    // Delete the lines that the customer has removed. They are still stored if the app was closed before the customer
-    // left the bag.
+    // Delete the lines that the customer has removed. They are still stored if the app was closed while the bag's
+    // screen was open.
     (storedBag) => withoutMarkedLines(storedBag ?? {}),
     { whitelist: ['bag'] },
   );

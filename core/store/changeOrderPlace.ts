@@ -22,7 +22,6 @@ type OrderPlace = {
 export const changeOrderPlace =
   (place: OrderPlace) =>
   (dispatch: ThunkDispatch<RootState, unknown, UnknownAction>, getState: () => RootState): void => {
-    // Don't change an order that is being paid. Wait until the payment has ended.
     if (isBeingPaid(getState())) {
       void dispatch(waitForPaymentToEnd()).then(() => dispatch(changeOrderPlace(place)));
       return;

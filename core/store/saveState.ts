@@ -1,8 +1,8 @@
 import type { ThunkExtra } from '../api/client/call';
 
 /**
- * Saves the persisted slices immediately. The automatic save comes later, and doesn't run while an Android phone is
- * locked.
+ * Saves the persisted slices immediately. The automatic save comes later. On Android, it can wait until the customer
+ * opens the app again.
  */
 export const saveState =
   () =>

@@ -5,8 +5,8 @@ import type { RootState } from './RootState';
 import type { TallyState } from './state/tally';
 
 /**
- * Returns the choices that a sign-out deletes, such as the tip. The dishes and the restaurant aren't included, because
- * they stay.
+ * Returns the choices to restore after the next sign-in, such as the tip. The dishes aren't included, because a
+ * sign-out doesn't delete them.
  */
 const choicesOf = ({ bag, checkout, payment, userData }: RootState) => ({
   bag: {
@@ -47,7 +47,7 @@ const containsChoice = (value: unknown): boolean =>
 
 /**
  * Copies the customer's choices for an unsent order, such as the tip, to restore them after the next sign-in. Returns
- * `undefined` if there are none.
+ * `undefined` if there is nothing to restore.
  */
 export function createSuspendedOrder(state: RootState): SuspendedOrder | undefined {
   const { customerId } = state.userData.userDetails;
@@ -62,8 +62,8 @@ export function createSuspendedOrder(state: RootState): SuspendedOrder | undefin
 }
 
 /**
- * True if the restaurant is the same as when the session ended, and the bag still contains a line from then. If the bag
- * was empty then, compares only the restaurant.
+ * True if the bag still contains at least one line of the suspended order. The same restaurant must also still be
+ * selected. If the bag was empty when the session ended, compares only the restaurant.
  */
 export function isOrderStillInBag({ bag, userData }: RootState, { storeId, lineIds }: SuspendedOrder): boolean {
   const isInBag = (id: number) => bag.items.some(({ lineItemId }) => lineItemId === id);

@@ -14,8 +14,8 @@ type TestStoreOptions = {
   /** By default, nothing is persisted. */
   persistConfig?: Partial<ReduxStoreOptions['persistConfig']>;
   /**
-   * If true, requests wait until the test calls `callFirebaseResolver`. Only works for the first store in a test file,
-   * because all its stores share one remote config.
+   * If true, requests wait until the test calls `callFirebaseResolver`, which provides the remote config. Only works
+   * for the first store in a test file, because later stores reuse its remote config.
    */
   waitsForRemoteConfig?: boolean;
 };

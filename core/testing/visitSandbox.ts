@@ -11,7 +11,7 @@ import { createTestStore } from './createTestStore';
  */
 export type Visit = Awaited<ReturnType<typeof visitSandbox>>;
 
-/** Starts a simulated back end (sandbox), and creates a Redux store that sends its requests to the sandbox. */
+/** Starts a simulated back end (sandbox), and "visits" it: creates a Redux store that sends its requests there. */
 export async function visitSandbox(options?: Parameters<typeof createTestStore>[0]) {
   const sandbox = await startSandbox();
   const core = createTestStore(options);

@@ -1,4 +1,4 @@
-import { ECarouselCardButtonLinkType, type LocationPromoCard, type StoreServiceDetails } from '@corvane/core/domain';
+import { ECarouselCardButtonLinkType, type LocationPromoCard, type RestaurantKindsContent } from '@corvane/core/domain';
 import type { GetPictureUrl } from '../pictures/pictureUrl';
 
 /** Returns the cards that advertise offers and events in ZAQ's restaurants. */
@@ -40,7 +40,7 @@ export const locationPromotions = (picture: GetPictureUrl, promotionsUrl: string
 ];
 
 /** Returns the texts and pictures that explain ZAQ's two kinds of restaurants: with table service, and without. */
-export const restaurantKindsContent = (picture: GetPictureUrl): StoreServiceDetails => ({
+export const restaurantKindsContent = (picture: GetPictureUrl): RestaurantKindsContent => ({
   fullServiceTitle: 'Sports bar',
   fullServiceDescription: 'Table service, a full bar and every game, with takeout and delivery too.',
   fullServiceAssetUrl: picture('icon', '🏈'),

@@ -1,7 +1,9 @@
 import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
 
-/** The `eventType` of the log entries about signing in and out. */
+/**
+ * The `eventType` of the log entries about signing in and out. Despite the name "metrics", these are events and errors.
+ */
 export const AUTH_MODULE_METRICS_TAG = 'Auth module metrics';
 /**
  * Logged at the app's first start on iOS, after the app has cleared the keychain. An earlier installation may have left

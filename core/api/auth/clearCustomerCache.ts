@@ -5,7 +5,7 @@ import type { EndpointName } from '../createCoreApi';
 
 /**
  * Endpoints whose calls continue after a sign-out, and whose responses stay cached. Add an endpoint here if its
- * responses don't depend on the customer.
+ * responses don't depend on the customer. The last two groups are here for other reasons.
  */
 const CALLS_FOR_EVERYONE = new Set<string>([
   // The app's version, and the content that editors write. `getGuestRewards` and `getEarnPoints` also load content, not

@@ -47,8 +47,8 @@ const clearingSteps = ({ dispatch, getState }: StoreAccess, { config }: AuthServ
   () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
   // Forget the customer's choice about notifications, so that the app can ask the next customer.
   () => {
-    // But if notifications are turned off in the app, keep this choice. Otherwise, the next sign-in could turn them on
-    // without asking.
+    // But if notifications are turned off in the app, keep this choice. Otherwise, if the phone still allows them, the
+    // next sign-in turns them on without asking.
     const isOff = selectUser.pushState(stateOf({ getState })) === EPushState.DISABLED;
     return config.shouldSetPushStateOnLogout && !isOff && dispatch(setPushState(undefined));
   },
@@ -75,8 +75,8 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
  * provider's browser session, which iOS doesn't keep.
  */
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
-  // Call `clearSession` before any `await`. Otherwise, browsers can block the sign-out page as a pop-up. (`isAndroid`
-  // is also true in browsers, unless the web app's build imitates an iPhone.)
+  // Call `clearSession` before any `await`. Otherwise, browsers can block the sign-out page as a pop-up. (By default,
+  // `isAndroid` is also true in browsers.)
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([

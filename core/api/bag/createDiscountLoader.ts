@@ -28,8 +28,8 @@ export type DiscountArgs = {
   /** The bag's lines, including those marked for removal. */
   allBagItems: BagLine[];
   /**
-   * The price of `body.order.items` before the discount. Unlike `body.order.subTotal`, it uses happy-hour prices. Only
-   * needed if the response lacks `subTotal`.
+   * The price of `body.order.items` without the requested discount. `body.order.subTotal` can be higher, because it
+   * ignores promotional prices. Only needed if the response lacks `subTotal`.
    */
   fullPrice?: number;
   /** Called with a message for the customer if the discount can't be loaded. */
@@ -52,21 +52,19 @@ const discountInputsOf = ({ bag, userData }: RootState) => [
 const unmarkedLines = ({ bag }: RootState) =>
   bag.items.filter(({ lineItemId }) => !bag.itemsIdsToRemove.includes(lineItemId));
 
-/**
- * Returns how much a combo's promotional price saves, without the saving from an offer. For other products, returns 0.
- */
+/** Returns by how much a promotion lowers the price of a combo's line. For other products, returns 0. */
 function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): number {
   const combo = requested.find(({ lineItemId, childItems }) => lineItemId === line.lineItemId && childItems?.length);
-  // Return 0 for products that aren't combos. Their promotion is already subtracted in the request's prices.
+  // For products that aren't combos, the request already contains the promotional price.
   if (!combo) return 0;
-  // The saving per combo is its regular price (from the request) minus its promotional price (from the response).
+  // For a combo, the request contains the regular price. The response's `price` can be promotional.
   const regularPrice = unitPriceOf(combo);
   return Math.max(0, regularPrice - (unitPriceOf(line) || regularPrice)) * line.quantity;
 }
 
 /**
- * Adds the prices before and after the discount (`subTotal`, `discountedPrice`). Needed if the back end sends only the
- * discounted lines.
+ * Adds the prices before and after the discount (`subTotal`, `discountedPrice`). Needed if the response contains the
+ * discounted lines, but not these prices.
  */
 function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, isOnWholeOrder = false): BagDiscount {
   const promotions = sumOf(discount.items, (line) => promotionOn(line, body.order.items));

@@ -9,10 +9,7 @@ function isDiscountOf({ code, promocode }: TallyDiscount, offer: Partial<Offer>)
   return [code, promocode].some((name) => !!name && names.includes(name.toUpperCase()));
 }
 
-/**
- * Adds details of the offers to their discounts, such as the conditions. Also replaces the discount's `type` with the
- * offer's type. Despite its name, `offerType` then contains the discount's original type.
- */
+/** Adds details of the offers to their discounts, such as the conditions. */
 export const addOfferDetails = (
   discounts: TallyDiscount[],
   promoCode: Offer | undefined,
@@ -27,6 +24,7 @@ export const addOfferDetails = (
       ...discount,
       code: offer.userOfferId ?? discount.code,
       ...(isOfPromoCode && { promocode: getPromoCodeText(promoCode) }),
+      // For example, `type` changes from `PROMO_CODE` to `PERCENT`, and `offerType` becomes `PROMO_CODE`.
       type: offer.type,
       offerType: discount.type,
       amount: discount.amount ?? 0,

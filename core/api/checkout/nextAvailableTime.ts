@@ -10,15 +10,14 @@ import type { ApiRequest } from '../client/request';
 /** The restaurant and the type of the order (pickup or delivery) for which the next available time is requested. */
 export type NextAvailableTimeArgs = { locationId: string; fulfillmentType: EOrderOption };
 
-/** Creates the request for the restaurant's next available pickup or delivery time. */
 export const nextAvailableTimeRequest = (
   { locationId, fulfillmentType }: NextAvailableTimeArgs,
   { brandId }: CoreConfig,
 ): ApiRequest => ({ url: '/order/next-available-timeslot', params: { brandId, locationId, fulfillmentType } });
 
 /**
- * The error if the restaurant has no available time. If an order fails with this `reasonCode`, checkout requests a new
- * price. This request also checks the available time again.
+ * The app's own error if the restaurant has no available time. It imitates an error from the back end. If an order
+ * fails with this error, checkout requests a new price.
  */
 const STORE_TAKES_NO_ORDER = {
   data: { errors: [{ reasonCode: TALLY_EXCEPTION_CODE.LOCATION_FACILITY_VALIDATION_ERROR_CODE }] },

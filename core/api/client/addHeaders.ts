@@ -10,7 +10,6 @@ export async function addHeaders(headers: Headers, config: CoreConfig, token?: s
   if (config.oaAppCarry && config.oaEnabled) headers.set('CORV-CHANNEL', config.oaAppCarry);
 }
 
-/** Sets these headers, and replaces existing headers with the same names. */
 export function setHeaders(headers: Headers, values: Record<string, string> = {}): void {
   for (const [name, value] of Object.entries(values)) headers.set(name, value);
 }

@@ -9,16 +9,16 @@ import type { ApiRequest, CallError, Outcome, RequestFunction } from './request'
 /** The functions of the Redux store that an endpoint may use. */
 export type StoreAccess = Pick<BaseQueryApi, 'dispatch' | 'getState'>;
 
-/** Returns the Redux state with its type, which RTK Query doesn't know. */
+/** Returns the state of the Redux store, typed. RTK Query's own `getState` returns `unknown`. */
 export const stateOf = ({ getState }: Pick<StoreAccess, 'getState'>) =>
   getState() as RootState & CacheState<EndpointDefinitions, ETagTypes, EReducerPath.api>;
 
-/** What the Redux store passes to each thunk as `extra`: the function that saves the state. */
+/** The object that the Redux store passes to each thunk as `extra`. */
 export type ThunkExtra = Pick<Call, 'saveState'>;
 
 /**
- * The functions that an endpoint can use while it runs, such as `send` and `dispatch`. After an abort, `dispatch`
- * throws an error.
+ * A running call of an endpoint, with functions such as `send` and `dispatch`. After an abort, `dispatch` throws an
+ * error.
  */
 export type Call = StoreAccess &
   Pick<BaseQueryApi, 'abort' | 'signal'> & {
@@ -32,8 +32,8 @@ export type Call = StoreAccess &
   };
 
 /**
- * An exception with the error of an API call. If the `steps` of `createQueryFn` throw it, the endpoint fails with this
- * error.
+ * An exception that contains the error of an API call. `createQueryFn` catches it, so that the endpoint fails with this
+ * `error`.
  */
 export class CallFailure extends Error {
   readonly error: CallError;
@@ -47,7 +47,10 @@ export class CallFailure extends Error {
 /** Creates an error for a problem that the app itself has detected, such as an unusable response. */
 export const customError = (data: unknown, error = ''): CallError => ({ status: 'CUSTOM_ERROR', data, error });
 
-/** Creates the error of a request that was not sent. `isUnsent` distinguishes this error from a real network error. */
+/**
+ * Creates the error of a call that the app itself has stopped, for example because the phone is offline. `isUnsent`
+ * distinguishes this error from a real network error.
+ */
 export const unsentError = (error: string): CallError => ({ status: 'FETCH_ERROR', error, isUnsent: true });
 
 /** Creates the error of a request that was not sent, because the customer has no valid token. */

@@ -19,7 +19,8 @@ import {
 // is still useful.
 
 /**
- * Returns a record parser for strings that the app doesn't show, such as dates. For shown texts, use `shownTextFields`.
+ * Returns a parser for records with strings that the app doesn't show, such as dates. For shown texts, use
+ * `shownTextFields`.
  */
 const textFields = (...names: string[]) => recordOf(fieldsOfType(string, ...names));
 /** Returns a record parser that converts the named fields to plain strings, even from rich text. */
@@ -200,8 +201,8 @@ export const serviceDetailsParser = recordOf({
   ...fieldsOfType(imageUrl, 'fullServiceAssetUrl', 'goServiceAssetUrl'),
 });
 
-/** Parses the texts and images of the rewards page for guests. The rewards themselves come from another endpoint. */
-export const guestRewardsParser = recordOf({
+/** Parses the content of the page that explains the points program to guests. */
+export const guestRewardsPageParser = recordOf({
   ...fieldsOfType(displayString, 'title', 'subtitle'),
   ...fieldsOfType(imageRecord('url'), 'backgroundImage', 'mainIcon'),
   infoCards: listOf(recordOf({ ...fieldsOfType(displayString, 'title', 'description'), icon: imageRecord('url') })),

@@ -108,8 +108,8 @@ function headersOf(response: Response): Record<string, string> {
 }
 
 /**
- * Creates a function that sends one HTTP request with these options. A failure resolves with an `error` instead of
- * rejecting.
+ * Creates a function that sends one HTTP request. A failure resolves with an `error` instead of rejecting. For the
+ * `baseQuery` of RTK Query, see `createRequestFunction`, which calls this function for each attempt.
  */
 export function createBaseQuery(settings: Settings, token: string | undefined, options: EndpointOptions) {
   const base = (options.canUseV3 && settings.isRemoteV3Enabled && settings.baseUrl_V3) || settings.baseUrl;

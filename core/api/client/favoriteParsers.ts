@@ -14,7 +14,7 @@ function withHashes(favorites: FavoriteItem[]): FavoriteItem[] {
 
   const takenHashes = new Set(favorites.filter(hasUniqueHash).map(({ favHashCode }) => favHashCode));
   const newHashes = new Map<FavoriteItem, string>();
-  // Start with the oldest favorite, so that a newer, equal one doesn't take its hash. The newer one gets a longer hash.
+  // Start with the oldest favorite, so that a newer, equal one doesn't take its hash.
   for (const favorite of favorites.filter((item) => !hasUniqueHash(item)).sort(oldestFirst)) {
     const hash = generateUniqueHash(favorite);
     // For equal favorites, `generateUniqueHash` returns the same hash. So append the favorite's own id if the hash is
@@ -29,6 +29,7 @@ function withHashes(favorites: FavoriteItem[]): FavoriteItem[] {
 export const favoriteItemParser = recordOf(fieldsOfType(string, 'favItemUuid', 'customerFavLabel'));
 const items = listOf(chainParsers(chainParsers(lineParser, favoriteItemParser), recordOf({ favHashCode: string })));
 
+/** Parses the list of favorite dishes, and gives each dish a unique `favHashCode`. */
 export const favoriteItemsParser: Parser = (value, reportOmitted) => {
   const read = items(value, reportOmitted);
   return Array.isArray(read) ? withHashes(read) : undefined;

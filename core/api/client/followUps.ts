@@ -11,7 +11,7 @@ export function afterSuccess<Arg, Result>(followUp: (result: Result, arg: Arg, s
     );
 }
 
-/** Creates an `invalidatesTags` that invalidates the tag only after a success. */
+/** Creates an endpoint's `invalidatesTags`, which makes RTK Query refetch the tag's data only after a success. */
 export const invalidatesOnSuccess =
   <Tag>(tag: Tag) =>
   (_result: unknown, error: unknown): Tag[] =>

@@ -76,7 +76,7 @@ export const dateOrTime: Parser = (value) => {
   return NO_DATE.test(value) ? null : value;
 };
 
-/** Accepts booleans, and also the strings "true" and "false". */
+/** Parses booleans. Converts the strings "true" and "false". */
 export const boolean: Parser = (value) => {
   if (value === 'true' || value === 'false') return value === 'true';
   return typeof value === 'boolean' ? value : undefined;
@@ -118,7 +118,7 @@ export const listOf =
 /** True for an object or a list that isn't empty. This is a check, not a parser. */
 export const isNonEmptyObject = (value: unknown) => isRecord(value) && !isEmptyRecord(value);
 
-/** Parses a list. Returns `null` for an empty list, which then counts as missing. */
+/** Creates a parser that returns `null` for an empty list, so that the list counts as missing. */
 export const nonEmptyList =
   (parseList: Parser): Parser =>
   (value, reportOmitted) => {
@@ -126,7 +126,7 @@ export const nonEmptyList =
     return Array.isArray(parsed) && parsed.length === 0 ? null : parsed;
   };
 
-/** Parses a list, but rejects the whole list if one entry is invalid. */
+/** Returns a parser that rejects the whole list if one entry is invalid. */
 export const strictListOf =
   (parseItem: Parser): Parser =>
   (value, reportOmitted) => {
@@ -182,7 +182,7 @@ const recordWith = (parsers: Record<string, Parser>, required: string[], isStric
 export const recordOf = (parsers: Record<string, Parser> = {}, ...required: string[]) =>
   recordWith(parsers, required, false);
 
-/** Parses a record, and rejects it if a field can't be parsed. Fields may be missing, except the `required` ones. */
+/** Returns a parser that rejects a record if a field can't be parsed, or if a `required` field is missing. */
 export const strictRecord = (parsers: Record<string, Parser>, ...required: string[]) =>
   recordWith(parsers, required, true);
 
@@ -223,5 +223,4 @@ export const fieldsOfType = (parse: Parser, ...names: string[]) =>
 /** Parses a list of records, without checking their fields. */
 export const records = listOf(recordOf());
 export const strings = listOf(string);
-/** Parses a list of dates, weekdays or times of day. */
 export const datesOrTimes = listOf(dateOrTime);

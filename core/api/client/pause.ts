@@ -5,13 +5,11 @@ export const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(r
 /** Returns a random time around `ms`. Use it before retries, so that not all phones send them at the same moment. */
 export const withJitter = (ms: number): number => ms * (0.5 + Math.random());
 
-/**
- * Resolves after `ms`, or as soon as the Android app is in the background. Android stops timers there, so the pause
- * could last for hours.
- */
+/** Resolves after `ms`, or as soon as the Android app is in the background. */
 export async function pauseWhileOpen(ms: number): Promise<void> {
   let stopListening = () => {};
   const leaving = new Promise<void>((resolve) => {
+    // Android stops timers in the background. Without this early end, the pause could last for hours.
     const endIfLeft = () => os === 'android' && !isBrowser && appState.current() === 'background' && resolve();
     stopListening = appState.onChange(endIfLeft);
     endIfLeft();

@@ -7,8 +7,8 @@ const loadedValues = new Promise<RemoteConfigValues>((resolve) => {
 });
 
 /**
- * Passes the remote config (feature flags) to the API client, whose requests wait for it. Only the first call has an
- * effect.
+ * Passes the remote config (feature flags) to the API client, by resolving the promise for which its requests wait.
+ * Only the first call has an effect. "Firebase" in the name just means the remote config.
  */
 export const callFirebaseResolver = (values: RemoteConfigValues = {}): void => resolveValues(values);
 

@@ -30,9 +30,15 @@ export type ApiRequest = {
   /** Form data, or a value to send as JSON. */
   body?: unknown;
   headers?: Record<string, string>;
-  /** True if the back end may safely receive this `POST` twice. Then the app can retry it after a failure. */
+  /**
+   * True if the back end may safely receive this `POST` twice. The app then sends it again if the connection broke
+   * while the phone slept.
+   */
   isSafeToResend?: boolean;
-  /** If true, `maxRetries` counts as 0. Set this if the request spends money or points. */
+  /**
+   * If true, the app doesn't retry the request after an error such as a 500. Set this if a retry could spend money or
+   * points twice.
+   */
   mustNotRetry?: boolean;
   /**
    * If true, the request isn't sent after a sign-out. Without a token, the back end would treat the customer as a

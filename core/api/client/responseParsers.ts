@@ -11,7 +11,7 @@ import {
 import {
   alertBannerParser,
   assembledContentParser,
-  guestRewardsParser,
+  guestRewardsPageParser,
   promoCardsParser,
   serviceDetailsParser,
   sodiumWarningsParser,
@@ -95,7 +95,7 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
   'GET /contentful/alert-banner-data': alertBannerParser,
   'GET /contentful/get-promotion-banner': recordOf({ text: string }),
   'GET /contentful/get-sodium-warning': anyOf(emptyBody, sodiumWarningsParser),
-  'GET /guestRewardsScreenContent': anyOf(emptyBody, guestRewardsParser),
+  'GET /guestRewardsScreenContent': anyOf(emptyBody, guestRewardsPageParser),
 
   'GET /stores': preprocess(
     // Some servers omit `locations` if they find no restaurants. A response with `metadata` is still valid, so add an
@@ -207,7 +207,6 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
   'GET /orderinfo': strictRecord({ id: string, items: linesParser, orderStatus: string }),
 };
 
-/** Parsers for error responses, by route. */
 const ERROR_PARSERS: Record<string, Parser> = {
   'POST /bag/tally': recordOf({
     data: recordOf({

@@ -34,14 +34,11 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
    *   also have changed the balance.
    */
   findResult: (before?: Balance, isEarlierAttempt?: boolean) => Promise<Result | undefined>;
-  /**
-   * True if the back end accepts the same purchase twice. To avoid a second purchase, `sendOnce` then checks an
-   * uncertain earlier attempt before it sends a new request.
-   */
+  /** True if the back end accepts the same purchase twice. Without `readBalance`, this flag has no effect. */
   allowsDuplicates?: boolean;
   /**
-   * True if `findResult` may find an older result, such as a gift card that was already saved. After a rejection,
-   * `sendOnce` then doesn't call `findResult`, because an older result proves no success.
+   * True if `findResult` may find an older result, such as a gift card that was already saved. Then `sendOnce` doesn't
+   * call `findResult` after a rejection.
    */
   existedBefore?: boolean;
 };
@@ -121,9 +118,9 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result | undefined> {
   const wasBalanceCompared = reason === 'notFound' && !!operation.readBalance;
+  // Without `allowsDuplicates`, the back end rejects a new attempt if the earlier one has succeeded.
   const isNewAttemptSafe = !operation.allowsDuplicates;
-  // Allow a new attempt, because the back end doesn't accept this operation twice. Don't compare the balance again:
-  // other operations may have changed it.
+  // Allow a new attempt without comparing the balance again. Other operations may have changed it since.
   if (wasBalanceCompared && isNewAttemptSafe) return undefined;
   const check = await checkForResult(operation, before as Balance | undefined, true);
   const mayHaveSucceeded = !check && reason !== 'rejectedUnchecked';
@@ -133,7 +130,7 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
 
 type AttemptOutcome<Result> = ({ result: Result } | { failure: CallFailure }) & { uncertainty?: Uncertainty };
 
-/** Sends the request, unless an earlier attempt has already succeeded. */
+/** Sends the request, unless the app finds out that an earlier attempt has succeeded. */
 async function attempt<ResponseBody, Result, Balance>(
   call: Call,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
@@ -159,10 +156,11 @@ async function attempt<ResponseBody, Result, Balance>(
   if (result) return { result };
 
   const rejection = error && isRejectedOrBlocked(error) ? new CallFailure(error) : undefined;
-  // Treat the rejection as final. `findResult` could find an older result, such as a gift card that was already saved.
+  // If `existedBefore` is true, don't look for a result after a rejection. `findResult` could find an older result,
+  // such as a gift card that was already saved.
   if (rejection && operation.existedBefore) return { failure: rejection };
-  // Look for a result even after a rejection. Phones and browsers can send a request twice, so another copy may have
-  // succeeded.
+  // Otherwise, look for a result, even after a rejection. Phones and browsers can send a request twice, so another copy
+  // may have succeeded.
   const check = await checkForResult(operation, before);
   if (check?.result) return { result: check.result };
   const { MAY_HAVE_HAPPENED, SEEMS_NOT_TO_HAVE_HAPPENED } = ECustomErrorMessage;
@@ -181,8 +179,8 @@ async function run<ResponseBody, Result, Balance>(
   call: Call,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result> {
-  // If `attempt` throws, it hasn't sent the operation's request. The exception also skips the next lines, so
-  // `uncertainOperations` keeps its entry about an earlier attempt.
+  // Don't catch exceptions here. If `attempt` throws, `uncertainOperations` must keep its entry about an earlier
+  // attempt.
   const outcome = await attempt(call, operation, uncertainOperations.get(key));
   if (outcome.uncertainty) uncertainOperations.set(key, outcome.uncertainty);
   else uncertainOperations.delete(key);

@@ -22,7 +22,7 @@ import {
 const weekday: Parser = (name) =>
   typeof name === 'string' ? name.slice(0, 1).toUpperCase() + name.slice(1).toLowerCase() : undefined;
 
-/** "6:30 PM" becomes "18:30". */
+/** Parses a time of day: "6:30 PM" becomes "18:30". */
 export const timeOfDay: Parser = (value, reportOmitted) => {
   const [, hour, minute = '00', half = ''] =
     /^(\d{1,2})(?::(\d\d))?\s*([ap])\.?m\.?$/i.exec(String(value).trim()) ?? [];
@@ -48,8 +48,8 @@ const milligrams: Parser = (value) => {
 const closure: Parser = (value, reportOmitted) => {
   const begin = fieldAt(value, 'temporaryCloseDate');
   if (begin && begin === fieldAt(value, 'reOpenDate')) return null;
-  // Keep `temporaryCloseDate` as a string. A date in the year 1 means "already closed", but `dateOrTime` would remove
-  // it.
+  // Don't use `dateOrTime` for `temporaryCloseDate`, because it removes dates in the year 1. Here, they mean "already
+  // closed".
   return strictRecord({ temporaryCloseDate: string, reOpenDate: dateOrTime })(value, reportOmitted);
 };
 

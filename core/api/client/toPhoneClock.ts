@@ -1,8 +1,8 @@
 import type { CallMeta } from './request';
 
 /**
- * Converts a server's time to the time of the phone's clock, which may be wrong. So a countdown ends at the right
- * moment.
+ * Converts a server's time to the phone's clock, because countdowns use this clock. If the clock is 5 minutes ahead,
+ * the result is 5 minutes later.
  */
 export function toPhoneClock(instant: string, meta?: CallMeta): string {
   const phoneIsAheadBy = Date.now() - Date.parse(meta?.response?.headers.date ?? '');

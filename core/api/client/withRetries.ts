@@ -18,10 +18,7 @@ const ACTIVE_EVENT_DELAY_MS = 1000;
  */
 const LONGEST_PAUSE_MS = 10_000;
 
-/**
- * How long an endpoint counts as down after a server error, unless a request succeeds. Meanwhile, the app avoids
- * retries.
- */
+/** The longest time that an endpoint counts as down after an error such as a 500. Meanwhile, the app avoids retries. */
 const OUTAGE_MS = 5 * 60_000;
 
 const TOO_MANY_REQUESTS = 429;
@@ -42,8 +39,8 @@ function retryAfterMs({ error, meta }: Outcome): number {
   const header = meta?.response?.headers['retry-after'];
   const ms = header && /^\d+$/.test(header) ? Number(header) * 1000 : Date.parse(header ?? '') - Date.now();
   if (ms > 0) return ms;
-  // After a 429 without a readable `Retry-After`, don't retry (`Infinity`), because any retry could be too early. On
-  // the web, CORS can hide this header.
+  // After a 429, don't retry (`Infinity`) if `Retry-After` names no pause. A retry could be too early. On the web, CORS
+  // can hide this header.
   return error?.status === TOO_MANY_REQUESTS ? Number.POSITIVE_INFINITY : 0;
 }
 
@@ -87,10 +84,10 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
 
       if (failedWithoutResponse(error)) {
         // On iPhones, a request can fail just before the app becomes active again. Wait briefly, so that `activations`
-        // can count this.
+        // is up to date.
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
-        // If the phone slept during the request, this has probably broken the connection. So send the request again if
-        // that is safe.
+        // If the app became active during the request, it was probably asleep before. Sleep can break the connection,
+        // so send the request again if that is safe.
         const wasAsleep = activations > activationsBefore && !context.signal.aborted;
         if (wasAsleep && canBeSentAgain(request, error, startedAt)) continue;
       }
@@ -102,8 +99,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         if (!failedWithoutResponse(error)) outages.set(context.endpoint, Date.now());
         return outcome;
       }
-      // Android stops timers in the background. A GET can wait until the customer returns, but other requests can't.
-      // For them, `pauseWhileOpen` then ends at once.
+      // On Android, `pause` can last until the customer returns to the app. A GET can wait so long, but a payment's
+      // POST can't.
       await (isGet(request) ? pause : pauseWhileOpen)(wait);
       if (context.signal.aborted) return outcome;
     }

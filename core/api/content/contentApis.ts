@@ -1,6 +1,11 @@
 import type { CoreConfig } from '../../CoreConfig';
 import type { AppVersionResponse } from '../../domain/records/applicationConfig';
-import type { AlertBanner, AssembledContent, PromotionBanner, StoreServiceDetails } from '../../domain/records/content';
+import type {
+  AlertBanner,
+  AssembledContent,
+  PromotionBanner,
+  RestaurantKindsContent,
+} from '../../domain/records/content';
 import { addEndpoints } from '../client/addEndpoints';
 import { createQueryFn, customError } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
@@ -43,7 +48,6 @@ export function createGlobalAlertBannerApi(api: RootApi) {
   }));
 }
 
-/** Adds the endpoint for the text of the promotion banner. */
 export function createPromotionBannerApi(api: RootApi) {
   return addEndpoints(api, (build) => ({
     getPromotionBanner: build.query<PromotionBanner, void>({
@@ -55,7 +59,7 @@ export function createPromotionBannerApi(api: RootApi) {
 /** Adds the endpoint for the texts that explain the two kinds of restaurants: with table service, and without. */
 export function createStoreLocationServiceDetailsApi(api: RootApi) {
   return addEndpoints(api, (build) => ({
-    getStoreLocationServiceDetail: build.query<StoreServiceDetails, void>({
+    getStoreLocationServiceDetail: build.query<RestaurantKindsContent, void>({
       query: () => ({ url: '/contentful/location-service-details' }),
     }),
   }));

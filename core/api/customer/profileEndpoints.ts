@@ -24,10 +24,7 @@ import { readProfileAfterSaves, removeAvatar, updateProfile, uploadAvatar } from
 import { saveTeams, surveyRequest } from './teams';
 import { toLowerCaseWords } from './toLowerCaseWords';
 
-/**
- * The back end only gets `payload`, the changes to the profile. `meta` is for the app, such as the message after the
- * save.
- */
+/** `payload` contains the changes to the profile. `meta` is only for the app, such as the message after the save. */
 type UpdateUserInfoArgs = {
   payload: ProfileChanges;
   meta?: { toastMessage?: { key: string; options?: Record<string, string | number> }; updatingFlow?: EUpdatingFlow };

@@ -8,7 +8,9 @@ import { encodedPath } from '../client/urls';
 /** The request for the survey in which customers choose their favorite sports teams. */
 export const surveyRequest = ({ brandId }: CoreConfig) => ({ url: '/customer/account/survey', params: { brandId } });
 
-/** Returns the customer's favorite sports teams (replies to a survey) in the form that the back end expects. */
+/**
+ * Converts the customer's favorite sports teams, which are replies to a survey, to the form that the back end expects.
+ */
 export const getMyTeamsReplies = (replies: readonly SurveyReply[]) =>
   replies.map(({ questionId, id }) => ({ questionId, answerId: id }));
 

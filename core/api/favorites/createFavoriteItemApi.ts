@@ -1,5 +1,5 @@
 import type { CoreConfig } from '../../CoreConfig';
-import type { FavoriteItem, FavoriteItemRemoval, FavoriteItemSave } from '../../domain/records/favorites';
+import type { FavoriteItem, RemoveFavoriteResponse, SaveFavoriteResponse } from '../../domain/records/favorites';
 import * as selectFavoriteItems from '../../select/favoriteItems';
 import { removeFromFavoriteItemAction, saveToFavoriteItemAction } from '../../store/actions/favoriteItems';
 import { addEndpoints } from '../client/addEndpoints';
@@ -35,9 +35,9 @@ export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 
       extraOptions: { canUseV3 },
     }),
 
-    saveFavoriteItem: build.mutation<FavoriteItemSave, FavoriteItem>({
+    saveFavoriteItem: build.mutation<SaveFavoriteResponse, FavoriteItem>({
       queryFn: createQueryFn((item, call) =>
-        changeFavorites<FavoriteItemSave>(call, {
+        changeFavorites<SaveFavoriteResponse>(call, {
           id: `favorite ${item.favHashCode}`,
           request: { url: ITEM_PATH, method: 'POST', params: { brandId }, body: item },
           async findResult() {
@@ -52,9 +52,9 @@ export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 
       extraOptions: withoutRetries,
     }),
 
-    removeFavoriteItem: build.mutation<FavoriteItemRemoval, { favItemUuid: string }>({
+    removeFavoriteItem: build.mutation<RemoveFavoriteResponse, { favItemUuid: string }>({
       queryFn: createQueryFn(({ favItemUuid }, call) =>
-        changeFavorites<FavoriteItemRemoval>(call, {
+        changeFavorites<RemoveFavoriteResponse>(call, {
           id: `no favorite ${favItemUuid}`,
           request: { url: ITEM_PATH, method: 'DELETE', params: { brandId, favoriteItemUuid: favItemUuid } },
           async findResult() {

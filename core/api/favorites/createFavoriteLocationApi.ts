@@ -13,13 +13,16 @@ type LocationArgs = { location: { id: string } };
 type ChangeResponse = { success?: boolean };
 type FavoriteChange = { location: string; success: boolean };
 
-/** The type of the Redux action `saveToFavoriteLocationAction`. */
+/** The `type` of `saveToFavoriteLocationAction`, which is dispatched after a restaurant was added to the favorites. */
 export const SAVE_FAVORITE_LOCATION = 'saveFavoriteLocation';
-/** The type of the Redux action `removeFromFavoriteLocationAction`. */
+/**
+ * The `type` of `removeFromFavoriteLocationAction`, which is dispatched after a restaurant was removed from the
+ * favorites.
+ */
 export const REMOVE_FAVORITE_LOCATION = 'removeFavoriteLocation';
-/** Dispatched after a restaurant was added to the favorites. */
+/** Reports that a restaurant was added to the favorites. Dispatching this action doesn't add it. */
 export const saveToFavoriteLocationAction = createAction<FavoriteChange>(SAVE_FAVORITE_LOCATION);
-/** Dispatched after a restaurant was removed from the favorites. */
+/** Reports that a restaurant was removed from the favorites. Dispatching this action doesn't remove it. */
 export const removeFromFavoriteLocationAction = createAction<FavoriteChange>(REMOVE_FAVORITE_LOCATION);
 
 const dispatchAfterSuccess = (action: typeof saveToFavoriteLocationAction) =>

@@ -127,8 +127,8 @@ export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
           },
           async findResult() {
             const rewards = (await readCurrentRewards(call, config)) ?? {};
-            // Only the status `PENDING_CANCELLATION` proves that the certificate was returned. A missing certificate
-            // may also have expired or been redeemed.
+            // Only the status `PENDING_CANCELLATION` proves that the customer has returned the certificate. A missing
+            // certificate may also have expired or been redeemed.
             const isReturned = rewards.certificates?.some((entry) => hasSameNumber(entry) && entry.status === status);
             return isReturned ? rewards : undefined;
           },

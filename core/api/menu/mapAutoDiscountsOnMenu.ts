@@ -9,6 +9,7 @@ import { dealPriceCalculator } from '../../rules/offers/dealPriceCalculator';
 export function mapAutoDiscountsOnMenu(
   products: MenuProducts,
   discounts: readonly Pick<Offer, 'type' | 'applicability'>[] | undefined,
+  /** True if the price after a percentage discount is rounded down to cents, instead of to the nearest cent. */
   locationDiscountDown = false,
 ): MenuProducts {
   const mapped = { ...products };
@@ -31,8 +32,8 @@ export function mapAutoDiscountsOnMenu(
 }
 
 /**
- * Resets each `happyHourPrice` to the default price. Call this before `withAutoDiscounts` (in `createMenuLoader.ts`),
- * which doesn't remove ended discounts.
+ * Resets each `happyHourPrice` to the default price. To remove ended discounts, call this before `withAutoDiscounts`
+ * (in `createMenuLoader.ts`).
  */
 export const resetHappyHourPrices = (products: MenuProducts): MenuProducts =>
   Object.fromEntries(

@@ -68,8 +68,8 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
           latestHistoryCall = call;
           const ordersBefore = selectOrder.list(call.state());
           const { orders, ...pages } = await loadHistory(call).finally(() => {
-            // Forget the finished call, so that the next call doesn't abort it. Aborting finished calls leaks memory in
-            // Chromium.
+            // Forget the finished call, so that the next call doesn't abort it. On the web, aborting finished calls
+            // leaks memory (in Chromium).
             if (latestHistoryCall === call) latestHistoryCall = undefined;
           });
           // If an order was cancelled during the request, the history may still have its old status. So keep the

@@ -50,8 +50,7 @@ const isRepriced = ({ total }: OrderRecord, { total: before = total }: OrderReco
 
 /** Fills the gaps of an order in the history with what the phone has stored about it. */
 function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): OrderRecord {
-  // Remove zeros that stand for missing amounts from the stored order. If its total is 0, keep them, because the order
-  // was probably free.
+  // If the stored total is 0, the order was probably free. Then its other zeros are real amounts, so keep them.
   const stored = storedOrder?.total ? withoutMissingAmounts(storedOrder) : storedOrder;
   const order = withoutMissingAmounts(sent, stored);
   const items = completeOrderLines(order.items, stored?.items);

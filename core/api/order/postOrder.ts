@@ -51,7 +51,10 @@ const SUBMIT_V4 = { url: '/order/submit-v4', timeout: 60_000 };
 const timeUnavailableFailure = (reason: string) =>
   new CallFailure(customError({ code: TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE }, reason));
 
-/** Moves an ASAP order to the next available time. Throws if the customer must first agree to a much later time. */
+/**
+ * Moves an ASAP order to the next available time. Returns a scheduled order unchanged. Throws if the order can't be
+ * sent, for example because the restaurant takes no orders.
+ */
 async function moveToAvailableTime(orderData: OrderData, { call, config }: PostOrderContext): Promise<OrderData> {
   // Do this for scheduled orders, too, to check whether the restaurant takes orders. If it doesn't, this call throws.
   const time = await requireNextAvailableTime(orderData, call, config);
@@ -59,6 +62,7 @@ async function moveToAvailableTime(orderData: OrderData, { call, config }: PostO
   // back end rejects the order.
   if (!orderData.isAsap) return orderData;
   const requested = orderData.requestedDateTime || new Date().toISOString();
+  // Don't send the order for a much later time. The customer must first agree to it.
   if (isMuchLaterThanPromised(requested, time)) throw timeUnavailableFailure('The next available time is hours later');
   const isTooEarly = isTimeBefore(requested, time, selectUser.storeTimezone(call.state()));
   return isTooEarly ? { ...orderData, requestedDateTime: time } : orderData;
@@ -85,9 +89,8 @@ async function submit(
 }
 
 /**
- * Checks whether an order was placed although its request failed. Resolves with `undefined` if it finds no placed
- * order, for example because the order was cancelled. `undefined` doesn't prove that no order exists, because an
- * earlier attempt may still place it. Throws if the outcome stays unknown.
+ * Checks whether the order was placed although its request failed. Resolves with `undefined` if this attempt has placed
+ * no order. Throws if the outcome stays unknown.
  */
 async function findPlacedOrder(
   error: CallError,
@@ -136,10 +139,9 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
     const uncertainty = orderUncertaintyOf(error);
-    // For `unclear` and `duplicate`, `findPlacedOrder` has already waited for the order's final status. For `rejected`,
-    // it may not have waited.
+    // After other errors than these two, `findPlacedOrder` may return before the order's status is final.
     const isStatusFinal = uncertainty === 'unclear' || uncertainty === 'duplicate';
-    // True if the order certainly won't be placed. Without a final status, an earlier attempt could still place it.
+    // This attempt has failed. But without a final status, an earlier attempt could still place the order.
     const isNotPlaced = !earlierAttempt || isStatusFinal;
     throw new CallFailure({ ...error, ...(isNotPlaced ? { isNotPlaced } : { isOutcomeUnknown: true }) });
   }

@@ -18,8 +18,8 @@ import { readWallet } from './paymentRequests';
 export type PrepaidCardArgs = { number: string; pin: string };
 
 /**
- * A gift card that the customer has entered in the gateway's hosted form. `retrieveBalanceRequest` contains the data
- * for loading the card's balance.
+ * The arguments of `checkHostedGiftCard`: a gift card from the gateway's hosted form, and the data for loading its
+ * balance.
  */
 export type HostedGiftCardArgs = Omit<AppliedGiftCard, 'balanceValue'> & {
   retrieveBalanceRequest: { body: GiftCardBalanceRequest; locationId: string | number };
@@ -62,7 +62,10 @@ function rejectionMessage(error: CallError, cardNumber: string, state: RootState
   return isOwn ? MESSAGE_KEYS.inOwnWallet : MESSAGE_KEYS.inOtherWallet;
 }
 
-/** Checks the number and the PIN of a gift card, and loads its balance. */
+/**
+ * Checks the number and the PIN of a gift card (prepaid card), and loads its balance. For a card that was entered in
+ * the payment gateway's form, use `checkHostedGiftCard`.
+ */
 export async function checkPrepaidCard(
   { number, pin }: PrepaidCardArgs,
   call: Call,
@@ -81,7 +84,10 @@ export async function checkPrepaidCard(
   return withBalanceNotice({ balanceValue: data.balance.value, maskedCardNumber: number, pin }, call.state());
 }
 
-/** Turns an unexpected exception of `checkPrepaidCard` into an error with a message for the customer. */
+/**
+ * Turns an unexpected exception of the gift card check (`checkPrepaidCard`) into an error with a message for the
+ * customer.
+ */
 export const prepaidCheckError = (exception: unknown) =>
   customError({ type: reasonOf(exception), message: MESSAGE_KEYS.notAdded });
 
@@ -93,8 +99,8 @@ const hostedBalanceRequest = (body: GiftCardBalanceRequest, params: ApiRequest['
 });
 
 /**
- * Loads the current balance of an applied gift card. Only works if the card has a `sessionKey`, which comes from the
- * payment gateway's form.
+ * Loads the current balance of an applied gift card that was entered in the payment gateway's hosted form. Only works
+ * with the `sessionKey` from this form.
  */
 export async function readHostedCardBalance(
   card: AppliedGiftCard,
@@ -108,7 +114,10 @@ export async function readHostedCardBalance(
   return balance.value;
 }
 
-/** Checks a gift card that was entered in the gateway's hosted form. Throws if the card can't be used. */
+/**
+ * Checks a gift card that was entered in the payment gateway's hosted form. Resolves with the card and its balance, or
+ * throws if the card can't be used.
+ */
 export async function checkHostedGiftCard(
   { retrieveBalanceRequest: { body, locationId }, ...card }: HostedGiftCardArgs,
   call: Call,

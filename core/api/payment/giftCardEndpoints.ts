@@ -68,8 +68,8 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
         async ({ shownBalance, ...reload }, call) => {
           const { number } = reload.giftCard;
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
-          // Save the state now. If this top-up is part of an order's payment and the app is killed, its next start
-          // reports the interruption.
+          // Save the state now, because it may contain `paymentUnderWay`. After a restart, the app can then tell the
+          // customer about the interrupted payment.
           await call.saveState();
           const value = await sendOnce<GiftCardReloadResponse, number>(call, {
             id: `reload of ${number}`,

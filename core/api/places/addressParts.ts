@@ -41,8 +41,8 @@ export function getGeocoderAddress(place: MapsPlace): GeocoderAddress {
 }
 
 /**
- * True if the address still has the place's street and state. The customer can edit the address after choosing the
- * place.
+ * True if the address still has the place's house number, street and state. The customer can edit the address after
+ * choosing the place.
  */
 export function isAddressOfPlace({ addressLine1, state }: ConfirmedAddress, place: MapsPlace): boolean {
   const plain = (text: string) => text.trim().toLowerCase();

@@ -95,8 +95,8 @@ async function addDeliveringStoreToList({ storePickUpLocation }: DeliveryCheckRe
 }
 
 /**
- * Adds the map service's details, such as the position, to the address. Also checks whether a restaurant delivers
- * there.
+ * Checks whether a restaurant delivers to the address. Also adds the map service's details, such as the position, to
+ * the address.
  */
 export async function validateDeliveryAddress(
   { placeId, address }: AddressValidationArgs,

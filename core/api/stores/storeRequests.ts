@@ -23,13 +23,11 @@ export const storeSearchRequest = (
   acceptsNotFound: true,
 });
 
-/** Creates the request for the details of one restaurant. */
 export const storeDetailsRequest = (locationId: string, { brandId }: CoreConfig): ApiRequest => ({
   url: encodedPath`/stores/${locationId}/details`,
   params: { brand: brandId },
 });
 
-/** Creates the request that loads the restaurants with the ids in `body`. */
 export const storesByIdRequest = (body: StoresByIdRequest, brandId: string): ApiRequest => ({
   url: '/stores/location/search',
   method: 'POST',

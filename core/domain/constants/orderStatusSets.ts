@@ -46,8 +46,8 @@ export const orderDeclinedStatusSet = setOf(
 );
 
 /**
- * Errors that are too vague to show whether the order was placed. An error matches if both its type and its code are
- * listed.
+ * Vague errors, after which the app must verify whether the order was placed. An error matches if both its type and its
+ * code are listed.
  */
 export const orderErrorSetsForVerifyingExistence = {
   errorTypeSet: setOf(PaymentErrorTypes.EXTERNAL, PaymentErrorTypes.INTERNAL),

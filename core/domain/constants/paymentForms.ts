@@ -18,7 +18,7 @@ export const fiServAddCardPayload = {
   paymentType: EPaymentTypeInit.CARD,
 };
 
-/** The data that initializes the payment gateway's form for adding a gift card. */
+/** The data that initializes the payment gateway's form for paying with a gift card. */
 export const addGiftCardInitializationData = {
   idempotentId: '',
   paymentType: EPaymentTypeInit.GIFT_CARD,

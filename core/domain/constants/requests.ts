@@ -1,4 +1,6 @@
 // The values of `ResponseError.problem`, which tells why a request has failed.
+
+/** Usually means that no response came, for example because the phone was offline. */
 export const NETWORK_ERROR = 'NETWORK_ERROR';
 export const TIMEOUT_ERROR = 'TIMEOUT_ERROR';
 /**

@@ -40,7 +40,7 @@ export enum ESource_Type {
   GALLERY = 'GALLERY',
 }
 
-/** How the customer gets the one-time code that confirms their phone number. */
+/** How the customer gets the one-time code that confirms their phone number (multi-factor authentication, MFA). */
 export enum EMfaCodeSendAs {
   SMS = 'SMS',
 }

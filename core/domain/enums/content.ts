@@ -4,7 +4,7 @@ export enum HomeMainBannerCTA {
   SECONDARY = 'secondary',
 }
 
-/** What a promotion's button opens, such as the menu. A restaurant's page shows these promotions. */
+/** What the button on a promotion card opens, such as the menu. A restaurant's page shows these cards in a carousel. */
 export enum ECarouselCardButtonLinkType {
   NAVIGATION_LINK = 'NAVIGATION_LINK',
   EXTERNAL_NAVIGATION_LINK = 'EXTERNAL_NAVIGATION_LINK',

@@ -25,8 +25,8 @@ export enum GeolocationErrorData {
 }
 
 /**
- * The exact error messages about gift cards. Don't change the texts, because the app compares them with the back end's
- * messages.
+ * The texts of errors about gift cards. Keep them unchanged ("fixed"), because the app compares them with the back
+ * end's messages.
  */
 export enum FIXED_ERROR_MESSAGES {
   ZERO_BALANCE = 'Card has zero balance',

@@ -12,6 +12,7 @@ export enum EYourRewardsTypes {
   CERTIFICATE = 'CERTIFICATE',
 }
 
+/** The codes of the members' tiers (levels) in the rewards program. */
 export enum ETierCodes {
   /** The tier code of members who joined before there were tiers. Also used if the back end sends no code. */
   LEGACY = '0',
@@ -45,8 +46,8 @@ export enum ERewardsActivityType {
 }
 
 /**
- * Whether the customer's last check-in to earn points has succeeded. The check-in for picking up an order doesn't use
- * these values.
+ * Whether the customer's last request ("req") to check in for points has succeeded. The check-in for picking up an
+ * order doesn't use these values.
  */
 export enum ECheckInReqStatus {
   SUCCESS = 'SUCCESS',

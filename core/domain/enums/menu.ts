@@ -28,8 +28,8 @@ export enum EComboSectionType {
 }
 
 /**
- * Except for `SIDE`, these are values of a product's `productKind`. For options in combos, use `EProductKinds` (with
- * "s").
+ * Except for `SIDE`, these are values of a product's `productKind`. For the `kind` of a combo's option, use
+ * `EProductKinds` (with "s").
  */
 export enum EProductKind {
   PRODUCT = 'PRODUCT',
@@ -75,12 +75,16 @@ export enum EBogoTypes {
   BOG6 = 'BOG6',
 }
 
-/** The `productKind` of condiments, converted to lower case. To recognize condiments, use `isProductACondiment`. */
+/**
+ * The `productKind` of condiments, in lower case. To recognize condiments, use `isProductACondiment`, which ignores
+ * upper and lower case.
+ */
 export enum FIXED_PRODUCT_GROUP_NAMES {
   CONDIMENTS = 'condiments',
 }
 
-/** If a dish has this size, `sizeGroupNames` returns the names of its products instead of the names of its sizes. */
+/** The size ids with a special meaning. */
 export enum EProductsSizeGroupKeys {
+  /** If a dish has this size, ZAQ's size buttons show product names ("Burger"), not sizes ("Large"). */
   SIZE_GROUP_9999 = '9999',
 }

@@ -11,7 +11,7 @@ export enum EModifierGroupType {
   EXTRASAUCE = 'ExtraSauce',
 }
 
-/** How much of an ingredient the customer wants: the values of a modifier's `actionCode`. */
+/** How much of an ingredient the customer wants: the values in `ModifierItem.actionCodes`. */
 export enum ActionCodes {
   REGULAR = 'REGULAR',
   /** The regular amount of an ingredient that the dish doesn't contain by default. */

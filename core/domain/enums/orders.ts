@@ -26,7 +26,6 @@ export enum EOrderStatuses {
   DUPLICATE_ORDER = 'Duplicate order',
 }
 
-/** Whether the customer picks up the order, or gets it delivered. */
 export enum EOrderOption {
   PICKUP = 'PICKUP',
   DELIVERY = 'DELIVERY',
@@ -61,7 +60,7 @@ export enum EPickupType {
 
 /**
  * The error codes for a cancellation that the back end has rejected. For all codes except `OMS0051`, the app shows a
- * general error message.
+ * general error message. The "DS" in the name is historical.
  */
 export enum ECancelOrderDSResponseErrorCode {
   OMS0019 = 'OMS0019',
@@ -86,7 +85,7 @@ export enum EInstructionType {
   DEFAULT = 'DEFAULT',
 }
 
-/** The sales channels, as the back end names them. */
+/** The sales channels, as the back end names them. The "OA" in `WEBOA` stands for "order ahead". */
 export enum ChannelId {
   PICKUP = 'PICKUP',
   UBER = 'UBER',

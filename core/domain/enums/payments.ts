@@ -19,16 +19,16 @@ export enum EPaymentType {
 }
 
 /**
- * The only value of `payAtLocationData.paymentType` that isn't in `EPaymentType`. It is the default, and means that the
- * customer pays in the app.
+ * The default `payAtLocationData.paymentType`, which means that the customer pays in the app. The field's other values
+ * are in `EPaymentType`.
  */
 export enum EPaymentMiscellaneous {
   PAY_AT_LOCATION_UNAVAILABLE = 'PAY_AT_LOCATION_UNAVAILABLE',
 }
 
 /**
- * Tells the payment gateway which form to open. For a saved card (`CARD_ON_FILE`), the form only asks for the security
- * code.
+ * The `paymentType` in requests that open (initialize) the payment gateway's form. For a saved card (`CARD_ON_FILE`),
+ * the form only asks for the security code.
  */
 export enum EPaymentTypeInit {
   CARD = 'Card',
@@ -37,8 +37,8 @@ export enum EPaymentTypeInit {
 }
 
 /**
- * The `workflow` in requests for the payment gateway's form: the mode in which the form opens. For payments, the right
- * mode depends on the gateway.
+ * The `workflow` in requests that open the payment gateway's form. The right value depends on the gateway and on the
+ * form's purpose.
  */
 export enum EWorkflow {
   /** For payments through the gateway FreedomPay, and for the form that adds a gift card to the order. */

@@ -15,7 +15,7 @@ export enum EGeocodingTypes {
 }
 
 /**
- * What the restaurant map was last centered on: the customer's position (`MY_LOCATION`) or another place
+ * The event that last moved the restaurant map: to the customer's position (`MY_LOCATION`) or to another place
  * (`ADDRESS_FIELD`). When the map closes, the app resets this to `INITIAL`.
  */
 export enum EGeolocationOnMapEvent {

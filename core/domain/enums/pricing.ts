@@ -9,7 +9,10 @@ export enum PriceType {
   MEAL = 'MEAL',
 }
 
-/** Which discounts a price or order request asks for: none, the best one, or those that the request names. */
+/**
+ * Which discounts the app requests for an order's price (tally): none, the best one, or those that the request names.
+ * For the kind of a single discount, use `ETallyDiscountProvidedType`.
+ */
 export enum ETallyDiscountType {
   NONE = 'NONE',
   BEST_OFFER = 'BEST_OFFER',
@@ -39,7 +42,7 @@ export enum ETipType {
 
 /**
  * The kinds of deals that the bag suggests. Recommended products aren't included. The bag shows only the deal that ends
- * first. Don't reorder the kinds: if two deals end at the same time, their order can decide.
+ * first. Don't reorder the kinds. If two deals end at the same time, the kind listed first can win.
  */
 export enum EAutoSuggestionsTypes {
   /** The bag contains only a part of the deal. */

@@ -1,4 +1,4 @@
-/** The key of RTK Query's cache in the store's state. */
+/** The key of RTK Query's cache in the Redux state. */
 export enum EReducerPath {
   api = 'api',
 }
@@ -22,7 +22,7 @@ export enum EBagQueriesFixedCacheKey {
 }
 
 /**
- * Pass these `fixedCacheKey` values when you claim a receipt's points or save the profile. Any component can then read
+ * The `fixedCacheKey` values for claiming a receipt's points and saving the profile. With them, any component can read
  * the request's state.
  */
 export enum EUserDataFixedCacheKey {
@@ -36,16 +36,16 @@ export enum ECheckoutFixedCacheKeys {
 }
 
 /**
- * With this `fixedCacheKey`, any component can read the state of `nativePaymentFP`. This call prepares Apple Pay and
- * Google Pay payments for the gateway FreedomPay.
+ * The `fixedCacheKey` of the endpoint `nativePaymentFP`, which prepares Apple Pay and Google Pay payments for the
+ * gateway FreedomPay. Any component can read the call's state with this key.
  */
 export enum ENativePaymentFixedCacheKey {
   DEFAULT = 'NATIVE_PAYMENT_SHARED',
 }
 
 /**
- * With this `fixedCacheKey`, any component can read the state of `nativePaymentFiServ`. This call stores the data of an
- * Apple Pay or Google Pay payment for the gateway Fiserv.
+ * The `fixedCacheKey` of the endpoint `nativePaymentFiServ`, which stores the data of an Apple Pay or Google Pay
+ * payment for the gateway Fiserv. Any component can read the call's state with this key.
  */
 export enum ENativePaymentFiServFixedCacheKey {
   DEFAULT = 'NATIVE_PAYMENT_FISERV_SHARED',
@@ -93,8 +93,8 @@ export enum ENextAvailableTimeslotCacheKey {
 }
 
 /**
- * The `fixedCacheKey` of the request for the order's price. Screens read this request's state from the slice `tally`,
- * not by this key.
+ * With this `fixedCacheKey`, the cache keeps only the latest request for the order's price. To read the price, use the
+ * slice `tally` instead.
  */
 export enum EPostTallyCacheKey {
   DEFAULT = 'POST_TALLY',

@@ -1,8 +1,8 @@
 import type { TallyErrorMeta } from './tally';
 
 /**
- * The response's HTTP status, or the kind of failure. `CUSTOM_ERROR`: a problem that the app itself has found, such as
- * an unknown address.
+ * The response's HTTP status, or the kind of failure. `CUSTOM_ERROR` stands for other problems, such as an unknown
+ * address.
  */
 export type ApiErrorStatus = number | 'FETCH_ERROR' | 'TIMEOUT_ERROR' | 'PARSING_ERROR' | 'CUSTOM_ERROR';
 

@@ -48,7 +48,7 @@ export type ApplicationConfig = {
   deliveryMobileUrl?: string;
 };
 
-/** The app's settings from the back end, and whether the customer must update the app. */
+/** The response of `getAppVersion`: whether this version of the app must be updated, and the app's settings. */
 export type AppVersionResponse = { UPDATE_REQUIRED?: boolean; appLink?: string; config?: ApplicationConfig };
 
 /** The remote flags by name. Each `_value` is a string, such as "true". */

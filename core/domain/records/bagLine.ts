@@ -16,7 +16,10 @@ export type SelectedModifier = {
 export type SelectedModifierGroup = {
   /** The id of the modifier group. */
   productId: string;
-  /** The selected modifiers. If the customer has removed a default modifier, it is missing or has the quantity 0. */
+  /**
+   * The selected modifiers. If the customer has removed a default modifier, it is missing or has the quantity 0.
+   * Ingredients with selectable amounts, such as onions, are also missing until the customer changes the amount.
+   */
   modifiers?: SelectedModifier[];
 };
 
@@ -35,7 +38,7 @@ export type ChildLine = {
 /** A line that is about to be added to the bag. */
 export type NewBagLine = {
   productId: string;
-  /** The price of one unit, without its modifiers and combo items. */
+  /** The price of one unit, without the prices in `modifierGroups` and `childItems`. */
   price: number;
   /**
    * The kind of price, such as `HAPPY_HOUR`. Missing for the default price, and for a price that the back end has

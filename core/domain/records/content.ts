@@ -103,7 +103,7 @@ export type PickupOption = {
 /** A message about pickup or about delivery, written by editors. */
 export type FulfillmentInfo = { message?: RichTextNode };
 export type IngredientsPdf = { link?: string; title?: string };
-/** A named group of texts that editors can change without an app release. */
+/** A named group of "constants": texts that editors can change without an app release. */
 export type ConstantsGroup = { name: string; repeater?: { key: string; value: string }[] };
 
 /** The texts, images and links that editors write for the app's pages, assembled in one response. */
@@ -152,8 +152,10 @@ export type LocationPromoCard = {
   buttonLink?: { routeName?: string; screenName?: string; url?: string };
 };
 
-/** Explains the two kinds of restaurants: those with table service, and those without ("go"). */
-export type StoreServiceDetails = {
+/**
+ * The texts and pictures that explain the two kinds of restaurants: those with table service, and those without ("go").
+ */
+export type RestaurantKindsContent = {
   fullServiceTitle?: string;
   fullServiceDescription?: string;
   fullServiceAssetUrl?: string;

@@ -78,7 +78,10 @@ export type TeamsChange = { added: readonly SurveyReply[]; removed: readonly Sur
 /** A phone number that the customer confirms with a one-time code (multi-factor authentication, MFA). */
 export type MfaPhoneNumber = { countryCode: string; number: string };
 
-/** The request that sends the customer a one-time code (one-time password, OTP) to confirm their phone number. */
+/**
+ * The request that sends the customer a one-time code to confirm their phone number. "Mfa" stands for multi-factor
+ * authentication, and "Otp" for one-time password.
+ */
 export type MfaSendOtpRequest = {
   customer: { firstName?: string; lastName?: string; email?: string };
   phoneNumber: MfaPhoneNumber;

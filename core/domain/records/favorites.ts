@@ -20,7 +20,6 @@ export type FavoriteItem = FavoriteChildItem & {
   lastModifiedDate?: string;
 };
 
-/** The response to a request that removes a favorite dish. */
-export type FavoriteItemRemoval = { success: boolean; favItemUuid?: string };
-/** The response to a request that saves a favorite dish. */
-export type FavoriteItemSave = FavoriteItemRemoval & { createdDate?: string; lastModifiedDate?: string };
+export type RemoveFavoriteResponse = { success: boolean; favItemUuid?: string };
+/** The response to a request that saves a favorite dish, with the favorite's id (`favItemUuid`). */
+export type SaveFavoriteResponse = RemoveFavoriteResponse & { createdDate?: string; lastModifiedDate?: string };

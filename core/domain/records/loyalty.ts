@@ -61,12 +61,9 @@ export type InstoreRedemptionOffer = {
 export type LoyaltyTier = {
   code?: ETierCodes;
   name?: string;
-  /** What the customer has spent so far, to reach the next tier or keep the highest one. */
+  /** How much the customer has already spent toward `thresholdSpend`. */
   progressSpend?: number;
-  /**
-   * The total that the customer must spend to reach the next tier, or to keep the highest one. Includes
-   * `progressSpend`.
-   */
+  /** The total that the customer must spend to reach the next tier, or to keep the highest one. */
   thresholdSpend?: number;
   expirationDate?: string;
 };

@@ -36,12 +36,14 @@ export type BenefitsModalContent = {
   ctaText?: string;
 };
 
-/** The content of a modal about the rewards program, such as the one about an unredeemed certificate. */
+/**
+ * The content of a modal that informs customers about the rewards program, for example about an unredeemed certificate.
+ */
 export type CommunicationModalContent = {
   id: ECommunicationModalType;
   /**
-   * Of several possible modals, only the one with the highest priority opens. A modal without a priority never opens by
-   * itself.
+   * Of several possible modals, only the one with the largest `priority` opens. A modal without a priority never opens
+   * by itself.
    */
   priority?: number;
   /** When the modal may open by itself. Dates without a time zone are in UTC. */

@@ -30,11 +30,13 @@ export type SauceVariantIds = { reg?: string; onSide?: string; extra?: string };
 export type ProductTags = { PRODUCT?: string; ITEM_TYPE?: string };
 
 /**
- * Settings for a product that is part of a combo. The string "true" in `COMBO_DEFAULT_PRICE` or `COMBO_DEFAULT_BUILD`
- * marks a product that the combo's price includes.
+ * Settings for a product that is part of a combo. The app reads `COMBO_DEFAULT_PRICE` and `COMBO_DEFAULT_BUILD` only
+ * for `Nobix`.
  */
 export type ProductMetadata = {
+  /** The string "true" if the combo's price includes this product. A more expensive choice adds only the difference. */
   COMBO_DEFAULT_PRICE?: string;
+  /** The string "true" if this product adds nothing to the combo's price. Has no effect on other choices. */
   COMBO_DEFAULT_BUILD?: string;
   MODIFIER_GROUP_TYPE?: string;
 };
@@ -42,7 +44,6 @@ export type ProductMetadata = {
 /** How much of a nutrient a product contains, such as `{ name: 'Sodium (mg)', value: '2,450 mg' }`. */
 export type NutritionalFact = { name: string; value: string | number };
 
-/** A product's calories, nutrients, allergens and ingredients. */
 export type NutritionData = {
   calories?: string;
   calorieRange?: { min?: number; max?: number };
@@ -80,10 +81,7 @@ export type ModifierGroup = {
 /** A product that the customer can choose for one part (slot) of a combo, or a group of such products. */
 export type ChildSlotEntry = {
   id: string;
-  /**
-   * The product's price in this combo. Customers may pay less, because the combo's own price can cover some or all of
-   * it.
-   */
+  /** The product's price in this combo. The combo's own price may already include some or all of this amount. */
   price?: number;
   kind?: EProductKinds;
   metadata?: ProductMetadata;
@@ -213,15 +211,15 @@ export type MenuBadge = {
 };
 
 /**
- * The names of modifier groups, such as "Sauces", keyed by `productGroupId`. `ItemGroups` contains the names of other
- * groups, such as "Fries".
+ * The names of modifier groups, such as "Sauces", keyed by `productGroupId`. For groups that contain one item's sizes
+ * or amounts, use `ItemGroups`.
  */
 export type ProductGroups = Record<string, { name: string }>;
 /** The names of groups that contain an item's sizes or amounts, such as "Fries" or "Onions". Keyed by group id. */
 export type ItemGroups = Record<string, { name: string }>;
 /** A size in which products are sold, such as "Large". The app sorts the sizes by `sequence`. */
 export type ProductSize = { name: string; sequence?: number };
-/** The menu's sizes, keyed by id. `MenuProduct.size` contains such an id. */
+/** The menu's sizes, keyed by id. `MenuProduct.size` contains this id. */
 export type SizeGroups = Record<string, ProductSize>;
 /** The pictures of the products, keyed by product id. */
 export type MenuImages = Record<string, { image?: string }>;
@@ -262,7 +260,7 @@ export type UnavailableMenuItems = {
   itemUnavailabilityList?: { itemId: string }[];
 };
 
-/** The request that asks the back end whether the app's stored menu is stale. */
+/** The request that asks whether the app's stored menu is stale. Despite the name, it clears nothing. */
 export type ClearCacheRequest = { platform: string; menu: { loadedAt: string } };
 /**
  * Tells which of the app's stored data is stale. If `cachesToClear` contains "menu", the app must load the menu again.

@@ -33,7 +33,7 @@ export type LocationRestrictions = {
   locations?: { id: string }[];
   /**
    * If true, `locations` lists the restaurants at which the offer doesn't apply. Has no effect if `isAllLocations` is
-   * true.
+   * true. If `newOMSMigrationFlagEnabled` is off, some lists of offers also ignore `exclusion`.
    */
   exclusion?: boolean;
 };
@@ -117,6 +117,7 @@ export type AppliedOffer = Pick<
   | 'isCheckLevel'
 > & { endDate?: string; image?: string };
 
+/** The body of the requests that apply or remove a promo code. */
 export type PromoCodeRequest = {
   customerTimezone?: string;
   deviceInfo?: { deviceId: string };
@@ -146,7 +147,7 @@ export type DiscountChildLine = ChildLine & Discounted;
  */
 export type DiscountLine = Omit<BagLine, 'childItems'> & Discounted & { childItems?: DiscountChildLine[] };
 
-/** The discount of the bag, calculated by the back end or by the app. */
+/** What the bag and its lines cost after the discount, as calculated by the back end or by the app. */
 export type BagDiscount = {
   items?: DiscountLine[];
   /** The subtotal after the discount. If the app has calculated it, a string with two decimals. */

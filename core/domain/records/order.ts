@@ -38,7 +38,7 @@ export type OrderPaymentDetails = {
   googlePayInfo?: unknown;
 };
 
-/** One of the payments for an order. `details` is missing if the order is free or paid at the restaurant. */
+/** One of the payments for an order. `details` can be missing, for example if the order is free. */
 export type OrderPayment = { type: EPaymentType; details?: OrderPaymentDetails };
 
 export type OrderSubmitRequest = {
@@ -63,7 +63,7 @@ export type OrderFulfillment = TallyFulfillment & {
 /** One payment of an order, as the order's details show it to the customer. */
 export type OrderPaymentSummary = { paymentType?: EPaymentType; maskedCardNumber?: string; cardIssuer?: string };
 
-/** A placed order. Its amounts and items have the same fields as the price from the back end (`TallyResponse`). */
+/** A placed order. */
 export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' | 'maxTip' | 'fulfillment'>> & {
   orderId: string;
   /** The order number, copied from `orderId`. The app finds orders by this field, and shows it to the customer. */
@@ -99,7 +99,9 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   isMBDP?: boolean;
 };
 
-/** The price (tally), the restaurant and the customer of an order, as they were when the customer pressed pay. */
+/**
+ * What an order is based on: its price (tally), restaurant and customer id, as they were when the customer pressed pay.
+ */
 export type OrderBasis = {
   tally: Partial<TallyResponse>;
   /** Only the discounts that the back end has applied. The list in `tally` can also contain rejected ones. */
@@ -161,7 +163,6 @@ export type OrderStatusResponse = {
   idempotentId?: string;
 };
 
-/** The items and the current status of a placed order. */
 export type OrderInfo = { id: string; items?: PricedLine[]; orderStatus?: EOrderStatuses };
 
 /** The loaded orders of the customer's order history, and how many there are in total. */

@@ -10,20 +10,24 @@ export type PlacePrediction = {
 /** The map service's response with the addresses that match what the customer has typed. */
 export type PredictionsResponse = { predictions?: PlacePrediction[]; status?: string };
 
-export type AddressComponent = { long_name: string; short_name: string; types: string[] };
+/** A part of an address from the map service, such as the city or the postal code. */
+export type AddressPart = { long_name: string; short_name: string; types: string[] };
 
 /** A place, as the map service sends it. */
 export type MapsPlace = {
   place_id?: string;
   formatted_address?: string;
-  address_components?: AddressComponent[];
+  address_components?: AddressPart[];
   geometry?: { location?: { lat: number; lng: number } };
 };
 
 export type PlaceDetailsResponse = { result?: MapsPlace; status?: string; error_message?: string };
 export type GeocodingResponse = { results?: MapsPlace[]; status?: string };
 
-/** An address in the format that the back end's delivery check expects. */
+/**
+ * An address in the format of the back end's delivery check. `getGeocoderAddress` converts a place from the map service
+ * (geocoder) to this format.
+ */
 export type GeocoderAddress = {
   line1: string;
   line2?: string;
@@ -47,7 +51,7 @@ export type DeliveryCheckResult = {
   };
 };
 
-/** The address of a place that the customer has selected for a delivery. */
+/** A delivery address that the app has found, for the customer to confirm. */
 export type PlaceLocationDetails = {
   streetNumber: string;
   street: string;

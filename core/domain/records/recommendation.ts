@@ -4,7 +4,7 @@ import type { CustomerSegmentationGroup, Section } from '../enums/pricing';
 export type RecommendationRequest = {
   customerSegmentationGroup: CustomerSegmentationGroup;
   correlationId?: string;
-  /** The ids of the products in the bag. If the bag contains two units of a product, list the product's id twice. */
+  /** The ids of the products in the bag, such as `['burger', 'burger']` for two burgers. */
   items: string[];
   section: Section;
   numberOfRecomendations: number;

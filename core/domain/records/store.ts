@@ -55,6 +55,7 @@ export type StoreFeatures = {
   hasCarryout?: boolean;
 };
 
+/** Details of a restaurant besides its pickup options (`StoreFeatures`), such as its preparation time. */
 export type StoreAdditionalFeatures = {
   /** True if the restaurant can't accept orders from the app at the moment. */
   isOffline?: boolean;
@@ -121,9 +122,9 @@ export type StorePageMetadata = { pageNumber: number; isLastPage: boolean; total
 export type StoreSearchResponse = { locations: StoreInfo[]; metadata?: StorePageMetadata };
 export type StoresByIdRequest = { query?: { locationId?: string[] }; page?: number; size?: number };
 
-/** All times that the customer can choose for one order type: pickup or delivery. */
+/** All times (not a single slot) that the customer can choose for one order type, such as pickup. */
 export type TimeSlot = { times?: string[]; timezone?: string };
-/** The times that the customer can choose for pickup and for delivery. */
+/** The available times for pickup and for delivery. Each of the two is a `TimeSlot`, which contains a list of times. */
 export type TimeSlots = Partial<Record<EOrderOption, TimeSlot>>;
 /** The response with the earliest time for which the restaurant can accept an order. */
 export type NextAvailableTimeSlot = { time?: string };

@@ -7,7 +7,7 @@ import type { OfferApplicability, OfferKind } from './offer';
 /** A line or a fee to which a discount applies. `amount` is the saving, not the price. */
 export type AppliedDiscountItem = { menuItemId?: string; lineItemId?: number; amount?: number; quantity?: number };
 
-/** A discount that the app requests for an order: an offer, a promo code or an automatic discount. */
+/** A discount in a price request (tally) or order request: an offer, a promo code or an automatic discount. */
 export type TallyDiscountDetail = {
   type: ETallyDiscountProvidedType;
   code?: string;
@@ -144,10 +144,10 @@ export type TallyResponse = {
   serverTip?: number;
 };
 
-/** A product that the app sent with a wrong price. `actualPrice` is the right price. */
+/** A product's price change: the app sent `requestedPrice`, but the right price is `actualPrice`. */
 export type PriceChange = { productId: string; actualPrice: number; requestedPrice?: number };
 
-/** An entry of `data.errors` in the response to a rejected price or order request. */
+/** An entry of `data.errors` in the response to a rejected order, or to a rejected request for its price (tally). */
 export type TallyErrorEntry = { reasonCode?: string; productId?: string; message?: string; products?: PriceChange[] };
 
 /** What the app has found out about a rejected request for the order's price (tally). */

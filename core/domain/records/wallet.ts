@@ -134,7 +134,10 @@ export type GiftCardReloadRequest = {
 /** The response to the top-up of a gift card, with its new balance. */
 export type GiftCardReloadResponse = { response: { cardNumber: string; balance: { value: number } } };
 
-/** The payment data from Apple Pay or Google Pay. Don't rename its fields, because the payment gateway reads them. */
+/**
+ * The payment data from Apple Pay or Google Pay. For the other fields, see `generateApplePaymentData` and
+ * `generateGooglePaymentData`.
+ */
 export type WalletPaymentData = { paymentType?: EPaymentType; [member: string]: unknown };
 
 /**

@@ -10,7 +10,8 @@ export const getMarketingChannels = ({ marketing }: CustomerPreferences = {}): M
   Array.isArray(marketing) ? marketing : [];
 
 /**
- * True if the channel has this type. Some servers send a channel as a record with a `type`, others as the type alone.
+ * True if the marketing channel has this type, such as e-mail. Some servers send a channel as a record with a `type`,
+ * others as the type alone.
  */
 export const isChannelOfType = (channel: MarketingChannel, type: EPromotionsOptions): boolean =>
   channel === type || fieldAt(channel, 'type') === type;

@@ -4,6 +4,5 @@ import type { MenuProduct, MenuProducts } from '../../domain/records/menu';
 export const isProductACondiment = (product?: Pick<MenuProduct, 'productKind'>): boolean =>
   product?.productKind?.toLowerCase() === FIXED_PRODUCT_GROUP_NAMES.CONDIMENTS;
 
-/** True if the bag line is a condiment, such as ketchup. */
 export const isItemACondiment = (line: { productId: string }, products?: MenuProducts): boolean =>
   isProductACondiment(products?.[line.productId]);

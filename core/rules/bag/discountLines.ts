@@ -12,11 +12,13 @@ const discountedUnits = (line: DiscountLine) =>
 
 type Lines = readonly DiscountLine[] | undefined;
 
-/** If `all` is true, returns the ids of all discounted lines. */
+/** Returns the ids of all discounted lines in the bag. `undefined` if the offer doesn't apply at the store. */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
-/** Returns the discounted line's id, but only if a single unit in the whole bag is discounted. */
+/**
+ * Returns the discounted line's id, not the line itself. Returns `undefined` if several units in the bag are
+ * discounted, or if `appliesAtStore` is false.
+ */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all?: false): number | undefined;
-/** For callers that pass a variable as `all`. Its value decides which of the two results above they get. */
 export function getPromoBagItemHelper(
   lines: Lines,
   appliesAtStore: boolean,
@@ -40,11 +42,14 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
     }),
   );
 
-/** Returns the line with this id, and then lines with the same product and choices. Their prices can differ. */
+/**
+ * Returns the line with this id, and then others with the same product and choices, because a discount may have split
+ * the line. Their prices can differ.
+ */
 export function findMergeableLines(
   lineItemId: number,
   bagLines: readonly BagLine[],
-  /** Must contain `lineItemId`. Otherwise, the first line is returned twice. */
+  /** Must contain `lineItemId`. Otherwise, the line with this id is returned twice. */
   excludedIds: readonly number[],
 ) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
@@ -93,7 +98,7 @@ const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
 ];
 
 /**
- * For each part of a split line, looks for the matching line in the bag. Returns the ids that it finds, keyed by part.
+ * If the back end has split a line, returns the id of each part's line in the bag. A new part has no line there yet.
  */
 function findExistingIds(
   parts: readonly DiscountLine[],

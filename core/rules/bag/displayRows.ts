@@ -23,7 +23,10 @@ export type ChildRow = {
   modifiers?: ModifierRow[];
 };
 
-/** A row below a dish's name, such as a modifier in the bag. `topLevelRow` is true for a combo's item. */
+/**
+ * A row below a dish's name, for example in the bag. `string` is the row's text. `topLevelRow` marks a combo's item,
+ * whose modifiers follow in their own rows.
+ */
 export type DisplayItem = {
   string: string;
   parentItemName?: string;

@@ -4,12 +4,16 @@ import { isDeepEqual } from '../values/isDeepEqual';
 /** Options that define when two lines of the bag are equal. The bag merges equal lines. */
 export type LineEqualityOptions = {
   /**
-   * If false, combos are equal if their items have the same products, prices and modifiers. If true, the items'
-   * sequence and quantities must match, too.
+   * If false, combos are equal if their items have the same products, prices and modifiers. If true, details such as
+   * the items' sequence and quantities must match, too.
    */
   childProductModifierItemsSupport?: boolean;
   /** If true, a modifier without a price equals one with the price 0. */
   updateModifierPriceIfUndefined?: boolean;
+  /**
+   * The ids of modifier groups with default modifiers. An empty selection in such a group means that the customer has
+   * removed the defaults. If `undefined`, any group may have defaults.
+   */
   groupIdsWithDefaults?: readonly string[];
 };
 
@@ -45,15 +49,19 @@ function keyOfChosen(
       .filter(({ quantity }) => quantity > 0)
       .map((modifier) => ({ ...modifier, price: modifier.price ?? fallbackPrice })),
   }));
-  // Ignore empty groups, unless they may have defaults. An empty group with defaults means that the customer has
-  // removed these defaults.
+  // Ignore groups without default modifiers if nothing is chosen there. If a group has defaults, an empty selection
+  // means that the customer has removed them. Without `groupIdsWithDefaults`, compare every group, because any of them
+  // may have defaults.
   const mayHaveDefaults = (groupId: string) => groupIdsWithDefaults?.includes(groupId) ?? true;
   const isCompared = ({ productId, modifiers }: SelectedModifierGroup) =>
     !!modifiers?.length || mayHaveDefaults(productId);
   return serializeModifierGroups(chosen.filter(isCompared));
 }
 
-/** True if both selections contain the same choices at the same prices, even in a different sequence. */
+/**
+ * True if both selections contain the same choices at the same prices, even in a different sequence.
+ * `LineEqualityOptions` explains the last two parameters.
+ */
 export function isModifierGroupsEqual(
   first?: readonly SelectedModifierGroup[],
   second?: readonly SelectedModifierGroup[],

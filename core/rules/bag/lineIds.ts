@@ -2,7 +2,10 @@ import type { BagLine, ChildLine, NewBagLine } from '../../domain/records/bagLin
 
 const FIRST_LINE_ID = 101;
 
-/** How much higher the next new line's id is, such as 201 after 101. The ids in between are for a combo's items. */
+/**
+ * The difference between the ids of two successive new lines, such as 101 and 201. The ids in between are for a combo's
+ * items.
+ */
 export const LINE_ID_STEP = 100;
 
 type Numbered = { lineItemId?: number };
@@ -12,8 +15,8 @@ export const getNextLineId = (lines: readonly Numbered[]): number =>
   lines.reduce((next, { lineItemId = 0 }) => (lineItemId >= next ? lineItemId + LINE_ID_STEP : next), FIRST_LINE_ID);
 
 /**
- * Returns the whole bag line, with new ids for its child items. For example, if the line's id is 101, its items get the
- * ids 102 and 103.
+ * Returns the whole line, not only its child items. These items get new ids: if the line's id is 101, the ids 102 and
+ * 103.
  */
 export function getChildItemsWithLineIds<Line extends { lineItemId: number; childItems?: ChildLine[] }>(
   line: Line,
@@ -23,11 +26,9 @@ export function getChildItemsWithLineIds<Line extends { lineItemId: number; chil
   return { ...line, childItems };
 }
 
-/**
- * Returns the new line with an id that is higher than all ids in the bag. Drops `udpRecommendationId`, `description`
- * and `note`, so price requests for this line don't contain them.
- */
+/** Returns the new line with an id that is higher than all ids in the bag. */
 export function getItemWithNextLineIds(linesInBag: readonly Numbered[], line: NewBagLine): BagLine {
+  // Copies only these fields. To keep a new field of `NewBagLine` in the bag, add it here.
   return getChildItemsWithLineIds({
     lineItemId: getNextLineId(linesInBag),
     productId: line.productId,
@@ -56,7 +57,7 @@ export function recalculateItemsLineIds(lines: readonly NewBagLine[], others: re
   return renumbered;
 }
 
-/** Returns the lines whose `lineItemId` is in `lineItemIds`, and leaves out the others. */
+/** Returns only the lines whose ids are in `lineItemIds`. */
 export const getFilteredItems = <Line extends { lineItemId: number }>(
   lines: readonly Line[],
   lineItemIds: readonly number[],

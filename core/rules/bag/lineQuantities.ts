@@ -12,7 +12,7 @@ export const decrementItemQuantity = (lines: readonly BagLine[], lineItemId: num
   withQuantity(lines, lineItemId, (quantity) => Math.max(1, quantity - 1));
 
 /**
- * Returns a list that contains each product's id as often as its quantity, such as `['tea', 'tea', 'burger']`. If
+ * Returns the product ids, and repeats each id by its quantity in `lines`, such as `['tea', 'tea', 'burger']`. If
  * several lines have the same product, uses the quantity of the first line.
  */
 export function createProductsItems(

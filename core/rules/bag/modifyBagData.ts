@@ -29,8 +29,8 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   });
 
 /**
- * Copies removed modifiers (quantity 0) from an equal line to `line`. Call this when you merge the two, because lines
- * count as equal even if only one lists its removals.
+ * Returns `line`, with entries for removed modifiers (quantity 0) copied from the second line. Use this when you merge
+ * equal lines. `isItemEqual` ignores such entries, so only one of the lines may have them.
  */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,
@@ -62,7 +62,7 @@ function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptio
   return withQuantity(twin, twin.quantity + edited.quantity).filter((line) => line.lineItemId !== edited.lineItemId);
 }
 
-/** Replaces a line of the bag with its edited version, or merges this version with an equal line. */
+/** Returns the bag after an edit of one line. */
 export function modifyBagData<Bag extends { items: BagLine[]; unavailableItems: BagLine[] }>(
   bag: Bag,
   edit: BagLineEdit,

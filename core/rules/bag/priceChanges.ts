@@ -11,7 +11,7 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     const price = change?.actualPrice;
     if (price === undefined) return line;
     const rejectedPrice = change?.requestedPrice ?? line.price;
-    // If an earlier price of this line was rejected, too, keep it as `refusedPrice`. The menu may still contain it.
+    // Don't replace an existing `refusedPrice`, because the menu may still contain this price.
     const refusedPrice = line.refusedPrice ?? rejectedPrice;
     // Also store the correct price as `namedPrice`. If the menu still contains the rejected price, the next price
     // update uses `namedPrice` instead.

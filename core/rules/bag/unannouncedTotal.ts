@@ -3,8 +3,8 @@ import type { SeenPriceState, TallyState } from '../../store/state/tally';
 import { sumOf } from '../values/lists';
 
 /**
- * Returns a string that changes with the restaurant, the time and similar choices. After such a change, the customer
- * expects a new total.
+ * Returns a key for comparing the customer's decisions, such as the restaurant and the time. If the key has changed,
+ * the customer expects a new total.
  */
 export const getDecisionsKey = (order: TallyRequest): string =>
   JSON.stringify([
@@ -34,8 +34,8 @@ export function isTotalUnannounced(state: TallyState): boolean {
 }
 
 /**
- * Returns the total that the customer last saw, and whether an order was rejected. Keep both in the state until the
- * next price arrives, because `isTotalUnannounced` then needs them.
+ * Returns the total that the customer last saw, and whether an order was rejected. Keep both in the state when the app
+ * requests a new price. Otherwise, checkout may not announce the new total.
  */
 export function getSeenPriceState(state: TallyState): SeenPriceState {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;

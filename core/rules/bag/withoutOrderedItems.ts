@@ -10,13 +10,12 @@ const isSameFood = (line: BagLine, ordered: TallyProduct) =>
     updateModifierPriceIfUndefined: true,
   });
 
-/** Returns the bag's lines without the items of a placed order. */
 export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyProduct[], lastSentLineId = 0): BagLine[] {
   function isEqualLine(line: BagLine, item: TallyProduct) {
     // Keep lines with an id above `lastSentLineId`. The customer has probably added them after the order.
     const isFromBeforeOrder = line.lineItemId <= lastSentLineId;
-    // But a discount can split an ordered line, and give its second part a new id. If the bag contains the first part,
-    // this line may be the second.
+    // But a discount can split an ordered line, such as 101, into the lines 101 and 201. So if the bag contains 101,
+    // also remove an equal line 201.
     const mayBeSecondPart = lines.some((other) => isOrderedLine(other, item));
     return isSameFood(line, item) && (isFromBeforeOrder || mayBeSecondPart);
   }

@@ -3,7 +3,7 @@ import { fieldAt } from '../values/isRecord';
 /**
  * Tells whether a failed call may still have changed something on the back end.
  *
- * - `unsent`: Certainly not. The request never left the phone.
+ * - `unsent`: Not by the latest attempt, which was never sent. An earlier attempt may have succeeded.
  * - `rejected`: Almost certainly not. The back end has rejected the request.
  * - `blocked`: Probably not. For example, the session has ended.
  * - `unclear`: Perhaps. For example, the connection was lost.
@@ -42,8 +42,8 @@ export function failureKind(error: unknown): FailureKind {
 export const isRejectedOrBlocked = (error: unknown): boolean => ['rejected', 'blocked'].includes(failureKind(error));
 
 /**
- * True after a lost connection or a timeout. An address outside the delivery zone causes the same `status`. To exclude
- * this case, use `isOutOfDeliveryZone`.
+ * True after a lost connection or a timeout. Also true if the app itself has created a `FETCH_ERROR`, as `unsentError`
+ * does.
  */
 export function failedWithoutResponse(error: unknown): boolean {
   const status = fieldAt(error, 'status');

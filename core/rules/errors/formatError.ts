@@ -4,8 +4,8 @@ import { ResponseError } from '../../domain/ResponseError';
 import { fieldAt, isRecord, textAt } from '../values/isRecord';
 
 /**
- * The result of `formatError`. This is usually a `ResponseError`, but not for errors that the app itself has created
- * (`CUSTOM_ERROR`).
+ * An `Error` that can contain details of a failed request, such as the HTTP status. `formatError` converts any failure
+ * to this type.
  */
 export type FormattedError = Error & { status?: unknown; problem?: string; data?: unknown; error?: unknown };
 

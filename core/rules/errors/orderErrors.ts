@@ -11,7 +11,7 @@ const INTERNAL_ERROR = 500;
 const BAD_GATEWAY = 502;
 const GATEWAY_TIMEOUT = 504;
 
-/** True if the back end has rejected the order because the same order was already placed. */
+/** True if the back end has rejected the order because it has already received the same order. */
 export const isDuplicateOrder = ({ data }: ApiError): boolean =>
   fieldAt(data, 'data') === EOrderStatuses.DUPLICATE_ORDER;
 
@@ -49,8 +49,7 @@ export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefine
   const isKnownReason = orderRejectionSets.codeSet.has(code) && orderRejectionSets.typeSet.has(type);
   if (isKnownReason && !isVague) return undefined;
   if (NO_ACCESS_STATUSES.includes(error.status)) return 'rejected';
-  // True if no response came, or if a proxy (gateway) may have sent the error. Then nobody knows whether the order was
-  // placed. A 500 comes from the back end itself.
+  // Also true if no response came. For a 500, only `isVague` decides, because the back end itself has sent it.
   const mayComeFromGateway = kind === 'unclear' && error.status !== INTERNAL_ERROR;
   return isVague || mayComeFromGateway ? 'unclear' : 'rejected';
 }

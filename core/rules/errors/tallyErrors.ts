@@ -11,7 +11,6 @@ const withReason =
 
 /** Returns the errors that say that an offer isn't valid for this order. */
 export const filterOfferValidationErrors = withReason(TALLY_EXCEPTION_CODE.OFFER_VALIDATION_ERROR);
-/** Returns the errors that say that prices have changed. */
 export const filterPriceChangeErrors = withReason(TALLY_EXCEPTION_CODE.PRICE_CHANGE_ERROR_CODE);
 /** Returns the errors that say that the order exceeds a limit, such as the maximum total. */
 export const filterMaxValueValidationError = withReason(TALLY_EXCEPTION_CODE.ORDER_MAX_VALUE_VALIDATION_ERROR_CODE);
@@ -30,13 +29,16 @@ export const filterTimeValidationErrors = (code?: string): boolean =>
   code === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
 
 /**
- * Returns the ids of products or modifiers that can't be ordered. Without a `productId`, the error's message contains
- * the id in square brackets.
+ * Returns the ids of products or modifiers that can't be ordered. Pass the result of `filterProductAvailabilityErrors`.
  */
 export const getUnavailableItemsIds = (entries: Entries = []): string[] =>
+  // If `productId` is missing, the message contains the id, such as "Failed: [987]".
   entries.map(({ productId, message }) => productId ?? message?.match(/\[([^[]*)\][^[\]]*$/)?.[1] ?? '');
 
-/** Returns the products that the app sent with wrong prices. `actualPrice` is a product's right price. */
+/**
+ * Returns the products that the app sent with wrong prices. Pass the result of `filterPriceChangeErrors`. `actualPrice`
+ * is a product's right price.
+ */
 export const getPriceChangesItems = (entries: Entries = []): PriceChange[] =>
   entries.flatMap(({ products }) => products ?? []);
 

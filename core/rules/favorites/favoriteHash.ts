@@ -29,7 +29,10 @@ export function getProductHashBase({ productId, modifierGroups, childItems = [] 
   return [productId, ...parts.flatMap(tokensOf)].join('_').split('_').sort().join('_');
 }
 
-/** Returns a favorite's hash (`favHashCode`), calculated from the product and the customer's choices. */
+/**
+ * Returns a hash of the product and the customer's choices, by which the app finds a favorite (`favHashCode`). Equal
+ * choices have equal hashes.
+ */
 export const generateUniqueHash = (configuration: ProductConfiguration): string =>
   sha256Hex(getProductHashBase(configuration));
 

@@ -41,8 +41,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns a combo's products, first those of the slot at `position`. If another slot offers the same product, a search
- * by id finds this slot's price.
+ * Returns the products of a combo's slot at `position`, and then those of all slots. Use the first entry with a
+ * product's id, because the price can differ between slots.
  */
 export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
@@ -118,7 +118,10 @@ export function upgradeSizeOfChildProducts(
   });
 }
 
-/** Returns a product's default price and calories. For a combo, adds up its default items. */
+/**
+ * Returns a product's default price and calories. For a combo, adds up its default items, and ignores the combo's own
+ * `defaultPrice`.
+ */
 export function collectBasePriceAndCalories(
   product?: Partial<MenuProduct>,
   products?: MenuProducts,

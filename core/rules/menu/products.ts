@@ -25,8 +25,8 @@ export function getMenuSaving({ priceType }: { priceType?: PriceType }, product?
 }
 
 /**
- * Returns the `known` products that `newProducts` lacks, and the unavailable products in `newProducts`. None of them
- * can be ordered.
+ * Returns only the products that can't be ordered: the `known` products that `newProducts` lacks, and the unavailable
+ * products in `newProducts`.
  */
 export function filterUnavailableProducts(
   known: MenuProducts | readonly MenuProduct[] = [],

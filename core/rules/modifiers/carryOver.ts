@@ -51,7 +51,7 @@ function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGr
 
 /**
  * A modifier of the previous dish, with its quantity there. If `isChanged` is true, the next dish uses this quantity
- * instead of its default.
+ * instead of its own default.
  */
 type Choice = { modifier: SelectedModifier; originalGroupId: string; isChanged: boolean };
 
@@ -67,8 +67,7 @@ function listChoices(
     productGroupId: originalGroupId,
   };
   const defaults = collectDefaultProductModifiers(group.modifierItems);
-  // Add default modifiers that the selection doesn't list. They are still on the dish, unless another choice has taken
-  // their place.
+  // Add default modifiers that the selection doesn't list, unless another choice has taken their place.
   const present = [...modifiers, ...findRemainingDefaults(modifiers, group)];
   const replaced = defaults
     .filter((defaultModifier) => !present.some(isSameModifier(defaultModifier)))
@@ -76,11 +75,12 @@ function listChoices(
   const hasFreePlaces = countFreePlaces(present, group) > 0;
   return [...present, ...replaced].map((modifier) => {
     const defaultQuantity = defaults.find(isSameModifier(modifier))?.quantity ?? 0;
-    // In a full group, choosing another sauce can set the old sauce's quantity to 0. Don't count this as a removal.
+    // In a full group, another choice may have replaced this modifier. Then its quantity is 0, although the customer
+    // hasn't removed it.
     const mayBeReplaced = !hasFreePlaces && !!findItem(group, modifier.productId);
     const isRemoved = modifier.quantity === 0 && !mayBeReplaced;
-    // Also count the removal of a non-default modifier as a change. Otherwise, a new dish that contains this modifier
-    // by default would add it again.
+    // A removal counts as a change, even if the default quantity is 0, too. For example, the customer wants no onions,
+    // but only the next dish has some.
     return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
   });
 }
@@ -103,8 +103,8 @@ function nearestAllowed(
 }
 
 /**
- * Returns a group's new selection. It contains the customer's changes (`isChanged`), and default modifiers for
- * everything else.
+ * Returns the new dish's selection for this group. It contains the customer's changes (`isChanged`), and default
+ * modifiers for everything else.
  */
 function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): SelectedModifierGroup {
   // The previous dish may contain the same modifier in two groups. Prefer the choice from the group with the same id as
@@ -200,8 +200,8 @@ const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModif
   });
 
 /**
- * Adapts the whole selection to the modifiers, groups and prices that the product has now. To keep only the customer's
- * changes, use `getPreservedModifiers`.
+ * Applies the whole selection to `groups`, for example the modifier groups of another size. Also updates the prices. To
+ * apply only the customer's changes, use `getPreservedModifiers`.
  */
 export function upgradeModifiers(
   selection: Selection = [],
@@ -222,8 +222,8 @@ export function upgradeModifiers(
  */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...addRemovedDefaults(selection, groups),
-  // A modifier that the customer has removed may now be in another group. Add this group, too, so that the kitchen
-  // leaves the modifier out.
+  // After the customer removed onions, the menu may have moved them to another group. Then return this group, too.
+  // Otherwise, the dish could come with onions.
   ...upgradeModifiers(selection, groups, 'none').filter(
     ({ productId, modifiers = [] }) =>
       !selection.some((saved) => saved.productId === productId) && modifiers.some(({ quantity }) => quantity === 0),
@@ -247,17 +247,17 @@ export const getPreservedModifiers = (
   ).filter(({ modifiers = [] }) => modifiers.length > 0);
 
 /**
- * The customer's selection, and the modifier groups from which it was made. For a saved selection, such as a
- * favorite's, these groups are unknown.
+ * The modifiers that the customer has chosen, and the modifier groups that were offered. For a saved selection, such as
+ * a favorite's, these groups are unknown.
  */
-export type ModifierChoice = { selection: SelectedModifierGroup[]; offeredGroups?: Groups };
+export type SelectionWithGroups = { selection: SelectedModifierGroup[]; offeredGroups?: Groups };
 
 /**
  * Adapts a selection to the modifier groups that the dish has now. Another restaurant or a new menu may offer other
  * modifiers.
  */
 export function fitSelection(
-  { selection, offeredGroups }: ModifierChoice,
+  { selection, offeredGroups }: SelectionWithGroups,
   groups: Groups | undefined,
   isRemovalModifier: RemovalModifierTest,
 ): SelectedModifierGroup[] {

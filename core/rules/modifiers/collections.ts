@@ -2,7 +2,10 @@ import type { MenuProducts, NutritionData, ProductGroups } from '../../domain/re
 import { keyedBy } from '../values/lists';
 import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
 
-/** A modifier item, plus `groupFreeQuantity`: how many units of the whole group are free of charge. */
+/**
+ * A modifier item in a list that collects the items of several groups. `groupFreeQuantity` tells how many units of its
+ * whole group are free of charge.
+ */
 export type CollectedModifierItem = FilledModifierItem & { groupFreeQuantity: number };
 /** An amount (intensity) of an ingredient, such as "no onions" or "extra onions". */
 export type IntensityItem = CollectedModifierItem & { nutritionData?: NutritionData };
@@ -17,8 +20,8 @@ export const isBaseModifier = ({
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
 /**
- * True if the item's default quantity is above 0. Can be false for an ingredient that the dish contains, if the menu
- * sends 0.
+ * True if the item's default quantity is above 0. If a dish with lettuce offers "extra lettuce", the menu may send 0
+ * for the lettuce.
  */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
@@ -29,8 +32,8 @@ export const isChosenByDefault = (item: FilledModifierItem): boolean =>
   isPredefinedModifier(item) && !item.modifierItems?.length;
 
 /**
- * True if choosing this item sets the amount of an ingredient, such as "extra onions". Despite the function's name,
- * false for other items of a group.
+ * True for an amount of an ingredient, such as "extra onions". "Group" stands for all amounts of this ingredient, not
+ * for a modifier group.
  */
 export const isGroupItem = (item: FilledModifierItem): boolean => !!item.actionCodes;
 
@@ -46,7 +49,9 @@ export const getBaseAndEditableModifiers = <Item extends FilledModifierItem>(ite
   editable: items.filter((item) => !isBaseModifier(item)),
 });
 
-/** Returns the fixed parts of the dish, which the customer can't remove, as a record with the product ids as keys. */
+/**
+ * Returns a record of the dish's fixed parts, which the customer can't remove. The keys are the parts' own product ids.
+ */
 export const getBaseModifiersCollection = (groups?: readonly AnyModifierGroup[]) =>
   keyedBy(createAllItemsCollection(groups).filter(isBaseModifier), (item) => item.modifierProductId);
 

@@ -41,16 +41,13 @@ export function getCountedModifiers(
 }
 
 /**
- * Returns how many modifiers the customer can choose in this group. If the dish has more default modifiers than
+ * Returns how many modifiers the customer can choose in this group. If the group has more default modifiers than
  * `maxQuantity`, their number is the limit.
  */
 export const getGroupMaximum = ({ maxQuantity = Infinity, modifierItems }: GroupLimits) =>
   Math.max(maxQuantity, 1, countUnits(collectDefaultProductModifiers(modifierItems)));
 
-/**
- * Returns how many modifiers the customer must choose in this group. Some default ingredients don't count, so compare
- * this number only with `getCountedModifiers`.
- */
+/** Returns how many modifiers of this group must be selected. */
 export const getGroupMinimum = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>
   // Subtract the default ingredients whose amount customers can change. `minQuantity` counts them, but
   // `getCountedModifiers` doesn't.

@@ -32,7 +32,7 @@ const markedVariant = (productId = ''): SauceVariant | undefined =>
  */
 const guessVariant = (productId = ''): SauceVariant | undefined => VARIANT_BY_MARKER[productId.slice(-2)];
 
-/** Returns a sauce's variant, such as `onSide`, or `undefined` for other items. */
+/** Returns a sauce's variant, such as `onSide`, or `undefined` if none is known. */
 export function sauceVariantOf(
   { modifierProductId, relatedItems, withoutAnything }: SauceItem,
   /** Needed to recognize sauces that have no `relatedItems`. */
@@ -50,10 +50,13 @@ export function sauceVariantOf(
   return markedVariant(modifierProductId) ?? guessVariant(modifierProductId) ?? 'onSide';
 }
 
-/** True if the product id contains the marker of a sauce variant, such as "RG" (regular) in "1001RG". */
+/** True if a modifier's ("mod") id contains the marker of a sauce variant, such as "RG" (regular) in "1001RG". */
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
 
-/** True if the product id contains no marker such as "RG" (regular). Despite its name, this doesn't mean "no sauce". */
+/**
+ * True if the product id contains no marker of a sauce variant, such as "RG" (regular). The product can still be a
+ * sauce.
+ */
 export const isSauceNone = (productId?: string): boolean => !isSauceMod(productId);
 
 const variantInSauces = (item: SauceItem) => sauceVariantOf(item, EModifierGroupType.SAUCES);
@@ -83,17 +86,17 @@ export const sosStatusByDefaultQuantity = (items: Items = []): boolean =>
 export const extraStatusByDefaultQuantity = (items: Items = []): boolean =>
   items.filter(isExtraSauce).some(isPredefinedModifier);
 
-/** True if the customer has selected a sauce on the side ("SoS"), with a quantity above 0. */
+/** True if `selection` contains a sauce on the side ("SoS"), with a quantity above 0. */
 export const sosStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isSoSSauce), selection);
 
-/** True if the customer has selected the larger portion ("extra") of a sauce, with a quantity above 0. */
+/** True if `selection` contains the larger portion ("extra") of one of these sauces, with a quantity above 0. */
 export const extraStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isExtraSauce), selection);
 
 /**
- * Returns the sauces in the `wanted` variant, such as `extra`, and the items that have no variants. If a sauce is known
- * to lack the wanted variant, returns its regular one. If no item is left, returns all `sauces`.
+ * Returns the sauces in the `wanted` variant, such as `extra`, and the items that have no variants. If `relatedItems`
+ * shows that a sauce lacks the wanted variant, returns its regular one. If no item is left, returns all `sauces`.
  */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
   // If no sauce has `relatedItems`, the app can't tell which sauces lack the wanted variant. Then assume that none
@@ -116,8 +119,8 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
 /**
- * Returns the group without the fixed parts of the dish. By default, also omits sold-out items, and prefers regular
- * sauces to "extra" or "on the side".
+ * Returns the group with only the items to show to the customer. Usually keeps only one variant of each sauce, such as
+ * the one on the side ("SoS").
  */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,

@@ -25,8 +25,8 @@ function yearFirst(date = ''): string | undefined {
 }
 
 /**
- * Returns the number by which the loyalty service finds a receipt, such as "42-240602-1057-1234". Parts that can't be
- * read stay empty.
+ * Returns a receipt's claim number, such as "42-240602-1057-1234", with which the customer claims points for the
+ * purchase. Parts that can't be read stay empty.
  */
 export function createClaimNumber({ storeNumber, date, checkNumber, total }: Receipt = {}): string | undefined {
   if (!storeNumber && !date && !checkNumber && !total) return undefined;

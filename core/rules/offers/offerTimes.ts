@@ -5,7 +5,7 @@ import { isDateInPastForTimezone } from '../time/compareTimes';
 import { inZone } from '../time/inZone';
 import { dayAfter, weekdayName } from '../time/isValidAtTime';
 
-/** The fields that limit when an offer can be used. An offer without these fields can be used at any time. */
+/** The fields that limit when an offer can be used. If `redemptionDate` is set, the offer was already used. */
 export type OfferTimes = Pick<
   Offer,
   'endDateTime' | 'displayExpirationDate' | 'redemptionDate' | 'redemptionTimeRanges'
@@ -54,12 +54,10 @@ export function splitAtMidnight(range: RedemptionTimeRange): RedemptionTimeRange
   return [evening, { weekday: nextDay, startTime: '00:00', endTime }];
 }
 
-/**
- * True if the hours of an offer or automatic discount include `time`. Hours that end after midnight never match, so use
- * `splitAtMidnight` first.
- */
+/** True if `time` is within the offer's hours. Doesn't check whether the offer has expired. */
 export function isAutoDiscountActive(
-  // The offer's hours, in the format of a restaurant's opening hours.
+  // The offer's hours, in the format of a restaurant's opening hours. Callers must split hours that end after midnight
+  // (see `splitAtMidnight`). Otherwise, these hours never match.
   hours?: Pick<StoreInfo, 'storeTimezone' | 'locationHours'> | null,
   time = Date.now(),
 ): boolean {

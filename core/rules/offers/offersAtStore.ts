@@ -3,8 +3,8 @@ import type { Offer } from '../../domain/records/offer';
 type Restricted = Pick<Offer, 'locationRestrictions'>;
 
 /**
- * True if the offer lists this store or applies everywhere. Use this for the old order system, which ignores
- * `exclusion`. Otherwise, use `doesOfferApplyAtStore`, because an offer can also list the stores that it excludes.
+ * True if the offer applies everywhere, or if its `locations` contain this store. Ignores the flag `exclusion`, as the
+ * old order system does. For the new one (`newOMSMigrationFlagEnabled`), use `doesOfferApplyAtStore`.
  */
 export function checkIsRewardAvailable(offer: Restricted | null | undefined, storeId?: string): boolean {
   const { isAllLocations, locations } = offer?.locationRestrictions ?? {};

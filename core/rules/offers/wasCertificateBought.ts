@@ -14,7 +14,7 @@ export type CertificateHoldings = {
 
 const numberOf = ({ number, certificateNumber }: RewardCertificate) => number || certificateNumber;
 
-/** True if new certificates or spent points suggest that the purchase has succeeded. */
+/** True if the purchase has probably succeeded, because there is a new certificate or points were spent. */
 export function wasCertificateBought(
   catalogIds: readonly string[],
   before: CertificateHoldings,
@@ -36,8 +36,7 @@ export function wasCertificateBought(
       return matchingEntries.length === 0 || matchingEntries.some(hasRequestedId);
     });
   }
-  // A new certificate may still be missing in `now.own` and `now.catalog`. So check whether the points have gone down
-  // by its price.
+  // The server may list the new certificate later. So check whether the points have gone down by its price.
   const price = before.catalog.find(hasRequestedId)?.points;
   const spent = before.points - now.points;
   // Long after the attempt, some points may also have expired. Then only a drop by exactly the certificate's price

@@ -59,8 +59,8 @@ const rateMatch = (received: PricedLine, known: PricedLine) => {
   ).length;
   const sameLineId = Number(received.lineItemId === known.lineItemId);
   const sameQuantity = Number(received.quantity === known.quantity);
-  // Among equally good matches, prefer the phone's lines with removals, such as "no onions". If the response lacks a
-  // removal, only a match can restore it.
+  // Among equally good matches, prefer the phone's line with the most removed toppings. Otherwise, the order could lose
+  // a removal, such as "no onions".
   const removedToppings = knownToppings.filter(isRemoved).length;
   // List the most important score first. `sameLineId` comes after the toppings, because servers may change this id.
   return [sharedToppings, sameLineId, sameQuantity, removedToppings];

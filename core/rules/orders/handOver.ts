@@ -19,7 +19,6 @@ export const dropOffInstructionsOf = (order: Order): string[] | undefined =>
 export const handOverTimeOf = (order: Order): string | undefined =>
   order?.fulfillment?.pickup?.pickupTime || order?.fulfillment?.pickupTime || order?.pickupTime;
 
-/** The default texts that tell customers how to pick up their order in the restaurant. */
 export const DEFAULT_PICKUP_INSTRUCTIONS = [
   'Look for your name at the online order shelf in the lobby',
   'If you don’t see your order, ask a team member',

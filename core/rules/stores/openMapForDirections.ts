@@ -3,7 +3,7 @@ import { isAndroid } from '../device';
 
 const MAPS_PAGE = 'https://www.google.com/maps/place';
 
-/** Shows the place in the phone's maps app, or on a web page with a map. Resolves even if no map can be opened. */
+/** Shows the place on a map, without directions. Resolves even if no map can be opened. */
 export async function openMapForDirections(latitude = 0, longitude = 0, label = ''): Promise<void> {
   const point = `${latitude},${longitude}`;
   const place = encodeURIComponent(label).replaceAll('%2C', ',');

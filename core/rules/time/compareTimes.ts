@@ -3,7 +3,6 @@ import { inZone, type TimeInput } from './inZone';
 
 type OptionalTime = TimeInput | null | undefined;
 
-/** Returns the present time as a Unix timestamp in seconds. */
 export const getCurrentTimeInSeconds = (): number => Math.trunc(Date.now() / 1000);
 
 /** True if the value can be read as a time. False for `ASAP`. */

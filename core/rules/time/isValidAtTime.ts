@@ -24,8 +24,8 @@ function minuteOfDay(clockTime: string): number {
 }
 
 /**
- * True if the category or product is served at this time. Time ranges past midnight ("22:00/02:00") aren't supported:
- * they never match.
+ * True if the category or product is served at this time. Only the first time range of each weekday counts. A range
+ * past midnight ("22:00/02:00") never matches.
  */
 export function isValidAtTime(
   item: { validityIntervals?: ValidityInterval[] | null } | undefined,

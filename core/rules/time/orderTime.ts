@@ -35,8 +35,8 @@ export type OrderTime = {
 };
 
 /**
- * Returns the time that the customer has chosen, if it is still available. Otherwise, returns the earliest possible
- * time.
+ * Returns the order's `time` and a `status`. The time is the customer's choice if it is still available, or else the
+ * earliest possible time.
  */
 export function resolveOrderTime({ scheduled, offered, asapTime, now = Date.now() }: OrderTimeFacts): OrderTime {
   const upcomingTimes = offered?.filter((time) => Date.parse(time) > now);

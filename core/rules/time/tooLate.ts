@@ -3,8 +3,9 @@ import type { PendingOrder } from '../../domain/records/order';
 const LONGEST_SLEEP_MS = 30 * 60_000;
 
 /**
- * True if the purchase began over 30 minutes ago, for example before the phone fell asleep. Then don't send it, because
- * the customer may no longer expect it. Exception: an order for a chosen time can still be sent.
+ * True if a purchase began over 30 minutes ago, for example before the phone fell asleep. Then don't send it, because
+ * the customer may no longer expect it. For an order, also check that it is ASAP, because an order for a chosen time
+ * can still be sent.
  */
 export const isTooLateToSend = (startedAt: number): boolean => Date.now() - startedAt > LONGEST_SLEEP_MS;
 

@@ -28,4 +28,5 @@ export function idAt(value: unknown, ...path: string[]): string | undefined {
   return typeof field === 'string' || typeof field === 'number' ? String(field) || undefined : undefined;
 }
 
+/** True for an object without fields, and also for `undefined` and `null`. */
 export const isEmptyRecord = (record?: object | null): boolean => !record || Object.keys(record).length === 0;

@@ -16,7 +16,9 @@ export const appliedDiscounts = (state: RootState) => state.bag.appliedDiscounts
 export const appliedPromoCode = (state: RootState) => state.bag.appliedPromoCode;
 /** The promo code to apply after the next sign-in. An empty object if there is none. */
 export const deferredPromoCode = (state: RootState) => state.waitingPromoCode;
-/** The discount of the bag, calculated by the back end or by the app. Can be an empty object. */
+/**
+ * What the bag and its lines cost after the discount, not the amount that the customer saves. Can be an empty object.
+ */
 export const discount = (state: RootState): BagDiscount => state.bag.discount ?? NO_FIELDS;
 /**
  * The bag's lines as the discount calculation has returned them, with the offers for each line. Lines without an offer
@@ -31,7 +33,7 @@ export const isDiscountApplied = memoizeByArguments(
 
 /**
  * The applied offers, in the format of a price (tally) request. `Nobix` also sends automatic discounts, so it uses
- * `extendedAppliedDiscountsForTally`.
+ * `extendedAppliedDiscountsForTally` in `mobile`.
  */
 export const appliedDiscountsForTally = derive(
   [appliedDiscounts],
@@ -73,7 +75,7 @@ const promoLines = memoizeByArguments((all: boolean) =>
   ),
 );
 
-/** If `all` is true, selects the ids of all discounted lines. */
+/** If `all` is true, selects a list with the ids of all discounted ("promo") lines. */
 export function promoLineItemId(all: true): Selector<number[] | undefined>;
 /**
  * Selects the discounted line's id. If more than one unit in the bag is discounted, even in the same line, selects

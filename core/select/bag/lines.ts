@@ -33,12 +33,14 @@ export const unavailableBagProducts = (state: RootState) => data(state).unavaila
  * removal.
  */
 export const itemIdsToRemove = (state: RootState) => data(state).itemsIdsToRemove;
-/** The number of lines that are marked for removal. */
 export const removedItemsCount = (state: RootState) => itemIdsToRemove(state)?.length ?? 0;
-/** Has no effect, because no code sorts the bag by this value. Kept as a part of the public API (`coreSelect`). */
+/** No code sorts the bag by this value. Kept as a part of the public API (`coreSelect`). */
 export const shouldSort = (state: RootState) => data(state).shouldSort ?? false;
 
-/** Selects a product from `unavailableBagProducts`, not a line of the bag. */
+/**
+ * Selects the product with this id from `unavailableBagProducts`, not a line of the bag. At present, always an empty
+ * record.
+ */
 export const byId = memoizeByArguments(
   (productId?: string) =>
     (state): Partial<MenuProduct> =>
@@ -55,6 +57,7 @@ export const condiments = derive([itemsWithValidity, products], (lines, menu) =>
   lines.filter((line) => isItemACondiment(line, menu)),
 );
 
+/** The bag's lines that aren't condiments, such as dishes and drinks. */
 export const itemsWithoutCondiments = derive([itemsWithValidity, products], (lines, menu) =>
   lines.filter((line) => !isItemACondiment(line, menu)),
 );

@@ -18,7 +18,10 @@ import { itemsWithValidity, unavailableItems } from './lines';
  */
 export type SauceState = { id: string; sos: boolean; extraSauce: boolean; disableExtra: boolean; disabled: boolean };
 
-/** Selects the modifiers of a bag line. For a combo, selects those of the item with this product id. */
+/**
+ * Selects the chosen modifiers of the bag line with this id, by group. For a combo, selects those of the item with this
+ * `productId`.
+ */
 export const modifiersByLineItem = memoizeByArguments((id?: number, productId?: string) =>
   derive([itemsWithValidity, unavailableItems], (lines, unavailable) => {
     const line = [...lines, ...unavailable].find(({ lineItemId }) => !!id && lineItemId === id);
@@ -37,7 +40,10 @@ const sauceStateOf = ({ productGroupId, modifierItems }: FilledModifierGroup, ch
   disabled: false,
 });
 
-/** Selects the `SauceState` of each of the product's sauce groups, such as whether the sauce is on the side ("SoS"). */
+/**
+ * Selects the `SauceState` of each sauce group, by group id: whether the sauce is on the side ("SoS"), and whether the
+ * portion is larger.
+ */
 export const saucesSoSState = memoizeByArguments((productId?: string, lineItemId?: number, favHashCode?: string) =>
   derive(
     [sauces(productId), modifiersByLineItem(lineItemId), favoriteItems.list],

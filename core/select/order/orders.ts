@@ -15,8 +15,8 @@ export const orders = (state: RootState) => state.order;
 /** The customer's current and past orders. Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
 /**
- * The parking space of each checked-in order, by order id. `null` if the customer checks in at the restaurant's menu
- * board, not in the app.
+ * The parking space of each checked-in order, by order id. `null` for an "offline" check-in: the customer was told to
+ * press a button at the restaurant.
  */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 
@@ -82,7 +82,7 @@ export const storeDataByOrderId = memoizeByArguments((id?: string) =>
 
 const discountsOf = (order?: OrderRecord) => sumOf(order?.discounts, ({ amount }) => amount);
 
-/** The sum of the discounts of the order with this confirmation number. 0 if the order isn't loaded. */
+/** The sum of all discounts in the order with this confirmation number. 0 if the order isn't loaded. */
 export const offersDiscountsAmount = memoizeByArguments((id?: string) => derive([byId(id)], discountsOf));
 
 /**

@@ -24,17 +24,20 @@ export const byIdsNormalized = memoizeByArguments((ids: readonly string[]) =>
 );
 
 /**
- * Selects the products with these ids, such as a combo's items and modifiers, in the order of `ids`. Missing products
+ * Selects any products by their ids, not only a combo's items and modifiers. Keeps the order of `ids`. Missing products
  * are `undefined`.
  */
 export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: readonly string[]) =>
   derive([products], (menu) => ids.map((id) => menu[id])),
 );
 
-/** Selects the other sizes of the product with this id. Sizes that the menu doesn't have are empty records. */
+/**
+ * Selects the related products of the product with this id: its other sizes. Sizes that the menu doesn't have are empty
+ * records.
+ */
 export const byRelatedId = memoizeByArguments((id?: string) => derive([products, byId(id)], relatedIn));
 
-/** Like `byRelatedId`, but only finds sizes that are in `ids`. */
+/** Like `byRelatedId`, but sizes that aren't in `ids` are empty records, too. */
 export const byRelatedProductsIds = memoizeByArguments((ids: readonly string[], id?: string) =>
   derive([byIdsNormalized(ids), byId(id)], relatedIn),
 );
@@ -47,7 +50,10 @@ export const optionProductsById = memoizeByArguments((id?: string) =>
   derive([products, byId(id)], (menu, { optionProducts }) => optionProducts?.map((optionId) => menu[optionId])),
 );
 
-/** The product's image, or else a similar image, such as that of another size. */
+/**
+ * Selects an object with the product's picture in `image`. If there is none, uses another picture, such as that of
+ * another size.
+ */
 export const imageById = memoizeByArguments((id: string = '') =>
   derive([images, byId(id), categoriesProducts], (all, { relatedProducts = [] }, entries): Partial<CategoryProduct> => {
     const image = [id, ...relatedProducts].map((candidate) => all[candidate]).find(Boolean);
@@ -58,8 +64,8 @@ export const imageById = memoizeByArguments((id: string = '') =>
 );
 
 /**
- * A product's default price and calories. For a combo, adds up its default items. But `Nobix` combos have their own
- * price, in `product.defaultPrice`.
+ * A product's default price and calories. For a combo, adds up its default items and ignores the combo's own
+ * `defaultPrice`.
  */
 export const basePriceAndCalories = memoizeByArguments((id?: string) =>
   derive([byId(id), products], collectBasePriceAndCalories),

@@ -52,8 +52,8 @@ export const isQuickAddToBagAvailable = memoizeByArguments((id?: string) =>
 );
 
 /**
- * Prepares these bag lines for a discount request: optional modifiers that cost extra get the action code `ADD`.
- * Doesn't change the bag itself.
+ * Selects copies of these bag lines for a discount request: optional modifiers that cost extra get the action code
+ * `ADD`.
  */
 export const checkAndAddActionCode = <Line extends LineWithModifiers>(lines: readonly Line[]) =>
   derive([products], (menu) => lines.map((line) => markPaidAdditions(line, menu)));

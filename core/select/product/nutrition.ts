@@ -14,7 +14,6 @@ type ProductSection = { title?: string; data?: readonly (ProductEntry | ProductE
 const sodiumFactOf = (product?: Partial<MenuProduct>) =>
   retrieveSelectedNutrientData(product?.nutritionData?.nutritionalFacts, SODIUM_STRING);
 
-/** Selects the name and the nutrition data of the product with this id. */
 export const nutritionDataById = memoizeByArguments((id?: string) =>
   derive([byId(id)], ({ displayName, nutritionData }) => ({ name: displayName, nutritionData })),
 );
@@ -45,8 +44,8 @@ export const sodiumContentWithSelectedModifiersById = (id?: string, selection: r
   });
 
 /**
- * Selects a list with the sodium entry of each product in these sections of the menu. An entry is `undefined` if the
- * product's nutrition facts don't contain sodium.
+ * Selects how much sodium each product in these menu sections contains, such as `{ name: 'Sodium', value: '450 mg' }`.
+ * `undefined` for a product without this information.
  */
 export const categoryProductsSodiumContent = memoizeByList(
   (section: ProductSection) => section.title,

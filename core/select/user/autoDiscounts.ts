@@ -17,8 +17,8 @@ export const autoDiscountsForSelectedStore = derive(
   (discounts, chosen, isNewOrderSystem) => {
     if (!chosen) return NO_ITEMS;
     if (isNewOrderSystem) return filterOffersByStoreId(discounts, chosen.storeId);
-    // With the flag `exclusion`, a discount lists the stores where it doesn't apply. The old order system ignores this
-    // flag, and so does `checkIsRewardAvailable`.
+    // The old order system ignores a discount's flag `exclusion`. So use `checkIsRewardAvailable`, which ignores this
+    // flag, too.
     return discounts.filter((discount) => checkIsRewardAvailable(discount, chosen.storeId));
   },
 );

@@ -23,12 +23,11 @@ export const orderAheadAvailable = (state: RootState) => store(state)?.orderAhea
 export const isPayInStoreOnlyAvailable = (state: RootState) => store(state)?.isPayInStoreOnlyAvailable ?? false;
 /** True if customers may pay at the store instead of in the app. */
 export const payInStore = (state: RootState) => store(state)?.payInStore ?? false;
-/** True if the selected restaurant offers delivery. */
 export const isDeliveryEnabled = (state: RootState) => store(state)?.isDeliveryEnabled ?? false;
 
 const features = (state: RootState) => store(state)?.additionalFeatures;
 
-/** True if the store can't accept orders from the app at the moment. */
+/** True if the store's ordering system is offline. Then the store can't receive orders from the app. */
 export const isStoreOffline = (state: RootState) => features(state)?.isOffline ?? false;
 /** True if the store is a "go" restaurant, which has no table service. */
 export const isSelectedStoreGoLocation = (state: RootState) => features(state)?.isGoLocation ?? false;

@@ -25,7 +25,6 @@ export const isSignInUnconfirmed = (state: RootState) => isLoggedIn(state) && st
  * prevent duplicate orders.
  */
 export const canContinueAsGuest = (state: RootState) => isSignInUnconfirmed(state) && !state.order.pending;
-/** The customer's phone numbers. `isPreferred` marks the number that the customer prefers. */
 export const userPhones = (state: RootState) => userDetails(state)?.phones ?? NO_ITEMS;
 /** The customer's ids in other systems, such as the order management system (OMS). */
 export const userReferences = (state: RootState) => userDetails(state)?.references ?? NO_ITEMS;
@@ -43,7 +42,6 @@ export const customerInfo = derive([name, lastName, email, activePhone], (firstN
   phoneNumber,
 }));
 
-/** True if none of the customer's contact details is missing. */
 export const isCustomerInfoFull = (state: RootState) => Object.values(customerInfo(state)).every(Boolean);
 
 /** The customer's id in the order management system (OMS). If there is none, the `customerId` from the profile. */
@@ -54,7 +52,7 @@ export const userOMSProfileId = (state: RootState) =>
 export const isVerifiedTeacher = (state: RootState) =>
   userSegments(state).some((segment) => segment.name === 'TEACHER');
 
-/** True for guests, and for members until their first sign-out on this phone. */
+/** True while a member is signed in for the first time on this phone. Also true for guests. */
 export const isFirstUserAuthorizationOnDevice = (state: RootState) =>
   // `authorizedUsers` lists the customers who have signed out on this phone. So a listed customer has signed in here
   // before.
@@ -62,16 +60,14 @@ export const isFirstUserAuthorizationOnDevice = (state: RootState) =>
 
 /**
  * True if the customer subscribed to e-mails at checkout, but the profile doesn't show this yet. To read the profile,
- * use `select.user.wantsEmails`.
+ * use `wantsEmails` in `mobile`.
  */
 export const isEmailSubscribed = (state: RootState) => data(state).isEmailSubscribed ?? false;
 /** Whether the customer wants push notifications, as an `EPushState`. `undefined` if no choice is stored. */
 export const pushState = (state: RootState) => data(state).pushState;
-/**
- * The customer's answer to the phone's notification prompt: 1 is yes, 0 is no. Despite its name, `DISABLED` (2) means
- * no answer here.
- */
+/** The customer's answer to the phone's notification prompt: 1 is yes, 0 is no. Other numbers mean no answer yet. */
 export const pushPermissionStatus = (state: RootState): number =>
+  // `DISABLED` (2) means "no answer yet" here.
   data(state).pushPermissionStatus ?? EPushState.DISABLED;
 /** When the customer signed in, in Unix seconds. */
 export const getLoginTimeStamp = (state: RootState) => data(state).loginTimeStamp;

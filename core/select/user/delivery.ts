@@ -6,7 +6,7 @@ import { derive, NO_FIELDS } from '../derive';
 /** The delivery address. An empty record if the order is for pickup. */
 export const deliveryAddress = (state: RootState): Partial<DeliveryAddress> =>
   state.userData.deliveryAddress ?? NO_FIELDS;
-/** The id of the delivery address in the maps service. */
+/** The id of the delivery address in the map service. */
 export const placeId = (state: RootState) => deliveryAddress(state).placeId;
 
 /** The delivery address in one line, with the apartment. An empty string if there is no complete address. */

@@ -49,7 +49,10 @@ export const NKV_getTierNameFromConfigurationByCode = memoizeByArguments(
 export const NKV_userTierStatuses = (state: RootState): Record<string, TierHistory> =>
   userRewards(state).userTierStatuses ?? NO_FIELDS;
 
-/** The present and previous tier of the customer with this id, in `ZAQ`'s loyalty program (`NKV_`). */
+/**
+ * One customer's present and previous tier in `ZAQ`'s loyalty program (`NKV_`). To get the tiers of all customers, use
+ * `NKV_userTierStatuses`.
+ */
 export const NKV_customerTierStatuses = memoizeByArguments(
   (customerId: string) => (state) => NKV_userTierStatuses(state)[customerId] ?? NO_TIER_HISTORY,
 );
@@ -63,12 +66,12 @@ export const checkInData = (state: RootState): CheckInData => userRewards(state)
 export const lastCheckInDate = (state: RootState) => checkInData(state).lastCheckInDate;
 
 /**
- * How the customer claimed points for the latest receipt, and how many they got. Deleted when the customer closes the
- * page with the result.
+ * The latest claim of a receipt's points: how the customer entered the claim number, and how many points they got.
+ * Deleted when the customer closes the modal with the result.
  */
 export const receiptClaimNumberData = (state: RootState): NonNullable<UserRewards['receiptClaimNumberData']> =>
   userRewards(state).receiptClaimNumberData ?? NO_FIELDS;
-/** How the customer claimed points for the latest receipt, such as by scanning its QR code. */
+/** How the customer entered the latest receipt's claim number to request points, such as by scanning the QR code. */
 export const claimNumberRequestType = (state: RootState) => receiptClaimNumberData(state).requestType;
 /** The points that the customer got for the latest receipt, for example by scanning its QR code. */
 export const earnedPointsAmount = (state: RootState) => receiptClaimNumberData(state).earnedPointsAmount ?? '0';

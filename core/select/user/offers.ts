@@ -27,7 +27,7 @@ export const yourRewards = (state: RootState): CustomerRewards => userRewards(st
  * included.
  */
 export const yourRewardsOffers = (state: RootState) => yourRewards(state).offers ?? NO_ITEMS;
-/** The rewards that the customer has bought with points. */
+/** The customer's certificates: rewards that they have bought with points. Some may be redeemed or expired. */
 export const yourRewardsCertificates = (state: RootState) => yourRewards(state).certificates ?? NO_ITEMS;
 
 /** The customer's offers and certificates in one list. */

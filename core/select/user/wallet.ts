@@ -41,7 +41,10 @@ export const cardInfoByName = derive([creditCards], (cards) =>
 export const preferredCreditCard = (state: RootState): Partial<PaymentCard> =>
   creditCards(state).find(({ preferred }) => preferred) ?? creditCards(state)[0] ?? NO_FIELDS;
 
-/** The preferred card's nickname in full length. If the card has no nickname, its type, such as "VISA". */
+/**
+ * The preferred card's nickname, or else its type, such as "VISA". Unlike `preferredCreditCardName` in `mobile`,
+ * doesn't cut off long names.
+ */
 export const fullPreferredCardName = (state: RootState) => nameOf(preferredCreditCard(state));
 
 /** The last digits of the preferred card, such as "**** 1111". Empty if no card is saved. */

@@ -7,7 +7,7 @@ export type AuthInitPayload = {
   loginOption?: ELoginOptions;
   /**
    * The page that analytics logs as the start of the sign-in. It can be wrong, because some buttons pass another page's
-   * name.
+   * name. If absent, the app doesn't ask for the location after a sign-up.
    */
   originalRoute?: string;
   params?: { orderId?: string };
@@ -19,10 +19,9 @@ export type AuthInitPayload = {
   suspendedOrder?: SuspendedOrder;
 };
 
-// Each constant is the `type` of an action below. See the action for the constant's meaning.
-
 /** The `type` of `authInit`, which starts a sign-in or a sign-up. */
 export const AUTH_INIT = 'auth/authInit';
+/** The `type` of `logoutSuccess`, which is dispatched when the customer is signed out. */
 export const LOGOUT_SUCCESS = 'auth/logoutSuccess';
 /** The `type` of `userAuthenticationStatusChanged`, which stores whether the customer is signed in. */
 export const USER_AUTHENTICATION_STATUS_CHANGED = 'auth/userAuthenticationStatusChanged';
@@ -37,11 +36,14 @@ export const FIRST_LAUNCH = 'auth/firstLaunch';
 export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 /** Dispatched when the customer is signed out, by themselves or by the app. */
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
-/** Clears the customer's data from the state. Dispatched after the customer has deleted their account. */
+/**
+ * Clears data such as the customer's profile and rewards from the state. Dispatched after the customer has deleted
+ * their account.
+ */
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
 /**
- * Pass true while the choices of a signed-out customer, such as the tip, are only in memory. If the app restarts
- * meanwhile, it can tell the customer that these choices are lost.
+ * Stores whether a restart of the app would lose the customer's choices, such as the tip. The restarted app can then
+ * tell the customer.
  */
 export const setChoicesLostOnRestart = createAction<boolean>('auth/orderLeftOver');
 /**
@@ -50,8 +52,8 @@ export const setChoicesLostOnRestart = createAction<boolean>('auth/orderLeftOver
  */
 export const restoreOrderChoices = createAction<SuspendedOrder>('auth/orderGivenBack');
 /**
- * Dispatched when a guest has signed in. The next price request then applies the guest's promo code again, for the
- * member.
+ * Dispatched when a guest has signed in. If they applied a promo code before, the next price request applies it again,
+ * so that it counts for their account.
  */
 export const guestSignedIn = createAction('auth/guestSignedIn');
 /** Remembers whether the customer is signed in. */
@@ -60,12 +62,13 @@ export const userAuthenticationStatusChanged = createAction<{ isUserLoggedIn: bo
 );
 /** `true` means that the identity provider is down, so the app can't confirm the customer's sign-in. */
 export const setProviderOutage = createAction<boolean>('auth/signInUnconfirmed');
+/** Stores when the app last got the customer's token for a request. */
 export const saveLastSuccessfulTokenRetrievalTimeStamp = createAction<{
   /** In Unix seconds. */
   lastSuccessfulTokenRetrievalTimeStamp: number;
 }>(SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP);
 /**
- * Remembers that the app has deleted an earlier installation's credentials on iOS. So later starts don't delete the
- * customer's new credentials.
+ * Stores that the app has deleted the credentials of an earlier installation (iOS only). Otherwise, the app could
+ * delete new credentials at a later launch.
  */
 export const completeInitialLaunch = createAction(FIRST_LAUNCH);

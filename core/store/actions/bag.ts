@@ -25,7 +25,8 @@ export type AddToBagMeta = LineEqualityOptions & {
 export type EditLineMeta = LineEqualityOptions & {
   toastOptions?: BagToastOptions;
   /**
-   * A copy of the line, made when its product page opened. Used to find the line if a discount has split or merged it.
+   * A copy of the line, made when its product page opened. If a discount has split or merged the line since, the copy
+   * helps to find the edited units.
    */
   openedLine?: BagLine;
 };
@@ -37,10 +38,9 @@ export type QuickAddition = Omit<NewBagLine, 'modifierGroups' | 'childItems'>;
 export const ADD_OFFER_TO_BAG = 'bag/addOfferToBag';
 export const CLEAR_OFFERS_FROM_BAG = 'bag/clearOffersFromBag';
 export const REMOVE_APPLIED_PROMOCODE = 'bag/removeAppliedPromoCode';
-/** The `type` of `getBagDiscount`, which requests the discount of the bag from the back end. */
 export const GET_BAG_DISCOUNT = 'bag/getBagDiscount';
 export const CLEAR_BAG = 'bag/clearBag';
-/** The `type` of `clearDiscountToRemove`, which removes the discount that was calculated for the bag. */
+/** The `type` of `clearDiscountToRemove`, which empties the bag's calculated discount. */
 export const CLEAR_DISCOUNT_TO_REMOVE = 'bag/clearDiscountToRemove';
 
 /** Adds a product to the bag. The listener that does this is in `mobile`. */
@@ -55,8 +55,8 @@ export const addMultipleToBag = createActionWithMeta<NewBagLine[], LineEqualityO
  */
 export const addReorderBagItems = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addReorderBagItems');
 /**
- * Sets how many units of these condiments are in the bag, by product id. To remove a condiment, use `removeMarkedItem`,
- * because the count 0 would leave one unit.
+ * Sets how many units of these condiments are in the bag, by product id. But the count 0 leaves one unit. To remove a
+ * condiment, use `markItemsToRemove` and `removeMarkedItems`.
  */
 export const setCondimentsCount = createActionWithMeta<Record<string, number | undefined>, LineEqualityOptions>(
   'bag/setCondimentsCount',
@@ -107,11 +107,11 @@ export const clearBag = createAction(CLEAR_BAG);
  */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
 /**
- * Stores what the customer enters in checkout. Dispatch this only there. It also marks all inputs as meant for the next
- * order, even those of a sent order.
+ * Stores inputs of checkout, such as the customer's contact details. Dispatch this only in checkout. Otherwise, the
+ * inputs of a placed order could stay for the next order.
  */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
-/** Removes the discount that was calculated for the bag. The applied offers stay in the bag. */
+/** Empties the bag's calculated discount, but keeps the applied offers. */
 export const clearDiscountToRemove = createAction(CLEAR_DISCOUNT_TO_REMOVE);
 /**
  * Reports that the pickup or delivery time has changed. Not used at present. To change the time, use

@@ -10,7 +10,7 @@ export const getFirebaseConfig = createAction('remoteConfig/getConfig');
 export const getFirebaseConfigFailure = createAction<unknown>('remoteConfig/getConfigFailure');
 
 /**
- * Deletes data that the app can load again, such as the menu. Dispatched after a crash, because bad data may have
- * caused it.
+ * Deletes the app's copy of data from the server, such as the menu. Dispatched after a crash, because this data may
+ * have caused it.
  */
 export const dropServerData = createAction('app/dropServerData');

@@ -23,8 +23,8 @@ export const getUserCurrentGeolocationForMap_FAILURE = createAction(
   'geolocation/getUserCurrentGeolocationForMap_FAILURE',
 );
 /**
- * Dispatched if the map must not move to the phone's position, for example because the customer hasn't given the
- * permission.
+ * Stops `getUserCurrentGeolocationForMap` from moving the map to the phone's position, for example because the customer
+ * searches for an address instead.
  */
 export const getUserCurrentGeolocationForMap_CANCEL = createAction(
   'geolocation/getUserCurrentGeolocationForMap_CANCEL',

@@ -5,14 +5,14 @@ import { createAction } from '@reduxjs/toolkit';
  * change the restaurant, use `changeOrderPlace`.
  */
 export const changeLocation = createAction('location/changeLocation');
-/**
- * Marks a change of the restaurant as running, in the `loading` slice. Not used in the app, but a part of the core's
- * public API.
- */
+
+// Don't delete the next four actions. The app doesn't use them, but they are a part of the core's public API.
+
+/** Marks a change of the restaurant as running, in the `loading` slice. */
 export const changeLocation_REQUEST = createAction('location/changeLocation_REQUEST');
-/** Marks a change of the restaurant as finished. Not used at present. */
+/** Marks a change of the restaurant as finished. */
 export const changeLocation_SUCCESS = createAction('location/changeLocation_SUCCESS');
-/** Marks a change of the restaurant as failed. Not used at present. */
+/** Marks a change of the restaurant as failed. */
 export const changeLocation_FAILURE = createAction<unknown>('location/changeLocation_FAILURE');
-/** Deletes the error of a failed change of the restaurant. Not used at present. */
+/** Deletes the error of a failed change of the restaurant. */
 export const clearChangeLocationError = createAction('location/changeLocation_CLEAR_ERROR');

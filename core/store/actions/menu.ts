@@ -11,8 +11,8 @@ export const clearLoaded = createAction('menu/clearLoaded');
  */
 export const initializeScheduler = createAction<{ locationId: string }>('menu/initializeScheduler');
 /**
- * Reports that the menu's products or their availability have changed. A listener then updates the prices and the
- * unavailable lines in the bag.
+ * Makes a listener update the prices and the unavailable lines in the bag after a change of the menu. Doesn't change
+ * the menu itself.
  */
 export const setNewMenuUnavailableProducts = createAction<{
   /** All products of the menu, not only the unavailable ones. */
@@ -25,7 +25,7 @@ export const getUnavailableMenuItemsAction = createAction<{ storeId: string }>('
 export const refreshMenuSuccess = createAction<string>('menu/refreshSuccess');
 export const refreshMenuFailure = createAction<{ msg: string; error?: unknown }>('menu/refreshFailure');
 /**
- * Reports that a refresh has loaded no new menu. Doesn't cancel a refresh. Either the stored menu is up to date, or the
- * app loads another restaurant's menu instead.
+ * Dispatched when a refresh has ended without a new menu, for example because the stored menu is up to date. Despite
+ * the name, doesn't cancel a refresh.
  */
 export const refreshMenuCancel = createAction<{ msg: string }>('menu/refreshCancel');

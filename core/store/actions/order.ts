@@ -7,9 +7,7 @@ import type { PaymentCard } from '../../domain/records/wallet';
 // Each constant is the `type` of the action with the same name. See the action for the constant's meaning.
 export const CLEAR_ALL_ORDERS = 'order/clearAllOrders';
 export const CLEAR_FULFILLED_ORDERS = 'order/clearFulfilledOrders';
-/**
- * The `type` of `orderParseError`. The app couldn't add details, such as the restaurant, to an order that was placed.
- */
+/** The `type` of `orderParseError`, which is dispatched if the app fails to process a placed order's data. */
 export const ORDER_PARSE_ERROR = 'order/orderParseError';
 /** The `type` of `orderParseSuccess`, which is dispatched when a parsed response proves that an order was placed. */
 export const ORDER_PARSE_SUCCESS = 'order/orderParseSuccess';
@@ -22,8 +20,8 @@ export const INITIATE_POST_ORDER_REQUEST = 'order/initiatePostOrderRequest';
 /** The `type` of `initiatePostOrderWithSavedCreditCard`, which pays with a saved card and sends the order. */
 export const INITIATE_POST_ORDER_WITH_SAVED_CREDIT_CARD = 'order/initiatePostOrderWithSavedCreditCard';
 /**
- * The `type` of `initiatePostOrderWithReloadGiftCard`. Dispatch this action after the top-up of a gift card, to send
- * the order.
+ * The `type` of `initiatePostOrderWithReloadGiftCard`, which sends the order after a gift card was topped up. The
+ * action itself doesn't top up the card.
  */
 export const INITIATE_POST_ORDER_WITH_RELOAD_GIFT_CARD = 'order/initiatePostOrderWithReloadGiftCard';
 
@@ -38,8 +36,8 @@ export const initiatePostOrderWithSavedCreditCard = createAction<{ card: Payment
   INITIATE_POST_ORDER_WITH_SAVED_CREDIT_CARD,
 );
 /**
- * Sends the order that a gift card pays for, after the top-up of this card. If the card's balance hasn't risen, sends
- * nothing.
+ * Sends the order that a gift card pays for, after this card was topped up. Doesn't top up the card itself. If the
+ * card's balance hasn't risen, sends nothing.
  */
 export const initiatePostOrderWithReloadGiftCard = createAction<{
   timestamp: number;
@@ -50,12 +48,12 @@ export const initiatePostOrderWithReloadGiftCard = createAction<{
  * Dispatched right before an order is sent. The order is then pending: the app doesn't know yet whether it was placed.
  */
 export const orderAboutToBeSent = createAction<PendingOrder>('order/aboutToBeSent');
-/**
- * Dispatched when the app stops checking a pending order, because its food was due hours ago. The customer can then
- * order again.
- */
+/** Dispatched when the app gives up a pending order that was due hours ago. The customer can then order again. */
 export const pendingOrderGivenUp = createAction<PendingOrder>('order/givenUp');
-/** Dispatched if the request that sends an order has failed. Even so, the order may have been placed. */
+/**
+ * Dispatched if the request that sends an order has failed. This request is called "initial", because others may
+ * follow, to check whether the order was placed anyway.
+ */
 export const orderInitialRequestError = createAction<OrderSubmitMeta & { err: ApiError }>(ORDER_INITIAL_REQUEST_ERROR);
 /**
  * Dispatched when the app has parsed a response that proves that an order was placed, perhaps long after sending the
@@ -70,8 +68,8 @@ export const orderParseSuccess = createAction(ORDER_PARSE_SUCCESS, (placed: Plac
  */
 export const ordersEnded = createAction('order/ended');
 /**
- * Dispatched if the app can't add details, such as the restaurant, to a placed order. `postOrder` then fails, although
- * the order was placed.
+ * Dispatched if the app can't add details to a placed order's record, such as the restaurant. `postOrder` then fails,
+ * although the order was placed.
  */
 export const orderParseError = createAction<OrderSubmitMeta>(ORDER_PARSE_ERROR);
 /**

@@ -26,7 +26,6 @@ export const resetDeliveryAddress = createAction('userData/resetDeliveryAddress'
  * closed.
  */
 export const storeUnlisted = createAction<{ storeId: string }>('userData/storeUnlisted');
-/** Deselects the restaurant, so that none is selected. */
 export const resetSelectedStore = createAction('userData/resetSelectedStore');
 /** Dispatched after the back end has saved a change of the customer's profile. The payload is the changed profile. */
 export const profileSaved = createAction<UserDetails>('userData/profileSaved');

@@ -42,10 +42,9 @@ const addGuestRewardsListener: ListenerRegistrar = (startListening, config, _sli
   });
 };
 
-/** The listeners for `authInit`, which starts a sign-in, and for `logoutSuccess`, which follows a sign-out. */
+/** The listeners that run at a sign-in (`authInit`) or a sign-out (`logoutSuccess`). */
 export const coreAuthListeners = [addAuthInitListener, addGiftCardsListener, addGuestRewardsListener];
 
-/** Loads the customer's profile when `getUserInfoAction` is dispatched. */
 export const addGetUserInfoListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     actionCreator: getUserInfoAction,

@@ -47,8 +47,8 @@ const addUpdateBagItemsPricesListeners: ListenerRegistrar = (startListening, _co
   });
 
 /**
- * Listeners that change the bag, for example its prices. `addApptentiveListener` is different: it tells the feedback
- * service about added products and offers.
+ * The Redux listeners for the bag in this package. Most change the bag, for example its prices. `addApptentiveListener`
+ * only tells the feedback service about added products and offers.
  */
 export const coreBagListeners = [
   addMultipleToBagListeners,

@@ -15,10 +15,7 @@ function addUnits(productId: string, count: number, meta?: LineEqualityOptions):
   return times(count, addToBag(unit, { ...meta, shouldHideToast: true, skipAvailabilityCheck: true }));
 }
 
-/**
- * Removes units of a condiment from the bag, but keeps at least one. To remove all, use `markItemsToRemove` and
- * `removeMarkedItems`.
- */
+/** Returns the actions that remove `count` units of a condiment. They leave at least one unit. */
 function removeUnits(lines: BagLine[], count: number, { actions }: Slices['bag']): UnknownAction[] {
   let excess = count;
   return [...lines].reverse().flatMap(({ lineItemId, quantity }, index) => {

@@ -4,10 +4,7 @@ import { resetDeliveryAddress, setDeliveryAddress } from '../actions/userData';
 import { changeOrderPlace } from '../changeOrderPlace';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
 
-/**
- * Selects the new delivery address and the restaurant that delivers to it. Runs after the back end has validated the
- * address.
- */
+/** When the back end has validated a delivery address, selects this address and the restaurant that delivers there. */
 export const addValidateDeliveryLocationDetailsListener: ListenerRegistrar = (
   startListening,
   _config,

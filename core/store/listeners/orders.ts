@@ -155,7 +155,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       await dispatch(waitForPaymentToEnd());
       const { isSuccess, error } = submission(getState());
       const isSettled = wasSending && (isSuccess || provesNotPlaced(error));
-      // Remove the dishes only if it's unclear whether the order was placed. Otherwise, the bag is already correct.
+      // Remove the dishes only if it's unclear whether the order was placed. A placed order's dishes are already gone,
+      // and a failed order's dishes must stay.
       if (pending && !isSettled) dispatch(bag.actions.removeOrderedItems({ products: pending.orderData.products }));
     },
   });

@@ -23,5 +23,8 @@ const addPrepareSavedGiftCardListener: ListenerRegistrar = (startListening) =>
     },
   });
 
-/** Listeners that send free orders, send orders paid at the restaurant, and apply saved gift cards. */
+/**
+ * This package's payment listeners. They send orders that are free or paid at the restaurant, and apply saved gift
+ * cards.
+ */
 export const corePaymentListeners = [addPayAtLocationListener, addPrepareSavedGiftCardListener];

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { completeInitialLaunch } from '../actions/auth';
 import { type AppSliceState, appInitialState, appUpdateBannerInitialState } from '../state/app';
 
-/** Stores, for example, whether the customer has already seen or skipped the onboarding. */
+/** The slice `app`: flags for the app's start and its prompts, such as whether the onboarding was already shown. */
 export const appSlice = createSlice({
   name: 'app',
   initialState: appInitialState,
@@ -29,7 +29,6 @@ export const appSlice = createSlice({
     }),
 });
 
-/** Stores whether the customer has closed the banner that offers an update of the app. */
 export const appUpdateBannerSlice = createSlice({
   name: 'appUpdateBanner',
   initialState: appUpdateBannerInitialState,

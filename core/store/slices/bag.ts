@@ -27,10 +27,7 @@ import { type BagState, bagInitialState, type CheckoutInputs } from '../state/ba
 import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };
-/**
- * More units for a line that is already in the bag. The line also gets the removed modifiers (quantity 0) from
- * `modifierGroups` that it lacks.
- */
+/** More units for a line that is already in the bag. */
 type LineAddition = { lineItemId: number; quantity?: number; modifierGroups?: SelectedModifierGroup[] };
 
 type ModifyBagMeta = BagEditOptions & ToastMeta;

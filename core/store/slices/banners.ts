@@ -33,8 +33,7 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
     extraReducers: (builder) =>
       builder.addMatcher(endpoints.getAlertBanner.matchFulfilled, (state, { payload }) => {
         const alert = { ...globalAlertBannerState, showOnCheckout: true, ...payload };
-        // If editors have hidden the banner, delete its text. The statement below then hides the banner, and shows it
-        // again when editors bring the text back.
+        // If editors have hidden the banner, delete its text. The code below hides a banner without text.
         if (payload.showGlobalAlertBanner === false) alert.text = '';
         // If this text is already in the state, don't open the banner again, because the customer may have closed it.
         alert.showGlobalAlertBanner = alert.text === state.text ? state.showGlobalAlertBanner : !!alert.text;
@@ -42,7 +41,7 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
       }),
   });
 
-/** Stores why the bag shows an alert about the promo code. */
+/** Stores which alert about the promo code the bag must show. The alert is a modal, although the name says banner. */
 export const headerAlertBannerSlice = createSlice({
   name: 'headerAlertBanner',
   initialState: headerAlertBannerState,

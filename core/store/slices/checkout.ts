@@ -26,8 +26,8 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
         state.tips = { selected: payload, isCustomers: true };
       },
       /**
-       * Sets the tip that fits the order's new price. Keeps `isCustomers`, which is true if the customer has chosen a
-       * tip.
+       * Sets a tip that the app has preselected or recalculated. Unlike `setSelectedTip`, this doesn't change
+       * `isCustomers`.
        */
       updateSelectedTip(state, { payload }: PayloadAction<TipOption | undefined>) {
         state.tips = state.tips?.isCustomers ? { ...state.tips, selected: payload } : { selected: payload };

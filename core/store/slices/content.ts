@@ -93,7 +93,7 @@ export const createRedeemPointsModalSlice = contentSliceCreator(
   (content) => ({ items: content.redeemPointsModal?.items ?? [] }),
 );
 
-/** Stores the events and products that the rewards page presents to members. */
+/** Stores the "experience blocks": groups of events or merchandise that the rewards page presents to members. */
 export const createExperienceBlocksSlice = contentSliceCreator(
   'experienceBlocks',
   experienceBlocksInitialState,

@@ -28,7 +28,6 @@ export const createFavoriteLocationSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(isAnyOf(logoutSuccess, endpoints.deleteAccount.matchFulfilled), () => favoriteLocationInitialState),
   });
 
-/** Stores the customer's favorite dishes. */
 export const createFavoriteItemSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'favoriteItems',

@@ -20,7 +20,7 @@ function nextEntry(suffix: string, entry: LoadingEntry | undefined, { payload, m
 
 /**
  * Stores which operations are running or have failed. For example, the action `changeLocation_REQUEST` marks the
- * operation `changeLocation` as running.
+ * operation "location/changeLocation" as running.
  */
 export function loadingReducer(state = loadingInitialState, action: UnknownAction): OperationStates {
   const [, name, suffix] = SUFFIXED_TYPE.exec(action.type) ?? [];

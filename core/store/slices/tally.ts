@@ -19,7 +19,7 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
        * Deletes the price. Also deletes `requestId`, so that the app ignores the response to a running price request.
        */
       cleanTallyResponse: () => tallyInitialState,
-      /** Deletes the price, so that checkout requests it again. Keeps the old total, to compare it with the new one. */
+      /** Forgets the latest price request, so that checkout sends a new one. The old price stays in the state. */
       requestNewPrice: (state): TallyState => ({ original: state.original, ...getSeenPriceState(state) }),
       /** Deletes the price after the back end has rejected the order. */
       discardRejectedPrice: (state): TallyState => ({

@@ -9,8 +9,8 @@ import type { UserDataState } from '../state/userData';
 /** Adds reducer cases to the user slice. They update `userRewards`, for example after an order. */
 export function addLoyaltyCases(builder: ActionReducerMapBuilder<UserDataState>, endpoints: CoreApi['endpoints']) {
   builder
-    // `instoreRedemptionOffer` contains the code that redeems a deal at the restaurant. Delete this code if the order
-    // has already used the deal.
+    // `instoreRedemptionOffer` is the deal that the customer can redeem at the restaurant. Delete it if the order has
+    // already used this deal.
     .addMatcher(orderParseSuccess.match, ({ userRewards }, { payload: { orderData } }) => {
       const code = userRewards.instoreRedemptionOffer?.offerCode;
       const isUsed = orderData.discounts?.discountDetails?.some((used) => used.code === code);

@@ -29,5 +29,4 @@ export const appInitialState: AppSliceState = {
   skipNamesForm: false,
 };
 
-/** The initial state of the slice `appUpdateBanner`: the banner that asks the customer to update the app. */
 export const appUpdateBannerInitialState = { isUpdateBannerDismissed: false };

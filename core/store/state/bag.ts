@@ -19,8 +19,8 @@ export type BagState = {
   unavailableBagProducts: MenuProducts;
   itemsIdsToRemove: number[];
   /**
-   * The highest line id in the latest order. New lines get higher ids, so the app doesn't remove them with the ordered
-   * dishes.
+   * The highest line id in the order that was sent last. New lines get higher ids, so that they stay in the bag after
+   * the order.
    */
   lastSentLineId?: number;
   checkout: CheckoutInputs;
@@ -29,16 +29,17 @@ export type BagState = {
   /**
    * The promo code that is applied to the bag.
    *
-   * - `isOfGuest`: The code was applied before the sign-in. The next price request applies it again for the member.
+   * - `isOfGuest`: The code was applied before the sign-in. The next price request applies it again, so that it counts
+   *   for the customer's account.
    * - `isSent`: An order was sent with the code. When the order is placed, the code counts as used.
-   * - `deviceId`: The device id that was sent with the code.
+   * - `deviceId`: The device id from the request that applied the code. Sent again if the app reapplies the code.
    */
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
   /** The public API (`coreSelect`) still contains this value, but no code sorts the bag by it. */
   shouldSort: boolean;
   /**
-   * True while the customer's choices, such as the tip, are only in memory. After a restart, this saved flag shows that
-   * they are lost.
+   * True while choices such as the tip wait for a new sign-in, because the session ended. If the app restarts
+   * meanwhile, these choices are lost. The app then tells the customer.
    */
   isLeftOver?: boolean;
 };

@@ -7,7 +7,7 @@ import type { ReloadOption, TipOption } from '../../domain/records/tally';
 /** The selected amount for topping up a gift card. `errorMessage` is never set at present. */
 export type ReloadChoice = { selected?: ReloadOption; errorMessage?: string };
 
-/** The selected tip for the order, and whether the customer has chosen it. */
+/** The selected tip for the order, and whether the customer or the app has selected it. */
 export type TipChoice = {
   selected?: TipOption;
   /** True if the customer has chosen, changed or declined the tip. Then the app doesn't preselect a tip. */

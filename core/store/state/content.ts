@@ -18,12 +18,15 @@ export const exploreMoreState: ContentTiles = { title: '', cards: [] };
 export const nationalPromotionsState: ContentTiles = { title: '', cards: [] };
 /** The initial state of the legal note about calories on the home page. */
 export const caloriesLegalInitialState: RichTextNode = { content: [], value: '', nodeType: 'document' };
-/** The initial state of the events and products on the rewards page. */
+/** The initial state of the experience blocks: groups of events or products on the rewards page. */
 export const experienceBlocksInitialState: ExperienceBlock[] = [];
 export const homeMainBannerInitialState: Pick<AssembledContent, 'homeMainBanner'> = { homeMainBanner: {} };
 export const signUpBannerInitialState: Pick<AssembledContent, 'signUpBanner'> = { signUpBanner: {} };
 
-/** The texts that editors can change without a new version of the app, such as the messages about promo codes. */
+/**
+ * The state of the slice `constants`. Despite its name, it contains texts that editors can change without a new version
+ * of the app.
+ */
 export type ConstantsState = {
   data: never[];
   /** The texts in groups. The outer key is the group's name, and the inner key is the text's name. */
@@ -57,13 +60,10 @@ export type PromoCodeAlert = 'expired' | 'betterOffer' | 'membersOnly';
  */
 export type HeaderAlertBannerState = { reason?: PromoCodeAlert };
 
-/**
- * The initial state of the slice `headerAlertBanner`. It has no `reason`, so the bag shows no alert about the promo
- * code.
- */
+/** The initial state of the slice `headerAlertBanner`, not its current state. */
 export const headerAlertBannerState: HeaderAlertBannerState = {};
 
-/** The ids of the products that the back end recommends for the bag. */
+/** The state of the slice `suggestedSell`, such as the ids of the products that the back end recommends for the bag. */
 export type SuggestedSellState = Recommendation & Required<Pick<Recommendation, 'recommendedItems'>>;
 
 export const suggestedSellInitialState: SuggestedSellState = { recommendedItems: [] };

@@ -1,6 +1,7 @@
 import type { FavoriteItem, FavoriteLocation } from '../../domain/records/favorites';
 import type { LoadedAt } from '../../domain/records/menu';
 
+/** The slice `favoriteLocations`: the ids of the customer's favorite restaurants. */
 export type FavoriteLocationState = { locations: FavoriteLocation[]; customerId: string; loadedAt?: LoadedAt };
 
 export const favoriteLocationInitialState: FavoriteLocationState = { locations: [], customerId: '' };

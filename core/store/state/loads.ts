@@ -2,8 +2,8 @@
 export type LoadState = 'loading' | 'failed' | 'loaded';
 
 /**
- * The load state of each API endpoint, by the endpoint's name. Operations with a `_REQUEST` action are in
- * `OperationStates` instead. The extra key `token` is "failed" if the identity provider seems to be down.
+ * The load state of each API endpoint, by the endpoint's name. For operations other than API calls, see
+ * `OperationStates`. The extra key `token` is "failed" if the identity provider seems to be down.
  */
 export type LoadsState = Partial<Record<string, LoadState>>;
 

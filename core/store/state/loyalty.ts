@@ -10,7 +10,7 @@ import type { LoadedAt } from '../../domain/records/menu';
 /** The content of the rewards page for guests. The customer's own rewards are in `UserRewards`. */
 export type GuestRewardsState = { guestRewards: GuestRewardsPageContent; loadedAt?: LoadedAt };
 
-/** The initial state of the rewards page for guests: no content is loaded yet. */
+/** The initial state of the slice `rewards`, which only contains the rewards page for guests. */
 export const rewardsInitialState: GuestRewardsState = { guestRewards: {} };
 export const rewardsCatalogInitialState: { rewardsCategories: RewardsCategory[] } = { rewardsCategories: [] };
 /**
@@ -42,6 +42,7 @@ export type CommunicationModalsState = {
   shownSessionFlag: boolean;
 };
 
+/** The initial state of the modals that inform customers about the rewards program: none is loaded or was shown yet. */
 export const communicationModalsInitialState: CommunicationModalsState = {
   items: [],
   customerModals: {},

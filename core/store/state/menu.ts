@@ -7,10 +7,7 @@ type AlwaysPresent =
 export type MenuState = StoredMenu &
   Required<Pick<StoredMenu, AlwaysPresent>> & {
     unavailableMenuItems: unknown[];
-    /**
-     * The id of the restaurant for which the menu was loaded. Empty if the app loaded the brand's general menu, because
-     * no restaurant was selected.
-     */
+    /** The id of the restaurant for which the menu was loaded. Empty if no restaurant was selected. */
     storeId?: string;
   };
 

@@ -1,12 +1,11 @@
 import { EOrderStatuses } from '../../domain/enums/orders';
 import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 
-/** The state of the slice `order`, such as the customer's orders and the pending order. */
 export type OrderState = {
   orders: OrderRecord[];
   /**
-   * The parking space of each checked-in order, by order id. `null` if the customer checks in at the restaurant's menu
-   * board, not in the app.
+   * The parking space of each checked-in order, by order id. The value is `null` if the customer checks in "offline",
+   * with a button on the restaurant's menu board.
    */
   checkedInOffline: Record<string, number | null>;
   totalElements: number;
@@ -16,8 +15,8 @@ export type OrderState = {
   /** The order that was sent last, if the app doesn't know yet whether it was placed. */
   pending?: PendingOrder;
   /**
-   * Set while a payment is running. If the app restarts meanwhile, it tells the customer about the interruption.
-   * `reload` stands for the top-up of a gift card.
+   * Set while a payment is running, until the order is sent. If the app restarts meanwhile, it tells the customer about
+   * the interruption. `reload` stands for the top-up of a gift card.
    */
   paymentUnderWay?: 'order' | 'reload';
 };

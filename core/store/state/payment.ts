@@ -44,8 +44,8 @@ export type GiftCardData = {
 };
 
 /**
- * Tells whether the customer must pay in the app. They needn't if `paymentType` is `PAY_AT_LOCATION` (at the
- * restaurant) or `NO_PAYMENT` (free).
+ * Tells whether the order is paid at the restaurant (`PAY_AT_LOCATION`), is free (`NO_PAYMENT`), or is paid in the app
+ * (`PAY_AT_LOCATION_UNAVAILABLE`, the default).
  */
 export type PayAtLocationData = { paymentType: EPaymentType | EPaymentMiscellaneous };
 

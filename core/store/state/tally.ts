@@ -20,7 +20,10 @@ export type TallyState = SeenPriceState & {
   original: Partial<TallyResponse>;
   /** The id of the latest price request. The slice ignores the responses to all other price requests. */
   requestId?: string;
-  /** The order data that affects the latest requested price. If this data changes, the order needs a new price. */
+  /**
+   * A copy of the order data that affects the price, from the latest price request. If the order's data differs now,
+   * the order needs a new price.
+   */
   priceInputs?: TallyRequest;
   /** True if the latest attempt to get the price has ended, successfully or not. */
   isSettled?: boolean;

@@ -32,7 +32,7 @@ export type CheckInData = {
 export type UserRewards = {
   yourRewards?: CustomerRewards;
   rewardsPoints?: LoyaltyProfile;
-  /** True if an order or a check-in may have changed the points since the app last requested them. */
+  /** True if the points may have changed since the last request, for example after an order. */
   arePointsOutdated?: boolean;
   /** A customer's present and previous tier, keyed by customer id. Kept after a sign-out. */
   userTierStatuses?: Record<string, TierHistory>;

@@ -1,6 +1,7 @@
 import { fieldAt, textAt, type WalletPaymentData } from '@corvane/core';
 
-// Don't rename the fields of the payment data: the payment gateways and the order read them.
+// Don't rename the fields of the payment data, because the payment gateway needs these names. The app also reads the
+// fields by name, and TypeScript doesn't check this.
 
 /** Reads the payment data from the result of the Google Pay sheet. Throws if there is no token. */
 export function generateGooglePaymentData(resultText: string): WalletPaymentData {

@@ -5,22 +5,25 @@ import { EModalScreens } from '../config/navigation/routes';
 
 /**
  * Names for checkout's error page in Quantum Metric ("QM"), the session-replay service. Each name shows why the order
- * failed.
+ * failed. The app has no routes with these names.
  */
 export enum EQMSpecificRoutes {
   CHECKOUT_ERROR_POS_FAILED = 'CHECKOUT_ERROR_POS_FAILED',
   PAYMENT_ERROR_MODAL = 'PAYMENT_ERROR_MODAL',
 }
 
-/** Session replay records checkout's error page under these names, depending on the back end's error code. */
+/**
+ * The names under which Quantum Metric ("QM", session replay) records checkout's error page, by the back end's error
+ * code.
+ */
 export const mapQMSpecificRoutesByErrorCode: Partial<Record<string, EQMSpecificRoutes>> = {
   [OrderErrorCodes.POS_FAILED]: EQMSpecificRoutes.CHECKOUT_ERROR_POS_FAILED,
   [OrderErrorCodes.PAYMENT_FAILED]: EQMSpecificRoutes.PAYMENT_ERROR_MODAL,
 };
 
 /**
- * The id of the event that reports experiments to session replay. The event tells which variant of an Optimizely
- * experiment the customer gets.
+ * The id of the session-replay event that reports the customer's variant of an Optimizely experiment. "Native" has no
+ * meaning here.
  */
 export const NATIVE_OPTIMIZELY_EVENT_ID = 574;
 

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use } from 'react';
 import { BuildConfig } from './BuildConfig';
 import { isBrandIn } from './brand';
-import type { BrandId, FeatureList } from './brandIds';
+import type { BrandId, BrandList } from './brandIds';
 
 const BrandContext = createContext(BuildConfig.BRAND);
 
@@ -17,13 +17,12 @@ export function FlagsProvider({ brandFlag, children }: { brandFlag: string; chil
  * True if the app's brand is in `brands`, a list or a single brand. Tests can set another brand with the
  * `FlagsProvider`.
  */
-export function useBrandFlag(brands: FeatureList | BrandId): boolean {
+export function useBrandFlag(brands: BrandList | BrandId): boolean {
   return isBrandIn(brands, use(BrandContext));
 }
 
-type FlagProps = { brands: FeatureList | BrandId; condition?: boolean; children: ReactNode };
+type FlagProps = { brands: BrandList | BrandId; condition?: boolean; children: ReactNode };
 
-/** Renders its children only for these brands, and only if `condition` isn't false. */
 export function Flag({ brands, condition = true, children }: FlagProps) {
   return useBrandFlag(brands) && condition ? children : null;
 }

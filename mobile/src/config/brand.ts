@@ -1,11 +1,11 @@
 import { BuildConfig } from './BuildConfig';
-import type { BrandId, FeatureList } from './brandIds';
+import type { BrandId, BrandList } from './brandIds';
 
 // An app can reuse another brand's features. `BRAND` is the brand whose features the app uses, and `BRAND_ID` is the
 // app's own brand.
 
-/** True if the app's brand is in `brands`, which is a feature list or the id of a single brand. */
-export function isBrandIn(brands: FeatureList | BrandId, brand = BuildConfig.BRAND): boolean {
+/** True if the app's brand is in `brands`, which is a list of brands or the id of a single brand. */
+export function isBrandIn(brands: BrandList | BrandId, brand = BuildConfig.BRAND): boolean {
   const listed: readonly string[] = typeof brands === 'string' ? [brands] : brands;
   const ownId = brand === BuildConfig.BRAND ? BuildConfig.BRAND_ID : brand;
   // True if the list excludes the app's own brand, as in `[Nobix, 'not OSV']`. The brand OSV then lacks this feature,

@@ -9,7 +9,7 @@ export const BRAND_IDS = {
 export type BrandId = (typeof BRAND_IDS)[keyof typeof BRAND_IDS];
 
 /**
- * The brands that have a feature. Entries such as `not OSV` exclude a brand, so check this list with `isBrandIn`.
- * Before you add a brand to a list, look at all its uses: some lists decide more than their comment says.
+ * A list of the brands that have a feature. Entries such as `not OSV` exclude a brand, so check this list with
+ * `isBrandIn`. Before you add a brand to a list, look at all its uses: some lists decide more than their comment says.
  */
-export type FeatureList = readonly (BrandId | `not ${BrandId}`)[];
+export type BrandList = readonly (BrandId | `not ${BrandId}`)[];

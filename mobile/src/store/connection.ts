@@ -15,7 +15,7 @@ export const connectionMap = {
   [BRAND_IDS.Nobix]: 'dapi-connection',
 };
 
-/** The key with which the app calls the back end's API. "EXP" stands for "experience". */
+/** The key with which the app calls the back end's API. What "EXP" stands for isn't known. */
 export const EXP_API_KEY = os === 'ios' ? BuildConfig.IOS_EXP_API_KEY : BuildConfig.ANDROID_EXP_API_KEY;
 
 /** The request headers for our back end's page with the card form. The app shows this page in a web view. */

@@ -6,8 +6,8 @@ import { ENABLE_PROMO_UI_BRANDS } from '../config/features/offers';
 import { select } from './select/select';
 
 /**
- * With these options, all components share the state of the `applyPromoCode` call. So the promo code field can show the
- * call's error.
+ * The options for each `applyPromoCode` call. With them, all components share the call's state, so that the promo code
+ * field can show the call's error.
  */
 export const APPLY_PROMO_CODE_OPTIONS = { fixedCacheKey: 'shared-apply-promo' };
 

@@ -1,6 +1,6 @@
 import type { CoreDispatch, Slices } from '@corvane/core';
 
-/** Requested pages that haven't opened yet, for example because a payment is running. */
+/** The `PageTarget` objects that `openPage` hasn't opened yet, for example because a payment is running. */
 export const pendingPages = new Set<object>();
 
 /** Cancels the pages that were requested during a payment, so that the customer sees the payment's outcome. */

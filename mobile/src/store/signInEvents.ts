@@ -12,7 +12,7 @@ import { BRAND_IDS } from '../config/brandIds';
 import { t } from '../locales/t';
 
 /**
- * Logs the start of a sign-up, and a failed sign-up or sign-in. `@corvane/core` calls these functions.
+ * The functions with which `@corvane/core` logs the start of a sign-up, and a failed sign-up or sign-in.
  * `signInSuccess.ts` logs successes.
  */
 export const logOnSignIn: CoreConfig['logOnSignIn'] = {

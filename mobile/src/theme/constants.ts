@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
 
-/** The opacity of a control while it is pressed. */
+/** The default `activeOpacity`: the opacity of a control while it is pressed. */
 export const DEFAULT_OPACITY = 0.8;
 
 export const { width: DEVICE_WIDTH, height: DEVICE_HEIGHT } = Dimensions.get('window');

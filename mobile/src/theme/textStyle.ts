@@ -4,7 +4,7 @@ import { getFont } from './fonts/fontRegistry';
 
 // The building blocks of text styles: `{ ...font('header'), ...size(28, 28), ...upper }`.
 
-/** Returns the brand's font for a role, such as `header` or `link`. */
+/** Returns a text style with the brand's font for a role, such as `header` or `link`. */
 export function font(role: `${FontTypes}`, fontWeight?: TextStyle['fontWeight']) {
   const fontFamily = getFont(role);
   return {
@@ -15,12 +15,13 @@ export function font(role: `${FontTypes}`, fontWeight?: TextStyle['fontWeight'])
   };
 }
 
+/** Returns a text style with this font size and line height. */
 export const size = (fontSize: number, lineHeight?: number) => ({ fontSize, ...(lineHeight && { lineHeight }) });
 
 export const upper = { textTransform: 'uppercase' } as const;
 /**
- * Capitalizes each word. Use this with the ui-kit's text components: React Native's own `Text` turns "BBQ" into "Bbq"
- * on iPhones.
+ * A text style that capitalizes each word. Use it with the ui-kit's text components: React Native's own `Text` turns
+ * "BBQ" into "Bbq" on iPhones.
  */
 export const capitalized = { textTransform: 'capitalize' } as const;
 /** Overrides an earlier `upper` or `capitalized`, so that the text keeps its own capital letters. */

@@ -10,17 +10,18 @@ import {
 import { logBranchIOEvent } from './logBranchIOEvent';
 
 /**
- * The parameters of the latest deep link. If they contain a product id (`item_id`), events for Branch include this id.
+ * The latest deep link. If it contains a product id (`item_id`), events for Branch, the deep-link service, include this
+ * id.
  */
-export type OpeningLink = { deeplinkParams?: DeepLinkParams };
+export type LatestDeepLink = { deeplinkParams?: DeepLinkParams };
 
-const getProductId = (link?: OpeningLink) => textAt(link?.deeplinkParams, 'item_id');
+const getProductId = (link?: LatestDeepLink) => textAt(link?.deeplinkParams, 'item_id');
 
 function logProductEvent(
   type: EAttributionEvent,
   description: string,
   product: IProductData,
-  link?: OpeningLink,
+  link?: LatestDeepLink,
   moreMetadata?: object,
 ): void {
   const eventData = { description, currency: CURRENCY, customData: { product_id: product.id } };
@@ -38,26 +39,26 @@ function logProductEvent(
 }
 
 /** Tells Branch, the deep-link service, that the customer has opened a product's page. */
-export const logBranchIOViewItem = (product: IProductData, link?: OpeningLink) =>
+export const logBranchIOViewItem = (product: IProductData, link?: LatestDeepLink) =>
   logProductEvent(EAttributionEvent.VIEW_ITEM, 'Product View', product, link);
 
 /** Tells Branch, the deep-link service, that a product was added to the bag. */
-export const logBranchIOAddToBag = (product: IProductData, link?: OpeningLink) =>
+export const logBranchIOAddToBag = (product: IProductData, link?: LatestDeepLink) =>
   logProductEvent(EAttributionEvent.ADD_TO_CART, 'Item added to bag', product, link, {
     productVariant: product.comboSize,
     customMetadata: { kind: 'New Addition', sauces: product.sauces },
   });
 
 /** Tells Branch, the deep-link service, that the customer has opened the bag. */
-export function logViewBag(link?: OpeningLink): void {
+export function logViewBag(link?: LatestDeepLink): void {
   void logBranchIOEvent(EAttributionEvent.VIEW_CART, { description: 'Bag Opened' }, {}, getProductId(link));
 }
 
 /**
- * At Nobix, tells Branch, the deep-link service, that the customer has opened home. Other brands send this event when
- * the menu opens.
+ * Tells Branch, the deep-link service, that the customer has opened home (Nobix) or the menu (other brands). The
+ * callers check the brand.
  */
-export function logViewHome(link?: OpeningLink): void {
+export function logViewHome(link?: LatestDeepLink): void {
   void logBranchIOEvent(
     BranchIOCustomEvent.VIEW_HOME,
     { description: 'User navigated to home screen' },

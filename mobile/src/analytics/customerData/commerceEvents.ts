@@ -51,7 +51,9 @@ export type MParticlePurchaseParams = {
   disableMParticle?: boolean;
 };
 
-/** Logs a purchase, or a step towards it, in the customer-data service, if behavioral advertising is allowed. */
+/**
+ * Sends an event, such as a purchase, to the customer-data service (mParticle), if behavioral advertising is allowed.
+ */
 export const mParticleCommerceEvent = (event: CommerceEvent) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () => customerData.logCommerceEvent(event));
 
@@ -66,7 +68,7 @@ const toProducts = ({ items, discounts }: Pick<OrderRecord, 'items' | 'discounts
     quantity: line.quantity,
   }));
 
-/** Logs that the customer has opened a product's page ("PDP"). */
+/** Logs in mParticle, the customer-data service, that the customer has opened a product's page ("PDP"). */
 export const mParticleViewPDP = (view: MParticleViewParams) =>
   sendIfAllowed(view.disableMParticle, () => ({
     action: 'viewDetail',
@@ -119,6 +121,7 @@ export const mParticleCheckout = (checkout: MParticleCheckoutParams) =>
     attributes: { store_id: checkout.store_id, store_name: checkout.storeName },
   }));
 
+/** Logs a placed order in mParticle, the customer-data service, with the order's products and total. */
 export const mParticlePurchase = (purchase: MParticlePurchaseParams) =>
   sendIfAllowed(purchase.disableMParticle, () => ({
     action: 'purchase',

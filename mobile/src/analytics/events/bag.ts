@@ -2,7 +2,7 @@ import { type EOrderOption, ignoreErrors, roundToCents } from '@corvane/core';
 import { crashReports } from '@corvane/platform';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { logBranchIOAddToBag, type OpeningLink } from '../attribution/browsingEvents';
+import { type LatestDeepLink, logBranchIOAddToBag } from '../attribution/browsingEvents';
 import { mParticleAddToCart, mParticleMultipleAddToCart } from '../customerData/commerceEvents';
 import { CURRENCY, toHandoffParams, toHandoffType } from '../eventParams';
 import { type EventParams, logAnalyticsEvent } from '../logAnalyticsEvent';
@@ -55,7 +55,7 @@ const bagParams = byBrand({ [BRAND_IDS.Nobix]: ECOMMERCE_FORM }, PROMOTION_FORM)
 /** Logs that a product was added to the bag. If the customer is signed in, also tells Branch, the deep-link service. */
 export function logAddToBag(
   product: IProductData,
-  link?: OpeningLink,
+  link?: LatestDeepLink,
   orderOption?: EOrderOption,
   storeId?: string,
 ): void {
@@ -93,7 +93,7 @@ export function logAddMultipleItemsToBag(...addition: Parameters<typeof mParticl
   void mParticleMultipleAddToCart(...addition);
 }
 
-/** Logs a press on a button in the bag. `category` is the button's name. */
+/** Logs a press on a button ("call to action", CTA) in the bag. `category` is the button's name. */
 export const logCTABagEvents = (category: string, product?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CTA_CLICK, { event_category: category, event_product: product });
 
@@ -106,7 +106,7 @@ const crossSellLogger = (name: string) => (params?: EventParams) => {
 
 /** Logs that the customer adds one of the items that the bag recommends. */
 export const logCrossSellAdd = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_ADD);
-/** Logs that the customer opens the page of a recommended item. */
+/** Logs that the customer opens the page of a recommended item, for example with its modify button. */
 export const logCrossSellModify = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_MODIFY);
 /** Logs that the bag shows a recommended item. */
 export const logCrossSellImpression = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_IMPRESSION);

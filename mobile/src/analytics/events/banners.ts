@@ -9,7 +9,10 @@ export const logBannerEvents = () =>
 
 type Banner = { name?: string; type?: string; isLoggedIn?: boolean; linkText?: string; placement?: string };
 
-/** Logs that a banner was shown or pressed. */
+/**
+ * Logs that a banner was shown ("Impression") or pressed ("CTA Click"). `logBannerEvents` logs another event, only for
+ * sign-ups.
+ */
 export const logBannerAnalyticEvents = (interaction: string, { name, type, isLoggedIn, linkText, placement }: Banner) =>
   banner({
     banner_interaction: interaction,
@@ -24,5 +27,6 @@ export const logBannerAnalyticEvents = (interaction: string, { name, type, isLog
 export const logBannerCTAEvent = (name?: string, type?: string, linkText?: string, placement?: string) =>
   logBannerAnalyticEvents('CTA Click', { name, type, linkText, placement });
 
+/** Logs that a banner was shown (an "impression"). */
 export const logBannerImpressionEvent = (name?: string, type?: string, isLoggedIn?: boolean, placement?: string) =>
   logBannerAnalyticEvents('Impression', { name, type, isLoggedIn, placement });

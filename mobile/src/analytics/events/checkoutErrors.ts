@@ -33,11 +33,11 @@ const errorLogger = (category: string, description: string) => (error?: unknown)
 export const logUnavailableItemError = errorLogger(ERROR_CATEGORY.CHECKOUT_ITEM_UNAVAILABLE, GENERAL);
 /** Logs that the order's price couldn't be loaded, because the restaurant takes no orders for the requested time. */
 export const logPickupTimeUnavailableError = errorLogger(ERROR_CATEGORY.CHECKOUT_PICKUP_TIME_UNAVAILABLE, GENERAL);
-/** Logs an error that occurred while the order was being sent, such as a declined card. */
+/** Logs any failure of `postOrder`, the request that places the order, not just a failed payment. */
 export const logPaymentError = errorLogger(ERROR_CATEGORY.CHECKOUT_PAYMENT_ERROR, GENERAL);
 /**
- * Logs that the order's price couldn't be loaded. For specific reasons, such as a timeout, use the other functions in
- * this file.
+ * Logs that the request for the order's price has failed, not the order itself. For specific reasons, such as a
+ * timeout, use the other functions in this file.
  */
 export const logCheckoutOrderError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR, GENERAL);
 /** Logs that the request for the order's price has timed out. */

@@ -75,8 +75,8 @@ export const logRewardsRedeem = (offerName?: string, placement: DealPlacement = 
   engagementLogger(REDEEM_ENGAGEMENTS[placement])(offerName);
 
 /**
- * Logs that the customer sees the list of rewards, and how many there are (`count`). This event calls a reward a
- * "deal".
+ * Logs that the customer sees the list of rewards, which this event calls "deals". `count`, the "pill number", is the
+ * number of rewards.
  */
 export const logDealsWithPillNumber = (count: number) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.VIEW_DEAL, {

@@ -3,7 +3,7 @@ import { logAnalyticsEvent } from '../logAnalyticsEvent';
 import { ERROR_CATEGORY, ERROR_DESCRIPTION } from '../vocabulary/errorValues';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 
-/** Logs an error. Pass details from the service that caused the error as `vendorText`. */
+/** Logs an error of any `ERROR_CATEGORY`. Pass details from the service that caused the error as `vendorText`. */
 export const logGenericError = (category: string, description?: string, vendorText?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, {
     error_category: category,
@@ -43,7 +43,7 @@ export const logLocationCheckInError = errorLogger(ERROR_CATEGORY.CHECK_IN_ERROR
 const removeRequest = (error: unknown) =>
   isRecord(error) && 'meta' in error && 'type' in error ? (error.payload ?? error.error) : error;
 
-/** Returns a function that logs a failed request about rewards. */
+/** Returns a function that logs a failed request about rewards. `logRewardsError` itself logs nothing. */
 export const logRewardsError = (description: string) => (vendorError?: unknown) =>
   // If `JSON.stringify` throws, as for circular objects, skip the event. Otherwise, logging would stop the caller.
   void ignoreErrors(() =>

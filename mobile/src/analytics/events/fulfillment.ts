@@ -50,10 +50,7 @@ export function logChangeLocationFromCheckout(params?: EventParams): void {
     logAnalyticsEvent(ANALYTICS_EVENTS.LOCATION_CHANGE, { category: 'ORDER', action: 'Change Location', ...params });
 }
 
-/**
- * Returns a function that logs a press on a delivery page's button. `logDelivery` itself logs nothing. `label` is the
- * button's name.
- */
+/** Creates the logger of a button on the delivery pages: a function that logs a press. `label` is the button's name. */
 export const logDelivery = (label: string) => () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.DELIVERY, { user_action: EUserActions.CLICK, label });
 

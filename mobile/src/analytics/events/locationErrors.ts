@@ -11,7 +11,7 @@ const LOCATION_ERROR = {
 
 /**
  * Logs that the bag is empty after the customer has chosen another restaurant in checkout. Despite the name, not logged
- * if the bag still contains unavailable items.
+ * for unavailable items. These stay in the bag, so it is hardly ever empty.
  */
 export const logUnavailableItemAtLocationError = () => logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, LOCATION_ERROR);
 

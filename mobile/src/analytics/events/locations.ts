@@ -21,6 +21,7 @@ export const logSelectLocation = (storeId: string | undefined, isLoggedIn: boole
  */
 export const logShareLocation = () => logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.SHARE_LOCATION, { shared: 'Attempt' });
 
+/** Logs which maps app the customer has chosen for directions to a restaurant. */
 export function logUserSelectedMaps(mapsApp?: string | null): void {
   if (mapsApp) location({ location_engagement: ELocationEvent.MAP_SELECTION, link_text: mapsApp });
 }
@@ -39,7 +40,7 @@ export const logLocationEngagement = (engagement: ELocationEvent, storeAddress?:
     ...((storeAddress || storeId) && { location_store_address: storeAddress, location_store_id: storeId }),
   });
 
-/** Logs that the customer has chosen this restaurant. Call this only if the restaurant takes orders in the app. */
+/** Logs a press on the button that chooses a restaurant. Call this only if the restaurant takes orders in the app. */
 export const logLocationOrderClick = (storeId: string, isLoggedIn: boolean) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.LOCATION_ORDER_CLICK, {
     action: 'click',

@@ -58,7 +58,10 @@ export const logFarAwayModal = () =>
     modal_name: EFarAwayModalEvent.FAR_AWAY,
     modal_type: EModalEvent.INFORMATION,
   });
-/** Logs how the customer has closed the warning that the chosen restaurant is far away. */
+/**
+ * Logs how the customer has closed the warning about a far-away restaurant. Pass the text of the pressed button ("call
+ * to action", CTA).
+ */
 export const logFarAwayModalCTAClick = ctaLogger(EFarAwayModalEvent.FAR_AWAY);
 
 /** Logs that the bag has shown an alert about a deal or promo code. */

@@ -16,7 +16,10 @@ export const logModifierSelections = (category: string | undefined, itemName: st
 export const handleAddExtraAnalytics = (category: string | undefined, itemName: string | undefined, isAdded: boolean) =>
   logModifierSelections(category, itemName, isAdded ? Action.ADD : Action.REMOVE);
 
-/** Logs that the customer changes an option of wings, such as their crispiness, or of a sauce. */
+/**
+ * Logs that the customer customizes wings, for example their crispiness. Also logs "extra sauce" and "sauce on the
+ * side".
+ */
 export const handleCustomWingAnalytics = (itemName: string, isAdded: boolean) =>
   handleAddExtraAnalytics('Wings Customization', itemName, isAdded);
 

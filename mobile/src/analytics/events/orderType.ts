@@ -17,8 +17,8 @@ export const logSwitchToPickupEvent = () =>
   logOrderTypeEvent(PLACEMENT.SWITCH_TO_PICKUP, PLACEMENT.ENTER_DELIVERY_ADDRESS);
 
 /**
- * Logs which restaurant delivers to the address that the customer has confirmed. `address` is the restaurant's own
- * address.
+ * Logs the result of a delivery search: the restaurant for the address that the customer has confirmed. `address` is
+ * the restaurant's own address.
  */
 export function logDeliverySearchInteraction(storeId: string | undefined, address: Address = {}) {
   const { line1, city, stateProvinceCode, postalCode, countryCode } = address;

@@ -12,7 +12,8 @@ type PaymentInfo = {
 };
 
 /**
- * Logs the payment method when a payment starts. `isSplit` is optional. If any other field is missing, logs nothing.
+ * Logs the payment method when a payment starts. "Pay CTA" means the pay button. `isSplit` is optional. If any other
+ * field is missing, logs nothing.
  */
 export function logPaymentInfoOnPayCTA({
   storeId,
@@ -43,7 +44,7 @@ function describeTip(isNobix: boolean, { type, amount, currency = '', text, perc
   return type === ETipType.fixed ? `${amount ?? 0}${currency}` : text;
 }
 
-/** Logs the tip that the customer has chosen in checkout, or that was preselected. */
+/** Logs the tip that the customer has chosen in checkout, or that the back end recommends. */
 export function logSelectedTip(isNobix: boolean, tip: Partial<TipOption>): void {
   if (tip.type === ETipType.variable && !tip.amount) return;
   logAnalyticsEvent(ANALYTICS_EVENTS.CHECKOUT_TIPPING, {

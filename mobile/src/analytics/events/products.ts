@@ -1,6 +1,6 @@
 import { type EOrderOption, type MenuProduct, roundToCents } from '@corvane/core';
 import { BuildConfig } from '../../config/BuildConfig';
-import { logBranchIOViewItem, type OpeningLink } from '../attribution/browsingEvents';
+import { type LatestDeepLink, logBranchIOViewItem } from '../attribution/browsingEvents';
 import { CURRENCY, toHandoffParams } from '../eventParams';
 import { type EventParams, logAnalyticsEvent } from '../logAnalyticsEvent';
 import type { IProductData } from '../productData/getProductDataFiller';
@@ -11,7 +11,7 @@ import { getPriceBeforeDiscount, toViewedItem } from './analyticsItem';
 /** Logs that the customer has opened a product's page. Also tells Branch, the deep-link service. */
 export function logViewItem(
   product: IProductData,
-  link?: OpeningLink,
+  link?: LatestDeepLink,
   orderOption?: EOrderOption,
   locationId?: string,
 ): void {
@@ -50,6 +50,7 @@ const ingredientLogger = (modification: string) => (name?: string, intensity?: s
 
 /** Logs that the customer adds an ingredient to a dish, or changes the ingredient's amount. */
 export const logIngredientAddSelection = ingredientLogger('Add');
+/** Logs that the customer removes an ingredient from a dish. */
 export const logIngredientRemoveSelection = ingredientLogger('Remove');
 
 /** Logs a press that adds or removes an extra, or chooses its size. `name` is the name of the event. */
@@ -60,6 +61,7 @@ export const logExtrasEvents = (name: string, params: EventParams) =>
  */
 export const logExtrasAddModifier = (label?: string, quantity?: number) =>
   logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_ADD, { label, quantity });
+/** Logs that the customer removes an extra from a product. */
 export const logExtrasRemoveModifier = (label?: string, quantity?: number) =>
   logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_REMOVE, { label, quantity });
 /**

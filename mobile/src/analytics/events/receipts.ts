@@ -7,13 +7,16 @@ const claimStep = (name: string, action: string) =>
   createEventLogger(name, { event_action: action, event_category: 'rewards' });
 const scanReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_SCAN_RECEIPT, 'scan receipt');
 
-/** Logs that the customer claims the points of a receipt by entering its claim number. */
+/**
+ * Logs that the customer sends a receipt's claim number to earn its points. For a receipt's details, use
+ * `logEnterReceipt`.
+ */
 export const logEarnMorePoints = claimStep(ANALYTICS_EVENTS.REWARDS_CLAIM, 'earn more points');
 /** Logs that the customer claims the points of a receipt by entering its details, such as its date and total. */
 export const logEnterReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_RECEIPT, 'enter receipt');
 /**
- * Call this when the customer closes the message about earned points. Despite its name, this function isn't only for
- * scanned receipts.
+ * Logs that the customer has closed the message about earned points. Despite the name, the receipt may also have been
+ * entered by hand.
  */
 export const logScanReceipt = () => scanReceipt({ event_label: 'scan successful' });
 /**

@@ -5,7 +5,7 @@ import { t } from '../../locales/t';
 
 // The default values of flags. A default applies while the experiment service doesn't set a valid value for the flag.
 
-/** The titles of checkout's sections, and some other labels. */
+/** The default titles ("headers") of checkout's sections, and some other labels. An object, not a JSON string. */
 export const DEFAULT_CHECKOUT_HEADERS_JSON = {
   changeLocationByOptimizely: t('checkout.changeLocation'),
   pickupInfoByOptimizely: t('checkout.pickupInfo'),
@@ -29,6 +29,7 @@ const DEFAULT_SEQUENCE: CheckoutSequence = {
   ],
 };
 
+/** The default sequence of checkout's sections, by brand. */
 export const DEFAULT_CHECKOUT_SEQUENCE = {
   [BRAND_IDS.Mervos]: DEFAULT_SEQUENCE,
   [BRAND_IDS.ZAQ]: DEFAULT_SEQUENCE,
@@ -43,8 +44,8 @@ export const DEFAULT_PDP_PRICE_DISPLAY_ENHANCEMENT_CONFIG = {
 };
 
 /**
- * New names for a product, its modifier groups and its extras section on the product's page. With "", the original name
- * is shown.
+ * By default, an experiment replaces no headings ("headers") of a product's page: with "", the original name of the
+ * product, modifier group or extras section is shown.
  */
 export const DEFAULT_PRODUCT_DETAIL_HEADERS_JSON = {
   productNameByOptimizely: { productId: '', defaultName: '', optimizelyName: '' },
@@ -52,13 +53,19 @@ export const DEFAULT_PRODUCT_DETAIL_HEADERS_JSON = {
   extrasNameByOptimizely: '',
 };
 
-/** By default, home's link to the menu is in the top picks. If `showViewMenu` is true, the link is in "What's new". */
+/**
+ * The default settings of home's link to the menu. If `showViewMenu` is true, the link is in "What's new", and
+ * otherwise in the top picks.
+ */
 export const DEFAULT_VIEW_MENU_IN_HOME_JSON = {
   showViewMenuInWhatsNew: { showViewMenu: false },
   highlightViewFullMenuInTopPicks: false,
 };
 
-/** The message that suggests an update of the app. It is for versions older than `minimumAppVersion`. */
+/**
+ * The banner that suggests an update to versions older than `minimumAppVersion`. "Soft" means that customers can close
+ * the banner.
+ */
 export const DEFAULT_SOFT_NOTIFICATION_JSON = {
   updatePromptText: 'New Version of the app is available.',
   minimumAppVersion: '1.0.0',

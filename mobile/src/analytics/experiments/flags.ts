@@ -19,7 +19,7 @@ import {
 export const MOENGAGE_FLAG = defineFlag('moengage_flag', 'moengage_enabled', false);
 /** Lets home's carousels show marketing cards from the service MoEngage instead of their own tiles. */
 export const MOENGAGE_CARDS_FLAG = defineFlag('moengage_cards_flag', 'moengage_cards_enabled', false);
-/** Makes home suggest an update if the app is older than the flag's `minimumAppVersion`. */
+/** Makes home suggest an update (a "soft notification") if the app is older than the flag's `minimumAppVersion`. */
 export const SOFT_NOTIFICATION_FLAG = defineFlag('soft_notification_flag', '', DEFAULT_SOFT_NOTIFICATION_JSON);
 /** Allows geofencing with the service Radar on iOS. On Android, the app never uses geofencing. */
 export const RADAR_GEOFENCING_FLAG = defineFlag('radar_geofencing_flag', 'radar_enabled', false);
@@ -97,7 +97,9 @@ export const OPTIMIZELY_PLP_CUSTOMIZATION_FLAG = defineFlag<Record<string, unkno
 );
 /** An experiment's labels for the buttons on product tiles. "PLP" is a product list, and "CTA" a button. */
 export const OPTIMIZELY_PLP_CTA_FLAG = defineFlag('plp_cta_flag', 'plp_cta_variable', DEFAULT_PLP_CTA);
-/** Replaces names, pictures and badges of products and nested categories in menu lists. */
+/**
+ * Replaces names, pictures and badges of products and nested categories in the menu's lists. "PLP" is a product list.
+ */
 export const OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG = defineFlag<Record<string, unknown>>(
   'plp_product_update_flag',
   'plp_product_update_variable',
@@ -117,7 +119,10 @@ export const OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT = defineFlag(
   'redirect_target',
   '',
 );
-/** Makes product lists show a product in another size. Maps the product's id to the other size's product id. */
+/**
+ * Makes product lists show a product in another size, such as 10 wings instead of 6. Maps the product's id to the other
+ * size's product id.
+ */
 export const OPTIMIZELY_DEFAULT_WING_COUNT_EXPERIMENT = defineFlag<Record<string, unknown>>(
   'default_wing_count',
   'default_wing_count_variable',
@@ -139,7 +144,7 @@ export const OPTIMIZELY_CHECKOUT_HEADERS_FLAG = defineFlag(
   'checkout_headers_variable',
   DEFAULT_CHECKOUT_HEADERS_JSON,
 );
-/** Sets the sequence in which checkout shows its sections. */
+/** Sets the sequence of checkout's sections. Here, "reorder" means to rearrange them, not to order again. */
 export const OPTIMIZELY_CHECKOUT_REORDER_FLAG = defineFlag(
   'checkout_reorder_flag',
   'checkout_reorder_variable',
@@ -159,8 +164,8 @@ export const OPTIMIZELY_STRIKE_THROUGH_PRICE_IN_BAG = defineFlag(
   '',
 );
 /**
- * If on, Nobix gets the available pickup times from the back end. If off, the app calculates them from the opening
- * hours.
+ * If this flag is on, Nobix gets the available pickup times from the back end. If it is off, the app calculates them
+ * from the opening hours.
  */
 export const BRAND_WITH_PICKUP_TIMESLOTS_ENABLED = defineFlag(
   'enable_pickup_timeslots',
@@ -176,8 +181,8 @@ export const OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG = defineFlag(
   '',
 );
 /**
- * Turns on the buttons that start a delivery order. At Nobix, also makes the app use the back end's delivery times
- * instead of calculating them.
+ * This flag turns on the buttons that start a delivery order. At Nobix, the app then also loads the delivery times from
+ * the back end.
  */
 export const BRAND_WITH_DELIVERY_ENABLED = defineFlag('enable_delivery_flag', 'enable_delivery_variable', false);
 /**
@@ -206,7 +211,9 @@ export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   'torching_checkin_on_rewards_enabled_variable',
   false,
 );
-/** Makes `estimatePoints` count every dollar, not only every full $10. */
+/**
+ * Makes `estimatePoints` count the whole subtotal for Torchin' Rewards, ZAQ's points program, not only every full $10.
+ */
 export const OPTIMIZELY_TORCHING_POINTS_CALCULATION = defineFlag(
   'torching_points_calculation_logic_flag',
   'torching_points_calculation_logic_enabled_variable',

@@ -15,15 +15,18 @@ export function decideFlag<Value>(client: ExperimentClient | undefined, flag: Fl
   return counts ? readFlagVariable(flag, decision.variables) : flag.flagDefaultValue;
 }
 
-/** Returns the flag's value, or its default. Rerenders the component when the value changes. */
+/**
+ * Returns the flag's value from Optimizely, the experiment service. If the flag is off or not loaded yet, returns its
+ * default. Rerenders the component when the value changes.
+ */
 export function useOptimizelyDecision<Value>(flag: FlagDescriptor<Value>): Value {
   const client = useExperimentClient();
   return useSyncExternalStore(client?.onChange ?? neverChanges, () => decideFlag(client, flag));
 }
 
 /**
- * Returns whether a flag is on, and all its variables. `decision` is `undefined` if there is no experiment client.
- * Until the flags have loaded, `decision.enabled` is false.
+ * Returns whether a flag is on, and all its variables. For only the flag's value, use `useOptimizelyDecision`. Without
+ * an experiment client, `decision` is `undefined`. Until the flags have loaded, `decision.enabled` is false.
  */
 export function useExperimentDecision(flagKey: string) {
   const client = useExperimentClient();

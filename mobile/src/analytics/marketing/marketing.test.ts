@@ -7,7 +7,7 @@ import { getCampaignTarget } from './followCampaign';
 
 type Modules = typeof import('./index') &
   typeof import('../experiments/useOptimizelyDecision') &
-  typeof import('../useCustomerIdentity') &
+  typeof import('../useIdentifyCustomer') &
   typeof import('../../../testing/createExperimentApp') &
   Pick<typeof import('@corvane/platform'), 'campaignPresses'> &
   Pick<typeof import('@corvane/core'), 'saveConsent' | 'setAsksForConsent'>;
@@ -15,7 +15,7 @@ type Modules = typeof import('./index') &
 const load = (): Modules => ({
   ...require('./index'),
   ...require('../experiments/useOptimizelyDecision'),
-  ...require('../useCustomerIdentity'),
+  ...require('../useIdentifyCustomer'),
   ...require('../../../testing/createExperimentApp'),
   ...require('@corvane/core'),
   campaignPresses: require('@corvane/platform').campaignPresses,
@@ -28,13 +28,13 @@ async function startApp({ brand = 'Mervos' as Brand, keys = {}, enabled = true, 
     moengage_flag: { enabled, variables: { moengage_enabled: true } },
     moengage_cards_flag: { enabled, variables: { moengage_cards_enabled: true } },
   });
-  const { useCustomerIdentity, useRadar, useMoengage, useMoengageCards, useExperimentDecision } = modules;
+  const { useIdentifyCustomer, useRadar, useMoengage, useMoengageCards, useExperimentDecision } = modules;
   const app = modules.createExperimentApp({ showOptimizelyEnabled: false });
   if (asksForConsent) phone.keyValues.clear();
   modules.setAsksForConsent(asksForConsent);
   const { result } = await renderHook(
     () => {
-      useCustomerIdentity({ isGeofencing: useRadar() });
+      useIdentifyCustomer({ isGeofencing: useRadar() });
       useMoengage();
       useMoengageCards();
       return useExperimentDecision('moengage_flag');

@@ -8,9 +8,7 @@ import {
 } from '@corvane/core';
 import { getFlatModifiers } from '../../utils/bag/lineContents';
 
-/** The kinds of products that analytics reports as sauces. */
 export const SAUCE_KINDS = [EProductKind.SAUCE, EProductKind.ADD_SAUCES];
-/** The kinds of products that analytics reports as toppings. */
 export const TOPPING_KINDS = [EProductKind.ADD_TOPPINGS];
 
 /**

@@ -1,8 +1,8 @@
 import type { MenuProduct, MenuProducts, Offer } from '@corvane/core';
 
 /**
- * Returns the dish's first size in the menu's data. Each size is a product of its own. On product pages, analytics uses
- * this product's promotion for all sizes.
+ * Returns the dish's first size in the menu's data. On product pages, analytics logs its promotion for the complete
+ * dish.
  */
 export function getCompleteProductItem(products: MenuProducts | undefined, productId: string): MenuProduct | undefined {
   const sizeIds = [productId, ...(products?.[productId]?.relatedProducts ?? [])];

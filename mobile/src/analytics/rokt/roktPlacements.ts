@@ -2,7 +2,10 @@ import { KETCH_OPTIONS, startWithConsent, withConsent } from '@corvane/core';
 import { placements } from '@corvane/platform';
 import { subscribeToRoktEvents } from './subscribeToRoktEvents';
 
-/** When partner offers are shown: after an order or after a check-in. `RoktSettings` has a setting for each value. */
+/**
+ * When Rokt, the service for partner offers, shows its offers: after an order or after a check-in. For each value,
+ * `RoktSettings` contains the name of Rokt's view.
+ */
 export enum ERoktViewName {
   order_confirmation = 'order_confirmation',
   post_check_in = 'post_check_in',

@@ -164,10 +164,7 @@ export const RADAR_EVENTS = {
   PURCHASED: 'purchased',
 } as const;
 
-/**
- * Despite the name, this event isn't only for deleted accounts. The app also logs it when a customer begins to create
- * an account.
- */
+/** The name of an analytics event: a customer begins to delete an account, or a guest begins to create one. */
 export enum EDeleteAccountEventNames {
   ACCOUNT = 'Account',
 }

@@ -28,8 +28,8 @@ export const FAVORITE_LOCATION_INTERACTIONS = {
 } as const;
 
 /**
- * Values of the analytics parameter `favorite_interaction` for a product. For a restaurant, use
- * `FAVORITE_LOCATION_INTERACTIONS`.
+ * What the customer does with a favorite product: values of the analytics parameter `favorite_interaction`. For a
+ * restaurant, use `FAVORITE_LOCATION_INTERACTIONS`.
  */
 export enum EAction {
   ADD = 'Add',
@@ -71,8 +71,8 @@ export const DELIVERY_LABELS = {
 } as const;
 
 /**
- * The names of pages with a button ("call to action", CTA) that starts an order. The events that log a press on this
- * button contain the name.
+ * The names of pages, not of buttons. Analytics events use them to tell on which page the customer pressed "Start an
+ * order" (a "call to action", CTA).
  */
 export const CTA_START_ORDER_LABELS = {
   BAG: 'Bag',
@@ -110,7 +110,7 @@ export enum EWalletEventTypes {
   GIFT = 'Gift',
 }
 
-/** Values of the analytics parameter `order_interaction`. */
+/** Values of the analytics parameter `order_interaction`, not only for the order history. "PDP" is a product's page. */
 export const ORDER_HISTORY_EVENT_INTERACTIONS = {
   ADD_TO_BAG: 'add to bag',
   REORDER: 'reorder',
@@ -132,7 +132,7 @@ export enum EProductModifierAction {
 }
 
 /**
- * `joinForAnalytics` joins names into a string with fewer characters than this. Names at the end that don't fit are
- * left out.
+ * The length limit for an analytics parameter that lists modifiers. `joinForAnalytics` leaves out the names that don't
+ * fit.
  */
 export const ANALYTICS_PARAM_LENGTH = 100;

@@ -1,5 +1,6 @@
 /**
- * Values of the analytics parameter `reward_placement`: the page on which an event about rewards or deals has happened.
+ * Pages on which events about rewards or deals happen, for the analytics parameter `reward_placement`. Returned rewards
+ * use `REWARDS_PAGE`, and receipts use `REWARDS_SCREEN`.
  */
 export enum RewardPlacementTypes {
   REWARDS_PAGE = 'Rewards',

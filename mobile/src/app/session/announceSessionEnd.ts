@@ -7,8 +7,8 @@ import { runWhenNavigationIsReady } from '../../utils/navigation/runWhenNavigati
 const PAGES_THAT_STAY = ['ACCOUNT_STACK', 'APP_MENU_SCREEN', 'LOCATIONS_STACK', 'REWARD_DETAILS', 'SETTINGS_STACK'];
 
 /**
- * Closes the pages that cover the tabs, unless all of them can stay open. If the bag wasn't empty, also says that the
- * session has expired.
+ * Tells the customer that the session has expired, but not if `isBagEmpty`. In any case, first closes the pages that
+ * cover the tabs, unless all of them can stay open.
  */
 export function announceSessionEnd({ isBagEmpty }: { isBagEmpty: boolean }): void {
   runWhenNavigationIsReady(() => {

@@ -13,6 +13,7 @@ const EASE = { o: { x: [0.4], y: [0] }, i: { x: [0.6], y: [1] } };
 const LINEAR = { o: { x: [0], y: [0] }, i: { x: [1], y: [1] } };
 const ROUND = 2;
 
+/** Returns a property that keeps the same value during the whole animation. */
 export const constant = (value: unknown): Property => ({ a: 0, k: value });
 
 const animate = (keyframes: Keyframes, easing: typeof EASE): Property => ({
@@ -61,7 +62,10 @@ export const stroke = (color: string, width: number) => ({
   lj: ROUND,
 });
 
-/** Shows only a part of a line. `start` and `end` are percentages of the line's length. */
+/**
+ * Returns an entry for a layer's `shapes` that shows only a part of each earlier line. `start` and `end` are
+ * percentages of the line's length.
+ */
 export const trimPath = (start: Property, end: Property) => ({ ty: 'tm', s: start, e: end, o: constant(0), m: 1 });
 
 /** Some shapes that move, turn and fade together. */

@@ -15,7 +15,9 @@ import zaqEmpty from './EmptyContainer/zaq_empty_container.png';
 /** The logo of this app's brand, for the headers of pages. */
 export const BrandLogoDrawing = byBrand({ [BRAND_IDS.ZAQ]: LogoZAQ, [BRAND_IDS.Nobix]: LogoNobix }, MervosLogoDrawing);
 
-/** A picture of a bag with the brand's logo. Shown, for example, for empty lists and on error pages. */
+/**
+ * An image file, not a component: a bag with the brand's logo. Shown, for example, for empty lists and on error pages.
+ */
 export const EmptyContainer = byBrand({ [BRAND_IDS.ZAQ]: zaqEmpty, [BRAND_IDS.Nobix]: nobixEmpty }, mervosEmpty);
 
 /**
@@ -28,5 +30,5 @@ export const VerifierLogo = {
   [BRAND_IDS.Nobix]: VerifierLogoNobix,
 };
 
-/** The logo of this app's brand for account pages, such as the page that asks for an SMS code. */
+/** The logo of this app's brand for account pages, such as the page that verifies a phone number. */
 export const BrandVerifierLogo = byBrand(VerifierLogo, VerifierLogoMervos);

@@ -25,7 +25,7 @@ export const appMenuStyle = byBrand<AppMenuStyle>(
 /** The color of the icons on a signed-in user's cards, in `AppMenuScreen` and `AccountScreen`. */
 export const USER_ICON_COLOR = palette.common.black;
 /**
- * The color of the dot on the account's icon in `AppMenuScreen`. The dot means that the customer has deals or rewards.
+ * The color of the dot that marks the account's icon in `AppMenuScreen` as "active": the customer has deals or rewards.
  */
 export const ACTIVE_ICON_COLOR = colors.primary;
 /** The color of the number beside "Deals" or "Rewards" in `AccountScreen`. */

@@ -36,7 +36,9 @@ type Props = {
 
 const NO_CHOICE: TileChoice = { product: null, showToastOnSelect: false };
 
-/** A tile for an item of a combo or a deal. The customer can select the item and choose its size. */
+/**
+ * A tile for an item of a combo or a deal. The `group` contains the item's sizes, and the customer selects one of them.
+ */
 export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props) {
   const { group, selectedProduct, setSelectedProduct, isRewardSelectMode } = props;
   const navigation = useNavigation();

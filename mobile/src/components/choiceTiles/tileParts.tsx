@@ -20,7 +20,7 @@ export const unavailableTileStyles = {
   content: { opacity: 0.6 },
 };
 
-/** The button at the bottom of a tile. It says "Add", or shows the chosen size or amount. */
+/** The button on the tile of a modifier or item. It says "Add", or shows the chosen size or amount. */
 export function ModifierButton({ type, ...button }: ButtonProps & { type: IconName }) {
   const isAdd = type === 'add';
   return (

@@ -1,7 +1,7 @@
 import { ignoreErrors, LogLevel, logger } from '@corvane/core';
 import { splash } from '@corvane/platform';
 import { Component, type ErrorInfo, type ReactNode } from 'react';
-import { DevelopmentError } from './DevelopmentError';
+import { DevelopmentErrorPage } from './DevelopmentErrorPage';
 
 type Props = {
   /** Where the children are shown, such as a route's name. Part of the error report. */
@@ -30,7 +30,7 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean; error?
 
   render() {
     if (!this.state.hasFailed) return this.props.children;
-    if (process.env.NODE_ENV === 'development') return <DevelopmentError error={this.state.error} />;
+    if (process.env.NODE_ENV === 'development') return <DevelopmentErrorPage error={this.state.error} />;
     return this.props.fallback(() => this.setState({ hasFailed: false }));
   }
 }

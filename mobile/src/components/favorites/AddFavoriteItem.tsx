@@ -64,7 +64,10 @@ function Heart({ isAddedToFavorites, showAnimation, setShowAnimation }: AddFavor
   );
 }
 
-/** The heart button of a product or a restaurant. For a product, `useFavoriteHeart` returns the props. */
+/**
+ * The heart button that saves or removes a favorite product or restaurant. For a product, `useFavoriteHeart` returns
+ * the props.
+ */
 export function AddFavoriteItem({ name, onPress, style, lessThanMinModifierGroup, ...heart }: AddFavoriteItemProps) {
   const { isAddedToFavorites } = heart;
   const label = isAddedToFavorites ? t('favorite.removeFromFavorite') : t('favorite.addToFavorite');

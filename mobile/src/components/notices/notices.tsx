@@ -93,6 +93,7 @@ const ABOVE_BUTTONS = { bottomOffset: 120 };
 /** Shows a toast that says that the customer's changes to a dish were saved. */
 export const showChangesSaved = (productKind?: string) => showToast(t('toast.modifyItem', { productKind }));
 
+/** Shows a toast that this modifier group is full, such as "Max number for Sauces is 2." */
 export const showGroupIsFull = (
   { displayName: groupName, maxQuantity: limit }: { displayName?: string; maxQuantity?: number },
   placement: ToastOptions = ABOVE_BUTTONS,
@@ -113,7 +114,7 @@ export function explainPress(
   else hideToast();
 }
 
-/** Shows a toast that says that a favorite couldn't be saved or removed. */
+/** Shows `message` in a toast, because a favorite product or restaurant couldn't be saved or removed. */
 export function handleFavoriteItemError(
   message: string,
   withHaptics = true,

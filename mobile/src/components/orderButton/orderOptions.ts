@@ -4,17 +4,17 @@ import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { t } from '../../locales/t';
 
-/** A tab for pickup or delivery. Without `text`, the tab shows `name`. */
-export type OrderOption = { name: EOrderOption; icon: IconName; iconSize?: number; text?: string };
+/** Pickup or delivery, with the icon and text of its tab. Without `text`, the tab shows `name`. */
+export type OrderOptionTab = { name: EOrderOption; icon: IconName; iconSize?: number; text?: string };
 
 export const pickupIcon = byBrand<IconName>({ [BRAND_IDS.ZAQ]: 'pickup-1' }, 'pickup');
 
-const COMMON_ORDER_OPTIONS: OrderOption[] = [
+const COMMON_ORDER_OPTIONS: OrderOptionTab[] = [
   { name: EOrderOption.PICKUP, icon: pickupIcon },
   { name: EOrderOption.DELIVERY, icon: 'car', iconSize: 18 },
 ];
 
-const NOBIX_ORDER_OPTIONS: OrderOption[] = [
+const NOBIX_ORDER_OPTIONS: OrderOptionTab[] = [
   { name: EOrderOption.PICKUP, icon: pickupIcon, text: t('locations.switchToPickup') },
   { name: EOrderOption.DELIVERY, icon: 'car', text: t('locations.switchToDelivery') },
 ];

@@ -19,7 +19,7 @@ import { palette } from '../../theme/colors/palette';
 import { ListFallback } from '../emptyState/ListFallback';
 import { UnknownBalance } from './UnknownBalance';
 import { WalletSection } from './WalletSection';
-import { isUnexpiredCard, sortByBalance, sortForWallet, walletNameOf } from './walletLists';
+import { cardLabelOf, isUnexpiredCard, sortByBalance, sortForWallet } from './walletLists';
 
 const from = ERouteNames.ACCOUNT;
 
@@ -65,7 +65,7 @@ function CreditCards({ canAdd }: { canAdd: boolean }) {
     if (error) return showCardChangeError(error, 'paymentMethods.creditCardEditError');
     // Deselect the card that was chosen for the current order, so that the order is paid with the new default card.
     dispatch(slices.payment.actions.forgetChosenCard(chosenCard));
-    if (isBrandIn(BRAND_IDS.Nobix)) showToast(t('paymentMethods.defaultNow', { card: walletNameOf(card) }));
+    if (isBrandIn(BRAND_IDS.Nobix)) showToast(t('paymentMethods.defaultNow', { card: cardLabelOf(card) }));
   }
 
   const onEdit = ({ token, nickname }: PaymentCard) =>
@@ -74,7 +74,7 @@ function CreditCards({ canAdd }: { canAdd: boolean }) {
   const onRemove = (card: PaymentCard, position: number) =>
     navigation.navigate('PAYMENT_CONFIRMATION_MODAL', {
       cardToken: card.token,
-      cardName: walletNameOf(card),
+      cardName: cardLabelOf(card),
       nextCard: cards.slice(position + 1).find(isUnexpiredCard),
     });
 

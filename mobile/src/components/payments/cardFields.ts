@@ -52,6 +52,7 @@ export const schemaCardholderName = (profile: { firstName?: string; lastName?: s
     cardholderLastName: nameRule('cardholderLastName', profile.lastName),
   });
 
+/** The form values for the card holder's first and last name. */
 export type CardholderName = z.infer<ReturnType<typeof schemaCardholderName>>;
 
 const nameInput = (name: NameField, autoFill: Partial<FormInputDescriptor> | false): FormInputDescriptor => ({

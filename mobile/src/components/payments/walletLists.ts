@@ -15,7 +15,7 @@ const CARD_TYPE_NAMES: Partial<Record<string, TextKey>> = {
 };
 
 /** Returns the card's nickname, or else its type and number, such as "AMEX ****0005". */
-export function walletNameOf({ nickname, cardType = '', maskedCardNumber }: PaymentCard): string {
+export function cardLabelOf({ nickname, cardType = '', maskedCardNumber }: PaymentCard): string {
   const typeName = CARD_TYPE_NAMES[cardType];
   return nickname || `${typeName ? t(typeName) : cardType} ${formatCardNumber(maskedCardNumber)}`;
 }

@@ -5,7 +5,7 @@ import { colors } from '../../theme/colors/colors';
 import { renderWrapperComponent } from '../../theme/shared/privacy';
 import { inputs } from '../../theme/sheets/inputs';
 
-/** The props of `PickupField`, a box that looks like a date field. A press on the box calls `onPick`. */
+/** The props of `PickupField`, a box that shows a date, such as the pickup date. A press on the box calls `onPick`. */
 export type PickupFieldProps = {
   onPick?: () => void;
   value?: string;
@@ -26,8 +26,8 @@ export const boxStyles = (style: PickupFieldProps['style']) => ({
 });
 
 /**
- * A box that looks like a date field. A press calls `onPick`, and doesn't open a calendar. No screen uses this, but
- * `components/index.ts` exports it. @public
+ * A field that looks like `PickupDate`, but a press only calls `onPick`, without opening a date picker. No screen uses
+ * this, but `components/index.ts` exports it. @public
  */
 export const PickupField = ({ value = '', style, quantumComponentType: privacy, ...field }: PickupFieldProps) => (
   <PickupDateField

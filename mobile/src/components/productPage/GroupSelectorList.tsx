@@ -78,7 +78,7 @@ function choicesOf<WingType extends Entry>(props: GroupSelectorListProps<WingTyp
   }));
 }
 
-/** Shows a group of choices, such as a product's sizes, as a row of buttons with equal widths. */
+/** A row of equally wide buttons. With them, the customer selects one choice of a group, such as a product's size. */
 export function GroupSelectorList<WingType extends Entry>(props: GroupSelectorListProps<WingType>) {
   const { label, buttonLabel, style, testID, selectedButtonStyle, selectedTextStyle, subTextStyle } = props;
   const { labelBackgroundColor = colors.black, labelTextColor = colors.white } = props;

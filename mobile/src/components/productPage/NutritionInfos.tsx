@@ -27,7 +27,7 @@ const NutritionInfoWrapper = ({ productId, dishes }: { productId?: string; dishe
   <NutritionInfo shouldUseFancyDesign {...useNutrition(productId, dishes)} />
 );
 
-/** Shows the nutrition facts of a product and of `childItems`, such as the items of a combo. */
+/** Shows a `NutritionInfo` for the product, and one for each product in `childItems`, such as the items of a combo. */
 export function NutritionInfos({
   productId,
   modifierGroups,

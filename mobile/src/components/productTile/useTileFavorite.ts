@@ -6,7 +6,7 @@ import {
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { transformFavoriteItemToBagItemPayload } from '../../utils/favorites/favoriteToBag';
-import { fitToDish } from '../../utils/favorites/fitToDish';
+import { fitToMenu } from '../../utils/favorites/fitToMenu';
 import { UNAVAILABLE_MARK } from '../../utils/product/availability';
 import type { ProductTileProps } from './ProductTileProps';
 
@@ -24,7 +24,7 @@ export function useTileFavorite({ id, favoriteItemHashCode, itemPosition, listNa
   const slots = useAppSelector(select.product.filledChildProductsWithGroups(id));
 
   const saved = transformFavoriteItemToBagItemPayload(stored ?? { productId: id }, products, slots, itemPosition);
-  const { line, isAsSaved } = fitToDish(saved, products, slots);
+  const { line, isAsSaved } = fitToMenu(saved, products, slots);
   const lowest = useAppSelector(select.product.lowestPrice(id));
   const combo = useSelectedComboPriceAndCalories(id, line.childItems);
   const single = useSelectedItemPriceAndCalories({

@@ -8,7 +8,7 @@ import { select } from '../../store/select/select';
 import { lineAvailabilityOf } from '../../utils/bag/lineProblems';
 import { canBeMade } from '../../utils/product/availability';
 
-/** What a tile needs to know about its product, such as the price. */
+/** The data for a product's tile: the `product` itself, and values such as its price and availability. */
 export type TileProduct = ReturnType<typeof useTileProduct>;
 
 /**

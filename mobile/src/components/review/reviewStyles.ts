@@ -13,7 +13,7 @@ const text = byBrand<TextStyle>(
   { ...size(16, 24), color: colors.black },
 );
 
-/** Styles for the lines and the totals of an order. */
+/** Styles for the "order review", which lists an order's products, offers and totals. */
 export const reviewStyles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, marginBottom: 16 },
   picture: { width: 56, height: 56 },

@@ -17,6 +17,7 @@ import { useTierContainerAnimation } from './useTierContainerAnimation';
 const PROGRESSBAR_HEIGHT = 25;
 const progressBarStyles = { progressInactive: { borderTopLeftRadius: 12, borderBottomLeftRadius: 12 } };
 
+/** Shows the loyalty member's tier, and their progress towards the next tier or towards keeping the highest one. */
 export function TierMemberRewardsProgressBanner() {
   const tier = useLoadRewardsTierData();
   const { animatedBackgroundColor, baseTierOpacity, eliteTierOpacity } = useTierContainerAnimation(tier.isElite);

@@ -1,4 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** Does nothing on phones. In browsers, `Skippable.web.tsx` adds a "skip to bottom" button for keyboard users. */
+/**
+ * Content that keyboard users can skip in browsers, with a button from `Skippable.web.tsx`. Phones have no such button.
+ */
 export const Skippable = ({ children }: { isOffered: boolean; children: ReactNode }) => children;

@@ -12,7 +12,10 @@ export const mapStyles = StyleSheet.create({
   focusedPin: isNobix ? { width: 76, height: 100 } : { width: 85, height: 114 },
 });
 
-/** The position of the box in checkout that shows the restaurant or the delivery address. */
+/**
+ * The position of checkout's location card, which shows the restaurant or the delivery address. For the map behind the
+ * card, use `mapStyles`.
+ */
 export const locationStyle = StyleSheet.create({
   cardContainer: { marginTop: 20, paddingHorizontal: isNobix ? 20 : 16 },
   // Moves the box up over the map's lower part. So customers scroll less, and still see the pin.

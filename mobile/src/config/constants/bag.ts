@@ -15,7 +15,7 @@ export const TOTAL_EXCEEDED_BANNER_HEIGHT = 90;
 export const DEFAULT_NUMBER_OF_RECOMMENDATIONS = 3;
 
 /**
- * True if the bag doesn't merge combos whose items ("child products") have different quantities or a different
+ * True if the bag only merges combos whose items ("child products") and modifiers have the same quantities and
  * sequence.
  */
 export const childProductModifierItemsSupport = isBrandIn(CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS);

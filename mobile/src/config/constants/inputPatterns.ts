@@ -12,5 +12,5 @@ export const nonNumericCharactersRegexp = /\D/g;
 
 /** @public */
 export const numericCharsWithHyphenRegexp = /^[\d-]*$/;
-/** @public */
+/** Matches a ZIP code such as "60601" or "60601-1234", and also an empty string. @public */
 export const optionalZipcodeFormatAllowEmptyRegexp = /^(\d{5}(-\d{4})?)?$/;

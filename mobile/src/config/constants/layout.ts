@@ -18,7 +18,7 @@ export const SCROLL_EVENT_THROTTLE = 100;
 
 // The constants below are unused. They are kept because `config/index.ts` exports them.
 
-/** @public */
+/** Likely the space above a form for card payments. @public */
 export const TOP_PADDING_CARD_PAYMENT = 120;
-/** @public */
+/** Likely the same space on phones without a safe area. @public */
 export const TOP_PADDING_CARD_PAYMENT_NON_SAFEAREA = 180;

@@ -20,8 +20,8 @@ export const BRANCH_QUICK_LINK_ERROR = 'branch_qiuck_link_error';
 export const MENU_REWARDS_ERROR = 'menu_rewards_error';
 
 /**
- * How session recordings hide the content of a field or a text. Use `ENCRYPT` for personal data, such as names. `MASK`
- * is the default.
+ * How Quantum Metric, the session-replay service, hides the content of a field or a text. Use `ENCRYPT` for personal
+ * data, such as names. `MASK` is the default.
  */
 export enum EQuantumPrivacy {
   ENCRYPT = 'encrypt',

@@ -3,7 +3,7 @@ import { EProductTagValues } from '@corvane/core/domain';
 /** Defined in `@corvane/core`. Exported here, too, so that `config/index.ts` contains this constant. @public */
 export { MIN_MENU_REFRESH_FREQUENCY } from '@corvane/core/domain';
 
-/** Some areas require a warning for food with this much sodium (in milligrams). */
+/** The amount of sodium, in milligrams, from which food needs a warning in some areas. Food may contain more. */
 export const MAX_SODIUM_CONTENT = 2300;
 /** How many drinks a kids' meal shows as tiles. A "view all" link opens the full list. */
 export const AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW = 1;
@@ -26,7 +26,7 @@ export enum MENU_TYPES {
   PRODUCTS = 'PRODUCTS',
 }
 
-/** Values of the menu's tag `ITEM_TYPE` that mark food for kids. */
+/** The item types that mark kids' meals, not all item types. A dish's own type is in `tags.ITEM_TYPE`. */
 export const ITEM_TYPE: readonly string[] = [EProductTagValues.KIDS_ITEM];
 
 /**

@@ -11,7 +11,7 @@ export {
 
 /** How many orders, products or modifiers some lists show before the customer presses "more". */
 export const ORDER_ITEMS_TO_SHOW = 3;
-/** How many orders `loadMoreOrders` requests at once. */
+/** How many orders, not dishes, `loadMoreOrders` requests at once. */
 export const ORDER_ITEMS_PAGE_SIZE = 21;
 /**
  * How many orders (not dishes) the app requests when it loads or refreshes the order history. Use a multiple of
@@ -58,7 +58,10 @@ export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 /** 1000 feet, in miles. Within this distance, the customer counts as being at the store when they check in. */
 export const NOBIX_CHECKIN_DISTANCE = 1000 / 5280;
 
-/** Despite its name, this is the `fixedCacheKey` of the check-in request. */
+/**
+ * The `fixedCacheKey` with which components share the check-in request's state. It isn't about multi-factor
+ * authentication (MFA).
+ */
 export enum MFA_VALIDATION {
   POST_ORDER_MUTATION = 'postOrderCheckInMutation',
 }

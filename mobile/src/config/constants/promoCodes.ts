@@ -4,6 +4,7 @@
 /** The back end's reason code for a promo code that was already used. The prefix "LA" comes from the back end. */
 export const LA_PROMO_CODE_HAS_ALREADY_BEEN_USED = 'LA_Promo_code_has_already_been_used.';
 export const LA_PROMO_CODE_HAS_EXPIRED = 'LA_Promo_code_has_expired.';
+/** The back end's reason code for an invalid promo code. The prefix "LA" comes from the back end. */
 export const LA_PROMO_CODE_IS_INVALID = 'LA_Promo_code_is_invalid.';
 /** The back end's reason code for a promo code that is used up, and no longer available to customers. */
 export const LA_PROMO_CODE_THRESHOLD_HAS_BEEN_REACHED = 'LA_Promo_code_threshold_has_been_reached.';
@@ -16,12 +17,12 @@ export const LA_PROMO_CODE_INVALID_LOCATION = 'LA_This_location_is_not_accepting
 export const LA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'LA_Promo_code_is_invalid_for_guest.';
 /**
  * The back end's reason code if a guest enters a promo code for signed-in customers. Means the same as
- * `LA_PROMO_CODE_IS_INVALID_FOR_GUEST`.
+ * `LA_PROMO_CODE_IS_INVALID_FOR_GUEST`. The prefixes "ERA" and "LA" come from the back end.
  */
 export const ERA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'ERA_Promo_code_is_invalid_for_guests.';
 /**
  * The back end's reason code if a guest enters a promo code for signed-in customers. Means the same as
- * `LA_PROMO_CODE_IS_INVALID_FOR_GUEST`.
+ * `LA_PROMO_CODE_IS_INVALID_FOR_GUEST`. The prefixes "EPS" and "LA" come from the back end.
  */
 export const EPS_PROMO_CODE_IS_INVALID_FOR_GUEST = 'EPS_PROMO_CODE_IS_INVALID_FOR_GUESTS';
 
@@ -36,7 +37,7 @@ export enum PROMO_CODE_ROLE {
   NO = 'no',
 }
 
-/** The first letters of promo codes that give points instead of a discount. */
+/** The prefix of promo codes that offer points instead of a discount. */
 export const POINT_BASED_PROMO_CODE_OFFER = 'PTS';
-/** The first letters of promo codes that give a reward certificate instead of a discount. */
+/** The prefix of promo codes that offer a reward certificate instead of a discount. */
 export const CERTIFICATE_BASED_PROMO_CODE_OFFER = 'FRC';

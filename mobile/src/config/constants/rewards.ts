@@ -1,7 +1,7 @@
 import { byBrand } from '../brand';
 import { BRAND_IDS } from '../brandIds';
 
-/** The bag's carousel shows at most this many deals, even if the customer has more. */
+/** The bag's carousel shows at most this many deals ("rewards" at Nobix), even if the customer has more. */
 export const MAX_AMOUNT_OF_REWARDS = byBrand({ [BRAND_IDS.Nobix]: 5 }, 8);
 
 /** The two views of the rewards screen. They are the values of its route parameter `activeTab`. */

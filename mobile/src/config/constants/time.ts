@@ -9,7 +9,7 @@ export const TIME_FORMAT = 'h:mm a';
  * intended. @alias
  */
 export const timeFormat = TIME_FORMAT;
-/** The format of the date in checkout's delivery fields, as in "Jun, 05". */
+/** The format of the date in checkout's delivery fields, as in "Jun, 05". Not the same as `DATE_FORMAT`. */
 export const dateFormat = 'MMM, dd';
 /**
  * The 24-hour format, such as "21:30". The back end uses it for a store's opening hours, and analytics for the pickup
@@ -33,8 +33,8 @@ export const DEFAULT_TIMEZONE = 'America/Chicago';
  */
 export const CLOSING_SOON_TIME_BUFFER = 30;
 /**
- * How early Nobix shows "Closing Soon", in minutes before a store closes or stops taking orders. Other brands use
- * `CLOSING_SOON_TIME_BUFFER`.
+ * How many minutes before a store closes or stops taking app orders ("OA": order ahead) Nobix shows "Closing Soon".
+ * Other brands use `CLOSING_SOON_TIME_BUFFER`.
  */
 export const OAHOURS_CLOSE_WARNING = 90;
 
@@ -45,11 +45,17 @@ export const OAHOURS_CLOSE_WARNING = 90;
  * own hours, ASAP orders stop this long before these hours end, at all brands.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
-/** Delays the start of app orders by this many minutes. At present, there is no delay. */
+/** Stores start to take orders this many minutes after, not before, their hours begin. 0 means at once. */
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
-/** The default start of the order-ahead hours, if the store's data contains no such hours for the next seven days. */
+/**
+ * The default start ("margin") of the order-ahead hours, as a time of day. Used if the store's data contains no such
+ * hours for the next seven days.
+ */
 export const OA_OPEN_MARGIN = '05:00';
-/** The default end of the order-ahead hours, if the store's data contains no such hours for the day. */
+/**
+ * The default end ("margin") of the order-ahead hours, as a time of day. Used if the store's data contains no such
+ * hours for the day.
+ */
 export const OA_CLOSE_MARGIN = '23:40';
 
 /**
@@ -57,7 +63,10 @@ export const OA_CLOSE_MARGIN = '23:40';
  * `@corvane/core` instead.
  */
 export const ASAP_LABEL = t('checkout.asap');
-/** As a safety margin, the app adds these minutes to the preparation time of an ASAP order. */
+/**
+ * As a safety margin, the app adds these minutes to the preparation time of an ASAP order. Despite the name, the order
+ * can also be a delivery.
+ */
 export const PICKUP_ASAP_RESERVE_TIME_IN_MINUTES = 1;
 /**
  * How many minutes the drive to the customer takes. The back end uses the same number, but doesn't send it. Change both
@@ -67,8 +76,8 @@ export const DRIVING_MINUTES = 25;
 /** The minutes between two time slots that the app calculates for Nobix. */
 export const NOBIX_INTERVAL_STEP = 5;
 /**
- * Time slots between midnight and this time can also be listed under the previous day. Only for restaurants that close
- * after midnight.
+ * The end of the extended hours: time slots from midnight until then can also be listed under the previous day. Only
+ * for restaurants that close after midnight.
  */
 export const EXTEND_HRS_CUTOFF_TIME = '04:00';
 /**
@@ -91,5 +100,5 @@ export enum EStoreStatus {
 
 /** @public */
 export const PICKUP_DAY_FORMAT = 'EEEE';
-/** @public */
+/** The name of a time unit, not a number of minutes. @public */
 export const MINUTES = 'minutes';

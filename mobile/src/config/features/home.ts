@@ -1,4 +1,4 @@
-import { BRAND_IDS, type FeatureList } from '../brandIds';
+import { BRAND_IDS, type BrandList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
@@ -6,40 +6,40 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
  * An alert from the content system can appear below the main header. Checkout shows it, too, unless the alert's field
  * `showOnCheckout` is false.
  */
-export const ALERT_BANNER_ENABLED: FeatureList = [Mervos, Nobix];
+export const ALERT_BANNER_ENABLED: BrandList = [Mervos, Nobix];
 /** Home has a check-in button at its bottom while the customer can check in for the latest order. */
-export const BOTTOM_CHECK_IN_BUTTON_ENABLED: FeatureList = [Nobix];
+export const BOTTOM_CHECK_IN_BUTTON_ENABLED: BrandList = [Nobix];
 /** Some texts about offers and the account come from the content system (`useContentfulConstants`). */
-export const BRANDS_WITH_CONTENTFUL_CONSTANTS: FeatureList = [ZAQ];
+export const BRANDS_WITH_CONTENTFUL_CONSTANTS: BrandList = [ZAQ];
 /** Home greets signed-in customers. Despite the list's name, the menu shows no greeting. */
-export const BRANDS_WITH_GREETING_IN_MENU: FeatureList = [Mervos];
+export const BRANDS_WITH_GREETING_IN_MENU: BrandList = [Mervos];
 /**
  * At the app's first start, an onboarding opens over home. A deep link that comes earlier prevents the onboarding. If
- * this link leads to the menu, the app doesn't follow the link either.
+ * its path begins with `menu`, as in `menu/burgers`, the app doesn't follow this link either.
  */
-export const BRANDS_WITH_HOME_ONBOARDING: FeatureList = [Nobix];
+export const BRANDS_WITH_HOME_ONBOARDING: BrandList = [Nobix];
 /** In `OrderButton`, the buttons for pickup and delivery can have icons. */
-export const BRANDS_WITH_ICONS_ON_ORDER_CTA: FeatureList = [Nobix];
+export const BRANDS_WITH_ICONS_ON_ORDER_CTA: BrandList = [Nobix];
 /**
  * When the app starts, it shows a loader while the menu and home's contents load. If a menu or an order is already
  * stored, the app opens without the loader.
  */
-export const BRANDS_WITH_LOADING_ON_APP_INIT: FeatureList = [Nobix];
-/** If an order was opened from home, Back returns to home, and not to the list of orders. */
-export const BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION: FeatureList = [Mervos];
+export const BRANDS_WITH_LOADING_ON_APP_INIT: BrandList = [Nobix];
+/** Closing an order that was opened from home (`isFromForYou`) leads back to home, and not to the list of orders. */
+export const BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION: BrandList = [Mervos];
 /** A button that starts an order can float over the bottom of home. */
-export const BRANDS_WITH_STICKY_ORDER_BTN_ON_HOME: FeatureList = [Mervos, Nobix];
+export const BRANDS_WITH_STICKY_ORDER_BTN_ON_HOME: BrandList = [Mervos, Nobix];
 /**
- * Home greets signed-in customers with their points and tier in "Torchin' Rewards", ZAQ's points program. Also lets
- * home show the program's messages to signed-in customers.
+ * Home, not the menu, greets signed-in customers with their points and tier in "Torchin' Rewards", ZAQ's points
+ * program. Also lets home show the program's messages to signed-in customers.
  */
-export const BRANDS_WITH_TORCHING_GREETING_IN_MENU: FeatureList = [ZAQ];
+export const BRANDS_WITH_TORCHING_GREETING_IN_MENU: BrandList = [ZAQ];
 /** For signed-in customers, a colored band is shown behind home's section "What's new". */
-export const BRANDS_WITH_WHATS_NEW_BACKGROUND: FeatureList = [Mervos, ZAQ];
+export const BRANDS_WITH_WHATS_NEW_BACKGROUND: BrandList = [Mervos, ZAQ];
 /** When the app starts, it loads the promotion banner's text. No screen shows this text at present. */
-export const PROMOTION_BANNER_ENABLED: FeatureList = [Mervos];
+export const PROMOTION_BANNER_ENABLED: BrandList = [Mervos];
 /**
  * Despite the name, this list isn't about recent orders. The heading of home's section "What's new" uses the text style
  * `SmallBlockTitle`.
  */
-export const RECENT_ORDER_HEADER_NOBIX_ONLY_FEATURE: FeatureList = [Nobix];
+export const RECENT_ORDER_HEADER_NOBIX_ONLY_FEATURE: BrandList = [Nobix];

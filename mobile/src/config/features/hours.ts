@@ -1,75 +1,78 @@
-import { BRAND_IDS, type FeatureList } from '../brandIds';
+import { BRAND_IDS, type BrandList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** When the app looks up a store's hours for a date, it applies holiday hours and temporary closures. */
-export const APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS: FeatureList = [Mervos, ZAQ, Nobix];
+export const APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS: BrandList = [Mervos, ZAQ, Nobix];
 /** The app stops taking orders some minutes before the store's hours for app orders end. */
-export const APPLY_ORDER_AHEAD_THRESHOLD: FeatureList = [Nobix];
+export const APPLY_ORDER_AHEAD_THRESHOLD: BrandList = [Nobix];
 /** An ASAP order also shows its time, as in "ASAP 6:00 PM". */
-export const BRANDS_WITH_ASAP_TEXT_AND_TIME: FeatureList = [ZAQ];
+export const BRANDS_WITH_ASAP_TEXT_AND_TIME: BrandList = [ZAQ];
 /**
  * Customers can only order ASAP, unless the remote configuration's `showFutureOrder` lets them choose a time. Also
  * styles home's headings, and hides a first time slot that isn't soon enough for an ASAP order.
  */
-export const BRANDS_WITH_ASAP_TIMESLOTS: FeatureList = [Mervos];
+export const BRANDS_WITH_ASAP_TIMESLOTS: BrandList = [Mervos];
 /**
  * While the back end's time slots are off, the app calculates pickup times from the opening hours. Also, the page for
  * choosing a time has no hint about times after midnight.
  */
-export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: FeatureList = [Nobix];
+export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: BrandList = [Nobix];
 /**
  * Customers see and change the order's time below the app's header. While a dish isn't served at this time, the
  * checkout button is disabled. Headings on home have a decorative strip.
  */
-export const BRANDS_WITH_HEADER_TIMESLOTS: FeatureList = [ZAQ];
+export const BRANDS_WITH_HEADER_TIMESLOTS: BrandList = [ZAQ];
 /**
  * For a delivery, checkout's date picker includes today, even if only later days have available times. Other brands'
  * pickers start with the first available day.
  */
-export const BRANDS_WITH_MINIMUM_DATE_TODAY: FeatureList = [Mervos];
+export const BRANDS_WITH_MINIMUM_DATE_TODAY: BrandList = [Mervos];
 /** For a pickup, the app asks the back end for the earliest possible time (the next available time slot). */
-export const BRANDS_WITH_NEXT_AVAILABLE_TIMESLOT: FeatureList = [ZAQ];
+export const BRANDS_WITH_NEXT_AVAILABLE_TIMESLOT: BrandList = [ZAQ];
 /** The time of an ASAP order comes from the pricing response. Nobix isn't listed, but does the same for deliveries. */
-export const BRANDS_WITH_ASAP_TIME_FROM_PRICING: FeatureList = [ZAQ];
+export const BRANDS_WITH_ASAP_TIME_FROM_PRICING: BrandList = [ZAQ];
 /** A toast confirms that the customer has changed the pickup or delivery time. */
-export const BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION: FeatureList = [Nobix];
+export const BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION: BrandList = [Nobix];
 /**
  * A banner under the header says that the chosen store takes no orders at the moment. Also blocks checkout and payment
  * outside the store's hours for app orders.
  */
-export const BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT: FeatureList = [Nobix];
+export const BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT: BrandList = [Nobix];
 /** Every order is for one of the back end's time slots. If there are none, checkout is unavailable. */
-export const BRANDS_WITH_TIMESLOTS: FeatureList = [ZAQ];
+export const BRANDS_WITH_TIMESLOTS: BrandList = [ZAQ];
 /**
  * The toast about an unavailable time is shown at the bottom. This has no effect at present, because Mervos shows a
  * banner instead.
  */
-export const BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM: FeatureList = [Mervos];
+export const BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM: BrandList = [Mervos];
 /** If the store only takes orders for later, checkout says so. */
-export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: FeatureList = [Mervos, ZAQ];
+export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: BrandList = [Mervos, ZAQ];
 /** While the store is open, checkout also depends on its hours for app orders ("OA": order ahead). */
-export const CHECK_OA_AND_STORE_OPEN_STATUS: FeatureList = [Nobix];
-/** While the store is open, customers can check out even outside its hours for app orders. */
-export const FUTURE_ORDERING_BRANDS: FeatureList = [Mervos, ZAQ];
+export const CHECK_OA_AND_STORE_OPEN_STATUS: BrandList = [Nobix];
+/**
+ * While the store is open, customers can check out even outside its hours for app orders. Despite the name, such an
+ * order can also be ASAP.
+ */
+export const FUTURE_ORDERING_BRANDS: BrandList = [Mervos, ZAQ];
 /**
  * The sheet for scheduling an order hides the first time if "ASAP" means the same time. Other brands hide this time
  * only after the customer selects a day.
  */
-export const REMOVE_FIRST_SLOT_ASAP: FeatureList = [ZAQ, Nobix];
+export const REMOVE_FIRST_SLOT_ASAP: BrandList = [ZAQ, Nobix];
 /**
  * The sheet for scheduling an order doesn't offer the store's opening time. If the store opens at 10:00, the first time
  * is after 10:00.
  */
-export const REMOVE_STORE_OPENING_SLOT: FeatureList = [Mervos];
+export const REMOVE_STORE_OPENING_SLOT: BrandList = [Mervos];
 /** After an order was placed, the chosen time is reset to ASAP. */
-export const SET_FULFILLMENT_TIME_TO_ASAP_ON_ORDER_SUCCESS: FeatureList = [Mervos, ZAQ, Nobix];
+export const SET_FULFILLMENT_TIME_TO_ASAP_ON_ORDER_SUCCESS: BrandList = [Mervos, ZAQ, Nobix];
 /** A store's status line, such as "Closing Soon", ignores the store's order-ahead hours (the hours for app orders). */
-export const SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC: FeatureList = [Mervos, ZAQ];
+export const SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC: BrandList = [Mervos, ZAQ];
 /**
  * In `dateOnWeekday`, weeks start on Monday instead of Sunday. On a Wednesday, "Sunday" then means the coming Sunday,
  * not the past one.
  */
-export const START_WEEK_FROM_MONDAY: FeatureList = [Nobix];
+export const START_WEEK_FROM_MONDAY: BrandList = [Nobix];
 /** If the store only takes orders for later, a banner under the header says so. */
-export const STORE_CLOSED_FUTURE_ORDER: FeatureList = [Mervos];
+export const STORE_CLOSED_FUTURE_ORDER: BrandList = [Mervos];

@@ -1,11 +1,11 @@
 import { isBrandIn } from '../brand';
-import { BRAND_IDS, type FeatureList } from '../brandIds';
+import { BRAND_IDS, type BrandList } from '../brandIds';
 import type { RouteName } from './routeParams';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** Pages that only some brands have. In other brands' apps, links in banners can't open these pages. */
-const BRANDS_BY_PAGE: Partial<Record<RouteName, FeatureList>> = {
+const BRANDS_BY_PAGE: Partial<Record<RouteName, BrandList>> = {
   DELIVERY_SCREEN: [Mervos],
   DELIVERY_STACK: [Mervos],
 

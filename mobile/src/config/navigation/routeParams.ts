@@ -79,6 +79,9 @@ type StackParams = {
 
 type TabName = Extract<`${EAppTabsRoutes}`, keyof StackRoutes>;
 
+/**
+ * The parameters of all routes by name, for React Navigation. The routes are the screens, the stacks and `APP_TABS`.
+ */
 export type RouteParams = ScreenParams &
   StackParams & { APP_TABS: NavigatorScreenParams<Pick<StackParams, TabName>> | undefined };
 

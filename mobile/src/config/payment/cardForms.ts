@@ -9,7 +9,7 @@ const fields = {
   securityCode: { labelType: '1', placeholderType: '3' },
 };
 
-/** The default request body that opens FreedomPay's card form for a payment with a new card. */
+/** The default request body that opens FreedomPay's form for paying with a new card, in the brand's colors. */
 export const brandedDefaultCardPayment = {
   paymentType: EPaymentTypeInit.CARD,
   workflow: EWorkflow.VERIFY_AUTH,
@@ -25,7 +25,10 @@ export const defaultCardOnFilePayment = {
   styles: cardOnFileStyles,
 };
 
-/** The request body that opens FreedomPay's card form for saving a card in the wallet. */
+/**
+ * The default request body that opens FreedomPay's card form for saving a card in the wallet. The form has the brand's
+ * colors.
+ */
 export const brandedDefaultAddCardPayload = {
   paymentType: EPaymentTypeInit.CARD,
   workflow: EWorkflow.STANDARD,

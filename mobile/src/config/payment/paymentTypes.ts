@@ -13,8 +13,8 @@ export enum EPaymentGateway {
 }
 
 /**
- * True if the brand's payment gateway is Fiserv. Unused, but exported by `config/index.ts`.
- * @public
+ * True if the brand's card form is from Fiserv. Its settings contain `extraObjects`, the country of the billing
+ * address. Unused, but exported by `config/index.ts`. @public
  */
 export const SHOULD_ADD_EXTRA_OBJECT_TO_THE_FISERV_CONFIG = isBrandIn(FISERV_IFRAME_ENABLED);
 

@@ -44,8 +44,9 @@ export function announceQuantityLimit(stateBeforeAddition: RootState, productId:
 }
 
 /**
- * Returns how many units of a product the bag can hold, and functions that tell whether this limit is reached. The
- * count includes all sizes, and removed lines that the customer can still restore.
+ * Returns how many units of a product the bag can hold, and functions that check this limit. The count includes all
+ * sizes, and removed lines that the customer can still restore. If you only need true or false, use
+ * `useAddProductDisabled`.
  */
 export function useMoreProductsDisabled() {
   const maxAllowedPerProduct = useAppSelector(limitOf);

@@ -4,7 +4,10 @@ import { fetchTimeDiffInSeconds } from '../time/useCountdownTimer';
 type Deal = Pick<Offer, 'isLocked' | 'status' | 'userOfferId' | 'isRedeemableInstoreLocation' | 'isRedeemableOnline'>;
 type Circumstances = { code?: InstoreRedemptionOffer | null; isInstoreOn: boolean; now?: TimeInput };
 
-/** Returns false if lists of deals must hide this deal. The badge of the deals tab doesn't count it either. */
+/**
+ * The filter for lists of deals: returns false if they must hide this deal. The badge of the deals tab doesn't count
+ * such deals either.
+ */
 export function filteredDeal(
   { isLocked, status, userOfferId, isRedeemableInstoreLocation, isRedeemableOnline }: Deal,
   { code, isInstoreOn, now = Date.now() }: Circumstances,

@@ -93,7 +93,7 @@ function byBuyAndGetSteps(deal: Deal, bagIds: readonly string[], products?: Menu
   };
 }
 
-/** Returns which items the customer still has to choose for the deal, and the first step to show. */
+/** Returns the step at which the `REDEEM_DEAL` page should open, and how many of the deal's items are still missing. */
 export function getSuggestedStep(
   deal: Deal | null | undefined,
   /**

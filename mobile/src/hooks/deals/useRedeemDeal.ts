@@ -19,6 +19,7 @@ type Redemption = {
   opensItems?: boolean;
 };
 
+/** Returns a function that opens the deal's page if the customer must first cancel the deal's in-store code. */
 export function useAskToCancelInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
   const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);

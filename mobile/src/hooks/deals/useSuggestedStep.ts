@@ -28,7 +28,10 @@ function useCodeRunsOut(isWatched: boolean): boolean {
   return !!expiry && wasRunning && secondsLeft !== undefined && secondsLeft <= 1;
 }
 
-/** Returns which items the customer still has to choose for the deal. */
+/**
+ * Returns which items the customer still has to choose for the deal, and the first step to show on the page for
+ * choosing them.
+ */
 export function useSuggestedStep(dealId?: string, { closesScreen = false, isSuggestion }: Options = {}): SuggestedStep {
   const navigation = useNavigation();
   // Use `dealById`, because the deal can come from the bag's promo code. `select.user.offerById` wouldn't always find

@@ -25,8 +25,8 @@ export function useCheckoutHeaders() {
 }
 
 /**
- * Returns checkout's sections, such as the payment, from top to bottom. An experiment can change their sequence. If the
- * experiment's list is incomplete or wrong, returns the default sequence.
+ * Returns checkout's sections, such as the payment, from top to bottom. An experiment can change their sequence
+ * ("reorder" them). If the experiment's list is incomplete or wrong, returns the default sequence.
  */
 export function useCheckoutReorder(): CheckoutSequence['checkoutSequence'] {
   const decision = useLastDecision(OPTIMIZELY_CHECKOUT_REORDER_FLAG);

@@ -4,6 +4,7 @@ import { OPTIMIZELY_PLP_CTA_FLAG, OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG } from '../
 import { readNonBlankText } from './decisionFields';
 import { useAccumulatedValue, useGatedDecision } from './useGatedDecision';
 
+/** The labels that an experiment sets for the buttons on product tiles. With "", a button keeps its own label. */
 export type TileLabels = typeof DEFAULT_PLP_CTA;
 
 /** The name, image and badge that an experiment sets for a product or category. An empty string changes nothing. */
@@ -46,7 +47,7 @@ function withOverrides<Category extends { categoryName?: string; image?: string 
 }
 
 /**
- * Returns functions that read or apply the names, images and badges that an experiment sets for products and
+ * Returns functions that read or apply the names, images and badges with which an experiment customizes products and
  * categories.
  */
 export function useProductAndBadgeCustomization() {

@@ -15,8 +15,8 @@ export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = t
 }
 
 /**
- * Returns a value that `next` updates when the experiment's decision changes. `first` is the value before the first
- * decision.
+ * Combines an experiment's decisions, from the first to the latest, into one value, like `Array.reduce`. `first` is the
+ * start value.
  */
 export function useAccumulatedValue<Decision, Value>(
   decision: Decision,

@@ -41,8 +41,8 @@ export function useFavoriteHook(configuration: FavoriteConfiguration, placement?
 }
 
 /**
- * Returns a saved favorite as a bag line. The favorite's product page preselects the modifiers and combo items of this
- * line.
+ * Returns a saved favorite as a bag line, with its modifiers and combo items. The favorite's product page preselects
+ * them.
  */
 export function useFavoriteItemModifiers(favHashCode?: string, products?: MenuProducts): NewBagLine | undefined {
   const stored = useStoredFavorite(favHashCode);

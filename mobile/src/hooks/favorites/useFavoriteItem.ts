@@ -3,7 +3,10 @@ import { useRef, useState } from 'react';
 import { type FavoriteItemPayload, MAX_FAVORITES } from '../../utils/favorites/favoritePayload';
 import { type FavoritePlacement, useManageFavoriteItem } from './useManageFavoriteItem';
 
-/** Returns the state of a heart button, and the function that saves or removes the favorite. */
+/**
+ * Returns the state of a heart button, and the function that saves or removes the favorite. Meant only for
+ * `useFavoriteHook`. For a product's heart button, use `useFavoriteHeart`.
+ */
 export function useFavoriteItem(isFavorite = false, placement?: FavoritePlacement) {
   const { saveFavoriteItem, removeFavoriteItem, numberOfFavorites = 0 } = useManageFavoriteItem(placement);
   const [isAddedToFavorites, setIsAdded] = useState(isFavorite);

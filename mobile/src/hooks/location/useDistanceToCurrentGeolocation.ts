@@ -15,7 +15,10 @@ function milesBetween(from: Place, to: Place): number | undefined {
   );
 }
 
-/** Returns the text for the distance to the store, or "" if the distance isn't known. */
+/**
+ * Returns the store's distance from the customer or, without a position, from the searched place. For example, "2.5
+ * mi", or "" if it isn't known.
+ */
 export function useDistanceToCurrentGeolocation(storePosition: Place, searchedMiles?: number): string {
   const customerPosition = useAppSelector(select.geolocation.userCurrentGeolocation);
   // Without the customer's position, use the distance from the place that they have searched for.

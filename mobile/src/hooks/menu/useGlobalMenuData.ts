@@ -2,7 +2,10 @@ import { queryApi } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { REFETCH_ONCE } from '../../store/listeners/refetchOptions';
 
-/** Returns a function that loads the brand's general menu, which doesn't belong to a store. */
+/**
+ * Returns `fetchGlobalMenuData`, which loads the brand's general menu into the Redux store. This menu belongs to no
+ * restaurant.
+ */
 export function useGlobalMenuData() {
   const dispatch = useAppDispatch();
 

@@ -11,7 +11,7 @@ const HISTORY_CALL = { fixedCacheKey: EGetOrdersFixedCacheKey.DEFAULT };
 /** Returns the state of the call that loads the order history. All screens share this call. */
 export const useOrderHistoryCall = () => useGetOrdersMutation(HISTORY_CALL)[1];
 
-/** Returns a function that refetches the orders. With `isSilent`, home shows no loader. */
+/** Returns a function that refetches the orders. With `isSilent`, home and the order details show no loader. */
 export function useRefreshOrders() {
   const store = useStore<StoreState>();
   return useEventCallback(({ isSilent = false } = {}) =>

@@ -3,8 +3,8 @@ import { select } from '../../store/select/select';
 import { canCheckIn } from '../../utils/orders/orderFacts';
 
 /**
- * Returns an order's check-in state, such as whether the customer can check in now. Callers must check whether the
- * brand offers check-ins.
+ * Returns whether the customer has checked in for the order, and whether they can do so now. To start a check-in, use
+ * `useStartCheckIn`. Callers must check whether the brand offers check-ins.
  */
 export function useCheckInOrder(orderId = '') {
   const order = useAppSelector(select.order.byId(orderId));

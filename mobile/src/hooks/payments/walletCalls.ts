@@ -38,7 +38,10 @@ export function useIsFirstCard(): boolean {
   return isWalletKnown && !hasCard;
 }
 
-/** The request that makes a saved card the default card. Components that use this hook share its loading state. */
+/**
+ * Returns a function that makes a saved card the default card, and the state of its request. All components share this
+ * state.
+ */
 export const useMakeDefaultCard = () => useMakeDefaultUserPaymentCardMutation({ fixedCacheKey: 'shared-default-card' });
 
 /** Shows the error of a request that changes or removes a saved card or gift card. */

@@ -11,6 +11,10 @@ type BogoLabels = { total: string; plp: string; pdp: string };
 
 const NO_LABELS: BogoLabels = { total: '', plp: '', pdp: '' };
 
+/**
+ * Returns the labels of a buy-one-get-one product ("BOGO"), or empty strings for other products. With `isButtonLabel`,
+ * a long label gets a line break.
+ */
 export function useBogoLabel({
   productId,
   isButtonLabel,

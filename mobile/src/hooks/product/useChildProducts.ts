@@ -7,9 +7,9 @@ import {
   fitSelection,
   getFlatProducts,
   isDeepEqual,
-  type ModifierChoice,
   type RemovalModifierTest,
   type SelectedModifierGroup,
+  type SelectionWithGroups,
   upgradeModifiers,
 } from '@corvane/core';
 import { useState } from 'react';
@@ -28,7 +28,7 @@ type EntreeGroups = readonly SelectedModifierGroup[];
  * The customer's choice for a combo's slot, such as the drink. `offeredGroups` contains the modifier groups that the
  * item offered when it was chosen.
  */
-type Choice = { position: number; item: ChildLine | null; offeredGroups?: ModifierChoice['offeredGroups'] };
+type Choice = { position: number; item: ChildLine | null; offeredGroups?: SelectionWithGroups['offeredGroups'] };
 
 function fitItem(
   { item, offeredGroups }: Choice,

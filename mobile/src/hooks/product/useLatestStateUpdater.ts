@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef } from 'react';
 
 /**
- * Returns a function like React's `setState(change)`. React may run `change` twice, but this function never does, so
- * `change` can log events.
+ * Returns a function like React's `setState(change)`, which calls `change` with the latest value. React may run
+ * `change` twice, but this function never does, so `change` can log events.
  */
 export function useLatestStateUpdater<Value>(value: Value, setValue: (value: Value) => void) {
   const latest = useRef(value);

@@ -60,7 +60,10 @@ export function useMissingChoice<Chosen extends Item>(
   return { text: requestFor(group), choose };
 }
 
-/** Like `useMissingChoice`, but for the items of a combo. Returns `undefined` if no choice is missing or invalid. */
+/**
+ * For a combo's items, returns a text such as "Choose Dipping Cups", and `choose`, which opens the page for this
+ * choice. `undefined` if nothing is missing or invalid.
+ */
 export function useMissingChoiceOfCombo(
   selection: ChildSelection,
   onModifiersChange: (position: number, selection: SelectedModifierGroup[]) => void,

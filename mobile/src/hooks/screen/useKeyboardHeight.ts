@@ -17,8 +17,8 @@ const isClosed = ({ screenY }: KeyboardMetrics) =>
   os === 'ios' && (screenY === 0 || screenY >= Dimensions.get('window').height);
 
 /**
- * Returns the height of the keyboard, or 0 if the keyboard is closed. Starts with 0, even if the keyboard is already
- * open.
+ * Returns an object with the keyboard's `height`, which is 0 while the keyboard is closed. Starts with 0, even if the
+ * keyboard is already open.
  */
 export function useKeyboardHeight() {
   const [height, setHeight] = useState(0);

@@ -26,7 +26,7 @@ export function useTimeDependentValue<Value extends boolean | number | string>(g
   return useSyncExternalStore(onEachMinute, getValue);
 }
 
-/** Returns the start of the present minute, for functions that take the time as an argument. */
+/** Returns `Date.now()` rounded down to the minute, for functions that take the time as an argument. */
 export const useCurrentMinute = (): number => useTimeDependentValue(() => Date.now() - (Date.now() % MINUTE_MS));
 
 /** Like `useAppSelector`, but for a selector that depends on the clock. The selector also runs every minute. */

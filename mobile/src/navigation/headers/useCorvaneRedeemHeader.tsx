@@ -15,8 +15,8 @@ const BACKGROUND = byBrand(
 );
 
 /**
- * Returns the options for the header of the page where the customer chooses a deal's items. "Corvane" is this project,
- * not a brand.
+ * Returns the header options of the page `REDEEM_DEAL`, where the customer chooses a deal's items. "Corvane" is this
+ * project, not a brand.
  */
 export function useCorvaneRedeemHeader() {
   return {

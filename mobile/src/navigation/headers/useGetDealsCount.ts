@@ -5,13 +5,13 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 /**
- * Returns how many rewards the customer has. For brands outside `BRANDS_WITH_REWARDS_COUNT`, counts the usable offers
- * instead.
+ * Returns how many rewards the customer has, for badges. For brands outside `BRANDS_WITH_REWARDS_COUNT`, this is the
+ * number of usable offers.
  */
-export const countDeals = (state: RootState): number =>
+export const countRewards = (state: RootState): number =>
   isBrandIn(BRANDS_WITH_REWARDS_COUNT)
     ? select.user.currentRewards(state).length
     : select.bag.usableOffers(state).length;
 
 /** Returns the number of the customer's offers or rewards. `undefined` instead of 0, so that no badge is shown. */
-export const useGetDealsCount = (): number | undefined => useAppSelector(countDeals) || undefined;
+export const useGetDealsCount = (): number | undefined => useAppSelector(countRewards) || undefined;

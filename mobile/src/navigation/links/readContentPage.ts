@@ -92,8 +92,8 @@ const CONTENT_PARAMS: Table = {
 };
 
 /**
- * Returns a page's name and allowed parameters. `undefined` if back-end content, such as a banner, can't open this
- * page.
+ * Checks whether back-end content, such as a banner, can open this page. Returns the page's name and allowed
+ * parameters, or `undefined` if it can't be opened.
  */
 export function readContentPage(
   name: string,

@@ -13,7 +13,7 @@ import { useMoengage, useMoengageCards } from '../../analytics/marketing/useMoen
 import { useRadar } from '../../analytics/marketing/useRadar';
 import { roktInitialize } from '../../analytics/rokt/roktPlacements';
 import { initializeQuantumMetric } from '../../analytics/sessionReplay';
-import { useCustomerIdentity } from '../../analytics/useCustomerIdentity';
+import { useIdentifyCustomer } from '../../analytics/useIdentifyCustomer';
 import { BuildConfig, isSwitchOn } from '../../config/BuildConfig';
 import { slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
@@ -74,7 +74,7 @@ export function useServicesAndSwitches(): void {
 
   usePartnerOffers();
   const isGeofencing = useRadar();
-  useCustomerIdentity({ isGeofencing });
+  useIdentifyCustomer({ isGeofencing });
   useMoengage();
   useMoengageCards();
   useIdentifyAfterConsent();

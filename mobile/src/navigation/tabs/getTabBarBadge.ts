@@ -5,7 +5,7 @@ import type { TabTarget } from '../../config/navigation/routeParams';
 import { filteredDeal } from '../../hooks/deals/filteredDeal';
 import { t } from '../../locales/t';
 import { select } from '../../store/select/select';
-import { countDeals } from '../headers/useGetDealsCount';
+import { countRewards } from '../headers/useGetDealsCount';
 
 function bagCount(state: RootState): number | string {
   if (!select.user.store(state)?.orderAheadAvailable) return 0;
@@ -24,7 +24,7 @@ function dealsCount(state: RootState, isInstoreOn: boolean): number {
 export function getTabBarBadge(tab: TabTarget['tab'], state: RootState, isInstoreRedemptionOn: boolean) {
   switch (tab) {
     case 'REWARDS_STACK':
-      return (select.user.isLoggedIn(state) && countDeals(state)) || undefined;
+      return (select.user.isLoggedIn(state) && countRewards(state)) || undefined;
     case 'BAG_STACK':
       return bagCount(state) || undefined;
     case 'DEAL_STACK':

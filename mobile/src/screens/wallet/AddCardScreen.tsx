@@ -5,8 +5,8 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CardholderNameFields, useCardholderName } from '../../components/payments/CardholderNameFields';
 import { accountOfCard } from '../../components/payments/hostedForm/accountOfCard';
-import { FormSessionError } from '../../components/payments/hostedForm/FormSessionError';
 import { HostedFormBox } from '../../components/payments/hostedForm/HostedFormBox';
+import { HostedFormErrorPage } from '../../components/payments/hostedForm/HostedFormErrorPage';
 import { HostedFormLoader } from '../../components/payments/hostedForm/HostedFormLoader';
 import { leaveAfterNetworkFailure } from '../../components/payments/hostedForm/leaveAfterNetworkFailure';
 import type { FiservCard, FormMessage, FreedomPayCard } from '../../components/payments/hostedForm/readFormMessage';
@@ -74,7 +74,8 @@ function AddFreedomPayCardForm({ navigation }: Props) {
     if (message.hasNetworkFailed) leaveAfterNetworkFailure(navigation);
   }
 
-  if (session.hasFailed || (session.isOpen && !url)) return <FormSessionError texts="common" onRetry={session.retry} />;
+  if (session.hasFailed || (session.isOpen && !url))
+    return <HostedFormErrorPage texts="common" onRetry={session.retry} />;
   return (
     <>
       <Screen scroll={{ contentContainerStyle: styles.content }}>
@@ -146,7 +147,7 @@ function AddFiservCardForm({ route, navigation }: Props) {
     session.retry();
   }
 
-  if (session.hasFailed || networkPage === 'shown') return <FormSessionError texts="common" onRetry={retry} />;
+  if (session.hasFailed || networkPage === 'shown') return <HostedFormErrorPage texts="common" onRetry={retry} />;
   return (
     <>
       <Screen scroll={{ contentContainerStyle: styles.content }}>

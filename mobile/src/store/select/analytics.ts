@@ -21,8 +21,8 @@ const { applicationConfig, bag, favoriteItems, menu, payment, tally, user } = co
 const DATE = 'MM/dd/yyyy';
 
 /**
- * The menu, and whether the customer is signed in. `getProductDataFiller` needs both to describe products in analytics
- * events.
+ * The `context` parameter of `getProductDataFiller`, without discounts: the menu, and whether the customer is signed
+ * in.
  */
 export const productContext = derive(
   [menu.categories, menu.products, menu.sizeGroups, user.isLoggedIn],
@@ -30,8 +30,8 @@ export const productContext = derive(
 );
 
 /**
- * The chosen restaurant's id and name for analytics events, and the setting `disableMParticle`. If this setting is
- * true, the service mParticle gets no events.
+ * The chosen restaurant's id and name for events to mParticle, the customer-data service. If `disableMParticle` is
+ * true, these events aren't sent.
  */
 export const storeForCustomerData = derive(
   [user.storeId, user.storeName, applicationConfig.configSelector],

@@ -17,7 +17,10 @@ function begunDeals(offers: readonly Offer[], bagIds: readonly string[], product
   });
 }
 
-/** The deal that the bag suggests to complete. The bag already contains some of its products, but not enough. */
+/**
+ * Selects the deal that the bag suggests to complete: `autoSuggestion(storeId)(state)`. The bag already contains some
+ * of the deal's products, but not enough.
+ */
 export const autoSuggestion = memoizeByArguments((storeId?: string) =>
   derive(
     [

@@ -17,10 +17,10 @@ export const productIdsNotServedAtOrderTime = deriveEachMinute(
 );
 
 /**
- * True if the customer can choose a time at which all dishes in the bag are served. Also true while the times aren't
- * known.
+ * True if all dishes in the bag are served at one of the times that the customer can choose. Also true while these
+ * times aren't known.
  */
-export const isServedAtOtherTime = deriveEachMinute(
+export const isServedAtSomeTime = deriveEachMinute(
   [itemsWithValidity, products, categories, offeredTimes, coreSelect.checkout.timeslotZone],
   (lines, menu, all, times, zone) =>
     !times ||
@@ -36,8 +36,8 @@ export const filledChildProductsByLineItemId = memoizeByArguments(
 );
 
 /**
- * Finds a line in the bag's `unavailableItems` by its `lineItemId`. Returns which of its modifiers and combo items are
- * unavailable.
+ * The unavailable modifiers and combo items of one line in the bag's `unavailableItems`. `id` is the line's
+ * `lineItemId`.
  */
 export const unavailableItemsByUnavailableLineItemId = memoizeByArguments((id?: number) =>
   derive([products, unavailableItemByLineItemId(id), filledChildProductsByLineItemId(id)], (menu, line, slots) =>

@@ -69,9 +69,7 @@ export const itemsCount = derive([items], unitsOf);
 /** The number for the badge of the bag's tab. Doesn't count lines that the customer has removed. */
 export const badgeCount = derive([validBagItems], unitsOf);
 
-/**
- * The product ids of all orderable dishes and combo items, once for each unit. Two burgers are `['burger', 'burger']`.
- */
+/** The product ids of all orderable ("valid") dishes and combo items. Two burgers are `['burger', 'burger']`. */
 export const flatValidBagItems = derive([orderableItems], flattenBagItems);
 
 /** The product ids of all orderable dishes, once for each unit, but without the items inside combos. */

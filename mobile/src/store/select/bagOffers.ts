@@ -35,8 +35,8 @@ export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime
 });
 
 /**
- * The ids of the offers whose limited hours, such as 2 to 4 PM, include the order's time. When this string changes, the
- * discount must be refreshed.
+ * A string with the ids of the offers whose limited hours, such as 2 to 4 PM, include the order's time. When the string
+ * changes, the discount must be refreshed.
  */
 export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, offerTimeContext], (offers, use): string =>
   offers
@@ -72,8 +72,8 @@ const usableOffersAt = memoizeByArguments((storeId?: string) =>
 export const usableOffers = (state: RootState) => usableOffersAt(user.storeId(state))(state);
 
 /**
- * Returns the offers that the bag may suggest. Leaves out offers outside their hours, because the back end would reject
- * them.
+ * Returns a selector for the offers that the bag may suggest. Leaves out offers outside their hours, because the back
+ * end would reject them.
  */
 export const suggestibleOffers = memoizeByArguments((storeId?: string) =>
   deriveEachMinute([usableOffersAt(storeId), offerTimeContext], (offers, use) => {

@@ -42,7 +42,7 @@ export const pickupOptions = derive([checkout.pickupOptions], (options) => optio
 
 /**
  * The chosen restaurant's pickup options, such as the drive-through, including disabled options (`featureFlag: false`).
- * For enabled options only, use `usablePickupOptions`.
+ * For enabled options only, use `enabledPickupOptions`.
  */
 export const availablePickUpOptions = derive([checkout.restaurantPickUpOptions], (options) =>
   options.map(withTitle).flatMap((option) => {
@@ -53,15 +53,15 @@ export const availablePickUpOptions = derive([checkout.restaurantPickUpOptions],
   }),
 );
 
-/** The pickup options that the restaurant has enabled. */
-export const usablePickupOptions = derive([availablePickUpOptions], (options) =>
+/** The types of the pickup options that the restaurant has enabled, such as `DRIVE_THROUGH`. */
+export const enabledPickupOptions = derive([availablePickUpOptions], (options) =>
   options.flatMap(({ featureFlag, serviceType }) => (featureFlag ? serviceType : [])),
 );
 
 /** Returns the default pickup option. Don't store it, because a stored option counts as the customer's own choice. */
 function presetPickupOption(state: RootState): EPickUpOptions | undefined {
   if (!isBrandIn(BRANDS_WITH_PICKUP_OPTIONS)) return undefined;
-  const usable = usablePickupOptions(state);
+  const usable = enabledPickupOptions(state);
   const isUsual = isBrandIn(SELECT_DEFAULT_PICKUP_OPTION) && usable.includes(EPickUpOptions.PICKUP);
   if (isUsual) return EPickUpOptions.PICKUP;
   return isBrandIn(SELECT_DEFAULT_PICKUP_OPTION) || availablePickUpOptions(state).length === 1 ? usable[0] : undefined;
@@ -69,7 +69,7 @@ function presetPickupOption(state: RootState): EPickUpOptions | undefined {
 
 /** Returns the customer's pickup option if the restaurant offers it, or else the default one. */
 export const selectedOptionForPickUp = (state: RootState): EPickUpOptions | undefined =>
-  usablePickupOptions(state).find((option) => option === checkout.chosenPickUpOption(state)) ??
+  enabledPickupOptions(state).find((option) => option === checkout.chosenPickUpOption(state)) ??
   presetPickupOption(state);
 
 /** Returns how the driver shall hand over the order, for example "Leave at Door". Can be empty. */
@@ -98,16 +98,18 @@ export function unavailablePickupOption(state: RootState): string | undefined {
   const chosen = checkout.chosenPickUpOption(state);
   const options = pickupOptions(state);
   // Return `undefined` until the pickup options have loaded. Otherwise, the chosen option would seem unavailable.
-  if (!chosen || !options || !takesPickupOption(state) || usablePickupOptions(state).includes(chosen)) return undefined;
+  if (!chosen || !options || !takesPickupOption(state) || enabledPickupOptions(state).includes(chosen))
+    return undefined;
   const option: PickupOption = { serviceType: chosen };
   return withTitle(options.find(({ serviceType }) => serviceType === chosen) ?? option).title;
 }
 
 /**
- * True if the order needs a pickup option, such as the drive-through. False if the restaurant has enabled no options.
+ * True if the order must have a pickup option, such as the drive-through, even if the customer has already chosen it.
+ * False if the restaurant has enabled no options.
  */
 export const needsPickupOption = (state: RootState): boolean =>
-  showsPickupOptions(state) && usablePickupOptions(state).length > 0;
+  showsPickupOptions(state) && enabledPickupOptions(state).length > 0;
 
 /**
  * True if customers choose from the back end's time slots. Otherwise, the app may calculate the times itself (see
@@ -215,7 +217,8 @@ export const handOverTime = deriveEachMinute(
 );
 
 /**
- * When the customer will get the order, rounded up to a full minute. Use this time to check whether dishes are served.
+ * The time for which to check the menu's serving hours: when the customer will get the order, rounded up to a full
+ * minute.
  */
 export const menuTime = deriveEachMinute([handOverTime], (time) =>
   // Round up, because `isValidAtTime` ignores seconds. Otherwise, a dish served until 10:30 could still be ordered for

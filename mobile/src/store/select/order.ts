@@ -37,8 +37,8 @@ const { bag, order, payment, tally, user } = coreSelect;
 const hasAddress = (state: RootState) => !isEmptyRecord(user.deliveryAddress(state));
 
 /**
- * Returns the instructions for an order without a delivery address, such as how it is picked up. Orders with an address
- * use `dropOffInstructions`.
+ * Returns the instructions for the body of an order request, such as how the order is picked up. If there is a delivery
+ * address, the request contains `dropOffInstructions` instead.
  */
 export function orderBodyInstructions(state: RootState): string[] {
   if (user.orderOption(state) !== EOrderOption.PICKUP) return bag.instructions(state);

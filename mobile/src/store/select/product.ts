@@ -31,7 +31,10 @@ export const filledModifiersWithModifiers = memoizeByArguments((productId?: stri
   derive([byId(productId), products, productGroups], fillModifiersWithModifiers),
 );
 
-/** A combo's slots, such as the drink, filled with the menu data of the products to choose from. */
+/**
+ * A combo's slots ("child products"), such as the drink, with the menu data of their products. If a slot offers groups,
+ * such as all sizes of a cola, use `filledChildProductsWithGroups`.
+ */
 export const filledChildProducts = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups], collectFilledChildProducts),
 );

@@ -42,8 +42,8 @@ export const unitPriceOf = derive(
 );
 
 /**
- * Returns a function that calculates the total price of bag lines. With `atMenuPrices`, it ignores reduced prices, such
- * as happy-hour prices.
+ * Calculates the total price of bag lines: `priceOfLines(atMenuPrices)(state)(lines)`. With `atMenuPrices`, ignores
+ * reduced prices, such as happy-hour prices.
  */
 export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive(
@@ -68,14 +68,14 @@ export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =
 );
 
 /**
- * Returns a selector for the bag's subtotal, as a string. Ignores removed lines, even if they can be restored. With
- * `atMenuPrices`, ignores reduced prices.
+ * The bag's subtotal, as a string: `subtotals(atMenuPrices)(state)`. With `atMenuPrices`, ignores reduced prices.
+ * Removed lines don't count, even if they can be restored.
  */
 export const subtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([validBagItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
 );
 
-/** Like `subtotals`, but without unavailable dishes. */
+/** The bag's subtotal without unavailable dishes, as a string. Called like `subtotals`. */
 export const orderableSubtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([orderableItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
 );

@@ -82,12 +82,12 @@ export const hasCurrentPrice = (state: RootState) =>
   unorderableProductIds(state).length === 0 &&
   productIdsNotServedAtOrderTime(state).length === 0;
 
-/** True if the price is current, and the customer doesn't have to be told a new total before the payment. */
+/** True if the order's price allows the payment: it is current, and the customer needn't be told a new total first. */
 export const isPayable = (state: RootState) => hasCurrentPrice(state) && !tally.hasUnannouncedTotal(state);
 
 /**
- * A string that changes when, for example, the restaurant or the time changes. The payment page then closes, so that
- * the customer can check the order before paying.
+ * The customer's decisions about the order, such as the restaurant and the time, as one string. Also lists sold-out
+ * extras. If the string changes, the payment page closes, so that the customer can check the order before paying.
  */
 export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames], (body, customerId, leftOut) =>
   [customerId, getDecisionsKey(body), ...leftOut].join(),

@@ -37,7 +37,10 @@ export const activeCreditCards = deriveEachMinute([user.creditCards], (cards) =>
   cards.filter(({ expiryMonth, expiryYear }) => !checkIsCardExpired(expiryMonth, expiryYear)),
 );
 
-/** The name of the customer's default card. Long names are cut off, except at Nobix. */
+/**
+ * The nickname of the customer's default card, or else its type, such as "VISA". Long names are cut off, except at
+ * Nobix.
+ */
 export function preferredCreditCardName(state: RootState): string {
   const name = user.fullPreferredCardName(state);
   return isBrandIn(BRAND_IDS.Nobix) ? name : name.slice(0, SHORT_CARD_NAME_LENGTH);
@@ -60,7 +63,7 @@ export const isPickupAvailable = deriveEachMinute(
 
 /**
  * Returns a selector of the customer's offers for the restaurant with this id. Only Nobix's selector leaves out expired
- * offers.
+ * offers, and depends on the flag for the new order management system ("OMS").
  */
 export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?: string) => {
   const ofStore = user.getRedeemableOffersByStoreId(storeId);

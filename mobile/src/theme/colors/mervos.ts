@@ -58,7 +58,10 @@ export const mervosPalette = {
   },
 };
 
-/** Mervos's colors for the app's own components. The theme also uses some of them for ui-kit components. */
+/**
+ * Mervos's colors for the app's own components. The ui-kit's colors are in `mervosPalette`, but its theme also uses
+ * `mervosColors`.
+ */
 export const mervosColors = {
   primary: '#DC0032',
   primaryVariant: '#AC1319',

@@ -14,7 +14,10 @@ export const MervosFonts: FontSet = {
   form: 'MervosSmoked-Regular',
 };
 
-/** The font faces of each brand, by the role of a text, such as `button`. */
+/**
+ * The font faces of each brand, by the role of a text, such as `button`. `brandFonts` only contains those of this app's
+ * brand.
+ */
 export const BrandedFonts: Partial<Record<BrandId, FontSet>> = {
   [BRAND_IDS.Mervos]: MervosFonts,
   [BRAND_IDS.ZAQ]: {

@@ -3,7 +3,10 @@ import { type FontEntry, fontWeightPostfix, getFontStyleForWeight, type WeightMa
 const unchanged = (family: string) => family;
 const namesItsRegularFace: WeightMapper = { ...fontWeightPostfix, '400': unchanged, defaultFont: unchanged };
 
-/** Keeps the ui-kit from turning font names such as "MervosSmoked-Regular" into "MervosSmoked-Regular-Regular". */
+/**
+ * Functions that return Mervos's font names, keyed by font family, then by weight. Without them, the ui-kit would turn
+ * "MervosSmoked-Regular" into "MervosSmoked-Regular-Regular".
+ */
 export const mervosTypographyMapper: Record<string, WeightMapper> = {
   'MervosSirloin-Regular': namesItsRegularFace,
   'MervosSmoked-Regular': namesItsRegularFace,

@@ -19,6 +19,7 @@ const text: ThemeStyle = { font: 'primary.bold', fontSize: 16 };
 const whiteText: ThemeStyle = { ...text, color: 'common.white' };
 const raisedText: ThemeStyle = { ...text, lineHeight: 16, letterSpacing: 1, ...upper };
 
+/** Mervos's theme for buttons. For example, `Primary` is the look of `PrimaryButton`. */
 export const mervosButtons: ButtonEntries = {
   Base: { containerStyle: centredContent, textStyle: upper },
   Primary: filledButton('primary.light', box, whiteText),

@@ -7,14 +7,14 @@ import { mervosButtons } from './buttons';
 import { mervosCommerce } from './commerce';
 import { mervosControls } from './controls';
 import { mervosLayout } from './layout';
-import { mervosFontRoles, mervosTextVariants } from './typography';
+import { mervosTextVariants, mervosTypography } from './typography';
 
 /** Mervos's theme for the ui-kit: colors, fonts and components. */
 export const mervosThemeObject: ThemeObject = {
   palette,
   defaultOpacity: DEFAULT_OPACITY,
   defaultGradientColors: DEFAULT_GRADIENT_WRAPPER_COLORS,
-  typography: mervosFontRoles,
+  typography: mervosTypography,
   typographyMappers: mervosTypographyMapper,
   components: {
     ...mervosTextVariants,

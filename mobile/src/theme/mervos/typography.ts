@@ -2,7 +2,7 @@ import type { ThemeObject } from '@corvane/ui-kit';
 import { createVariant, type TextVariants } from '../shared/textVariant';
 
 /** Mervos's fonts for the ui-kit, by the names that styles use, such as `primary.bold`. */
-export const mervosFontRoles: ThemeObject['typography'] = {
+export const mervosTypography: ThemeObject['typography'] = {
   primary: {
     main: { fontFamily: 'MervosSmoked', fontWeight: '400' },
     bold: { fontFamily: 'MervosSmoked', fontWeight: '700' },

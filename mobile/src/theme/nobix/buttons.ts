@@ -25,6 +25,7 @@ const text: ThemeStyle = {
 const whiteText: ThemeStyle = { ...text, color: 'common.white' };
 const pill = { borderRadius: 36 };
 
+/** Nobix's theme for buttons. For example, `Primary` is the look of `PrimaryButton`. */
 export const nobixButtons: ButtonEntries = {
   Base: { containerStyle: centredContent },
   Primary: filledButton('primary.main', buttonsDefaultContainer, whiteText),

@@ -32,12 +32,12 @@ const leadIn: ThemeStyle = { font: 'secondary.italic', ...size(20, 22), color: '
 const headline: ThemeStyle = { font: 'primary.extraBold', ...size(30, 30), color: 'common.black' };
 
 /**
- * Settings for the ui-kit's hook `useToastOptions`, which place Nobix's toasts a little higher. Otherwise, toasts could
- * cover the text that some pages show above their bottom button.
+ * Settings for the ui-kit's hook `useToastOptions`, not hooks themselves. They place Nobix's toasts a little higher.
+ * Otherwise, toasts could cover the text that some pages show above their bottom button.
  */
 export const toastHooks = { useToastOptions: { baseParams: { shouldUseCustomToastOffset: true } } };
 
-/** Nobix's theme for headers, modals, loaders and similar components. */
+/** Nobix's theme for the components of a page's layout, such as headers, modals, notices, loaders and error screens. */
 export const nobixLayout: ThemeComponents = {
   Image: { baseProps: { placeholder: NobixPlaceholder, tint: '#E6F3F7' } },
   ContentfulRichText: {

@@ -7,14 +7,14 @@ import { nobixCommerce } from './commerce';
 import { nobixControls } from './controls';
 import { nobixLayout, toastHooks } from './layout';
 import { nobixTips } from './tips';
-import { nobixFontRoles, nobixTextVariants } from './typography';
+import { nobixTextVariants, nobixTypography } from './typography';
 
 /** Nobix's theme for the ui-kit: colors, fonts and components. */
 export const nobixThemeObject: ThemeObject = {
   palette,
   defaultOpacity: DEFAULT_OPACITY,
   defaultGradientColors: DEFAULT_GRADIENT_WRAPPER_COLORS,
-  typography: nobixFontRoles,
+  typography: nobixTypography,
   components: {
     ...nobixTextVariants,
     ...nobixButtons,

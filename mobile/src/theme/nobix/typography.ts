@@ -4,7 +4,7 @@ import { createVariant, type TextVariants } from '../shared/textVariant';
 const fontFamily = 'TraylaSans2024';
 
 /** Nobix's fonts for the ui-kit, by the names that styles use, such as `primary.extraBold`. */
-export const nobixFontRoles: ThemeObject['typography'] = {
+export const nobixTypography: ThemeObject['typography'] = {
   primary: {
     main: { fontFamily, fontWeight: '500' },
     bold: { fontFamily, fontWeight: '700' },

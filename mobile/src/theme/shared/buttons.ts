@@ -1,6 +1,7 @@
 import type { ButtonThemeEntry, ButtonVariant, ThemeStyle } from '@corvane/ui-kit';
 import { centredContent } from './boxes';
 
+/** A brand's theme for buttons, by variant. For example, `Primary` is the look of `PrimaryButton`. */
 export type ButtonEntries = Partial<Record<ButtonVariant, ButtonThemeEntry>>;
 
 /** The container style of `BaseLegacy`, the default variant of `FlatButton`. */

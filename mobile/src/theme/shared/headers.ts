@@ -2,6 +2,7 @@ import type { ThemeComponents, ThemeStyles } from '@corvane/ui-kit';
 import { t } from '../../locales/t';
 import { centredRow } from './boxes';
 
+/** The theme of the icon buttons in navigation headers, for all brands. */
 export const commonNavHeaders: ThemeComponents = {
   HeaderButton: {
     baseProps: { arrowIconA11yLabel: t('back.arrowIcon'), kebabIconA11yLabel: t('moreOptions.kebabIcon') },

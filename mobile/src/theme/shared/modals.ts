@@ -52,6 +52,7 @@ export const errorModalProps: ErrorModalProps = {
   marginBottomWithoutButton: MARGIN_BOTTOM_WITHOUT_BUTTON,
 };
 
+/** The theme of `BlurOverlay`, the layer that darkens the page behind a `BlurModal`, and blurs it except on Android. */
 export const blurOverlay = { baseProps: { blurAmount: 2 } };
 /** The theme of `BlurModal`, a card in the middle of the blurred screen. */
 export const blurModal = { baseProps: { maxHeightFactor: 0.8 } };

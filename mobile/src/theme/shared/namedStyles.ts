@@ -1,7 +1,9 @@
 import { colors } from '../colors/colors';
 import { centred, font, size, underlined, upper } from '../textStyle';
 
-/** The styles in `brandedCommonStyle` that ZAQ and Nobix have in common. */
+/**
+ * The styles that ZAQ and Nobix have in common. Components use them by name, as in `brandedCommonStyle.settingsTitle`.
+ */
 export const sharedNamedStyles = {
   // Button and link labels
   filledBtnTxt: { color: colors.filledBtnText },

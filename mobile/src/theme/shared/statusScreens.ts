@@ -24,6 +24,7 @@ const commonLoader = {
 /** The styles of a loader that covers its whole parent. */
 export const loaderStyles = commonLoader.SpinnerLoader.baseStyles;
 
+/** The default props of the ui-kit's `ErrorPage`, as an entry for the brands' themes. */
 export const errorPage = {
   baseProps: {
     showImage: true,

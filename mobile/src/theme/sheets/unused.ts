@@ -5,11 +5,13 @@ import { font, size, upper } from '../textStyle';
 
 // The app never uses these style sheets. They are kept because `theme/index.ts` exports them.
 
+/** Unused text styles for addresses. */
 export const addresses = StyleSheet.create({
   primaryAddress: { ...font('hint', '700'), ...size(14, 18), color: colors.black },
   secondaryAddress: { ...font('paragraph', '500'), color: colors.gray6 },
 });
 
+/** Unused styles for buttons and their texts. */
 export const buttons = StyleSheet.create({
   regularButton: brandedCommonStyle.regularButton,
   regularButtonBase: { ...brandedCommonStyle.regularButtonBase },
@@ -21,12 +23,14 @@ export const hints = StyleSheet.create({
   hintNobix: { ...font('hint'), ...size(12, 16) },
 });
 
+/** Unused text styles for the labels of fields, cards and buttons. */
 export const labels = StyleSheet.create({
   fieldLabel: { ...font('paragraph', '400'), ...size(12, 12), ...upper, color: colors.gray6 },
   cardLabel: { ...font('button', 'bold'), ...size(14, 14), ...upper, color: colors.white },
   buttonLabel: { ...font('paragraph', '600'), ...size(10, 12) },
 });
 
+/** An unused style for a view that covers its whole parent. */
 export const overlays = StyleSheet.create({
   basic: { position: 'absolute', zIndex: 1, height: '100%', width: '100%' },
 });

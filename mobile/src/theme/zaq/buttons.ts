@@ -22,6 +22,7 @@ const solid: typeof filledButton = (...look): ButtonThemeEntry => ({
   textDisabledStyle: { color: 'common.white' },
 });
 
+/** ZAQ's theme for buttons. For example, `Primary` is the look of `PrimaryButton`. */
 export const zaqButtons: ButtonEntries = {
   Base: { containerStyle: centredContent, textStyle: upper },
   Primary: solid('primary.main', box(30), text),

@@ -19,6 +19,7 @@ import { readableAccent } from './typography';
 const plain = { font: 'secondary.main' };
 const black = { color: 'common.black' };
 
+/** ZAQ's theme for form fields, checkboxes, tabs and similar controls. */
 export const zaqControls: ThemeComponents = {
   Label: {
     baseStyles: createLabelStyles('secondary.main', {

@@ -7,14 +7,14 @@ import { zaqCommerce } from './commerce';
 import { zaqControls } from './controls';
 import { zaqLayout } from './layout';
 import { zaqTips } from './tips';
-import { zaqFontRoles, zaqTextVariants } from './typography';
+import { zaqTextVariants, zaqTypography } from './typography';
 
 /** ZAQ's theme for the ui-kit: colors, fonts and components. */
 export const zaqThemeObject: ThemeObject = {
   palette,
   defaultOpacity: DEFAULT_OPACITY,
   defaultGradientColors: DEFAULT_GRADIENT_WRAPPER_COLORS,
-  typography: zaqFontRoles,
+  typography: zaqTypography,
   components: {
     ...zaqTextVariants,
     ...zaqButtons,

@@ -8,7 +8,7 @@ import { createVariant, type TextVariants } from '../shared/textVariant';
 export const readableAccent = 'secondary.brown';
 
 /** ZAQ's fonts for the ui-kit, by the names that styles use, such as `primary.extraBold`. */
-export const zaqFontRoles: ThemeObject['typography'] = {
+export const zaqTypography: ThemeObject['typography'] = {
   primary: {
     main: { fontFamily: 'BarlowSemiCondensed', fontWeight: '400' },
     bold: { fontFamily: 'BarlowSemiCondensed', fontWeight: '700' },

@@ -8,8 +8,7 @@ export const areTermsAccepted = (terms?: Terms) => Boolean(terms?.isAccepted);
 export const isPhoneNumberMissing = (phones?: Phones) => !phones?.find(({ isPreferred }) => isPreferred)?.number;
 
 /**
- * Returns true if data is missing, and false if the profile is complete. Required: a preferred phone number, the full
- * name and accepted terms.
+ * True if the profile is incomplete. A complete profile has a preferred phone number, the full name and accepted terms.
  */
 export const checkRequiredProfileData = ({ phones, firstName, lastName, termsAndConditions }: Profile) =>
   isPhoneNumberMissing(phones) || !firstName || !lastName || !areTermsAccepted(termsAndConditions);

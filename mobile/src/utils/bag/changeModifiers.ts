@@ -27,7 +27,7 @@ export function updateBagItemModifiersWith(change: ModifierChange = (modifier) =
   return changeLine;
 }
 
-/** Sets the price of default modifiers to 0, because the product's price covers them. */
+/** Returns copies of the lines in which default modifiers cost 0, because the product's price covers them. */
 export function setZeroPriceToDefaultModifiers<Line extends ChildLine>(
   lines: readonly Line[] = [],
   products?: MenuProducts,

@@ -38,8 +38,9 @@ export const hasAvailableItems = (lines: readonly { productId: string }[] = [], 
   lines.some((line) => !isBagItemUnavailable(line, products));
 
 /**
- * Returns the product ids of lines whose product is unavailable. Unlike `getUnavailableItems`, ignores modifiers and
- * combo items. The app never calls this function, but `utils/index.ts` exports it. @public
+ * Returns the product ids, not the line ids, of lines whose product is unavailable. Skips lines that the customer has
+ * removed (`idsToRemove`). Unlike `getUnavailableItems`, ignores modifiers and combo items. The app never calls this
+ * function, but `utils/index.ts` exports it. @public
  */
 export const getUnavailableItemIds = (
   products: MenuProducts | undefined,
@@ -91,10 +92,11 @@ export function getUnavailableItems(
   ];
 }
 
-/** True if the modifier or combo item with this id is available. */
+/**
+ * True if the modifier or combo item is available. At Nobix, its other sizes and variants ("related") must be, too,
+ * except for removals such as "No onions".
+ */
 export function checkIsAllRelatedModifiersAvailable(productId: string, products: MenuProducts = {}): boolean {
-  // At Nobix, an item is also unavailable if one of its sizes or variants has sold out. This doesn't apply to removals,
-  // such as "No onions".
   const dependsOnRelated = isBrandIn(BRAND_IDS.Nobix);
   return (
     isAvailableWithNeededItems(products[productId], products) &&

@@ -74,7 +74,10 @@ function withDistinctIds(lines: readonly BagLine[], reservedIds: readonly number
   return result;
 }
 
-/** Returns the bag's lines with the prices of the discount response (`discountLines`). */
+/**
+ * Returns the new lines for the bag, with the prices of the discount response (`discountLines`). `undefined` if the
+ * response is stale.
+ */
 export function prepareItemsInTheBag(
   lines: readonly BagLine[],
   discountLines: readonly DiscountLine[] = [],

@@ -26,7 +26,8 @@ export function isValidItem(line: NewBagLine, products?: MenuProducts, unavailab
 }
 
 /**
- * Creates a `BagSplit` from lines that are already divided by availability. Adds the products of the unavailable lines.
+ * Creates the result of `filterBagItems` from available and unavailable lines. Adds the products of the unavailable
+ * lines.
  */
 export function formatFilterBagItemsResult(
   unavailableProducts: MenuProducts | undefined,
@@ -53,8 +54,8 @@ function splitBag(
 }
 
 /**
- * Splits the bag's lines into available and unavailable ones. At present, all lines stay in the result's `bagItems`,
- * because no brand lists unavailable lines separately.
+ * Splits the bag's lines into `bagItems` and `unavailableBagItems`. At present, the second list is always empty,
+ * because every brand lists unavailable lines among the others.
  */
 export const filterBagItems = (
   lines: readonly BagLine[] = [],
@@ -66,14 +67,17 @@ export const filterBagItems = (
     isValidItem(line, products, unavailableProducts),
   );
 
-/** `Nobix`'s version of `filterBagItems`. Ignores `unavailableProducts` when it checks whether a line is available. */
+/**
+ * Splits Nobix's bag into `bagItems` and `unavailableBagItems`, as `filterBagItems` does for other brands. Ignores
+ * `unavailableProducts` when it checks whether a line is available.
+ */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
   // Don't pass `unavailableProducts` to `isValidItem`. For Nobix, this parameter can contain the whole menu, including
   // available products.
   splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));
 
 /**
- * Returns the list of unavailable lines with `newLine` added. If the list already contains an equal line, increases its
+ * Returns a copy of the unavailable lines, with `newLine` added. If they already contain an equal line, increases its
  * quantity instead.
  */
 export function generateUnavailableItems(

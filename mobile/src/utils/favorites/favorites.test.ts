@@ -12,7 +12,7 @@ import { collectFilledChildGroups } from '../product/childSlots';
 import { transformFavoriteListData } from './favoriteList';
 import { createFavoriteItemPayload, preparePayloadForFavourite } from './favoritePayload';
 import { transformFavoriteItemToBagItemPayload } from './favoriteToBag';
-import { fitToDish } from './fitToDish';
+import { fitToMenu } from './fitToMenu';
 
 const aFavorite = (fields: Partial<FavoriteItem>): FavoriteItem => ({
   productId: 'burger',
@@ -204,7 +204,7 @@ describe('a dish that has changed', () => {
     ],
   ])('%s', (_why, fields, isAsSaved) => {
     const saved = transformFavoriteItemToBagItemPayload(aFavorite(fields), products, slots);
-    const fitted = fitToDish(saved, products, slots);
+    const fitted = fitToMenu(saved, products, slots);
     expect(fitted.isAsSaved).toBe(isAsSaved);
     expect(JSON.stringify(fitted.line)).not.toMatch(/"cheese","quantity":1|cola/);
   });

@@ -2,7 +2,7 @@ import { generateUniqueHash } from '@corvane/core';
 import { sellOut } from '../../../testing/checkout';
 import { startApp } from '../../../testing/startApp';
 import { transformFavoriteItemToBagItemPayload } from './favoriteToBag';
-import { fitToDish } from './fitToDish';
+import { fitToMenu } from './fitToMenu';
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   'the sample favourites of %s carry the hashes that the app works out, and their dishes still offer all of them',
@@ -18,7 +18,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     const changed = favorites.filter((favorite) => {
       const slots = read(select.product.filledChildProductsWithGroups(favorite.productId));
       const saved = transformFavoriteItemToBagItemPayload(favorite, products, slots);
-      return !fitToDish(saved, products, slots).isAsSaved;
+      return !fitToMenu(saved, products, slots).isAsSaved;
     });
     expect(changed).toEqual([]);
   },

@@ -30,8 +30,8 @@ function pickupOn(store: MaybeStore, day: DateTime) {
 }
 
 /**
- * Returns the order's date and time. If a future order's time is outside the pickup hours, returns the time at which
- * pickup starts instead.
+ * Corrects the time of a future order. If `time` is outside the pickup hours, the returned `hours` is the time at which
+ * pickup starts.
  */
 export function checkValidStoreTime<Day extends Instant>(
   isTwentyFourHours: boolean,
@@ -93,8 +93,8 @@ export function updatedSelectedDateTime(
 }
 
 /**
- * Returns the weekday for the hint "Select Friday to see more early morning hours", and two conditions. Show the hint
- * only if both conditions are true.
+ * Returns the weekday after the selected date ("today"), for the hint "Select Friday to see more early morning hours".
+ * Show the hint only if both other results are true.
  */
 export function getNextWeekDayIfTodayIs24Hrs(
   store: MaybeStore,

@@ -72,8 +72,8 @@ export function splitByClosure(
 }
 
 /**
- * Returns the reopening date if a temporary closure continues after the day of `instant`. Unused in the app, but
- * exported in `storeTimeHandler`.
+ * Returns one date: the reopening date of a temporary closure ("exception") that continues after the day of `instant`.
+ * Unused in the app, but exported in `storeTimeHandler`.
  */
 export function getExceptionDates(store: MaybeStore, instant?: Instant | null): string | undefined {
   const date = dateNumberOf(inStoreZone(store, instant));

@@ -50,11 +50,10 @@ function brandHours(store: MaybeStore, instant: DateTime, applyHolidays: boolean
 }
 
 /**
- * Returns the store's hours on the day of `instant`. Ignores holidays and temporary closures if `applyHolidays` is
- * false.
+ * Returns the store's hours on the day of `instant`. If a temporary closure splits the day, returns only the part that
+ * applies at `instant`, or `undefined` during the closure. Ignores holidays and closures if `applyHolidays` is false.
  */
 export const hoursAt = (store: MaybeStore, instant: DateTime, applyHolidays = true) =>
-  // A closure can split the day's hours into two parts. `current` is the part to which `instant` belongs.
   brandHours(store, instant, applyHolidays).current;
 
 /**
@@ -122,7 +121,9 @@ export type StoreTimeFrame = {
   previousCloseMomentInStoreZone: DateTime;
 };
 
-/** Returns a store's hours on `weekday`, in the same week as `instant`. */
+/**
+ * Returns a store's hours on `weekday`, in the same week as `instant`. Also forms date-times, such as the opening time.
+ */
 export function formDates(
   store: MaybeStore,
   /** By default, the weekday of `instant`. */

@@ -22,8 +22,8 @@ export const holidaysOf = cachePerStore((store) =>
 );
 
 /**
- * Returns a store's opening and closing time on one day. Each time comes from the first entry of `holidays` or, if it
- * is missing there, from `regular`.
+ * Returns a day's opening and closing time, given its regular and its holiday hours. A time in the first entry of
+ * `holidays` replaces the regular one.
  */
 export const getStoreOperationalHrs = (regular?: OpeningTimes, holidays?: OpeningTimes[]): OpeningTimes => ({
   openTime: holidays?.[0]?.openTime || regular?.openTime,

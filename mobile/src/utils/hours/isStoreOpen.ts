@@ -2,7 +2,7 @@ import { EOrderOption, EServiceType, type StoreService } from '@corvane/core/dom
 import { dateOnWeekday, hoursAt } from './daySchedule';
 import { handOverWindowsAround, isOutOfService, openingWindowAt } from './openings';
 import { closesWithin, isWithin, type OpeningWindow } from './openingWindow';
-import { withThresholds } from './orderAheadThresholds';
+import { getOrderingWindow } from './orderAheadThresholds';
 import { findService, hoursOnWeekdayOf } from './serviceHours';
 import { atTime, type Instant, inStoreZone, type MaybeStore } from './zonedTime';
 
@@ -17,7 +17,7 @@ export function isStoreOpen(store: MaybeStore, instant?: Instant | null, applyTh
   // If `instant` is a text such as "ASAP" and not a date, use the current time.
   const now = given.isValid ? given : inStoreZone(store);
   const opening = isOutOfService(store) ? undefined : openingWindowAt(store, now);
-  return !!opening && isWithin(now, applyThresholds ? withThresholds(opening) : opening);
+  return !!opening && isWithin(now, applyThresholds ? getOrderingWindow(opening) : opening);
 }
 
 /**
@@ -52,7 +52,7 @@ export function asapWindowAt(store: MaybeStore, option: EOrderOption, instant?: 
   // If pickup or delivery has its own hours, ASAP orders stop some minutes before these hours end.
   const stopsEarly = !!hoursOnWeekdayOf(findService(store, option)?.hours, now);
   return handOverWindowsAround(store, now, option).find((hours) =>
-    isWithin(now, stopsEarly ? withThresholds(hours) : hours),
+    isWithin(now, stopsEarly ? getOrderingWindow(hours) : hours),
   );
 }
 
@@ -90,7 +90,10 @@ export function getAsapDeadline(
   return Math.min(running.close.toMillis(), now.plus({ hours: LONGEST_ASAP_WAIT_HOURS }).toMillis());
 }
 
-/** True if the store's 24-hour service ends today. Unused, but exported in `storeTimeHandler`. @public */
+/**
+ * True if the store is open 24 hours today, but not beyond midnight. Unused, but exported in `storeTimeHandler`.
+ * @public
+ */
 export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const opening = openingWindowAt(store, now);
@@ -99,8 +102,8 @@ export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant
 }
 
 /**
- * True if the store's current opening hours end within the next `minutes`. Unused, but exported in `storeTimeHandler`.
- * @public
+ * True if the store's current opening hours end within the next `minutes`. Nothing is shifted: the name is historical.
+ * Unused, but exported in `storeTimeHandler`. @public
  */
 export function isClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);

@@ -67,8 +67,8 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
 }
 
 /**
- * True if the store has an opening and a closing time today. Can be false because of a temporary closure. Unused, but
- * exported in `storeTimeHandler`. @public
+ * True if the store ("location") has an opening and a closing time today. Can be false because of a temporary closure.
+ * Unused, but exported in `storeTimeHandler`. @public
  */
 export function checkIfStoreHasLocationHours(store: MaybeStore, now?: Instant): boolean {
   const hours = hoursAt(store, inStoreZone(store, now));
@@ -76,8 +76,8 @@ export function checkIfStoreHasLocationHours(store: MaybeStore, now?: Instant): 
 }
 
 /**
- * Returns the store's regular hours on a date, without holidays and closures. Unused in the app, but exported in
- * `storeTimeHandler`. @public
+ * Returns when the store opens (`openTz`) and closes (`closeTz`) on a date, without holidays and closures. Unused in
+ * the app, but exported in `storeTimeHandler`. @public
  */
 export function getStoreOpenCloseMoment(store: MaybeStore, zone?: string, instant?: Instant) {
   const day = inTimeZone(instant, zone);

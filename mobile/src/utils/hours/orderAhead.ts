@@ -16,8 +16,8 @@ import {
 import { dateOnWeekday, findNextHours, openPeriodsOn } from './daySchedule';
 import { orderingWindowAt } from './openings';
 import { closesWithin, isWithin, type OpeningWindow, windowOn } from './openingWindow';
-import { orderAheadDays, orderAheadHoursAt } from './orderAheadHours';
-import { withThresholds } from './orderAheadThresholds';
+import { orderAheadHoursAt, recentOrderAheadHours } from './orderAheadHours';
+import { getOrderingWindow } from './orderAheadThresholds';
 import { formatTime, minutesOfDay, parseMinutes } from './timeOfDay';
 import { type Instant, inStoreZone, inTimeZone, type MaybeStore } from './zonedTime';
 
@@ -27,10 +27,11 @@ const hasThresholds = isBrandIn(APPLY_ORDER_AHEAD_THRESHOLD);
  * Returns the part of the opening window in which customers can order. For some brands, this part ends some minutes
  * before the window does.
  */
-const orderable = (day: OpeningWindow) => (hasThresholds ? withThresholds(day) : day);
+const orderable = (day: OpeningWindow) => (hasThresholds ? getOrderingWindow(day) : day);
 
 /**
- * Returns when the store stops taking orders in the app on a weekday, by default today. "OA" stands for "order ahead".
+ * Returns the time when the store stops taking app orders ("order ahead", OA), such as "9:40PM". `weekday` can be any
+ * day of the week, and defaults to today.
  */
 export function getOAClosingTime(
   store: MaybeStore,
@@ -48,10 +49,13 @@ export function getOAClosingTime(
   return formatTime(closeTime, pattern, shift) || formatTime(OA_CLOSE_MARGIN, pattern);
 }
 
-/** Returns when the store begins to take orders in the app, today or on the next possible day. */
+/**
+ * Returns the time when the store starts taking app orders ("order ahead", OA), such as "6:00AM". This can be today's
+ * time, even if it has passed, or the time of the next possible day.
+ */
 export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, instant?: Instant): string {
   const now = inStoreZone(store, instant);
-  const { today } = orderAheadDays(store, now);
+  const { today } = recentOrderAheadHours(store, now);
   const hoursOn = (day: DateTime) => orderAheadHoursAt(store, day);
   // Check that the store opens on this day. `hoursOn` also returns hours for a holiday on which the store is closed.
   const isOpenOn = (day: DateTime) => openPeriodsOn(store, day).length > 0;
@@ -84,7 +88,7 @@ export function isOAClosedForTheDay(
  */
 export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant).startOf('minute');
-  const { yesterday, today } = orderAheadDays(store, now);
+  const { yesterday, today } = recentOrderAheadHours(store, now);
   // Today may have no hours for app orders. Then assume the next known opening time and a default closing time.
   const margins = () =>
     windowOn(now, { openTime: getOAOpeningTime(store, PICKUP_TIME_FORMAT, now), closeTime: OA_CLOSE_MARGIN });
@@ -99,7 +103,10 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
   return !!ordering && isWithin(now, orderable(ordering));
 }
 
-/** True if the hours for app orders ("order ahead", OA) end within the next `minutes`. */
+/**
+ * True if the hours for app orders ("order ahead", OA) end within the next `minutes`. To "shift" the check to the last
+ * order, callers add minutes.
+ */
 export function isOAClosingWithinShiftedMinutes(
   store: MaybeStore,
   /**

@@ -40,7 +40,7 @@ export const orderAheadHoursAt = (store: MaybeStore, instant: DateTime) =>
   limitedHoursOn(store, instant, effectiveHours(store, instant).current);
 
 /** Returns today's and yesterday's hours for app orders, because yesterday's hours may continue after midnight. */
-export function orderAheadDays(store: MaybeStore, now: DateTime): { yesterday?: OpenDay; today?: OpenDay } {
+export function recentOrderAheadHours(store: MaybeStore, now: DateTime): { yesterday?: OpenDay; today?: OpenDay } {
   if (!store?.storeTimezone) return {};
   const yesterday = addDays(now, -1);
   const { before, after } = effectiveHours(store, yesterday);
@@ -52,7 +52,7 @@ export function orderAheadDays(store: MaybeStore, now: DateTime): { yesterday?: 
 
 /**
  * Returns a copy of the store whose `locationHours` are this week's hours for app orders. "Minimal" means limited by
- * the opening and pickup hours.
+ * the opening and pickup hours. Unused, but exported in `storeTimeHandler`.
  */
 export function getStoreWithMinimalLocationHours(store: MaybeStore, instant?: Instant) {
   const now = inStoreZone(store, instant);

@@ -19,7 +19,7 @@ export const addOAClosingThreshold = (close: DateTime, minutes = MINUTES_LEFT_BE
  * Returns the part of the opening window in which the store takes app orders. This part can begin later and end
  * earlier.
  */
-export const withThresholds = ({ open, close }: OpeningWindow): OpeningWindow => ({
+export const getOrderingWindow = ({ open, close }: OpeningWindow): OpeningWindow => ({
   open: addOAOpeningThreshold(open),
   close: addOAClosingThreshold(close),
 });

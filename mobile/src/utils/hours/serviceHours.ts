@@ -58,8 +58,8 @@ export const getStoreWithOALocationHours = (store: MaybeStore) => ({
 });
 
 /**
- * Like `getStoreWithOALocationHours`, but with the hours of the service `EServiceType.STORE`. Returns `undefined` if
- * the store has no such service. Unused, but exported in `storeTimeHandler`.
+ * Returns a copy of the store whose `locationHours` are the hours of the restaurant itself (`EServiceType.STORE`), not
+ * its order-ahead hours. `undefined` if the store has no such service. Unused, but exported in `storeTimeHandler`.
  */
 export const getStoreWithStoreLocationHours = (store: MaybeStore) =>
   findService(store, EServiceType.STORE) && { ...store, locationHours: weeklyHoursOf(store, EServiceType.STORE) };

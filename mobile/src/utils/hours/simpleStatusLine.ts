@@ -29,7 +29,10 @@ function statusText(store: MaybeStore, t: TextLookup, now: DateTime): string {
   });
 }
 
-/** Returns a store's status line, calculated from its working schedule: for example, "Open Now - Closes at 9:00PM". */
+/**
+ * Returns a store's status line, such as "Open Now - Closes at 9:00PM", not its whole schedule. For Nobix, use
+ * `storeWorkingScheduleHelperNobix`.
+ */
 export function storeWorkingScheduleHelper(store: MaybeStore, t: TextLookup, now?: Instant): StoreStatusLine {
   return {
     storeStatus: statusText(store, t, inStoreZone(store, now)),

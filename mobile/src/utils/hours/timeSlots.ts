@@ -30,8 +30,8 @@ const lastClosing = (store: MaybeStore, now: DateTime) =>
   );
 
 /**
- * Returns today's time slots after `fromTime` and before closing time, which can be after midnight. By default,
- * `fromTime` is the opening time.
+ * Returns today's possible pickup times, every `step` minutes, as ISO strings. They are after `fromTime`, by default
+ * the opening time, and before closing time, which can be after midnight.
  */
 export function getTimeIntervals(
   store: MaybeStore,
@@ -59,8 +59,8 @@ export function getTimeIntervals(
 }
 
 /**
- * True if the chosen time is too soon, or after today's closing time. Pass only times of today, because most later
- * times count as expired.
+ * True if the order's time (`chosenTime`) is too soon, or after today's closing time. Pass only times of today, because
+ * most later times count as expired.
  */
 export function isStartTimeExpired(store: MaybeStore, step: number, chosenTime: Instant, now?: Instant): boolean {
   const frame = formDates(getStoreWithOALocationHours(store), undefined, now);
@@ -83,8 +83,8 @@ export function getAsapISOTimeString(store: MaybeStore, now?: Instant): string {
 }
 
 /**
- * Returns the period in which the store is open and takes orders in the app. Unused, but exported in
- * `storeTimeHandler`. @public
+ * Combines the store's opening hours with its hours for app orders ("order ahead"): returns when the period that they
+ * share begins and ends. Unused, but exported in `storeTimeHandler`. @public
  */
 export function getCombinedTimeDataMoments(shop?: StoreTimeFrame, orderAhead?: StoreTimeFrame) {
   const windowOf = ({ openMomentInStoreZone: open, closeMomentInStoreZone: close }: StoreTimeFrame) => ({

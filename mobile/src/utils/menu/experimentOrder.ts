@@ -15,8 +15,8 @@ type CategoryEntry = Sequenced & {
 type Keyed<Key extends string> = Partial<Record<Key, unknown>>;
 
 /**
- * Returns the items, such as the menu's sections, in the sequence that an Optimizely experiment (`entries`) sets. Items
- * without an entry come first.
+ * Returns a sorted list of the items, such as the menu's sections. An Optimizely experiment (`entries`) sets the
+ * sequence. Items without an entry come first.
  */
 export function getOptimizelyDataList<Key extends string, Item extends Keyed<Key>>(
   items: readonly Item[] | undefined,
@@ -31,8 +31,8 @@ const hasContent = (value: unknown) =>
   typeof value === 'string' ? value !== '' : isRecord(value) && !isEmptyRecord(value);
 
 /**
- * Returns all items, such as the menu's sections, with the new names that an Optimizely experiment (`entries`) sets for
- * some of them.
+ * Renames items, such as the menu's sections, to the names that an Optimizely experiment (`entries`) sets. Returns all
+ * items, not a name.
  */
 export const getOptimizelySectionName = <Key extends string, Field extends string, Item extends Keyed<Key>>(
   items: readonly Item[] | undefined,
@@ -48,8 +48,8 @@ export const getOptimizelySectionName = <Key extends string, Field extends strin
   });
 
 /**
- * Updates the `sequenceID` of categories that have another position at this time of day. For example, breakfast comes
- * first in the morning.
+ * Returns the categories with their `sequenceID` for this time of day. For example, breakfast can come first in the
+ * morning. Doesn't sort the list.
  */
 export function updateCategorySequence<Entry extends CategoryEntry>(
   entries: readonly Entry[],

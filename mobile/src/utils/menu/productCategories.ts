@@ -16,7 +16,10 @@ type OrderItem = { productId?: string; id?: string; childItems?: readonly OrderI
 export const isCategoryEqual = (first?: string, second?: string): boolean =>
   first !== undefined && first.toUpperCase() === second?.toUpperCase();
 
-/** Returns false if none of the product's categories is available at this time. If the app can't tell, returns true. */
+/**
+ * True if at least one of the product's categories is served at this date and time. Also true if the app can't tell,
+ * for example without a `timeZone`.
+ */
 export function isSelectedItemValidAtDate(
   categories: readonly MenuCategory[] | undefined,
   time: TimeInput,

@@ -2,7 +2,7 @@ import { EModalScreens } from '../../config/navigation/routes';
 import { openBag, openMenu } from './openTab';
 
 /**
- * Leaves the page on which something was added to the bag: opens the menu or the bag, or goes back. An experiment sets
+ * Navigates after something was added to the bag: opens the menu or the bag, or goes back. An experiment sets
  * `decision`, such as "MENU".
  */
 export function handleNavigation(navigation: { goBack: () => void }, decision: string, from?: string) {

@@ -35,13 +35,11 @@ export const getAppliedAutoDiscountItems = (
 export const getAppliedDiscountItems = (lines: readonly DiscountLine[] = []): AppliedItem[] =>
   lines.filter(({ discountableQuantity = 0, offers }) => discountableQuantity > 0 && offers?.length).map(toAppliedItem);
 
-/**
- * True if an offer applies to the line. `isEnabled` is the caller's own condition: if it is false, so is the result.
- */
+/** True if an offer applies to the line and `isEnabled` is true. `isEnabled` is the caller's own condition. */
 export const isAppliedAsPartOfOffer = (isEnabled?: boolean, line?: Pick<DiscountLine, 'offers'>): boolean =>
   !!isEnabled && !!line?.offers?.length;
 
-/** Despite the plural name, returns only one line: the first one to which an offer applies. */
+/** Returns the first line that has `offers`, and not all of them, despite the plural name. */
 export const findDiscountedItems = (discount?: BagDiscount): DiscountLine | undefined =>
   discount?.items?.find(({ offers }) => offers?.length);
 

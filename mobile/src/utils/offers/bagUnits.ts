@@ -25,7 +25,8 @@ export function splitOrderItems<Item>(
 }
 
 /**
- * Returns the units whose product is in `productIds`, the cheapest first. If `productIds` is empty, returns all units.
+ * Returns the units that a deal can discount or require: those whose product is in `productIds`, the cheapest first. If
+ * `productIds` is empty, returns all units.
  */
 export function selectDiscountedBagItems<Item, Unit extends BagUnit<Item>>(
   units: readonly (Unit & BagUnit<Item>)[],

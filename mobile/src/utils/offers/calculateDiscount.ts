@@ -128,7 +128,10 @@ export function calculateDiscount(bag: Bag & Terms & Roles): CalculatedDiscount 
 const countUnits = (lines: readonly DiscountLine[], productIds: readonly string[]) =>
   sumOf(lines, ({ productId, quantity }) => (productIds.length === 0 || productIds.includes(productId) ? quantity : 0));
 
-/** Calculates the bag's prices in the app, with its applied offer and the store's automatic discounts. */
+/**
+ * Calculates the bag's discount from its applied offer and the automatic discounts. Returns the bag's lines, and also
+ * the discounted total if the applied offer gives a discount.
+ */
 export function calculateBagDiscountHelper(bag: Bag): CalculatedDiscount {
   const offer = bag.appliedDiscount;
   if (!offer || isEmptyRecord(offer)) return calculateDiscount(bag);

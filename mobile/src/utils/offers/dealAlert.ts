@@ -15,7 +15,10 @@ import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES, EOfferRestrictions, EXCLUDE_ELIGIB
 
 type Deal = Pick<Offer, 'type' | 'applicability' | 'checkRestrictions' | 'excludeEligSpend'>;
 
-/** An offer and the bag, for checking whether the bag fulfills the offer's conditions. */
+/**
+ * The offer and the bag for which `calculateDealAlert` creates an alert, such as "Only $2.00 more needed to use this
+ * deal."
+ */
 export type DealAlertInput = {
   offer: Deal;
   /** One product id for each orderable unit in the bag. Only some brands include the items inside combos. */
@@ -32,7 +35,7 @@ export type DealAlertInput = {
   isBrandBagUIRelyOnDiscountAPI?: boolean;
 };
 
-/** Tells whether the bag fulfills a deal, and usually why not. */
+/** Says whether the bag fulfills a deal. If not, it usually contains the alert for the customer (`message`). */
 export type DealAlertResult = {
   isDealFulfilled: boolean;
   /** Tells the customer why the deal isn't fulfilled. */
@@ -66,7 +69,8 @@ function eligibleAmong(productIds: readonly string[], offer: Deal): string[] {
 }
 
 /**
- * Returns a message such as "Only $2.00 more needed to use this deal.", or `undefined` if the customer spends enough.
+ * Returns a text that says how much more the customer must spend, such as "Only $2.00 more needed to use this deal."
+ * Returns `undefined` if the customer spends enough.
  */
 export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAlertInput): string | undefined {
   const minimum = minimumOf(offer);
@@ -81,8 +85,7 @@ export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAler
 }
 
 /**
- * True if the customer must buy another dish to use the deal. The deal's own dishes ("eligible spends") don't count as
- * this purchase.
+ * True if the deal's own dish ("eligible spend") is the only dish in the bag, but the deal also requires another one.
  */
 export function isPurchaseNeededForRewardExcludeEligibleSpends({ offer, flatBagItems, products }: DealAlertInput) {
   const dishes = flatBagItems.filter((id) => !isProductACondiment(products?.[id]));
@@ -144,7 +147,10 @@ function judgeBag(input: DealAlertInput): DealAlertResult {
   return { isDealFulfilled: !input.isBrandBagUIRelyOnDiscountAPI || Number(subtotal) > Number(discountedPrice) };
 }
 
-/** Checks whether the bag in `input` fulfills a deal. For the customer's current bag, use `select.bag.getDealAlert`. */
+/**
+ * Returns whether the bag in `input` fulfills a deal. If not, the result usually contains the alert's text (`message`).
+ * For the customer's current bag, use `select.bag.getDealAlert`.
+ */
 export function calculateDealAlert(input: DealAlertInput): DealAlertResult {
   const alert = judgeBag(input);
   if (!alert.message) return alert;

@@ -41,7 +41,10 @@ export function isBuyItemChosenByPrice({ type, applicability }: Deal): boolean {
 
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
 
-/** A deal can require several purchases ("levels"). True if the bag contains a separate unit for each of them. */
+/**
+ * True if `ids` contains a separate unit for each purchase ("level") that a deal requires. Each entry of `purchases`
+ * lists the products that count for one purchase.
+ */
 export function buyIdsFulFilledLevels(ids: readonly string[], purchases: readonly (readonly string[])[]): boolean {
   const [alternatives, ...others] = purchases;
   if (!alternatives) return true;
@@ -54,7 +57,10 @@ export function buyIdsFulFilledLevels(ids: readonly string[], purchases: readonl
   });
 }
 
-/** True if `ids` contains one of the discounted products (`getIds`) at least `count` times. */
+/**
+ * True if `ids` contains one of the discounted products (`getIds`) at least `count` times. Only for deals of three or
+ * more items ("A", "B", "C").
+ */
 export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly string[], count: number): boolean =>
   getIds.some((id) => countOccurrences(id, ids) >= count);
 

@@ -6,7 +6,10 @@ export enum EDealStepType {
   GET = 'GET',
 }
 
-/** A step of a deal. `count` is the number of items that the customer still has to choose in this step. */
+/**
+ * A step of a deal in which items are still missing. `count` is the number of items that the customer still has to
+ * choose.
+ */
 export type MissingStep = DealStep & { type: EDealStepType; count: number };
 
 /**

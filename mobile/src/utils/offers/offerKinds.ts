@@ -2,7 +2,7 @@ import { EOfferType, ETallyDiscountProvidedType, type OfferKind } from '@corvane
 
 type Kinds = readonly (OfferKind | undefined)[];
 
-/** Offer types that discount the required products themselves, as in "Two for $5". */
+/** Offer types that discount the required products themselves, such as a burger (X) and fries (Y) for $5. */
 export const BUY_X_AND_Y: Kinds = [EOfferType.FIXED_AMOUNT, EOfferType.PERCENT, EOfferType.SET_PRICE];
 
 /** Offer types with which the customer buys some items, and gets a discount on others. */
@@ -19,8 +19,8 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
 const DISCOUNT_SOURCES: Kinds = Object.values(ETallyDiscountProvidedType);
 
 /**
- * Offer types that can discount the required products (X) themselves. This includes `DISCOUNT_SOURCES`, such as promo
- * codes, but not the buy-X-get-Y types.
+ * Offer types that can discount the required products (X) themselves: those in `BUY_X_AND_Y`, and `DISCOUNT_SOURCES`,
+ * such as promo codes. The buy-X-get-Y types aren't included.
  */
 export const BUY_X: Kinds = [...BUY_X_AND_Y, ...DISCOUNT_SOURCES];
 
@@ -38,13 +38,16 @@ export enum EOfferRestrictions {
   EXCLUDE_ELIGIBLE_SPEND = 'Y',
 }
 
-/** For these offer types, the customer must also buy another dish if the offer's `excludeEligSpend` is "Y". */
+/**
+ * Offer types with which the customer must buy a dish besides the discounted ones, if the offer's `excludeEligSpend` is
+ * "Y".
+ */
 export const EXCLUDE_ELIGIBLE_SPEND_Y: Kinds = [...BUY_X_AND_Y];
 
-/** Unused, but exported by `utils/index.ts`. @public */
+/** Contains only the discount type `OFFER_REWARD`. Unused, but exported by `utils/index.ts`. @public */
 export const rewardType = { OFFER_REWARD: ETallyDiscountProvidedType.OFFER_REWARD } as const;
 
-/** The fees that have an info button in Nobix's bag. The button explains the fee. */
+/** The fees in Nobix's bag that have an info button, which explains the fee. The name is historical. */
 export enum TInfo {
   DELIVERY = 'delivery',
   SERVICE = 'service',

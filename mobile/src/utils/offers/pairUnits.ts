@@ -115,7 +115,10 @@ function cheapestPairing<Unit extends Priced>(pairings: readonly Pairing<Unit>[]
   return best;
 }
 
-/** Chooses the units that a buy-X-get-Y deal discounts: as many as possible, preferably cheap ones. */
+/**
+ * Chooses the units that a buy-X-get-Y deal discounts, and the purchases that earn the discount. Discounts as many
+ * units as possible, preferably cheap ones.
+ */
 export function pairUnits<Unit extends Priced>(
   /** The units that the deal can discount, with the cheapest first. */
   getPool: readonly Unit[],

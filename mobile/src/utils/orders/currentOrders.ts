@@ -3,6 +3,7 @@ import { EOrderStatuses, type OrderRecord } from '@corvane/core/domain';
 /** An object that has at least an order's status, such as a complete `OrderRecord`. */
 export type OrderWithStatus = Pick<OrderRecord, 'orderStatus'>;
 
+/** The statuses of orders in progress ("current" orders), such as `PREPARING_FOOD`. */
 export const currentOrderStatusesSet: ReadonlySet<string | undefined> = new Set([
   EOrderStatuses.CREATED,
   EOrderStatuses.RELEASED,

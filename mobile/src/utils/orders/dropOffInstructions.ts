@@ -9,8 +9,8 @@ export const joinDropOffInstructions = (texts: readonly (string | undefined)[]):
 ];
 
 /**
- * Returns the drop-off option and the customer's note as separate strings. If there is no option, the first string is
- * the note.
+ * Splits drop-off instructions into the option, such as "Leave at Door", and the customer's note. If there is no
+ * option, the first string is the note.
  */
 export const formatDropOffInstructions = (texts: string[] = []): string[] =>
   texts.length === 1 ? texts.flatMap((text) => text.split(SEPARATOR)) : texts;

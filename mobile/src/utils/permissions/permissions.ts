@@ -64,8 +64,8 @@ export const locationPermissionGranted = async (needsFullAccuracy = false) =>
 export const requestCameraPermission = (): Promise<PermissionResult> => permissions.request('camera');
 
 /**
- * Offers to open the app's page in the system's settings. Resolves with `Ok` if the settings were opened, otherwise
- * with `Cancel`.
+ * Offers to open the system's settings, where the customer can change the app's permissions. Resolves with `Ok` if the
+ * settings were opened, otherwise with `Cancel`.
  */
 export function requestPermissionSettingsWithResult(texts: SettingsDialogTexts): Promise<ESettingsDialogResult> {
   return new Promise((resolve) => {
@@ -79,8 +79,8 @@ export function requestPermissionSettingsWithResult(texts: SettingsDialogTexts):
 }
 
 /**
- * Offers to open the app's page in the system's settings. Resolves with the location permission, but doesn't wait until
- * the customer has changed it there.
+ * Offers to open the system's settings, and resolves with the location permission. Doesn't wait until the customer has
+ * changed it there. To learn whether the settings were opened, use `requestPermissionSettingsWithResult`.
  */
 export async function requestPermissionSettings(texts: SettingsDialogTexts): Promise<PermissionResult> {
   await requestPermissionSettingsWithResult(texts);

@@ -26,10 +26,7 @@ export const neededItemsOf = (product?: Pick<MenuProduct, 'modifiers'>): Modifie
     .flatMap((group) => group.modifierItems ?? [])
     .filter(({ minQuantity = 0 }) => minQuantity > 0);
 
-/**
- * True if all fixed parts of the product, such as a burger's meat, are available. Ignores ingredients that customers
- * can remove.
- */
+/** True if the default modifiers that can't be removed from the product, such as a burger's meat, are all available. */
 export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>, products?: MenuProducts): boolean {
   // Check the ingredient itself, too. If onions have run out, "extra onions" may still be marked as available.
   const isInStock = ({ modifierProductId, modifierItems: intensities }: ModifierItem) =>
@@ -42,8 +39,8 @@ export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>,
 }
 
 /**
- * False if an ingredient that can't be removed, such as a burger's meat, is unavailable. For a dish without modifier
- * groups, checks whether the dish itself is available.
+ * True if the dish's main ingredients, such as a burger's meat, are available. Customers can't remove these
+ * ingredients. For a dish without modifier groups, checks whether the dish itself is available.
  */
 export function hasMainIngredient(productId: string, products?: MenuProducts): boolean {
   const product = products?.[productId];
@@ -60,8 +57,8 @@ const unitsLeftOf = (items: readonly ModifierItem[], products?: MenuProducts) =>
   );
 
 /**
- * At ZAQ, true if each required modifier group has enough available items. Ignores empty groups. Always true for the
- * other brands.
+ * True if each required modifier group has enough available items to choose from. Ignores empty groups. Always true for
+ * brands other than ZAQ.
  */
 export function isSelectionsAvailable(groups?: readonly AnyModifierGroup[], products?: MenuProducts): boolean {
   if (!isBrandIn(BRAND_IDS.ZAQ)) return true;
@@ -111,8 +108,8 @@ export function canBeMade(productId: string | undefined, products?: MenuProducts
 }
 
 /**
- * True if an unavailable dish has other sizes that may be available. A message should then only say that this size is
- * unavailable. Unused, but exported by `utils/index.ts`. @public
+ * True if the message about an unavailable dish should only say that this size is unavailable. Other sizes may be
+ * available. Unused, but exported by `utils/index.ts`. @public
  */
 export const showProductSizeUnavailableMessage = (sizes?: readonly unknown[], areAllUnavailable?: boolean): boolean =>
   !!sizes?.length && !areAllUnavailable;

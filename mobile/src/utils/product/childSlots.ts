@@ -23,8 +23,8 @@ import {
 type Combo = Pick<MenuProduct, 'childProducts'>;
 
 /**
- * Returns how much the combo's price already includes for a slot, such as the drink. If this is $2, a $3 drink adds
- * only $1.
+ * Returns a slot's default price: how much the combo's price already includes for it. If this is $2 for the drink, a $3
+ * drink adds only $1.
  */
 export function getDefaultPrice(slots: readonly ChildSlot[] | undefined, position: number): number {
   if (!isBrandIn(BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES)) return 0;
@@ -79,8 +79,8 @@ function fillProduct(
 }
 
 /**
- * Returns a combo's slots, such as "drink", with the menu data of their products. In these slots, a product's
- * `defaultPrice` is what it adds to the combo's price.
+ * Returns a combo's slots, such as "drink", filled with the menu data of the products to choose from, not with the
+ * customer's choices. A product's `defaultPrice` is what it adds to the combo's price.
  */
 export const collectFilledChildGroups = (
   combo: Combo | undefined,
@@ -104,8 +104,8 @@ export const collectFilledChildGroups = (
   });
 
 /**
- * Returns a combo's slots, with menu data only for single products. For groups, such as a cola's sizes, use
- * `collectFilledChildGroups`. That function also subtracts the slot's default price from the products' prices.
+ * Returns a combo's slots, such as "drink", filled with the menu data of single products. For groups, such as a cola's
+ * sizes, use `collectFilledChildGroups`, which also subtracts what the combo's price includes.
  */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,

@@ -36,7 +36,7 @@ export type ComboChildSummary = {
   modifiers: ModifierRow[];
 };
 
-/** What the app shows about a combo: its price, its calories, and its items with their modifiers. */
+/** The price of a combo, and what the app shows with it: the calories, and the items with their modifiers. */
 export type ComboPriceSummary = {
   totalPrice: number;
   totalCalories?: number;

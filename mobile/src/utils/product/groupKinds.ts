@@ -9,7 +9,9 @@ const INLINE_MODIFIER_GROUP_TYPES: GroupTypes = [SAUCES, MODIFICATIONS, SELECTIO
 /** On ZAQ's product page, groups of these types have their own picker or list. So they aren't shown as tiles. */
 const TYPES_SHOWN_ELSEWHERE: GroupTypes = [WINGTYPE, CRISPYTYPE, EXTRAS];
 
-/** True if ZAQ's product page shows the group as tiles or, for extra sauce, as a checkbox. */
+/**
+ * True if ZAQ's product page shows the group as tiles. Also true for extra sauce, although this group is a checkbox.
+ */
 export const isShownAsTiles = (group: AnyModifierGroup): boolean =>
   INLINE_MODIFIER_GROUP_TYPES.includes(group.modifierGroupType) ||
   (needsAChoice(group) && !TYPES_SHOWN_ELSEWHERE.includes(group.modifierGroupType));

@@ -113,8 +113,8 @@ function canBeReplacedNext(selection: Selection, group: GroupLimits, item: Fille
 }
 
 /**
- * Returns how many units a press adds, usually the item's default quantity. Fewer if the group has less room, but at
- * least 1.
+ * Returns how many units of a modifier a press adds, usually the modifier's default quantity. Fewer if the group has
+ * less room, but at least 1.
  */
 export function unitsToAdd(selection: Selection, group: GroupLimits, { defaultQuantity = 1 }: FilledModifierItem) {
   const room = (group.maxQuantity ?? Infinity) - countUnits(getCountedModifiers(selection, group));

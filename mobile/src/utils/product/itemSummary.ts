@@ -12,10 +12,10 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { PRE_DEFINED_MODIFIER_EXISTS } from '../../config/features/bag';
 import { UNAVAILABLE_MARK } from './availability';
-import { getCustomerChoices, listModifiers } from './listedModifiers';
+import { getListableChoices, listModifiers } from './listedModifiers';
 import { joinTitles, removalTitle } from './modifierTexts';
 
-/** What the app shows about one unit of a product: its prices, its calories and its modifiers. */
+/** The price of one unit of a product, and what the app shows with it: the calories and the modifiers. */
 export type ItemPriceSummary = {
   totalPrice: number;
   /**
@@ -56,7 +56,7 @@ export function createSingleProductPriceAndCalories(
 ): ItemPriceSummary {
   const { groups, products } = collection;
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
-  const choices = getCustomerChoices(collection, selection);
+  const choices = getListableChoices(collection, selection);
   const listed = listModifiers(collection, choices, { categoryName, leavesOutUnknown: shouldValidateModifiers });
 
   // The items that the customer hasn't removed. Don't copy these items, because `kept.has` only finds the same objects.

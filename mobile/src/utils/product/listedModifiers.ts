@@ -54,10 +54,10 @@ const withSizedBelow = (choices: CustomerChoice[], products?: MenuProducts): Cus
 ];
 
 /**
- * Returns the selected modifiers that can be listed under a product, including defaults. Usually leaves out fixed
+ * Returns the selected modifiers, including defaults, that can be listed under a product. Usually leaves out fixed
  * parts, such as a bun.
  */
-export function getCustomerChoices(
+export function getListableChoices(
   { groups, products }: ModifiersCollection,
   selection: readonly SelectedModifierGroup[],
 ): CustomerChoice[] {
@@ -86,7 +86,7 @@ function modifierCalories({ quantity, modifierGroups }: SelectedModifier, item?:
 }
 
 /**
- * Returns the modifiers to list under a product. `choices` must come from `getCustomerChoices`, or the prices of some
+ * Returns the modifiers to list under a product. `choices` must come from `getListableChoices`, or the prices of some
  * nested choices are missing.
  */
 export function listModifiers(

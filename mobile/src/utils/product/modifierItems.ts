@@ -15,7 +15,10 @@ import {
  */
 export const priceOfRegularAmount = (item: FilledModifierItem) => (isPredefinedModifier(item) ? 0 : item.defaultPrice);
 
-/** Returns the modifier's ids and price, for functions of `useSelectionHandler` such as `increment`. */
+/**
+ * Returns only the modifier's ids and its price. Functions of `useSelectionHandler`, such as `increment`, need them to
+ * change the selection.
+ */
 export const createModifierItem = (item: FilledModifierItem, group: Pick<AnyModifierGroup, 'productGroupId'>) => ({
   modifierGroupId: group.productGroupId,
   productId: item.modifierProductId,
@@ -37,21 +40,20 @@ export const removalIdsOf = (items: readonly FilledModifierItem[] = []): string[
     (item) => getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO)?.modifierProductId ?? [],
   );
 
-/**
- * True if `items` contains the modifier with this product id. Despite the name, `items` can be any list of modifiers.
- */
+/** True if a list, such as a dish's default modifiers ("base"), contains the modifier with this product id. */
 export const hasModifierInBase = (items: readonly FilledModifierItem[] | undefined, productId: string): boolean =>
   !!items?.some((item) => item.modifierProductId === productId);
 
 /**
- * Like `hasModifierInBase`, but only true if the modifier is unavailable. Unused, but exported by `utils/index.ts`.
- * @public
+ * True if `items` contains the modifier with this product id, and the modifier is unavailable. Despite the name,
+ * `items` can be any list of modifiers. Unused, but exported by `utils/index.ts`. @public
  */
 export const hasUnavailableModifierInBase = (
   items: readonly FilledModifierItem[] | undefined,
   productId: string,
 ): boolean => !!items?.some((item) => item.modifierProductId === productId && item.isAvailable === false);
 
+/** Returns the groups' default modifiers, which the menu has selected, not the customer. */
 export const preselectedModifiers = (groups: readonly AnyModifierGroup[] = []): FilledModifierItem[] =>
   groups.flatMap((group) => group.modifierItems ?? []).filter(isPredefinedModifier);
 

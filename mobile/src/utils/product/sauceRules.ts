@@ -47,8 +47,8 @@ export const isVariantChosen = (group: AnyModifierGroup, selection: Selection, v
   saucesInBoxes(group, selection).some(({ productId }) => isVariant(group, productId, variant));
 
 /**
- * Returns the group without the fixed parts of the dish, but with sold-out items. If a sauce has several variants, the
- * checkboxes "on the side" and "extra" decide which variant to keep.
+ * Returns the modifier group with the items to show to the customer: without the dish's fixed parts, but with sold-out
+ * items. If a sauce has several variants, the checkboxes "on the side" and "extra" decide which variant to keep.
  */
 export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   filterModifierItemsSoSAware(group, {
@@ -58,8 +58,8 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   });
 
 /**
- * Like `offeredGroupOf`, but for lists without the checkbox "on the side". After a sauce "on the side" is removed,
- * these lists offer the regular sauces again.
+ * Returns the group with the items to offer in a list without the checkbox "on the side". After all sauces are removed,
+ * the list offers regular sauces, but `offeredGroupOf` may still offer those "on the side".
  */
 export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(

@@ -75,7 +75,8 @@ export function getLineDiscount(
 }
 
 /**
- * Returns how much the offer saves on this line, or `undefined` if the offer's `appliedItems` don't contain the line.
+ * Returns how much the offer saves on all units of this line together. `getLineDiscount` returns the discount per unit.
+ * Returns `undefined` if the offer's `appliedItems` don't contain the line.
  */
 export function getSavingOnLine(line: Line, offer: TallyDiscount): number | undefined {
   const entries = entriesNaming(line, offer);

@@ -2,8 +2,8 @@ import { fieldAt, isAbortedOrSignedOut, mapToErrorMessage } from '@corvane/core'
 import { EToastTypes, showToast, type ToastOptions } from '@corvane/ui-kit';
 
 /**
- * Shows a toast with `text`. Without `text`, or if the sign-in couldn't be confirmed, shows the error's own message.
- * Shows nothing if the call was aborted or the session has ended.
+ * Shows a toast about a failed request, usually with `text`. Without `text`, or if the sign-in couldn't be confirmed,
+ * shows the error's own message. Shows nothing if the request was aborted or the session has ended.
  */
 export function showCallFailure(error: unknown, text?: string, options?: ToastOptions): void {
   if (isAbortedOrSignedOut(error)) return;

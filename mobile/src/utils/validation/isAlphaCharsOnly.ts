@@ -2,8 +2,8 @@ import { z } from 'zod';
 import { alphaCharsWithSpecialSymbolsRegexp } from '../../config/constants/inputPatterns';
 
 /**
- * A zod check that allows only letters, spaces, dashes, periods and apostrophes. `stored`, the profile's name, always
- * passes.
+ * Returns a zod check that fails with `message` if a text contains anything but letters, spaces, dashes, periods and
+ * apostrophes. `stored`, the profile's name, always passes.
  */
 export const isAlphaCharsOnly = (message: string, stored = '') =>
   z.refine<string>(

@@ -23,8 +23,8 @@ export const FavoriteEmptyContainer = (props: SvgProps) => (
 );
 
 /**
- * The icon of a full heart, which marks a favorite. When `FavoriteIconAnimation` ends, this icon replaces the
- * animation, so both must have the same color.
+ * The default icon of a favorite: a full heart ("container") without animation. When `FavoriteIconAnimation` ends, this
+ * icon replaces the animation, so both must have the same color.
  */
 export const FavoritedDefaultContainer = (props: SvgProps) => (
   <Heart ink={colors.primary} inside={colors.primary} {...props} />

@@ -44,7 +44,7 @@ export function LocationPin(props: SvgProps) {
   );
 }
 
-/** A bag with a check mark, for the message that confirms the check-in for an order. */
+/** The picture for a successful check-in: a bag with a check mark. Despite the name, the order may not be ready yet. */
 export function OrderReady(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>

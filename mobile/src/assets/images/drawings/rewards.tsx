@@ -24,7 +24,10 @@ function ProgrammeLogo({
   );
 }
 
-/** The logo of "Torchin' Rewards" ("TKR"), ZAQ's points program, in a single color, for a tab. */
+/**
+ * The logo of "Torchin' Rewards" ("TKR"), ZAQ's points program, in a single color. Shown on the first tab of the
+ * rewards page.
+ */
 export function TKRRewardsLogo({ color = white, ...rest }: SvgProps) {
   return <ProgrammeLogo width={64} height={24} flameColor={color} nameColor={color} {...rest} />;
 }
@@ -50,7 +53,7 @@ export function TKRPointsEarnedBG(props: SvgProps) {
   );
 }
 
-/** The picture beside the bag's hint about promo codes and rewards. */
+/** A star beside the bag's hint about promo codes and rewards. Despite the name, the picture shows no product. */
 export function RewardProductIcon(props: SvgProps) {
   return (
     <LineDrawing ink={black} size={40} {...props}>

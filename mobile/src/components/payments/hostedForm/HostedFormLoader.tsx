@@ -5,7 +5,7 @@ import type { useHostedFormSession } from '../../../hooks/payments/hostedForm';
 import { useAppDispatch } from '../../../store/hooks';
 import { reportOutage } from '../../../store/listeners/outages';
 import { palette } from '../../../theme/colors/palette';
-import { FormSessionError } from './FormSessionError';
+import { HostedFormErrorPage } from './HostedFormErrorPage';
 
 const LONGEST_SILENCE_MS = 20_000;
 
@@ -42,7 +42,7 @@ export function HostedFormLoader({ session, isReady, texts }: Props) {
   // The form continues to load behind the error, and appears if it becomes ready.
   return (
     <View id={coverId} style={styles.cover}>
-      <FormSessionError texts={texts} onRetry={retry} />
+      <HostedFormErrorPage texts={texts} onRetry={retry} />
     </View>
   );
 }

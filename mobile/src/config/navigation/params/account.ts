@@ -1,7 +1,7 @@
 import type { ESource_Type, ProfileChanges, SurveyAnswer } from '@corvane/core';
 import type { PhotoFile, WebViewMessage } from '@corvane/platform';
 
-/** The parameters of the pages that verify the customer's phone number by a code. */
+/** The parameters of the pages that verify the customer's phone number by a one-time password (OTP). */
 export type OtpParams = {
   phoneNumber: string;
   /** The customer's name and email, for the request that sends another code. */

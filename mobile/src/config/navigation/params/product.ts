@@ -18,7 +18,7 @@ export type CondimentCounts = Record<string, number | undefined>;
  */
 export type ItemWithSizes = { id?: string; name?: string; products?: FilledSlotEntry[] };
 
-/** The current state of a Nobix combo that the customer is putting together: the chosen items, condiments and price. */
+/** The complete state of a Nobix combo that the customer is putting together, not only the latest change. */
 export type ComboSelectionUpdate = {
   /** The parts of the combo, such as the drink, with the products to choose from. */
   slots: FilledChildSlot[];
@@ -65,7 +65,10 @@ export type ProductDetailsParams = {
   id: string;
   /** The id of the bag line that the page edits. Without it, the page adds the product to the bag. */
   lineItemId?: number;
-  /** The bag line as it was when the page opened. Used to find the line after a discount has split or merged it. */
+  /**
+   * A copy of the bag line, made when the page opened. If a discount has split or merged the line since, the copy helps
+   * to find the edited units.
+   */
   openedLine?: BagLine;
   /**
    * The hours in which the product's category is served. The bag line stores these hours, to check the order's time

@@ -42,6 +42,7 @@ const BlackBanner = ({ text }: Pick<BannerProps, 'text'>) => (
   />
 );
 
+/** The banner with a message for all customers. The message comes from the content system (CMS). */
 export function CmsAlertBanner() {
   const alert = useAppSelector(globalAlertBanner.globalAlertBannerState);
   if (!alert.showGlobalAlertBanner) return null;

@@ -2,7 +2,7 @@ import type { RootState } from '@corvane/core';
 import type { IconName } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { byBrand, isBrandIn } from '../../../config/brand';
-import { BRAND_IDS, type FeatureList } from '../../../config/brandIds';
+import { BRAND_IDS, type BrandList } from '../../../config/brandIds';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { t } from '../../../locales/t';
 import { useGetDealsCount } from '../../../navigation/headers/useGetDealsCount';
@@ -18,7 +18,7 @@ type MenuItem = {
   iconName: IconName;
   titleCount?: number;
   onPress: () => void;
-  visibleForBrands?: FeatureList;
+  visibleForBrands?: BrandList;
   isVisible?: boolean;
 };
 

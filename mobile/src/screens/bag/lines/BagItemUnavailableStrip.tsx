@@ -45,7 +45,7 @@ export function BagItemUnavailableStrip({ line, canBeModified }: { line: BagLine
 /** Warns the customer if a line's dish isn't served at the order's time. Renders nothing for other lines. */
 export function ServingHoursStrip({ line }: { line: BagLine }) {
   const isServed = useTimeDependentSelector((state) => select.menu.isServedAtOrderTime(state, line));
-  const canWait = useTimeDependentSelector((state) => !isServed && select.bag.isServedAtOtherTime(state));
+  const canWait = useTimeDependentSelector((state) => !isServed && select.bag.isServedAtSomeTime(state));
   if (isServed) return null;
 
   const choice = isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS) ? t('bag.chooseTimeAbove') : t('bag.chooseTimeAtCheckout');

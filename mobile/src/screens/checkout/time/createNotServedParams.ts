@@ -4,7 +4,7 @@ import { t } from '../../../locales/t';
 import { select } from '../../../store/select/select';
 
 function describeWayOn(state: RootState, formerTime?: string): string {
-  if (!formerTime && !select.bag.isServedAtOtherTime(state)) return t('bagChanges.noTimeForAll');
+  if (!formerTime && !select.bag.isServedAtSomeTime(state)) return t('bagChanges.noTimeForAll');
   const closing = formerTime ? t('bagChanges.closeForFormerTime') : t('bagChanges.closeForOtherTime');
   return `${t('bagChanges.unavailableDaypartItemMessage')} ${closing}`;
 }

@@ -73,7 +73,7 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const isAllServed = useTimeDependentSelector(
     (state) => select.bag.productIdsNotServedAtOrderTime(state).length === 0,
   );
-  const canWait = useTimeDependentSelector((state) => !isAllServed && select.bag.isServedAtOtherTime(state));
+  const canWait = useTimeDependentSelector((state) => !isAllServed && select.bag.isServedAtSomeTime(state));
   const hasUnservedDish = !problem && !isAllServed;
   const notServedText = canWait ? t('checkout.notServedThen') : t('checkout.notServedAtAnyTime');
 

@@ -4,7 +4,7 @@ import type {
   FilledChildSlot,
   FilledModifierItem,
   MenuProducts,
-  ModifierChoice,
+  SelectionWithGroups,
 } from '@corvane/core';
 import { t } from '../../../locales/t';
 import { getFlatModifiers } from '../../../utils/bag/lineContents';
@@ -26,7 +26,7 @@ const itemsIn = (groups: Groups) => groups.flatMap(({ modifierItems = [] }) => m
  * Returns the names of the modifiers that the customer has added, but that this restaurant doesn't offer for the dish.
  */
 export function findUnofferedChoices(
-  { selection, offeredGroups = [] }: ModifierChoice,
+  { selection, offeredGroups = [] }: SelectionWithGroups,
   currentGroups: Groups,
   products: MenuProducts,
 ): string[] {

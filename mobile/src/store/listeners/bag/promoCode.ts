@@ -70,8 +70,8 @@ async function applyCodeFromRewards(slices: Slices, queryApi: CoreApi, api: List
 }
 
 /**
- * When the rewards have loaded, adds or removes the bag's promo code to match them. The newer order system stores the
- * customer's code among the rewards.
+ * When the customer's rewards have loaded, applies the promo code that they contain. If they contain none, removes the
+ * bag's promo code. Only the newer order system stores codes among the rewards.
  */
 export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   startListening,

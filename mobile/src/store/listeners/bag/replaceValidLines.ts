@@ -11,8 +11,8 @@ export const reservedLineIds = (state: RootState): number[] => [
 ];
 
 /**
- * Returns the action that replaces the bag's lines with `validLines`. Lines marked for removal keep their places,
- * because the customer can undo the removal.
+ * Returns the action that replaces the bag's valid lines: those not marked for removal. The marked lines keep their
+ * places, because the customer can undo the removal.
  */
 export const replaceValidLines = (validLines: readonly BagLine[], state: RootState) =>
   setBagItems(restoreLinePositions(select.bag.itemsMarkedForRemoval(state), validLines, select.bag.items(state)), {

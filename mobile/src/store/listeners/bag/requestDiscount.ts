@@ -49,8 +49,8 @@ export const isDiscountStale = (state: RootState) =>
   Number(select.bag.discount(state).subTotal) !== Number(select.bag.orderableSubtotals(true)(state));
 
 /**
- * Updates the bag's discount when, for example, the bag or the menu changes. Requests the discount from the back end
- * unless `isDiscountCalculatedByApp` returns true.
+ * Decides when the bag needs a new discount, for example after the bag or the menu has changed. Then dispatches
+ * `getBagDiscount`, or `calculateBagDiscountAction` if the app calculates the discount itself.
  */
 export const addRequestDiscountListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) => {
   const selectRequest = endpoints.getRewardsDiscount.select(EBagQueriesFixedCacheKey.BAG_DISCOUNT_DEFAULT);

@@ -92,8 +92,8 @@ export function applyDiscountedPrices({ dispatch, getState }: ListenerApi) {
 }
 
 /**
- * Handles `getBagDiscount`: requests the bag's discount from the back end. For brands with automatic discounts, also
- * updates the lines' prices from the response.
+ * Sends the request for the bag's discount when `getBagDiscount` is dispatched. For brands with automatic discounts,
+ * also updates the lines' prices from the response.
  */
 export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) => {
   startListening({

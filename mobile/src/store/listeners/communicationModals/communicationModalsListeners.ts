@@ -70,4 +70,5 @@ const addShowCommunicationModalListener: ListenerRegistrar = (startListening, co
   });
 };
 
+/** The Redux listeners for "communication modals", which show messages of the loyalty program. */
 export const communicationModalsListeners = [addCreateResetShownModalFlagListener, addShowCommunicationModalListener];

@@ -13,6 +13,7 @@ function unredeemedCertificatePredicate(certificate: Certificate, now: number): 
   return daysLeft >= 0 && Math.trunc(daysLeft) <= MAX_DAY_TO_SHOW_UNREDEEMED_CERTIFICATE;
 }
 
+/** True if at least one of these certificates (rewards bought with points) expires soon. */
 export const isCertificateExpiringSoon = (certificates: readonly Certificate[], now: number) =>
   certificates.some((certificate) => unredeemedCertificatePredicate(certificate, now));
 

@@ -13,7 +13,10 @@ import { isFirstRestore } from '../isFirstRestore';
 import { getMenuQueryArgs } from '../menu/loading';
 import { REFETCH_ONCE } from '../refetchOptions';
 
-/** Logs an error if the bag is empty after another store was chosen in checkout. Checkout then has nothing to order. */
+/**
+ * Logs an error if the bag is empty after another store was chosen in checkout. At present, this hardly ever happens,
+ * because unavailable items stay in the bag.
+ */
 const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     actionCreator: changeLocation,
@@ -62,6 +65,7 @@ const addSodiumWarningListener: ListenerRegistrar = (startListening, _config, _s
   });
 };
 
+/** Redux listeners for the chosen store, the search for places, and the notice about delivery fees. */
 export const locationListeners = [
   addSodiumWarningListener,
   addChangeLocationListener,

@@ -3,8 +3,8 @@ import { select } from '../../select/select';
 import { searchStoresInBackground } from './searchStoresInBackground';
 
 /**
- * Searches for restaurants near the chosen one, which also updates the chosen restaurant's data. Returns `undefined` if
- * its position isn't known.
+ * Refetches the chosen restaurant's data, by searching for restaurants around it. Returns the search and its center, or
+ * `undefined` if the restaurant's position isn't known.
  */
 export function refreshStore(queryApi: CoreApi, dispatch: CoreDispatch, state: RootState) {
   const { latitude, longitude } = select.user.storeContactDetails(state) ?? {};

@@ -15,7 +15,7 @@ import { isFirstRestore } from '../isFirstRestore';
 const splitLines = isBrandIn(BRAND_IDS.Nobix) ? filterNobixBagItems : filterBagItems;
 
 /** When the menu changes, updates the bag's prices and its list of unavailable lines. */
-export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (startListening, _config, { bag }) =>
+export const addMenuChangeListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     actionCreator: setNewMenuUnavailableProducts,
     effect({ payload: { products, unavailableProductsOverride } }, { dispatch, getState }) {

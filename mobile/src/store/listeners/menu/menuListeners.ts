@@ -1,14 +1,14 @@
 import type { ListenerRegistrar } from '@corvane/core';
 import { addApplyAutoDiscountsOnMenuListener } from './autoDiscounts';
 import { addUnavailableMenuItemListener } from './availability';
-import { addHappyHourPricesListener, addSetNewMenuUnavailableProductsListener } from './bagOnMenu';
+import { addHappyHourPricesListener, addMenuChangeListener } from './bagOnMenu';
 import { addGetMenuDataFailureListener } from './failures';
 import { addInitializeSchedulerListener, addPickStoreMenuDataListener } from './loading';
 import { addServingHoursListener } from './servingHours';
 
 export const menuListeners: ListenerRegistrar[] = [
   addGetMenuDataFailureListener,
-  addSetNewMenuUnavailableProductsListener,
+  addMenuChangeListener,
   addInitializeSchedulerListener,
   addUnavailableMenuItemListener,
   addPickStoreMenuDataListener,

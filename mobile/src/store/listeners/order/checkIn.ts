@@ -77,8 +77,9 @@ function canCollectSeveralOrders(state: RootState, orderId: string, isGranted: b
 }
 
 /**
- * Opens the check-in after a press on an order's check-in button. If the customer is at the restaurant and can collect
- * several orders there, opens a modal instead, which asks the customer to press a button on the menu board.
+ * Opens the check-in after a press on an order's check-in button, even if there is only one order. If the customer is
+ * at the restaurant and can collect several orders there, opens a modal instead, which asks the customer to press a
+ * button on the menu board.
  */
 export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
@@ -109,7 +110,7 @@ export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (startLis
     },
   });
 
-/** Confirms to the customer that the check-in for an order has succeeded, and logs it. */
+/** When the request `postOrderCheckIn` succeeds, confirms the check-in to the customer, and logs it. */
 export const addPostOrderCheckInListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     matcher: endpoints.postOrderCheckIn.matchFulfilled,

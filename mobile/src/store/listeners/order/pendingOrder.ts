@@ -25,7 +25,7 @@ import { announcePlacedOrder } from './announcePlacedOrder';
 const SHORTEST_PAUSE_MS = 20_000;
 const LONGEST_PAUSE_MS = 5 * 60_000;
 
-/** Checks at once whether the pending order was placed, instead of waiting for the next scheduled check. */
+/** Dispatch this action to check at once whether the pending order was placed, before the next scheduled check. */
 export const recheckPendingOrder = createAction('order/askForUnfinished');
 
 const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state) === 'unknown';

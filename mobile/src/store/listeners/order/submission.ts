@@ -40,7 +40,10 @@ const reloadsHistoryAfterSubmission = (state: RootState) =>
     (isBrandIn(REFETCH_ORDERS_ON_SUBMIT_UNLESS_LOCATION_CLEARED) &&
       !select.remoteConfig.enableClearLocationData(state)));
 
-/** Sends the order as it was when the customer pressed a pay button, even if the bag has changed since. */
+/**
+ * On `initiatePostOrderRequest`, sends ("posts") the order as it was when the customer pressed a pay button, even if
+ * the bag has changed since.
+ */
 export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) => {
   startListening({
     actionCreator: initiatePostOrderRequest,

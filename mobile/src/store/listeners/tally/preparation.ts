@@ -22,8 +22,8 @@ export const addPrepareForTallyListener: ListenerRegistrar = (startListening, _c
     // With the return type `undefined`, TypeScript rejects an `async` function here. Such a function could update the
     // prices too late.
     effect(_action, api): undefined {
-      // Delete old payment data, unless the customer has already seen this order's price. They may then be entering new
-      // data on a payment page.
+      // Delete old payment data if `hasSeenPrice` is false, for example after a change of the restaurant. If it is
+      // true, keep the data, because the customer may be entering it on a payment page.
       if (!select.tally.hasSeenPrice(api.getState())) api.dispatch(slices.payment.actions.resetPaymentData());
       refreshPrices(api);
     },

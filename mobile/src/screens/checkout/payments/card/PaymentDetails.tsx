@@ -4,8 +4,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logAddPaymentInfo } from '../../../../analytics/events/checkout';
 import { CardholderNameFields, useCardholderName } from '../../../../components/payments/CardholderNameFields';
-import { FormSessionError } from '../../../../components/payments/hostedForm/FormSessionError';
 import { HostedFormBox } from '../../../../components/payments/hostedForm/HostedFormBox';
+import { HostedFormErrorPage } from '../../../../components/payments/hostedForm/HostedFormErrorPage';
 import { HostedFormLoader } from '../../../../components/payments/hostedForm/HostedFormLoader';
 import { leaveAfterNetworkFailure } from '../../../../components/payments/hostedForm/leaveAfterNetworkFailure';
 import type { FormMessage } from '../../../../components/payments/hostedForm/readFormMessage';
@@ -101,7 +101,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
     return (
       <Modal onRequestClose={navigation.goBack} style={styles.backdrop}>
         <View style={{ minHeight: boxHeight }}>
-          <FormSessionError texts="checkout" error={session.error} onRetry={session.retry} />
+          <HostedFormErrorPage texts="checkout" error={session.error} onRetry={session.retry} />
         </View>
       </Modal>
     );
@@ -160,7 +160,7 @@ function FiservPayment({ route, navigation }: Props) {
     } else if (message.hasNetworkFailed) leaveAfterNetworkFailure(navigation);
   }
 
-  if (session.hasFailed) return <FormSessionError texts="checkout" error={session.error} onRetry={session.retry} />;
+  if (session.hasFailed) return <HostedFormErrorPage texts="checkout" error={session.error} onRetry={session.retry} />;
   return (
     <>
       <Screen scroll={{ contentContainerStyle: styles.content }}>

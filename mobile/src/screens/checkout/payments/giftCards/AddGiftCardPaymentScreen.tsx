@@ -3,8 +3,8 @@ import { Text } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { logAddNewGiftCard } from '../../../../analytics/events/payment';
-import { FormSessionError } from '../../../../components/payments/hostedForm/FormSessionError';
 import { HostedFormBox } from '../../../../components/payments/hostedForm/HostedFormBox';
+import { HostedFormErrorPage } from '../../../../components/payments/hostedForm/HostedFormErrorPage';
 import { HostedFormLoader } from '../../../../components/payments/hostedForm/HostedFormLoader';
 import { leaveAfterNetworkFailure } from '../../../../components/payments/hostedForm/leaveAfterNetworkFailure';
 import type { FormMessage, FreedomPayCard } from '../../../../components/payments/hostedForm/readFormMessage';
@@ -89,7 +89,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
     navigation.popTo('PAYMENTS_SCREEN');
   }
 
-  if (session.hasFailed) return <FormSessionError texts="checkout" error={session.error} onRetry={session.retry} />;
+  if (session.hasFailed) return <HostedFormErrorPage texts="checkout" error={session.error} onRetry={session.retry} />;
   return (
     <>
       <Screen scroll={{ contentContainerStyle: styles.content }}>

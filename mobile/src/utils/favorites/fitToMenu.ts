@@ -51,10 +51,10 @@ function fillSlot(slot: FilledChildSlot, saved?: ChildLine | null, products?: Me
 }
 
 /**
- * Adapts a favorite to the current menu. If the returned `isAsSaved` is false, the customer must check the dish before
- * adding it.
+ * Adapts a favorite to the current menu. For a combo, also pass its `slots`. If the returned `isAsSaved` is false, the
+ * customer must check the dish before adding it.
  */
-export function fitToDish(saved: NewBagLine, products?: MenuProducts, slots: readonly FilledChildSlot[] = []) {
+export function fitToMenu(saved: NewBagLine, products?: MenuProducts, slots: readonly FilledChildSlot[] = []) {
   const fitted = withOfferedModifiers(withRecordedRemovals(saved, products), products);
   const items = placeInSlots(
     (saved.childItems ?? []).map((item, position) => ({ item, position })),

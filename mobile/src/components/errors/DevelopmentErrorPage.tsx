@@ -1,7 +1,9 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
-/** Replaces the customers' error page during development. The console shows where the error was thrown. */
-export const DevelopmentError = ({ error }: { error: unknown }) => (
+/**
+ * The error page during development, instead of the one for customers. The console shows where the error was thrown.
+ */
+export const DevelopmentErrorPage = ({ error }: { error: unknown }) => (
   <ScrollView contentContainerStyle={styles.page}>
     <Text style={styles.text}>{String(error)}</Text>
   </ScrollView>

@@ -5,8 +5,8 @@ import { OrderOfflinePage } from '../../errors/OrderOfflinePage';
 
 type Props = { texts: 'common' | 'checkout'; error?: unknown; onRetry: () => void };
 
-/** Shown after an error instead of the payment gateway's card form. Has a retry button. */
-export const FormSessionError = ({ texts, error, onRetry }: Props) =>
+/** An error page with a retry button, shown instead of the payment gateway's form. */
+export const HostedFormErrorPage = ({ texts, error, onRetry }: Props) =>
   texts === 'checkout' && failedWithoutResponse(error) ? (
     <OrderOfflinePage onRetry={onRetry} />
   ) : (

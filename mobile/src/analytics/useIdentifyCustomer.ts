@@ -50,7 +50,7 @@ function useSetCustomerId(setId: SetCustomerId | false | undefined): void {
  * Tells analytics and marketing services who is signed in. Otherwise, they would log purchases under the last
  * customer's id.
  */
-export function useCustomerIdentity({ isGeofencing }: { isGeofencing: boolean }): void {
+export function useIdentifyCustomer({ isGeofencing }: { isGeofencing: boolean }): void {
   const allowsAds = useConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING);
   const experiments = useExperimentClient();
 
