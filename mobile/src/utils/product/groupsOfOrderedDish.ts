@@ -37,13 +37,16 @@ function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], produc
     const offersOnlyDefaults =
       offered.length > 0 && offered.every((item) => item.defaultQuantity && !item.modifierItems?.length);
     const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined => {
-      const item = offered.find((other) =>
+      const items = offered.filter((other) =>
         [other, ...(other.modifierItems ?? [])].some(({ modifierProductId }) => modifierProductId === productId),
       );
-      // Quantity 0 marks a default modifier that the customer removed. Exception: 0 × "Extra cheese" only means that the
-      // customer has undone this choice, and the dish may still have cheese. If the group now contains only defaults,
-      // treat modifiers that have left it as defaults, too.
-      const isDefault = quantity === 0 ? !actionCodeOf(productId, products) : !item && offersOnlyDefaults;
+      const [item] = items;
+      // Quantity 0 marks a default modifier that the customer removed. Exception: for an extra, such as bacon, and for an
+      // amount, such as "Extra cheese", it only means that the customer has undone this choice.
+      const isExtra = items.length > 0 && !items.some((other) => other.defaultQuantity || other.modifierItems?.length);
+      const isUndoneChoice = isExtra || !!actionCodeOf(productId, products);
+      // If the group now contains only defaults, treat modifiers that have left it as defaults, too.
+      const isDefault = quantity === 0 ? !isUndoneChoice : !item && offersOnlyDefaults;
       if (!isDefault) return item;
       // Leave out a default modifier that the menu no longer contains, because its name would be missing.
       return products[productId] && { modifierProductId: productId, defaultQuantity: 1 };
