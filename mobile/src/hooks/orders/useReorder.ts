@@ -28,7 +28,10 @@ type Way = {
    * after the choice. If `undefined`, the food goes into the bag without a store.
    */
   ifNoStore?: 'openStoreList' | 'openStoreListThenAdd';
-  /** If true, the phone vibrates after the food is added, and a toast in the bag names one of the dishes. */
+  /**
+   * If true, the phone vibrates after the food is added. The "added to bag" toast is also requested, but the bag opens
+   * at once and hides it.
+   */
   showsNotice?: boolean;
   /** When the app reports the reorder to the customer-data service. `undefined` means never. */
   tellsCustomerData?: 'atPress' | 'whenAdded';
@@ -98,15 +101,11 @@ function copiedLines(state: RootState, order: OrderRecord, { fitsToMenu, listNam
 const tellCustomerData = (state: RootState, { items }: OrderRecord) =>
   void mParticleReorder(items, select.menu.products(state), select.analytics.storeForCustomerData(state));
 
-function showNotice(state: RootState, lines: readonly NewBagLine[]) {
-  // The bag shows a sold-out dish as unavailable, so name an available one.
-  const line = lines.find((added) => hasAvailableItems([added], select.menu.products(state))) ?? lines[0];
+function showNotice(state: RootState, [line]: readonly NewBagLine[]) {
   const productId = line?.productId ?? '';
   showBagNotificationTooltip({
     name: select.product.byId(productId)(state).displayName ?? line?.displayName,
     image: select.product.imageById(productId)(state).image,
-    // The bag opens at once. Without `isInBag`, it would hide the toast.
-    isInBag: true,
   });
 }
 

@@ -12,7 +12,6 @@ import {
 } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
 import { DELIVERY, FIRST_ORDER_ID, openOrders } from '../../../../testing/orders';
-import { eventually } from '../../../../testing/showApp';
 import type { App } from '../../../../testing/startApp';
 
 const FULFILLED = { orderStatus: 'FULFILLED' };
@@ -254,18 +253,3 @@ test('no history is loaded for a guest, and the empty list leads to the menu', a
   expect(eventsNamed('cta_click')).toMatchObject([{ page_title: 'Orders' }]);
   expect(app.currentRoute()?.name).toBe('MENU');
 });
-
-test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s: reordering a cancelled order opens the bag, where a toast names a dish that is available',
-  async (brand) => {
-    const items = ['sold-out', BURGER[brand]].map(line);
-    const app = await openOrders([{ orderStatus: 'CANCELLED', items }], { brand });
-    await app.press(/^( Button - )?Reorder$/);
-
-    expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
-    const toast = await eventually(() => screen.getByTestId('BagNotificationTooltip'));
-    const { displayName = '' } = app.read(app.select.product.byId(BURGER[brand]));
-    expect(within(toast).getByText(displayName)).toBeOnTheScreen();
-    expect(phone.toasts.at(-1)).toMatchObject({ position: 'top' });
-  },
-);
