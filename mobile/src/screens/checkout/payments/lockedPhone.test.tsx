@@ -4,7 +4,6 @@ import type { Brand } from '../../../../../testing/setBuild';
 import { eventsNamed } from '../../../../testing/checkout';
 import { TALLY } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet, hostedForm, openCheckoutToPay } from '../../../../testing/payments';
-import type { App } from '../../../../testing/startApp';
 
 const FIVE_DOLLARS = '6006490000000005';
 
@@ -110,12 +109,11 @@ test.each(['android', 'ios'])(
 type Payment = { button: string | RegExp; pay: (app: Checkout) => unknown; call: string };
 
 /** Pays, locks the iPhone, and lets its background time run out during the call. */
-async function payUntilCutOff({ button, pay, call }: Payment, arrange?: (app: App) => unknown) {
+async function payUntilCutOff({ button, pay, call }: Payment) {
   const app = await openCheckoutToPay({
     brand: 'ZAQ',
     ...IPHONE,
     before: ({ flags }) => flags.setRemoteConfig({ showVisaAnimation: false }),
-    arrange,
   });
   lockOncePaying(app);
   await app.press(button);
@@ -169,18 +167,6 @@ test.each<Payment>([SAVED_CARD, APPLE_PAY])(
     expect(phone.toasts).toMatchObject([{ text1: expect.stringMatching(/your order has not been placed/) }]);
   },
 );
-
-test('if the chosen time has passed when the customer returns, the message names the time', async () => {
-  const app = await payUntilCutOff(SAVED_CARD, ({ core, dispatch }) =>
-    dispatch(core.setFulfillmentTimeAction('2026-06-10T12:30:00-05:00')),
-  );
-  app.setNow('2026-06-10T15:00:00-05:00');
-  phone.toasts = [];
-  await comeBack();
-  await app.until(({ payment: { stage } }) => !stage);
-  expect(app.sandbox.orders.placed()).toEqual([]);
-  expect(phone.toasts[0]).toMatchObject({ type: 'error', text1: 'THAT TIME WAS UNAVAILABLE' });
-});
 
 test('a payment that fails at first is retried while the phone is locked', async () => {
   const app = await openCheckoutToPay({ brand: 'ZAQ' });

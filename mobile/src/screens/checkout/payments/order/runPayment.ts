@@ -1,4 +1,4 @@
-import type { ApprovedOrder, CallError, OrderPayment, OrderRecord, RootState } from '@corvane/core';
+import type { CallError, OrderPayment, OrderRecord, RootState } from '@corvane/core';
 import { addListener, type Dispatch, isAnyOf, removeListener, type UnknownAction } from '@reduxjs/toolkit';
 import { queryApi, slices } from '../../../../store/appStore';
 import { createApprovedOrder } from '../../../../store/listeners/order/createApprovedOrder';
@@ -36,7 +36,7 @@ function listenForOutcome(dispatch: Dispatch) {
 
 /** Pays and sends the order. Resolves with `true` if the order was placed. */
 export const runPayment =
-  (start: StartPayment, showOutcome: (outcome: PaymentOutcome, approved: ApprovedOrder) => void) =>
+  (start: StartPayment, showOutcome: (outcome: PaymentOutcome, approvedAt: number) => void) =>
   async (dispatch: Dispatch, getState: () => RootState): Promise<boolean> => {
     // Copy the order that the customer has just approved. The app sends this copy, even if the customer changes the bag
     // during the payment.
@@ -53,6 +53,6 @@ export const runPayment =
     if (!outcome) return false;
     // Don't `await` anything before `showOutcome`. Otherwise, messages and deep links that waited for the payment could
     // open first.
-    showOutcome(outcome, approved);
+    showOutcome(outcome, approved.approvedAt);
     return 'order' in outcome;
   };

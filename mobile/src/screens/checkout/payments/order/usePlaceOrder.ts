@@ -1,5 +1,4 @@
 import {
-  type ApprovedOrder,
   type CallError,
   type CoreDispatch,
   isTooLateToSend,
@@ -86,7 +85,7 @@ export function usePlaceOrder() {
     void fetchGlobalMenuData();
   }
 
-  function showFailure(paymentError: CallError | undefined, payments: OrderPayment[], approved: ApprovedOrder) {
+  function showFailure(paymentError: CallError | undefined, payments: OrderPayment[], approvedAt: number) {
     const earlierOrderId = textAt(paymentError, 'data', 'earlierOrderId');
     if (earlierOrderId) return dispatch(openEarlierOrder(earlierOrderId));
 
@@ -104,10 +103,9 @@ export function usePlaceOrder() {
         return showToast(describeOrderFailure(failure).subtitle, EToastTypes.ERROR);
       case 'ask for new time': {
         returnToCheckout();
-        const { approvedAt, orderData } = approved;
-        // A long sleep stops only ASAP orders. If the customer had chosen a time, the back end has rejected this time.
-        const hasSlept = orderData.isAsap && isTooLateToSend(approvedAt);
-        const reason = hasSlept ? 'checkout.sleptTooLong' : 'checkout.timeValidation.toastErrorMessage';
+        const reason = isTooLateToSend(approvedAt)
+          ? 'checkout.sleptTooLong'
+          : 'checkout.timeValidation.toastErrorMessage';
         showToast(addReloadNotice(t(reason), reloadedBalance), EToastTypes.ERROR);
         // Request a new price, which also checks the order's time again. If the time is impossible, the customer must
         // choose another one.
@@ -129,9 +127,9 @@ export function usePlaceOrder() {
     // total.
     if (!select.tally.isPayable(getState()) && !(await dispatch(renewPrice()))) return false;
     return dispatch(
-      runPayment(start, (outcome, approved) => {
+      runPayment(start, (outcome, approvedAt) => {
         if ('order' in outcome) openPlacedOrder(outcome.order);
-        else showFailure(outcome.error, outcome.payments, approved);
+        else showFailure(outcome.error, outcome.payments, approvedAt);
       }),
     );
   }
