@@ -76,9 +76,8 @@ export function ReviewOrderListItems(props: Props) {
         removePrice={removePrice}
         isDelivery={isDelivery}
       />
-      {showsOffers
-        ? offers.map((offer) => <ReviewOrderOfferItem key={offer.omsOfferCode ?? offer.code} offer={offer} />)
-        : null}
+      {/* Don't use `omsOfferCode` as the key, because certificates of the same kind share it. */}
+      {showsOffers ? offers.map((offer, index) => <ReviewOrderOfferItem key={index} offer={offer} />) : null}
       {children}
       {removeTotals ? null : <ReviewOrderFooter {...props} offers={offers} />}
     </View>

@@ -41,6 +41,27 @@ test('a deal that the price leaves out is named, until the order fits it', async
   expect(screen.queryByText(notice)).toBeNull();
 });
 
+test('each of two equal ZAQ certificates has one row, also after another discount comes first', async () => {
+  const app = await openCheckout({
+    brand: 'ZAQ',
+    before({ certificates }) {
+      certificates.give('ZAQ', 'alex@example.com', 'free-pretzel-bats');
+      certificates.give('ZAQ', 'alex@example.com', 'free-pretzel-bats');
+    },
+    arrange: ({ add }) => add('pretzel-bats', { quantity: 2 }),
+  });
+  // Alex already had a certificate for a cola. Its row is inserted above the other two.
+  await act(async () => app.add('fountain-cola-regular'));
+  await app.idle();
+  // Read the rendered views, because `getAllByText` doesn't find a row that React has failed to remove.
+  const views = JSON.stringify(screen.toJSON(), ['children']);
+  expect(views.match(/Free (Fountain Cola|Pretzel Bats)/g)).toEqual([
+    'Free Fountain Cola',
+    'Free Pretzel Bats',
+    'Free Pretzel Bats',
+  ]);
+});
+
 test("a code that earns points instead of a discount isn't called unusable", async () => {
   await openCheckout({ arrange: (app) => applyPromoCode(app, 'PTSLATER') });
   expect(screen.queryByText(/can’t be used for this order/)).toBeNull();

@@ -5,7 +5,7 @@ import { BURGER, eventsNamed, ORDER_SUBMIT_ROUTE, orderOutcome, pressPayByCard }
 import { holdTimers } from '../../../../testing/clock';
 import { openCheckout, TALLY } from '../../../../testing/openCheckout';
 import { eventually } from '../../../../testing/showApp';
-import { aStoreOpen, week } from '../../../../testing/storeHours';
+import { aStoreOpen, THU, week } from '../../../../testing/storeHours';
 
 const dayOfTheWeek = ['WEDNESDAY'];
 const LUNCH = {
@@ -129,6 +129,21 @@ test.each([
   expect(screen.queryByText(/Time slot unavailable/)).toBeNull();
   await app.press('Thursday');
   expect(screen.queryByText(/No more times are left on this day/)).toBeNull();
+});
+
+test.each([
+  { thursday: 'is open all day and night', isHinted: true },
+  { thursday: 'opens at 10:00', hours: { Thursday: '10:00-22:00' }, isHinted: false },
+  { thursday: 'is a holiday', isHoliday: true, isHinted: false },
+])('if Thursday $thursday, Wednesday points to its early morning hours: $isHinted', async (row) => {
+  const { locationHours, services } = aStoreOpen(week('00:00-00:00', row.hours), {
+    holiday: row.isHoliday ? [THU, ''] : undefined,
+  });
+  const app = await openCheckout({
+    before: ({ catalog }) => catalog.changeStore('1001', { locationHours, services }),
+  });
+  await app.press('Schedule for later');
+  expect(!!screen.queryByText('Select Thursday to see more early morning hours.')).toBe(row.isHinted);
 });
 
 test('nothing can be scheduled before the new restaurant’s times have loaded', async () => {

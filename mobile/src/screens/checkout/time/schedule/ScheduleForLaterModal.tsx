@@ -13,7 +13,7 @@ import { isBrandIn } from '../../../../config/brand';
 import { BRAND_IDS } from '../../../../config/brandIds';
 import { DAY_FORMAT, MONTH_WITH_DAY } from '../../../../config/constants/dateFormats';
 import { SCREEN_HORIZONTAL_PADDING } from '../../../../config/constants/layout';
-import { EStoreStatus } from '../../../../config/constants/time';
+import { EARLY_MORNING_CUTOFF, EStoreStatus } from '../../../../config/constants/time';
 import { BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION } from '../../../../config/features/hours';
 import { useTimeDependentValue } from '../../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../../locales/t';
@@ -40,6 +40,9 @@ function EarlyMorningHint({ date, schedule: { days, zone } }: { date: string; sc
   // Show the hint only for 24-hour days, because their list of times ends at midnight. Other days can list times after
   // midnight.
   if (!next.isSelectedDateIs24hrs || !next.isNextDayIsAvailable) return null;
+  // The next day has no early times if the restaurant is closed, such as on a holiday, or if it opens later.
+  const firstTime = days[days.findIndex((day) => day.date === date) + 1]?.times[0];
+  if (!firstTime || inTimeZone(firstTime, zone).hour >= EARLY_MORNING_CUTOFF) return null;
 
   return (
     <View style={[checkoutStyles.notice, styles.hint]}>
