@@ -28,10 +28,14 @@ type EntreeGroups = readonly SelectedModifierGroup[];
  * The customer's choice for a combo's slot, such as the drink. `offeredGroups` contains the modifier groups that the
  * item offered when it was chosen.
  */
-type Choice = { position: number; item: ChildLine | null; offeredGroups?: SelectionWithGroups['offeredGroups'] };
+export type ComboSlotChoice = {
+  position: number;
+  item: ChildLine | null;
+  offeredGroups?: SelectionWithGroups['offeredGroups'];
+};
 
 function fitItem(
-  { item, offeredGroups }: Choice,
+  { item, offeredGroups }: ComboSlotChoice,
   slot: FilledChildSlot | undefined,
   isRefusal: RemovalModifierTest,
 ): ChildLine | null {
@@ -63,7 +67,7 @@ export function useChildProducts(
 ) {
   const groupsOf = (item: ChildLine | null) =>
     getFlatProducts(slots).find(({ id }) => id === item?.productId)?.modifiers;
-  const choose = (items: ChildSelection = []): Choice[] =>
+  const choose = (items: ChildSelection = []): ComboSlotChoice[] =>
     items.map((item, position) => {
       const offeredGroups = groupsOf(item);
       if (!item || !offeredGroups) return { position, item };
@@ -74,7 +78,7 @@ export function useChildProducts(
       };
     });
 
-  const [choices, setChoices] = useState((): readonly Choice[] => {
+  const [choices, setChoices] = useState((): readonly ComboSlotChoice[] => {
     if (previous?.length) return choose(previous);
     // `initial` comes from a bag line or a favorite, which doesn't store the offered groups. So leave out
     // `offeredGroups`.
@@ -88,7 +92,7 @@ export function useChildProducts(
     setChoices(choose(previous));
   }
 
-  function selectionOf(chosen: readonly Choice[]): ChildSelection {
+  function selectionOf(chosen: readonly ComboSlotChoice[]): ChildSelection {
     const placed = placeInSlots(chosen, slots);
     return collectProductChildItems(slots, entreeGroups, isRefusal).map((usual, position) => {
       const choice = placed.get(position);

@@ -184,11 +184,13 @@ const DIFFERING: OtherDish[] = [
   { brand: 'ZAQ', id: 'title-game-bundle', has: 'fewer sides', presses: ['replaceButton - Side', tile('Onion Hoops')], there: 'title-game-burger, sideline-fries-small, fountain-cola-regular', says: 'Onion Hoops Unavailable' },
   { brand: 'ZAQ', id: 'hat-trick-bundle', has: 'its drink first', presses: ['replaceButton - Side', tile('Onion Hoops')], there: 'hat-trick-tacos, fountain-cola-regular, onion-hoops-regular' },
   { brand: 'ZAQ', id: 'fast-break-bundle', has: 'a dessert', presses: ['replaceButton - Drink', tile('Zero Cola')], there: 'fast-break-chicken, sideline-fries-small, fudge-brownie, zero-cola-regular' },
+  { brand: 'ZAQ', id: 'fast-break-bundle', has: 'less in its recipe', presses: ['Sandwich - modifyButton', tile('Slaw'), 'buttonOK'], there: 'fast-break-chicken -slaw, sideline-fries-small, fudge-brownie, fountain-cola-regular' },
   { brand: 'Nobix', id: 'cruiser-burger', has: 'more in its recipe', presses: [nobixTile('Pickles')], there: 'beef-patty, toasted-bun, no-pickles' },
   { brand: 'Nobix', id: 'bacon-roadster', has: 'less in its recipe', presses: [nobixTile('Ketchup'), nobixTile('Onions')], there: 'double-beef, toasted-bun, no-ketchup, no-onions' },
   { brand: 'Nobix', id: 'crispy-coupe', has: 'no bacon', presses: [nobixTile('Bacon'), nobixTile('Mayo')], there: 'crispy-chicken, toasted-bun, no-mayo', says: 'Bacon: Unavailable' },
   { brand: 'Nobix', id: 'redline-burger', has: 'no extra bacon', presses: [nobixTile('Bacon'), 'Bacon, Regular', 'SelectIntensity EXTRA'], there: 'beef-patty, toasted-bun, -add-bacon', says: 'Extra Bacon: Unavailable' },
   { brand: 'Nobix', id: 'double-cruiser-combo-medium', has: 'fewer sides', presses: [nobixTile('Pickles')], picks: ['Shoestring Fries', 'Sweet Tea'], there: 'double-cruiser no-pickles, shoestring-fries-medium, sweet-tea-medium' },
+  { brand: 'Nobix', id: 'cruiser-combo-medium', has: 'bacon in its recipe', presses: [nobixTile('Bacon'), 'Bacon, Regular', 'SelectIntensity EXTRA'], picks: ['Onion Hoops', 'Sweet Tea'], there: 'cruiser-burger -add-bacon, onion-hoops-medium, sweet-tea-medium', says: 'Extra Bacon: Unavailable' },
   { brand: 'Nobix', id: 'bacon-roadster-combo-medium', has: 'its drink first, and no onions', presses: [nobixTile('Bacon'), nobixTile('Onions')], picks: ['Sweet Tea', 'Onion Hoops'], there: 'bacon-roadster no-bacon no-onions, sweet-tea-medium, onion-hoops-medium' },
   { brand: 'Nobix', id: 'crispy-coupe-combo-medium', has: 'a dessert, and no bacon', presses: [nobixTile('Mayo'), nobixTile('Bacon')], picks: ['Onion Hoops', 'Soft-Serve Cone', 'Sweet Tea'], there: 'crispy-coupe no-mayo, onion-hoops-medium, soft-serve-cone, sweet-tea-medium', says: 'Bacon: Unavailable' },
 ];
@@ -201,7 +203,9 @@ test.each(DIFFERING)(
     const before = textsOnPage();
 
     await move(OTHER[brand]);
-    expect(textsOnPage().join(' ')).toContain(says);
+    const texts = textsOnPage().join(' ');
+    expect(texts).toContain(says);
+    expect(/unavailable/i.test(texts)).toBe(/unavailable/i.test(says));
     await move();
     expect(textsOnPage()).toEqual(before);
 

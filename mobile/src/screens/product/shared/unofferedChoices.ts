@@ -1,11 +1,11 @@
 import type {
   AnyModifierGroup,
-  ChildLine,
   FilledChildSlot,
   FilledModifierItem,
   MenuProducts,
   SelectionWithGroups,
 } from '@corvane/core';
+import type { ComboSlotChoice } from '../../../hooks/product/useChildProducts';
 import { t } from '../../../locales/t';
 import { getFlatModifiers } from '../../../utils/bag/lineContents';
 import { UNAVAILABLE_MARK } from '../../../utils/product/availability';
@@ -46,23 +46,21 @@ export function findUnofferedChoices(
   });
 }
 
-type Choice = { position: number; item: ChildLine | null; from?: Groups };
-
 /** Returns the names of the combo's chosen items and modifiers that this restaurant doesn't offer. */
 export function findUnofferedComboChoices(
-  choices: readonly Choice[],
+  choices: readonly ComboSlotChoice[],
   slots: readonly FilledChildSlot[],
   products: MenuProducts,
 ): string[] {
   if (slots.length === 0) return [];
   const placed = [...placeInSlots(choices, slots)];
   return choices.flatMap((choice) => {
-    const { item, from, position } = choice;
+    const { item, offeredGroups, position } = choice;
     const [slot] = placed.find(([, other]) => other === choice) ?? [];
     const entry = item && slot !== undefined && slotEntryFor(item, slots[slot]);
     if (entry)
       return findUnofferedChoices(
-        { selection: item.modifierGroups ?? [], offeredGroups: from },
+        { selection: item.modifierGroups ?? [], offeredGroups },
         entry.modifiers ?? [],
         products,
       );
