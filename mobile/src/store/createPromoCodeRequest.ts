@@ -6,8 +6,8 @@ import { ENABLE_PROMO_UI_BRANDS } from '../config/features/offers';
 import { select } from './select/select';
 
 /**
- * The options for each `applyPromoCode` call. With them, all components share the call's state, so that the promo code
- * field can show the call's error.
+ * Pass these options to `applyPromoCode` if the promo code field should show the call's error. The field reads the
+ * state of calls with this cache key.
  */
 export const APPLY_PROMO_CODE_OPTIONS = { fixedCacheKey: 'shared-apply-promo' };
 

@@ -1,6 +1,6 @@
 import { EOrderStatuses, EPickUpOptions } from '@corvane/core/domain';
 
-/** Defined in `@corvane/core`. Exported here, too, so that `config/index.ts` contains them. @public */
+/** Keep all of these exports, even unused ones, because `config/index.ts` exports them, too. @public */
 export {
   cancellableOrderStatusSet,
   checkInOrderStatusSet,

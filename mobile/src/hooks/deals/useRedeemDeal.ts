@@ -19,12 +19,14 @@ type Redemption = {
   opensItems?: boolean;
 };
 
-/** Returns a function that opens the deal's page if the customer must first cancel the deal's in-store code. */
+/**
+ * Returns a function to call before you apply the deal. If the function returns true, don't apply the deal. The deal's
+ * code for the cashier (the "in-store code") is still active then.
+ */
 export function useAskToCancelInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
   const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
 
-  // True if the customer must first cancel the deal's active code for the cashier (an "in-store code").
   return (): boolean => {
     const code = select.user.userRewards(getState()).instoreRedemptionOffer;
     const isRunning = code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();

@@ -15,7 +15,7 @@ function useStoredFavorite(favHashCode?: string) {
 
 /**
  * Returns the state behind a product's heart button. To save or remove the favorite, call
- * `onToggleFavorite(favoriteItemPayload)`. For the button's finished props, use `useFavoriteHeart`.
+ * `onToggleFavorite(favoriteItemPayload)`. To render the button, use the props from `useFavoriteHeart`.
  */
 export function useFavoriteHook(configuration: FavoriteConfiguration, placement?: FavoritePlacement) {
   const { productId, quantity, displayName = '', modifierGroups, childItems } = configuration;

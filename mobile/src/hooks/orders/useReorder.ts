@@ -23,10 +23,7 @@ type Way = {
   /** If true, leaves out extras that the dish no longer offers. */
   fitsToMenu: boolean;
   listName: ERouteNames;
-  /**
-   * What happens if no store is chosen. Both values open the store list, but only `openStoreListThenAdd` adds the food
-   * after the choice. If `undefined`, the food goes into the bag without a store.
-   */
+  /** What happens if no store is chosen. If `undefined`, the food still goes into the bag. */
   ifNoStore?: 'openStoreList' | 'openStoreListThenAdd';
   /**
    * If true, the phone vibrates after the food is added. The "added to bag" toast is also requested, but the bag opens
@@ -111,7 +108,7 @@ function showNotice(state: RootState, [line]: readonly NewBagLine[]) {
 
 /**
  * Returns a function that adds an order's food to the bag. If the customer must first choose a store, opens the store
- * list instead.
+ * list.
  */
 export function useReorder(place: keyof typeof WAYS) {
   const appStore = useStore<StoreState>();
@@ -125,6 +122,7 @@ export function useReorder(place: keyof typeof WAYS) {
     const orderId = orderIdOf(order);
 
     if (way.tellsCustomerData === 'atPress') tellCustomerData(state, order);
+    // Also open the store list if the chosen store takes no orders in the app.
     const lacksStore = way.ifNoStore === 'openStoreList' && !select.user.orderAheadAvailable(state);
     if (lacksStore || (way.ifNoStore !== 'openStoreListThenAdd' && isSoldOutAtChosenStore(state, order))) {
       return openStoreList({ viewFromOrderDetails: true });

@@ -53,8 +53,8 @@ const isBefore = (one: Element, other: Element) =>
 function isFocusTaken(opener: Element | null) {
   const focused = document.activeElement;
   if (!focused || focused === document.body || !isReachable(focused)) return false;
-  // When the route changes, the new page may already have focused a text field or modal. Then `opener` is this element,
-  // and keeps the focus.
+  // If the focus has already left `opener`, don't move it again. Also don't move it out of a text field or modal. The
+  // new page may have focused this element before `handleRouteChange` ran.
   return focused !== opener || !!focused.closest('[aria-modal], dialog, input');
 }
 

@@ -27,7 +27,7 @@ import { asWritten, capitalized, centred, size } from '../textStyle';
 const flat = { shadow: 'disableShadow' };
 const toastTheme = { iconColor: 'common.white', textColor: 'common.white', backgroundColor: 'secondary.light' };
 
-// The styles of a small red line of text, and of the headline below it. `LoadingOverlay` and `ForceAppUpdate` use both.
+// The styles of a small red text, and of the headline below it. `LoadingOverlay` and `ForceAppUpdate` use both.
 const leadIn: ThemeStyle = { font: 'secondary.italic', ...size(20, 22), color: 'primary.main' };
 const headline: ThemeStyle = { font: 'primary.extraBold', ...size(30, 30), color: 'common.black' };
 

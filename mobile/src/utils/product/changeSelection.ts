@@ -75,8 +75,8 @@ export const moveToFront = (selection: Selection, groupId: string, modifierId: s
  */
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
   /**
-   * Ranks removed modifiers (quantity 0) last. If one stands directly before the latest choice, choosing it again
-   * replaces that choice, not `modifierId`.
+   * Puts removed modifiers (quantity 0) at the end. Otherwise, the next choice could replace another modifier instead
+   * (see `comesBack` in `groupPress.ts`).
    */
   const rank = ({ productId, quantity }: SelectedModifier) => {
     if (productId === modifierId) return 0;

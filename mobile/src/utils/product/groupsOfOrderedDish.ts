@@ -33,14 +33,14 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
     const offered = offeredIn(products).get(productGroupId) ?? [];
+    // If a group offers only defaults, assume that its former modifiers were defaults, too.
     const offersOnlyDefaults =
       offered.length > 0 && offered.every((item) => item.defaultQuantity && !item.modifierItems?.length);
     const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined => {
       const item = offered.find((other) =>
         [other, ...(other.modifierItems ?? [])].some(({ modifierProductId }) => modifierProductId === productId),
       );
-      // Quantity 0 marks a default modifier that the customer removed. If the group now contains only defaults, treat
-      // modifiers that have left it as defaults, too.
+      // Treat a modifier with quantity 0 as a removed default, such as "no onions".
       const isDefault = quantity === 0 || (!item && offersOnlyDefaults);
       if (!isDefault) return item;
       // Leave out a default modifier that the menu no longer contains, because its name would be missing.

@@ -50,8 +50,8 @@ function savingByProduct(line: Line, offer: TallyDiscount): number {
 }
 
 /**
- * Returns the first offer whose `appliedItems` contain the line or its product, and the line's average discount per
- * unit. The discount is 0 if the offer only discounts another line, or if the amount isn't known.
+ * Finds the first offer whose `appliedItems` contain the line (at some brands: the line's product). Also returns the
+ * line's average discount per unit. This is 0 if the offer only discounts another line, or if the amount isn't known.
  */
 export function getLineDiscount(
   line: Line,
@@ -65,7 +65,7 @@ export function getLineDiscount(
     goesByLine ? lineItemId === line.lineItemId : menuItemId === line.productId;
 
   const offer = offers.find(({ appliedItems }) => appliedItems?.some(covers));
-  // The offer may discount only another line with the same product. Then this line's discount is 0.
+  // If the offer only discounts another line with the same product, this line's discount is 0.
   if (!offer || !isDiscountOnLine(line, offer)) return { offer, discount: 0 };
   return {
     offer,

@@ -53,10 +53,11 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
 
   const openedQuantity = openedLine?.quantity ?? line.quantity;
   const quantity = edit.quantity || openedQuantity;
-  // Units added since the line's page was opened. The edit doesn't apply to them. Negative if a discount has split the
-  // line.
+  // Units added since the line's page was opened. The edit doesn't apply to them.
   const addedUnits = line.quantity - openedQuantity;
   const adaptedEdit = { ...edit, lineItemId: line.lineItemId, quantity };
+  // If a discount has split the line, `addedUnits` is negative. Then remove the units that are now in other lines,
+  // because the edit includes them.
   if (addedUnits < 0) api.dispatch(replaceValidLines(removeUnits(-addedUnits, equals, lines), state));
   if (addedUnits <= 0) return adaptedEdit;
   if (isItemEqual(edit, line, LINE_EQUALITY_RULES)) return { ...adaptedEdit, quantity: quantity + addedUnits };
