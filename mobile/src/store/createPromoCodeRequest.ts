@@ -5,10 +5,7 @@ import { isBrandIn } from '../config/brand';
 import { ENABLE_PROMO_UI_BRANDS } from '../config/features/offers';
 import { select } from './select/select';
 
-/**
- * Pass these options to `applyPromoCode` if the promo code field should show the call's error. The field reads the
- * state of calls with this cache key.
- */
+/** Options for the `applyPromoCode` endpoint. Use them if the promo code field should show the call's error. */
 export const APPLY_PROMO_CODE_OPTIONS = { fixedCacheKey: 'shared-apply-promo' };
 
 /** Returns the arguments of the `applyPromoCode` call. */

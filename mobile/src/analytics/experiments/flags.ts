@@ -183,10 +183,7 @@ export const OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG = defineFlag(
   'location_bar_style',
   '',
 );
-/**
- * Lets `OrderButton` show a button for delivery orders. At Nobix, the app then also loads the delivery times from the
- * back end.
- */
+/** Some delivery features, such as the delivery button in `OrderButton`, need this flag. */
 export const BRAND_WITH_DELIVERY_ENABLED = defineFlag('enable_delivery_flag', 'enable_delivery_variable', false);
 /**
  * Lets the app forget the chosen restaurant after an order. After a customer's long absence, the app also forgets the

@@ -1,8 +1,8 @@
 /** Pages on which events about rewards or deals happen, for the analytics parameter `reward_placement`. */
 export enum RewardPlacementTypes {
-  /** For a reward that the customer returns to get its points back. */
+  /** Logged when the customer returns a reward to get its points back. */
   REWARDS_PAGE = 'Rewards',
-  /** For a receipt that the customer scans or enters to earn points. */
+  /** Logged when the customer scans or enters a receipt to earn points. */
   REWARDS_SCREEN = 'Rewards Page',
   DEAL_DETAILS_PAGE = 'Deal Details Page',
   DEAL_LIST_PAGE = 'Deals List page',

@@ -9,13 +9,12 @@ import { runWhenNavigationIsReady } from '../../utils/navigation/runWhenNavigati
  */
 const PAGES_THAT_STAY = ['ACCOUNT_STACK', 'APP_MENU_SCREEN', 'LOCATIONS_STACK', 'REWARD_DETAILS', 'SETTINGS_STACK'];
 
-/** Tells the customer that the shopping session has expired, unless the bag is empty. */
 export function announceSessionEnd({ isBagEmpty }: { isBagEmpty: boolean }): void {
   runWhenNavigationIsReady(() => {
-    const over = navigationRef.current?.getRootState()?.routes.slice(1) ?? [];
-    const canStay = over.length > 0 && over.every(({ name }) => PAGES_THAT_STAY.includes(name));
-    // Do this even if the bag is empty, because the pages may need the restaurant.
+    const pagesOverTabs = navigationRef.current?.getRootState()?.routes.slice(1) ?? [];
+    const canStay = pagesOverTabs.length > 0 && pagesOverTabs.every(({ name }) => PAGES_THAT_STAY.includes(name));
     if (!canStay) closeAllOverTabs();
+    // `SESSION_END_MODAL` asks the customer to fill the bag again. Skip it if the bag was already empty.
     if (isBagEmpty) return;
     if (!canStay && getCurrentTab() !== 'BAG_STACK') openHome();
     ignoreTouchesOnNewContent();

@@ -61,8 +61,8 @@ export const stroke = (color: string, width: number) => ({
 });
 
 /**
- * Returns an entry for a layer's `shapes`. Lines before this entry are shown only from `start` to `end`, in percent of
- * their length.
+ * Returns an entry for a layer's `shapes` that shortens the outlines of all earlier shapes. Only the part from `start`
+ * to `end` (in percent) stays visible.
  */
 export const trimPath = (start: Property, end: Property) => ({ ty: 'tm', s: start, e: end, o: constant(0), m: 1 });
 

@@ -21,7 +21,7 @@ const Dot = () => (
   </Text>
 );
 
-/** Shows the order's type (pickup or delivery), day and time below the header. */
+/** Shows the order's type (pickup or delivery), day and time as buttons below the header. */
 export function DateTimeSubheader({
   orderType,
   onOrderTypePress,

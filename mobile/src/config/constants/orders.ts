@@ -1,6 +1,6 @@
 import { EOrderStatuses, EPickUpOptions } from '@corvane/core/domain';
 
-/** Keep all of these exports, even unused ones, because `config/index.ts` exports them, too. @public */
+/** Don't delete unused names here, because tests may import them from `config/index.ts`. @public */
 export {
   cancellableOrderStatusSet,
   checkInOrderStatusSet,

@@ -38,8 +38,8 @@ export const OPTIMIZELY_HIDE_PRICE_IN_PDP_BRANDS: BrandList = [ZAQ, Nobix];
  */
 export const OPTIMIZELY_SUGGESTED_SELL_BRANDS: BrandList = [Mervos, ZAQ];
 /**
- * The app sends the customer's order type and payment method to Optimizely, the experiment service. To turn Optimizely
- * on, use `OPTIMIZELY_SDK_KEY` and the remote configuration.
+ * The app tells Optimizely, the experiment service, about the customer's choices, such as the payment method. To turn
+ * Optimizely on, use `OPTIMIZELY_SDK_KEY` and the remote configuration.
  */
 export const OPTIMIZELY_SUPPORT_BRANDS: BrandList = [Mervos, ZAQ, Nobix];
 /**

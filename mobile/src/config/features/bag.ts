@@ -53,7 +53,10 @@ export const HIDE_BOTTOM_CTA: BrandList = [ZAQ];
 export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: BrandList = [Mervos, ZAQ, Nobix];
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: BrandList = [ZAQ, Nobix];
-/** No effect at present, because this list is about a price that Mervos doesn't show (`totalDefaultPrice`). */
+/**
+ * `ItemPriceSummary.totalDefaultPrice` is set even if the customer has removed a default modifier. No effect at
+ * present, because only Nobix's product page uses this price.
+ */
 export const PRE_DEFINED_MODIFIER_EXISTS: BrandList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: BrandList = [Nobix];

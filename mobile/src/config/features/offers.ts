@@ -138,7 +138,7 @@ export const ENABLE_PROMO_BANNER: BrandList = [Mervos, Nobix];
 export const ENABLE_PROMO_UI_BRANDS: BrandList = [ZAQ];
 /** When the app removes an unusable offer from the bag, the message can say that the offer must first be activated. */
 export const BRANDS_WITH_OFFER_ACTIVATION: BrandList = [ZAQ];
-/** If several deals fit the bag, the app prefers to suggest one that ends soon. */
+/** To find a deal to suggest, the bag starts with the deals that end first. */
 export const END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS: BrandList = [Nobix];
 /** After a sign-out, the app fetches the rewards that guests can use. */
 export const FETCH_GUEST_REWARDS_ON_LOGOUT: BrandList = [Nobix];

@@ -46,8 +46,7 @@ export function dispatchToPage(name: keyof RouteParams, action: StackActionType)
 export const closePage = (name: keyof RouteParams) => dispatchToPage(name, StackActions.pop());
 
 /**
- * True if one of the open stacks has the parameter `{ screen: screenName }`. For `CHECKOUT`, this means that the
- * checkout stack is open. This stack may now show another of its screens.
+ * True if a stack was opened with `{ screen: screenName }` and is still open. The stack may now show another screen.
  */
 export function isScreenHasInStack(screenName: string): boolean {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];

@@ -20,8 +20,8 @@ type Redemption = {
 };
 
 /**
- * Returns a function to call before you apply the deal. If the function returns true, don't apply the deal. The deal's
- * code for the cashier (the "in-store code") is still active then.
+ * Returns a function to call before you apply the deal. If this function returns true, it has opened the deal's page,
+ * so don't apply the deal.
  */
 export function useAskToCancelInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
@@ -31,7 +31,8 @@ export function useAskToCancelInstoreCode({ id, userOfferId }: Offer) {
     const code = select.user.userRewards(getState()).instoreRedemptionOffer;
     const isRunning = code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
     const mustCancelCode = isInstoreOn && isRunning;
-    // Open the deal's page, where the customer can cancel the in-store code. Otherwise, they could use the deal twice.
+    // Open the deal's page, where the customer can cancel the code for the cashier. Otherwise, they could use the deal
+    // twice.
     if (mustCancelCode) openDealDetails(id, true);
     return mustCancelCode;
   };

@@ -23,7 +23,9 @@ type Way = {
   /** If true, leaves out extras that the dish no longer offers. */
   fitsToMenu: boolean;
   listName: ERouteNames;
-  /** What happens if no store is chosen. If `undefined`, the food still goes into the bag. */
+  /**
+   * What happens if no store is chosen. `openStoreList` also applies if the chosen store takes no orders in the app.
+   */
   ifNoStore?: 'openStoreList' | 'openStoreListThenAdd';
   /**
    * If true, the phone vibrates after the food is added. The "added to bag" toast is also requested, but the bag opens
@@ -64,6 +66,7 @@ const WAYS = {
   cancelledCard: {
     ...CANCELLED,
     listName: ORDERS_LIST,
+    // At ZAQ, the food goes into the bag even if no store is chosen.
     ifNoStore: isBrandIn(BRAND_IDS.ZAQ) ? undefined : 'openStoreList',
   },
   homeCompletedCard: {
@@ -122,9 +125,9 @@ export function useReorder(place: keyof typeof WAYS) {
     const orderId = orderIdOf(order);
 
     if (way.tellsCustomerData === 'atPress') tellCustomerData(state, order);
-    // Also open the store list if the chosen store takes no orders in the app.
-    const lacksStore = way.ifNoStore === 'openStoreList' && !select.user.orderAheadAvailable(state);
-    if (lacksStore || (way.ifNoStore !== 'openStoreListThenAdd' && isSoldOutAtChosenStore(state, order))) {
+    const hasStoreThatTakesOrders = select.user.orderAheadAvailable(state);
+    const mustChooseStore = way.ifNoStore === 'openStoreList' && !hasStoreThatTakesOrders;
+    if (mustChooseStore || (way.ifNoStore !== 'openStoreListThenAdd' && isSoldOutAtChosenStore(state, order))) {
       return openStoreList({ viewFromOrderDetails: true });
     }
     const lines = copiedLines(state, order, way);

@@ -9,7 +9,6 @@ export type TimeSlotState = {
   timeslots: string[];
   /** The available times of all days. */
   times: string[];
-  /** The length of a time slot in minutes. */
   slotMinutes: number;
   timezone: string;
 };

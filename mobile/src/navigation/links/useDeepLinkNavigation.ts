@@ -39,7 +39,6 @@ export function useDeepLinkNavigation() {
       if (codes?.promocode) redeemWithoutPage(codes.promocode);
     } else if (menuSegments) {
       const target = findMenuTarget({ menuSegments }, state);
-      // By design, Nobix's app doesn't follow a menu link that replaces the onboarding.
       const isDropped = isBrandIn(BRANDS_WITH_HOME_ONBOARDING) && !wasOnboardingShown && target.tab === 'MENU_STACK';
       if (!isDropped) dispatch(openPage(target));
     } else if (locationId && isBrandIn(BRAND_IDS.ZAQ)) {

@@ -59,8 +59,8 @@ export function getTimeIntervals(
 }
 
 /**
- * True if the order's time (`chosenTime`) is too soon, or after today's closing time. So don't use this for an order on
- * another day.
+ * True if the order's time (`chosenTime`) is too soon, or after today's hours for app orders. So don't use this for an
+ * order on another day.
  */
 export function isStartTimeExpired(store: MaybeStore, step: number, chosenTime: Instant, now?: Instant): boolean {
   const frame = formDates(getStoreWithOALocationHours(store), undefined, now);

@@ -41,14 +41,14 @@ export function isBuyItemChosenByPrice({ type, applicability }: Deal): boolean {
 
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
 
-/**
- * True if `ids` contains a separate unit for each item ("level") that a deal requires. Each entry of `purchases` lists
- * the products that count as one item.
- */
-export function buyIdsFulFilledLevels(ids: readonly string[], purchases: readonly (readonly string[])[]): boolean {
-  const [alternatives, ...others] = purchases;
+/** True if `ids` contains a separate unit for each item ("level") that a deal requires. */
+export function buyIdsFulFilledLevels(
+  ids: readonly string[],
+  alternativesPerItem: readonly (readonly string[])[],
+): boolean {
+  const [alternatives, ...others] = alternativesPerItem;
   if (!alternatives) return true;
-  if (ids.length < purchases.length) return false;
+  if (ids.length < alternativesPerItem.length) return false;
   // Try each matching product, because another required item may need the first one.
   return [...new Set(idsAmong(ids, alternatives))].some((id) => {
     const unused = [...ids];

@@ -85,7 +85,7 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;
   };
-  // Sort, because `cheapestPairing` returns the first of several equally cheap pairings.
+  // Prefer later units, as `cheapest` does. Of equally cheap pairings, `cheapestPairing` returns the first.
   return pairings.sort(laterUnitsFirst);
 }
 

@@ -103,7 +103,10 @@ export const collectFilledChildGroups = (
     };
   });
 
-/** Like `collectFilledChildGroups`, but doesn't fill in the data of groups, such as a cola's sizes. */
+/**
+ * Returns a combo's slots, such as "drink", with the menu data of their products. For groups, such as a cola's sizes,
+ * and for extra charges, use `collectFilledChildGroups` instead.
+ */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,
   products?: MenuProducts,
@@ -111,11 +114,9 @@ export const collectFilledChildProducts = (
 ): FilledChildSlot[] =>
   (combo?.childProducts ?? []).map((slot) => ({
     ...slot,
-    // These prices aren't reduced by the slot's default price (`getDefaultPrice`).
     products: slot.products.map((entry) => fillProduct(entry, NO_DEFAULT_PRICE, products, productGroups)),
   }));
 
-/** Returns the product that is selected by default, or else the list's first product. */
 export const getDefaultSelectedProduct = <Product extends { isSelectedByDefault?: boolean }>(
   products: readonly Product[] = [],
 ): Product | undefined => products.find(({ isSelectedByDefault }) => isSelectedByDefault) ?? products[0];

@@ -59,8 +59,8 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   });
 
 /**
- * Like `offeredGroupOf`, but offers regular sauces again after all sauces are removed. Otherwise, lists without the
- * checkbox "on the side" could keep offering only sauces "on the side".
+ * Like `offeredGroupOf`, but forgets "on the side" when the customer removes all sauces. Use this where customers can't
+ * uncheck "on the side".
  */
 export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(

@@ -51,7 +51,7 @@ function savingByProduct(line: Line, offer: TallyDiscount): number {
 
 /**
  * Finds the first offer whose `appliedItems` contain the line (at some brands: the line's product). Also returns the
- * line's average discount per unit. This is 0 if the offer only discounts another line, or if the amount isn't known.
+ * line's average discount per unit, or 0 if the discount isn't known.
  */
 export function getLineDiscount(
   line: Line,

@@ -41,8 +41,8 @@ export type LocationsParams = {
   /** The id of the restaurant in a deep link. The list then opens this restaurant's details. */
   deeplinkLocationId?: string;
   /**
-   * Checkout sets this, so that choosing another restaurant usually leads back to checkout. If the new restaurant takes
-   * no orders, the bag opens instead. The action itself is for analytics.
+   * Checkout sets this, so that choosing another restaurant usually leads back to checkout. The Redux action
+   * `changeLocation` is only for analytics.
    */
   changeLocation?: typeof changeLocation;
   /** Opens the deals after the customer has chosen another restaurant or a delivery address. */
