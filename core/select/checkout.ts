@@ -86,8 +86,8 @@ export const pricingTime = deriveEachMinute(
 );
 
 /**
- * The selected restaurant's pickup options, some of which it may have switched off (`featureFlag: false`). To get only
- * the usable options, use `select.checkout.enabledPickupOptions` in `mobile`.
+ * The selected restaurant's pickup options, including unusable ones. To get only the usable options, use
+ * `select.checkout.enabledPickupOptions` in `mobile`.
  */
 export const restaurantPickUpOptions = derive([pickupOptions, store], (options = [], chosen) => {
   const offered = new Set<string>(chosen?.services?.map(({ serviceType }) => serviceType));

@@ -75,8 +75,7 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
  * provider's browser session, which iOS doesn't keep.
  */
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
-  // Call `clearSession` before any `await`. Otherwise, browsers can block the sign-out page as a pop-up. (By default,
-  // `isAndroid` is also true in browsers.)
+  // `isAndroid` can also be true in browsers. They can block the sign-out page if `clearSession` runs after an `await`.
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([

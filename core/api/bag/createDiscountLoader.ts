@@ -27,10 +27,7 @@ export type DiscountArgs = {
   mergedEqualBagItems: BagLine[];
   /** The bag's lines, including those marked for removal. */
   allBagItems: BagLine[];
-  /**
-   * The price of `body.order.items` without the requested discount. `body.order.subTotal` can be higher, because it
-   * ignores promotional prices. Only needed if the response lacks `subTotal`.
-   */
+  /** What `body.order.items` cost before the discount. Only needed if the response lacks `subTotal`. */
   fullPrice?: number;
   /** Called with a message for the customer if the discount can't be loaded. */
   onError?: (message: string) => void;
@@ -68,8 +65,9 @@ function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): nu
  */
 function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, isOnWholeOrder = false): BagDiscount {
   const promotions = sumOf(discount.items, (line) => promotionOn(line, body.order.items));
-  const todaysPrice = fullPrice && roundToCents(fullPrice - promotions);
-  const subTotal = discount.subTotal ?? todaysPrice ?? body.order.subTotal;
+  const priceWithPromotions = fullPrice && roundToCents(fullPrice - promotions);
+  // Use `body.order.subTotal` last, because it ignores promotional prices.
+  const subTotal = discount.subTotal ?? priceWithPromotions ?? body.order.subTotal;
   if (discount.discountedPrice !== undefined) return { ...discount, subTotal };
   if (!discount.items?.length) return discount;
 

@@ -118,10 +118,9 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result | undefined> {
   const wasBalanceCompared = reason === 'notFound' && !!operation.readBalance;
-  // Without `allowsDuplicates`, the back end rejects a new attempt if the earlier one has succeeded.
-  const isNewAttemptSafe = !operation.allowsDuplicates;
+  const areDuplicatesRejected = !operation.allowsDuplicates;
   // Allow a new attempt without comparing the balance again. Other operations may have changed it since.
-  if (wasBalanceCompared && isNewAttemptSafe) return undefined;
+  if (wasBalanceCompared && areDuplicatesRejected) return undefined;
   const check = await checkForResult(operation, before as Balance | undefined, true);
   const mayHaveSucceeded = !check && reason !== 'rejectedUnchecked';
   if (mayHaveSucceeded) throw unknownOutcomeFailure(ECustomErrorMessage.MAY_HAVE_HAPPENED);

@@ -50,7 +50,8 @@ const isRepriced = ({ total }: OrderRecord, { total: before = total }: OrderReco
 
 /** Fills the gaps of an order in the history with what the phone has stored about it. */
 function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): OrderRecord {
-  // If the stored total is 0, the order was probably free. Then its other zeros are real amounts, so keep them.
+  // `withoutMissingAmounts` removes zeros, but a free order's zeros are real amounts. So don't call it if the stored
+  // total is 0.
   const stored = storedOrder?.total ? withoutMissingAmounts(storedOrder) : storedOrder;
   const order = withoutMissingAmounts(sent, stored);
   const items = completeOrderLines(order.items, stored?.items);

@@ -139,7 +139,7 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
     const uncertainty = orderUncertaintyOf(error);
-    // After other errors than these two, `findPlacedOrder` may return before the order's status is final.
+    // After `unclear` and `duplicate`, `findPlacedOrder` has waited for the order's final status.
     const isStatusFinal = uncertainty === 'unclear' || uncertainty === 'duplicate';
     // This attempt has failed. But without a final status, an earlier attempt could still place the order.
     const isNotPlaced = !earlierAttempt || isStatusFinal;

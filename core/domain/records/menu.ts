@@ -36,7 +36,10 @@ export type ProductTags = { PRODUCT?: string; ITEM_TYPE?: string };
 export type ProductMetadata = {
   /** The string "true" if the combo's price includes this product. A more expensive choice adds only the difference. */
   COMBO_DEFAULT_PRICE?: string;
-  /** The string "true" if this product adds nothing to the combo's price. Has no effect on other choices. */
+  /**
+   * The string "true" if this product costs nothing extra. Unlike `COMBO_DEFAULT_PRICE`, this makes no other product
+   * cheaper.
+   */
   COMBO_DEFAULT_BUILD?: string;
   MODIFIER_GROUP_TYPE?: string;
 };

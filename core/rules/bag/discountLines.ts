@@ -97,9 +97,7 @@ const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   () => true,
 ];
 
-/**
- * If the back end has split a line, returns the id of each part's line in the bag. A new part has no line there yet.
- */
+/** Returns the ids that the parts already have in the bag, for example from an earlier discount. Omits new parts. */
 function findExistingIds(
   parts: readonly DiscountLine[],
   bagLines: readonly BagLine[],

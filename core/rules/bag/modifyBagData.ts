@@ -29,8 +29,8 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   });
 
 /**
- * Returns `line`, with entries for removed modifiers (quantity 0) copied from the second line. Use this when you merge
- * equal lines. `isItemEqual` ignores such entries, so only one of the lines may have them.
+ * Returns `line`, plus the second line's entries for removed modifiers (quantity 0). Use this when you merge equal
+ * lines, because `isItemEqual` ignores these entries.
  */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,

@@ -11,10 +11,9 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     const price = change?.actualPrice;
     if (price === undefined) return line;
     const rejectedPrice = change?.requestedPrice ?? line.price;
-    // Don't replace an existing `refusedPrice`, because the menu may still contain this price.
+    // If the menu still contains `refusedPrice`, the app uses `namedPrice` instead. So keep the first rejected price,
+    // which came from the menu.
     const refusedPrice = line.refusedPrice ?? rejectedPrice;
-    // Also store the correct price as `namedPrice`. If the menu still contains the rejected price, the next price
-    // update uses `namedPrice` instead.
     return { ...line, price, priceType: undefined, refusedPrice, namedPrice: price };
   });
 }

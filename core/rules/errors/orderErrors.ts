@@ -45,11 +45,11 @@ export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefine
   const code = textAt(error.data, 'code') ?? EPaymentErrorCode.GENERIC;
   const type = textAt(error.data, 'type') ?? PaymentErrorTypes.INTERNAL;
   const { errorCodeSet, errorTypeSet } = orderErrorSetsForVerifyingExistence;
-  const isVague = errorCodeSet.has(code) && errorTypeSet.has(type);
+  const hasVagueCode = errorCodeSet.has(code) && errorTypeSet.has(type);
   const isKnownReason = orderRejectionSets.codeSet.has(code) && orderRejectionSets.typeSet.has(type);
-  if (isKnownReason && !isVague) return undefined;
+  if (isKnownReason && !hasVagueCode) return undefined;
   if (NO_ACCESS_STATUSES.includes(error.status)) return 'rejected';
-  // Also true if no response came. For a 500, only `isVague` decides, because the back end itself has sent it.
-  const mayComeFromGateway = kind === 'unclear' && error.status !== INTERNAL_ERROR;
-  return isVague || mayComeFromGateway ? 'unclear' : 'rejected';
+  // Judge a 500 only by the code in its body, because the back end itself has sent it.
+  const hasUnclearStatus = kind === 'unclear' && error.status !== INTERNAL_ERROR;
+  return hasVagueCode || hasUnclearStatus ? 'unclear' : 'rejected';
 }

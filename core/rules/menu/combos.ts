@@ -41,8 +41,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns the products of a combo's slot at `position`, and then those of all slots. Use the first entry with a
- * product's id, because the price can differ between slots.
+ * Returns the products of the slot at `position`, and then those of all slots. So `find` returns a product with this
+ * slot's price, if possible.
  */
 export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],

@@ -79,8 +79,8 @@ function listChoices(
     // hasn't removed it.
     const mayBeReplaced = !hasFreePlaces && !!findItem(group, modifier.productId);
     const isRemoved = modifier.quantity === 0 && !mayBeReplaced;
-    // A removal counts as a change, even if the default quantity is 0, too. For example, the customer wants no onions,
-    // but only the next dish has some.
+    // Also count "no onions" as a change if this dish has no onions by default. The customer may have removed them from
+    // an earlier dish.
     return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
   });
 }
@@ -222,8 +222,8 @@ export function upgradeModifiers(
  */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...addRemovedDefaults(selection, groups),
-  // After the customer removed onions, the menu may have moved them to another group. Then return this group, too.
-  // Otherwise, the dish could come with onions.
+  // If the menu has moved the onions that the customer removed, also return their new group. Otherwise, the dish could
+  // come with onions.
   ...upgradeModifiers(selection, groups, 'none').filter(
     ({ productId, modifiers = [] }) =>
       !selection.some((saved) => saved.productId === productId) && modifiers.some(({ quantity }) => quantity === 0),

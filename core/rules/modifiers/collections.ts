@@ -20,8 +20,8 @@ export const isBaseModifier = ({
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
 /**
- * True if the item's default quantity is above 0. If a dish with lettuce offers "extra lettuce", the menu may send 0
- * for the lettuce.
+ * True if the item's default quantity is above 0. Can be false although the dish contains the item, because the menu
+ * sends 0 for some items.
  */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 

@@ -95,8 +95,8 @@ export const extraStatusByQuantity = (items: Items = [], selection: readonly Sel
   isAnyChosen(items.filter(isExtraSauce), selection);
 
 /**
- * Returns the sauces in the `wanted` variant, such as `extra`, and the items that have no variants. If `relatedItems`
- * shows that a sauce lacks the wanted variant, returns its regular one. If no item is left, returns all `sauces`.
+ * Returns the `wanted` variant of each sauce, such as `extra`. If a sauce lacks this variant, usually returns its
+ * regular one.
  */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
   // If no sauce has `relatedItems`, the app can't tell which sauces lack the wanted variant. Then assume that none

@@ -17,7 +17,7 @@ type Deal = {
   locationDiscountDown?: boolean;
 };
 
-/** Returns the price of one item that the deal discounts. */
+/** Returns the price of one item after the deal's discount. */
 export function dealPriceCalculator(deal: Deal): number {
   const { regularPrice, buyCount = 1 } = deal;
   const amountPerItem = (deal.priceDiscount ?? Number.NaN) / buyCount;

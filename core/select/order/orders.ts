@@ -14,10 +14,7 @@ import { customerId } from '../user/customer';
 export const orders = (state: RootState) => state.order;
 /** The customer's current and past orders. Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
-/**
- * The parking space of each checked-in order, by order id. `null` for an "offline" check-in: the customer was told to
- * press a button at the restaurant.
- */
+/** Online and offline check-ins for orders, by order id. The value is the parking space, or `null` if there is none. */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 
 /** True if the line belongs to an order that is being paid or sent. Don't let the customer edit such a line. */

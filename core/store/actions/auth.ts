@@ -21,7 +21,6 @@ export type AuthInitPayload = {
 
 /** The `type` of `authInit`, which starts a sign-in or a sign-up. */
 export const AUTH_INIT = 'auth/authInit';
-/** The `type` of `logoutSuccess`, which is dispatched when the customer is signed out. */
 export const LOGOUT_SUCCESS = 'auth/logoutSuccess';
 /** The `type` of `userAuthenticationStatusChanged`, which stores whether the customer is signed in. */
 export const USER_AUTHENTICATION_STATUS_CHANGED = 'auth/userAuthenticationStatusChanged';

@@ -10,9 +10,6 @@ export const changeLocation = createAction('location/changeLocation');
 
 /** Marks a change of the restaurant as running, in the `loading` slice. */
 export const changeLocation_REQUEST = createAction('location/changeLocation_REQUEST');
-/** Marks a change of the restaurant as finished. */
 export const changeLocation_SUCCESS = createAction('location/changeLocation_SUCCESS');
-/** Marks a change of the restaurant as failed. */
 export const changeLocation_FAILURE = createAction<unknown>('location/changeLocation_FAILURE');
-/** Deletes the error of a failed change of the restaurant. */
 export const clearChangeLocationError = createAction('location/changeLocation_CLEAR_ERROR');

@@ -1,6 +1,6 @@
 export { getConsent, KETCH_OPTIONS, saveConsent, setAsksForConsent } from '@corvane/core';
-// Don't export files here that import the Redux store, such as the experiments. Otherwise, the store couldn't import
-// this file without circular imports.
+// Don't export files here that import the Redux store, such as the experiments. The store logs analytics events, so
+// such an export could cause circular imports.
 export * from './attribution/browsingEvents';
 export * from './attribution/contentVocabulary';
 export * from './attribution/conversionEvents';

@@ -4,8 +4,7 @@ import { analytics } from '@corvane/platform';
 export type EventParams = Record<string, unknown>;
 
 /**
- * Logs an event to the analytics service. Doesn't check the customer's consent, unlike session replay. Returns at once,
- * and never throws.
+ * Logs an event to the analytics service, without checking the customer's consent. Returns at once, and never throws.
  */
 export function logAnalyticsEvent(name: string, params: EventParams): void {
   void ignoreErrors(() => analytics.logEvent(name, params));

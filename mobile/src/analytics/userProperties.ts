@@ -14,8 +14,8 @@ export type UserProperties = {
 type Properties = Record<string, string | undefined>;
 
 /**
- * Sets the passed customer properties in analytics, and no others. Despite the name, logs no event. `user_id` also
- * becomes the analytics service's id for the customer.
+ * Sets the passed customer properties in analytics. Despite the name, logs no event. `user_id` also becomes the
+ * analytics service's id for the customer.
  */
 export const setPropertyEvent = (properties: Properties) =>
   ignoreErrors(async () => {
@@ -24,8 +24,8 @@ export const setPropertyEvent = (properties: Properties) =>
   });
 
 /**
- * Sets customer properties in analytics. Unlike `setPropertyEvent`, also clears the restaurant, payment and fulfillment
- * type if they aren't passed.
+ * Sets customer properties in analytics. Unlike `setPropertyEvent`, also clears the store, payment and fulfillment
+ * properties if they aren't passed.
  */
 export function setUserProperty(properties: Properties): void {
   void setPropertyEvent({

@@ -8,8 +8,7 @@ import type { BrandId, BrandList } from './brandIds';
 export function isBrandIn(brands: BrandList | BrandId, brand = BuildConfig.BRAND): boolean {
   const listed: readonly string[] = typeof brands === 'string' ? [brands] : brands;
   const ownId = brand === BuildConfig.BRAND ? BuildConfig.BRAND_ID : brand;
-  // True if the list excludes the app's own brand, as in `[Nobix, 'not OSV']`. The brand OSV then lacks this feature,
-  // even if it reuses Nobix's other features.
+  // An entry such as "not ZAQ" excludes ZAQ, even if its app reuses a listed brand's features.
   const isExcluded = listed.includes(`not ${ownId}`);
   return listed.includes(ownId) || (listed.includes(brand) && !isExcluded);
 }
@@ -18,7 +17,6 @@ export function isBrandIn(brands: BrandList | BrandId, brand = BuildConfig.BRAND
 export function byBrand<Row>(table: Partial<Record<BrandId, Row>>, fallback: Row): Row {
   const rows: Partial<Record<string, Row>> = table;
   const ownRow = rows[BuildConfig.BRAND_ID];
-  // If the table has no row for the app's own brand, use the row of `BRAND`, whose features the app reuses.
   const row = ownRow === undefined ? rows[BuildConfig.BRAND] : ownRow;
   return row === undefined ? fallback : row;
 }

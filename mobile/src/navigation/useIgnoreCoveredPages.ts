@@ -7,8 +7,6 @@ const PARAMETER_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS'];
 // The actions with which a covered page may close or replace itself.
 const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 
-// Actions for which the sending page's navigator has checked whether the page is covered. Other navigators don't
-// contain the page, so they skip this check.
 const checkedByOwnNavigator = new WeakSet<NavigationAction>();
 
 const actionsOfInactivePages = new WeakSet<NavigationAction>();
@@ -29,6 +27,8 @@ export function useIgnoreCoveredPages() {
       // Always allow actions with a `target`, because they may change a covered page on purpose. For example,
       // `closePage` sends such actions.
       const isAllowed = checkedByOwnNavigator.has(action) || !source || !!target || PARAMETER_ACTIONS.includes(type);
+      // If this navigator can't handle the action, React Navigation passes it to other navigators. Let them skip the
+      // check. They don't contain the page that sent the action, so they would block it.
       checkedByOwnNavigator.add(action);
       const isInFront = state.routes[state.index]?.key === source && (parentNavigation?.isFocused() ?? true);
       if (isAllowed || isInFront) return router.getStateForAction(state, action, options);

@@ -5,10 +5,7 @@ import { isBrandIn } from '../config/brand';
 import { ENABLE_PROMO_UI_BRANDS } from '../config/features/offers';
 import { select } from './select/select';
 
-/**
- * The options for each `applyPromoCode` call. With them, all components share the call's state, so that the promo code
- * field can show the call's error.
- */
+/** Options for the `applyPromoCode` endpoint. Use them if the promo code field should show the call's error. */
 export const APPLY_PROMO_CODE_OPTIONS = { fixedCacheKey: 'shared-apply-promo' };
 
 /** Returns the arguments of the `applyPromoCode` call. */

@@ -14,8 +14,8 @@ export function formatOrderHistory(response: OrderHistoryResponse): OrderHistory
     orders: orders ?? [],
     totalElements,
     totalPages: pagesFor(totalElements),
-    // `loadMoreOrders` continues after this page. `getOrders` loads several pages at once, so calculate which page came
-    // last.
+    // `loadMoreOrders` continues after this page of the history. `getOrders` loads several pages at once, so calculate
+    // which page came last.
     page: orders ? pagesFor(orders.length) - 1 : 0,
   };
 }

@@ -4,7 +4,7 @@ import type { TextKey } from '../locales/TextKey';
 import { t } from '../locales/t';
 import { select } from './select/select';
 
-/** Shows that a promo code was applied, and removes the bag's other offers. The caller must apply the code. */
+/** Shows that a promo code was applied, and removes the bag's other offers. Doesn't apply the code itself. */
 export const replaceDealsWithPromoCode =
   (codeId: string, { bag }: Pick<Slices, 'bag'>, key: TextKey = 'bag.promoCodeApplied', toast?: ToastOptions) =>
   (dispatch: CoreDispatch, getState: () => StoreState): void => {

@@ -25,17 +25,20 @@ export const DEFAULT_GRADIENT_WRAPPER_LOCATIONS: [number, number, number] = [0.0
 export const DEFAULT_HEADER_HEIGHT = 56;
 
 /**
- * On Android ("AOS"), the space below the toast about an unavailable pickup time. No effect now, because no brand shows
- * this toast at the bottom.
+ * On Android ("AOS"), the space below the toast about an unavailable time. No effect now, because no brand shows this
+ * toast at the bottom.
  */
 export const DEFAULT_AOS_BOTTOM_TOAST_OFFSET = 19;
 /**
- * On iPhones and in browsers, the space below the toast about an unavailable pickup time. No effect now, because no
- * brand shows this toast at the bottom.
+ * On iPhones, the space below the toast about an unavailable time. No effect now, because no brand shows this toast at
+ * the bottom.
  */
 export const DEFAULT_IOS_BOTTOM_TOAST_OFFSET = 25;
 
-/** A breakpoint, not this device's width (`DEVICE_WIDTH`): in narrower windows, some layouts are compact. */
+/**
+ * A breakpoint: in narrower windows, some layouts are compact. Despite the name, not this device's width
+ * (`DEVICE_WIDTH`).
+ */
 export const defaultDeviceWidth = 375;
 /** A breakpoint: below this width, some texts are smaller. */
 export const wideDeviceWidth = 390;

@@ -1,4 +1,4 @@
-// Lists the folder's public names for `styles/index.ts`. In the app, import the other files directly, because this list
+// `styles/index.ts` re-exports everything from here. Elsewhere, import the files below directly, because this file
 // loads every component's theme.
 export * from '../config/constants/layout';
 export * from './brandedCommonStyle';

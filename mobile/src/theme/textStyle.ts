@@ -15,7 +15,6 @@ export function font(role: `${FontTypes}`, fontWeight?: TextStyle['fontWeight'])
   };
 }
 
-/** Returns a text style with this font size and line height. */
 export const size = (fontSize: number, lineHeight?: number) => ({ fontSize, ...(lineHeight && { lineHeight }) });
 
 export const upper = { textTransform: 'uppercase' } as const;

@@ -5,7 +5,10 @@ import { mervosThemeObject } from './mervos/themeObject';
 import { nobixThemeObject } from './nobix/themeObject';
 import { zaqThemeObject } from './zaq/themeObject';
 
-/** The brand's theme for the ui-kit. Most pages use `connectedTheme` instead, which adds data from the Redux store. */
+/**
+ * The brand's theme for the ui-kit. `App` uses `connectedTheme` instead, which adds two components that read the Redux
+ * store.
+ */
 export const uiTheme = createTheme(
   // Use functions, so that only the theme of this brand is loaded. Metro loads a module when it is first used.
   byBrand(

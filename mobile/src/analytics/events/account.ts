@@ -6,7 +6,6 @@ const changeAvatar = createEventLogger(ANALYTICS_EVENTS.CHANGE_AVATAR, {
   event_action: 'click',
 });
 
-/** Returns a function that logs a change of the customer's avatar. */
 export const logAvatar = (update: string) => () => changeAvatar({ avatar_update: update });
 export const logAvatarUploadedFromCameraEvent = logAvatar('Take a new Photo');
 export const logAvatarUploadedFromGalleryEvent = logAvatar('Upload from Photo Library');

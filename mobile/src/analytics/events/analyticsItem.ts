@@ -4,7 +4,7 @@ import type { IProductData } from '../productData/getProductDataFiller';
 
 export const toStringOrEmpty = (value?: boolean | number) => String(value ?? '');
 
-/** Returns a product for the event `VIEW_ITEM`, without choices such as toppings. Leaves out a price of 0. */
+/** Returns a product as an entry for the `items` of the event `VIEW_ITEM`. Leaves out a price of 0. */
 export const toViewedItem = (product: IProductData) =>
   omitFalsy({
     item_id: product.id,

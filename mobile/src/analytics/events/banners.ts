@@ -9,10 +9,7 @@ export const logBannerEvents = () =>
 
 type Banner = { name?: string; type?: string; isLoggedIn?: boolean; linkText?: string; placement?: string };
 
-/**
- * Logs that a banner was shown ("Impression") or pressed ("CTA Click"). `logBannerEvents` logs another event, only for
- * sign-ups.
- */
+/** Logs that a banner was shown ("Impression") or pressed ("CTA Click"). */
 export const logBannerAnalyticEvents = (interaction: string, { name, type, isLoggedIn, linkText, placement }: Banner) =>
   banner({
     banner_interaction: interaction,

@@ -43,8 +43,8 @@ export const logCheckoutOrderError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR, 
 /** Logs that the request for the order's price has timed out. */
 export const logCheckoutTimeoutError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR, CONNECTION_TIMEOUT);
 /**
- * Logs that the request that places the order has timed out. Never called at present, because such timeouts are treated
- * as network errors.
+ * Logs that the request that places the order has timed out. Never logged at present, because the app treats such
+ * timeouts as network errors.
  */
 export const logSubmitOrderTimeoutError = errorLogger(ERROR_CATEGORY.CHECKOUT_SUBMIT_ORDER_ERROR, CONNECTION_TIMEOUT);
 

@@ -44,7 +44,10 @@ const AS_DEALS: typeof AS_REWARDS = {
 const report = byBrand({ [BRAND_IDS.Nobix]: AS_REWARDS }, AS_DEALS);
 const reportInStore = redemptionLogger(EVENTS.REDEEM_DEAL_IN_STORE, 'Redeem In Store', ON_MOBILE);
 
-/** Logs that the customer opens the details of a single deal. `logDealsViewDeals` is for the list of deals. */
+/**
+ * Logs that the customer opens a deal's details from the bag or from the countdown banner. For the cards in the list of
+ * deals, use `logDetailedRewardEvent`.
+ */
 export const logDealsViewDeal = (deal: Deal, placement: DealPlacement = 'rewards') => report.view(deal.name, placement);
 /** Logs that the customer redeems a deal in the app. Unused: only `analytics/index.ts` exports it. @public */
 export const logDealsRedeemOnline = (deal: Deal) => report.redeemOnline(deal.name);
@@ -75,8 +78,7 @@ export const logRewardsRedeem = (offerName?: string, placement: DealPlacement = 
   engagementLogger(REDEEM_ENGAGEMENTS[placement])(offerName);
 
 /**
- * Logs that the customer sees the list of rewards, which this event calls "deals". `count`, the "pill number", is the
- * number of rewards.
+ * Logs that the customer sees the list of rewards, which this event calls "deals". `count` is the number of rewards.
  */
 export const logDealsWithPillNumber = (count: number) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.VIEW_DEAL, {

@@ -16,8 +16,8 @@ const LOCATION_ERROR = {
 export const logUnavailableItemAtLocationError = () => logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, LOCATION_ERROR);
 
 /**
- * Logs that the suggestions for a place search couldn't be loaded. In the reports, this error has the same category as
- * unavailable items (`LOCATION_ERROR`).
+ * Logs that the suggestions for a place search couldn't be loaded. The event's description, "Item is not available at
+ * this location", doesn't fit this error.
  */
 export const logLocationError = (error: unknown) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, {

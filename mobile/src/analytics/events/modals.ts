@@ -48,7 +48,7 @@ export const logCTACustomizeModalEvent = ctaLogger('Customize');
 export const logCloseCheckoutModalEvent = closeLogger('Checkout', EModalType.ECOMMERCE);
 /** Logs that the page with the legal terms was closed ("TC": terms and conditions). */
 export const logCloseTCModalEvent = closeLogger('T&C', EModalType.INFORMATION);
-/** Logs that the page for modifying an item of a combo or a deal was closed. */
+/** Logs a press on the close button in the header of the "Customize" page. */
 export const logCloseCustomizeModalEvent = closeLogger('Customize', EModalType.ECOMMERCE);
 
 /** Logs that the warning about a far-away restaurant was shown. */
@@ -74,7 +74,10 @@ export function logCTAPromoModalEvent(name?: string, linkText?: string): void {
   if (name && linkText) ctaLogger(name, EModalType.INFORMATION)(linkText);
 }
 
-/** Logs that the customer has closed the bag's alert about a deal or promo code. */
+/**
+ * Logs that the customer has closed the bag's alert about a deal or promo code. For a press on one of its buttons, use
+ * `logCTAPromoModalEvent`.
+ */
 export function logClosePromoModal(name?: string): void {
   if (name) closeLogger(name, EModalType.INFORMATION)();
 }

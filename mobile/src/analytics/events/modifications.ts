@@ -23,9 +23,7 @@ export const handleAddExtraAnalytics = (category: string | undefined, itemName: 
 export const handleCustomWingAnalytics = (itemName: string, isAdded: boolean) =>
   handleAddExtraAnalytics('Wings Customization', itemName, isAdded);
 
-/**
- * Logs the chosen or the removed options of an extra, such as a side dish's sauce. `option` can contain several names.
- */
+/** Logs the options, such as sauces, that were chosen or removed for an extra. `option` can contain several names. */
 export const handleModifyExtraAnalytics = (itemName: string | undefined, option: string, isAdded: boolean) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.MODIFY, {
     modification_interaction: isAdded ? Action.ADD_OPTION : Action.REMOVE_OPTION,

@@ -56,7 +56,7 @@ export const logRewardRedeem = certificateLogger(ANALYTICS_EVENTS.REWARD_REDEEM,
 /** Logs that the customer has returned a reward certificate to get its points back. */
 export const logRewardRefund = certificateLogger(ANALYTICS_EVENTS.REWARD_REFUND, 'REFUND');
 
-/** Logs a press on a product page's link to the loyalty program. `label` is the product's name. */
+/** Logs a press on a product page's link for joining the loyalty program. `label` is the product's name. */
 export const logJoinRewards = (label?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.JOIN_NOBIX_REWARDS, { category: 'sign_up', action: 'nobix_rewards', label });
 

@@ -1,4 +1,4 @@
-/** The refresh interval for the flags of Optimizely, the experiment service. The other setting is unused. */
+/** Settings for Optimizely, the experiment service. */
 export const OPTIMIZELY_CONFIG = {
   /** Milliseconds between two refreshes of the flags. */
   BRAND_SPECIFIC_UPDATE_INTERVAL: 300_000,

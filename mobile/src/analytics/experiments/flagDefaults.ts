@@ -29,7 +29,6 @@ const DEFAULT_SEQUENCE: CheckoutSequence = {
   ],
 };
 
-/** The default sequence of checkout's sections, by brand. */
 export const DEFAULT_CHECKOUT_SEQUENCE = {
   [BRAND_IDS.Mervos]: DEFAULT_SEQUENCE,
   [BRAND_IDS.ZAQ]: DEFAULT_SEQUENCE,
@@ -43,10 +42,7 @@ export const DEFAULT_PDP_PRICE_DISPLAY_ENHANCEMENT_CONFIG = {
   hideProductPriceInAddToBagCTA: false,
 };
 
-/**
- * By default, an experiment replaces no headings ("headers") of a product's page: with "", the original name of the
- * product, modifier group or extras section is shown.
- */
+/** An experiment can replace the headings of a product's page. These empty strings keep the original headings. */
 export const DEFAULT_PRODUCT_DETAIL_HEADERS_JSON = {
   productNameByOptimizely: { productId: '', defaultName: '', optimizelyName: '' },
   productModifierGroupsByOptimizely: [{ productGroupId: '', defaultName: '', optimizelyName: '' }],
@@ -62,10 +58,7 @@ export const DEFAULT_VIEW_MENU_IN_HOME_JSON = {
   highlightViewFullMenuInTopPicks: false,
 };
 
-/**
- * The banner that suggests an update to versions older than `minimumAppVersion`. "Soft" means that customers can close
- * the banner.
- */
+/** The default settings of the banner that suggests an app update. "Soft" means that customers can close the banner. */
 export const DEFAULT_SOFT_NOTIFICATION_JSON = {
   updatePromptText: 'New Version of the app is available.',
   minimumAppVersion: '1.0.0',

@@ -33,7 +33,7 @@ export const ROKT_CONFIGURATION_FLAG_KEY = 'rokt_configuration_flag';
 export const OPTIMIZELY_TOP_PICKS_FLAG = defineFlag<{ products?: unknown[] }>('top_picks_flag', 'top_picks_variable', {
   products: [],
 });
-/** Sets where home shows the link to the full menu. */
+/** Sets where home shows the link to the full menu, and how this link looks. */
 export const OPTIMIZELY_VIEW_MENU_IN_HOME_FLAG = defineFlag(
   'view_menu_cta_in_home',
   'view_menu_cta_in_home_variable',
@@ -113,7 +113,10 @@ export const OPTIMIZELY_SUBMENU_CATEGORIES_FLAG = defineFlag<Record<string, unkn
   'submenu_categories_variable',
   {},
 );
-/** If the value is "MENU", the menu opens after the customer adds a product. ZAQ's combo pages ignore this flag. */
+/**
+ * Sets which page opens after the customer adds a product. For example, "MENU" opens the menu. ZAQ's combo pages ignore
+ * this flag.
+ */
 export const OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT = defineFlag(
   'redirect_after_add_to_bag_flag',
   'redirect_target',
@@ -173,21 +176,18 @@ export const BRAND_WITH_PICKUP_TIMESLOTS_ENABLED = defineFlag(
   false,
 );
 
-// Restaurants
+// Restaurants and delivery
 /** Sets the look of the main header's title, which shows the address of the restaurant or the delivery. */
 export const OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG = defineFlag(
   'location_selection_bar_style',
   'location_bar_style',
   '',
 );
-/**
- * This flag turns on the buttons that start a delivery order. At Nobix, the app then also loads the delivery times from
- * the back end.
- */
+/** Some delivery features, such as the delivery button in `OrderButton`, need this flag. */
 export const BRAND_WITH_DELIVERY_ENABLED = defineFlag('enable_delivery_flag', 'enable_delivery_variable', false);
 /**
- * With this flag, the app usually forgets the chosen restaurant after an order. After a customer's long absence, it
- * forgets the restaurant and the bag.
+ * Lets the app forget the chosen restaurant after an order. After a customer's long absence, the app also forgets the
+ * bag.
  */
 export const OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA = defineFlag(
   'enable_clear_location_data',
@@ -211,9 +211,7 @@ export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   'torching_checkin_on_rewards_enabled_variable',
   false,
 );
-/**
- * Makes `estimatePoints` count the whole subtotal for Torchin' Rewards, ZAQ's points program, not only every full $10.
- */
+/** Makes `estimatePoints` count the whole subtotal, not only every full $10. */
 export const OPTIMIZELY_TORCHING_POINTS_CALCULATION = defineFlag(
   'torching_points_calculation_logic_flag',
   'torching_points_calculation_logic_enabled_variable',

@@ -7,8 +7,8 @@ import { fallbackConstants } from './fallbackConstants';
 type Sections = typeof fallbackConstants;
 
 /**
- * Returns a group of texts from the content system, such as "Offers". Returns an empty object for brands without these
- * texts.
+ * Returns a group of texts from the content system, for example the group "Offers". Returns an empty object for brands
+ * without these texts.
  */
 export function useContentfulConstants<Section extends keyof Sections>(section: Section): Partial<Sections[Section]> {
   const hasConstants = useBrandFlag(BRANDS_WITH_CONTENTFUL_CONSTANTS);

@@ -14,7 +14,7 @@ type Purchase = {
   revenue?: number;
 };
 
-/** Reports a purchase to Radar, the geofencing service. Does nothing on Android, and for brands without geofencing. */
+/** Reports a purchase to Radar, the geofencing service. */
 export async function logRadarPurchaseEvent({
   orderTotal = 0,
   discountApplied = false,

@@ -23,7 +23,7 @@ export function useRadar(): boolean {
   }, [isRunning]);
 
   useEffect(() => {
-    // Request the location permission even if geofencing isn't allowed, because the store search needs this permission,
+    // Request the location permission even if `isAllowed` is false, because the store search needs this permission,
     // too. But first wait until the customer has answered the consent banner.
     if (isWanted) void ignoreErrors(geofencing.requestForegroundPermission);
   }, [isWanted]);

@@ -1,15 +1,14 @@
 import type { MenuProduct, MenuProducts, Offer } from '@corvane/core';
 
 /**
- * Returns the dish's first size in the menu's data. On product pages, analytics logs its promotion for the complete
- * dish.
+ * Returns the dish's first size in the menu's data, even if `productId` is another size. This way, analytics logs the
+ * same promotion for all sizes.
  */
 export function getCompleteProductItem(products: MenuProducts | undefined, productId: string): MenuProduct | undefined {
   const sizeIds = [productId, ...(products?.[productId]?.relatedProducts ?? [])];
   return Object.values(products ?? {}).find(({ id }) => sizeIds.includes(id));
 }
 
-/** Returns the name of a product's promotion for analytics, or `undefined` if there is no promotion. */
 export function getPromotionName(
   offers: readonly Pick<Offer, 'name' | 'applicability'>[] = [],
   product?: Partial<MenuProduct>,

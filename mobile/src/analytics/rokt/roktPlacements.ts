@@ -3,8 +3,8 @@ import { placements } from '@corvane/platform';
 import { subscribeToRoktEvents } from './subscribeToRoktEvents';
 
 /**
- * When Rokt, the service for partner offers, shows its offers: after an order or after a check-in. For each value,
- * `RoktSettings` contains the name of Rokt's view.
+ * The moments at which the app can show partner offers from the service Rokt. Despite the enum's name, the view names
+ * are in `RoktSettings`.
  */
 export enum ERoktViewName {
   order_confirmation = 'order_confirmation',
@@ -53,7 +53,8 @@ export const getShouldUseRoktForViewName = (placement?: ERoktViewName) =>
   getShouldUseRokt() && (!placement || !!getViewName(placement));
 
 /**
- * Pass whether the order details screen is in front. If so, a waiting partner offer (advertisement) can appear over it.
+ * Pass true when the order details screen gets the focus. A waiting partner offer (advertisement) can then open over
+ * this screen.
  */
 export function setIsReadyForOverlay(isReady: boolean): void {
   isReadyForOverlay = isReady;
@@ -62,7 +63,7 @@ export function setIsReadyForOverlay(isReady: boolean): void {
 /** Returns true if a partner offer can now open over the order details screen. False as soon as an offer opens. */
 export const getIsReadyForOverlay = () => isReadyForOverlay;
 
-/** Shows offers from Rokt, the service for partner offers, over the page, if advertising is allowed. */
+/** Shows partner offers from the service Rokt over the page, if advertising is allowed. */
 export const roktOverlay = (attributes: RoktAttributes, placement: ERoktViewName) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () => {
     const viewName = getViewName(placement);

@@ -2,7 +2,7 @@
 
 /** The names of most analytics events, and some values of their parameters, such as `GIFT_CARD_EVENT`. */
 export const ANALYTICS_EVENTS = {
-  // Checkout, payment, purchase
+  // Errors, checkout, payment, purchase
   ERRORS: 'errors',
   BEGIN_CHECKOUT: 'begin_checkout',
   ADD_CONTACT_INFO: 'add_contact_info',
@@ -164,7 +164,7 @@ export const RADAR_EVENTS = {
   PURCHASED: 'purchased',
 } as const;
 
-/** The name of an analytics event: a customer begins to delete an account, or a guest begins to create one. */
+/** An analytics event about deleting an account. Despite the enum's name, some sign-ups log it, too. */
 export enum EDeleteAccountEventNames {
   ACCOUNT = 'Account',
 }

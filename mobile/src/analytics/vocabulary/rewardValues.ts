@@ -1,9 +1,8 @@
-/**
- * Pages on which events about rewards or deals happen, for the analytics parameter `reward_placement`. Returned rewards
- * use `REWARDS_PAGE`, and receipts use `REWARDS_SCREEN`.
- */
+/** Pages on which events about rewards or deals happen, for the analytics parameter `reward_placement`. */
 export enum RewardPlacementTypes {
+  /** Logged when the customer returns a reward to get its points back. */
   REWARDS_PAGE = 'Rewards',
+  /** Logged when the customer scans or enters a receipt to earn points. */
   REWARDS_SCREEN = 'Rewards Page',
   DEAL_DETAILS_PAGE = 'Deal Details Page',
   DEAL_LIST_PAGE = 'Deals List page',

@@ -3,18 +3,18 @@ import { navigationRef } from '../../config/navigation/navigationRef';
 import { closeAllOverTabs, getCurrentTab, openHome } from '../../utils/navigation/openTab';
 import { runWhenNavigationIsReady } from '../../utils/navigation/runWhenNavigationIsReady';
 
-/** Pages that can stay open when the session has expired, because they need neither the bag nor the restaurant. */
+/**
+ * When the shopping session expires, the app empties the bag and forgets the chosen restaurant. These pages need
+ * neither, so they can stay open.
+ */
 const PAGES_THAT_STAY = ['ACCOUNT_STACK', 'APP_MENU_SCREEN', 'LOCATIONS_STACK', 'REWARD_DETAILS', 'SETTINGS_STACK'];
 
-/**
- * Tells the customer that the session has expired, but not if `isBagEmpty`. In any case, first closes the pages that
- * cover the tabs, unless all of them can stay open.
- */
 export function announceSessionEnd({ isBagEmpty }: { isBagEmpty: boolean }): void {
   runWhenNavigationIsReady(() => {
-    const over = navigationRef.current?.getRootState()?.routes.slice(1) ?? [];
-    const canStay = over.length > 0 && over.every(({ name }) => PAGES_THAT_STAY.includes(name));
+    const pagesOverTabs = navigationRef.current?.getRootState()?.routes.slice(1) ?? [];
+    const canStay = pagesOverTabs.length > 0 && pagesOverTabs.every(({ name }) => PAGES_THAT_STAY.includes(name));
     if (!canStay) closeAllOverTabs();
+    // `SESSION_END_MODAL` asks the customer to fill the bag again. Skip it if the bag was already empty.
     if (isBagEmpty) return;
     if (!canStay && getCurrentTab() !== 'BAG_STACK') openHome();
     ignoreTouchesOnNewContent();

@@ -1,4 +1,4 @@
-/** True if a string that should contain seconds is a number. False for blank strings, which `Number` converts to 0. */
+/** True if the string is a number, such as "1800". False for blank strings, which `Number` converts to 0. */
 export const isNumberOfSeconds = (seconds: string) => seconds.trim() !== '' && !Number.isNaN(Number(seconds));
 
 /**

@@ -20,9 +20,7 @@ const animate = (keyframes: Keyframes, easing: typeof EASE): Property => ({
   a: 1,
   k: keyframes.map(([t, value]) => ({ t, s: [value].flat(), ...easing })),
 });
-/** Returns an animated property that changes slowly near each keyframe, and faster between the keyframes. */
 export const easeInOut = (...keyframes: Keyframes) => animate(keyframes, EASE);
-/** Returns an animated property that changes at a constant speed between the keyframes. */
 export const linear = (...keyframes: Keyframes) => animate(keyframes, LINEAR);
 
 const rgba = (hex: string) => [...[1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16) / 255), 1];
@@ -63,8 +61,8 @@ export const stroke = (color: string, width: number) => ({
 });
 
 /**
- * Returns an entry for a layer's `shapes` that shows only a part of each earlier line. `start` and `end` are
- * percentages of the line's length.
+ * Returns an entry for a layer's `shapes` that shortens the outlines of all earlier shapes. Only the part from `start`
+ * to `end` (in percent) stays visible.
  */
 export const trimPath = (start: Property, end: Property) => ({ ty: 'tm', s: start, e: end, o: constant(0), m: 1 });
 

@@ -6,7 +6,7 @@ import { openLink } from '../../utils/navigation/openLink';
 import { Screen } from '../screen/Screen';
 import { appMenuStyle } from './appMenuStyle';
 
-/** A link of the app menu or another `LinkList`. If `isShown` is false, the link is left out. */
+/** An entry of a `LinkList`, such as the app menu. If `isShown` is false, the link is left out. */
 export type AppMenuLink = { name: string; onPress: () => void; isShown?: boolean };
 
 /** Returns a link for `LinkList` that opens a web page in the browser. If `url` is empty, a press does nothing. */

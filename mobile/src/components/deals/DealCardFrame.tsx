@@ -22,8 +22,8 @@ type Props = Pick<ProductCardProps, 'displayName' | 'image' | 'textTransform' | 
   /** If true, the whole card is one button for screen readers. They then can't reach links inside the card. */
   isButton?: boolean;
   /**
-   * The deal's name, if `displayName` contains a subtitle. Screen readers add this name to the card's buttons, to tell
-   * which deal they belong to.
+   * Set this if `displayName` isn't the deal's name. The buttons need the name for their screen reader labels, such as
+   * "View Deal, Free Fries".
    */
   dealName?: string;
   /** Badges that cover a corner of the card. Give each badge the style `dealBadgeStyle`. */
@@ -71,7 +71,6 @@ export function DealCardFrame({
   );
 }
 
-/** A link on a deal's card, such as "Redeem". */
 export const DealCardLink = ({ textStyle, ...link }: ButtonProps) => (
   <PrimaryLink hitSlop={10} {...link} textStyle={[styles.link, textStyle]} />
 );

@@ -8,7 +8,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 type Props = {
-  /** The name that analytics uses for the page with the links for sign-in and sign-up. */
+  /** The page that shows these links, such as the empty bag. Analytics events contain its name. */
   originalRoute: ERouteNames;
   /** If true, the link for sign-up comes before the one for sign-in. */
   areButtonsInReverseOrder?: boolean;

@@ -4,7 +4,7 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { DevelopmentErrorPage } from './DevelopmentErrorPage';
 
 type Props = {
-  /** Where the children are shown, such as a route's name. Part of the error report. */
+  /** Names the children in the error report, for example "deal" or a route's name. */
   place: string;
   /** Renders what replaces the children after an error. `retry` mounts the children again. */
   fallback: (retry: () => void) => ReactNode;

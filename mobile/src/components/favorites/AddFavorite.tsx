@@ -4,7 +4,6 @@ import { t } from '../../locales/t';
 import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
 import { theme } from '../../theme/navigationTheme';
 
-/** The props of an unused heart button with a text. The app's own heart button has `AddFavoriteItemProps`. */
 export type AddFavoriteProps = { isActive?: boolean; onPress?: () => void; style?: StyleProp<ViewStyle> };
 
 /** An unused heart button with a text. Use `AddFavoriteItem` instead. Kept because `components/index.ts` exports it. */

@@ -36,7 +36,6 @@ const USUAL_HEIGHT = shareOfWindowWidth(
   BOTTOM_PADDING_PER_WIDTH,
   byBrand({ [BRAND_IDS.ZAQ]: 300, [BRAND_IDS.Nobix]: 290 }, 250),
 );
-/** The banner's minimum height while an experiment saves space on home. Otherwise, the minimum is `USUAL_HEIGHT`. */
 const COMPACT_HEIGHT = 340;
 
 const LINK_HIT_SLOP = { top: 8, bottom: 8, left: 10, right: 10 };

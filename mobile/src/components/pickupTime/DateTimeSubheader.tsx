@@ -21,7 +21,7 @@ const Dot = () => (
   </Text>
 );
 
-/** The line below the header with the order's type (pickup or delivery), day and time. */
+/** Shows the order's type (pickup or delivery), day and time as buttons below the header. */
 export function DateTimeSubheader({
   orderType,
   onOrderTypePress,

@@ -18,7 +18,7 @@ export const mapStyles = StyleSheet.create({
  */
 export const locationStyle = StyleSheet.create({
   cardContainer: { marginTop: 20, paddingHorizontal: isNobix ? 20 : 16 },
-  // Moves the box up over the map's lower part. So customers scroll less, and still see the pin.
+  // Moves the card up over the map's lower part. So customers scroll less, and still see the pin.
   overMap: { marginTop: -115 },
 });
 

@@ -1,5 +1,8 @@
 export const BUTTON_RADIUS = 2;
-/** The space below the buttons at a screen's bottom. Despite the name, it isn't the tab bar's own padding. */
+/**
+ * The space below (sometimes also above) the buttons at a screen's bottom. Despite the name, it isn't the tab bar's own
+ * padding.
+ */
 export const TAB_BAR_PADDING_BOTTOM = 6;
 export const SCREEN_HORIZONTAL_PADDING = 16;
 export const MEDIUM_BUTTON_HEIGHT = 50;

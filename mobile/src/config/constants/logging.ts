@@ -3,8 +3,8 @@ import { BuildConfig, isProduction } from '../BuildConfig';
 const environment = isProduction ? '' : `_${BuildConfig.ENV.toUpperCase()}`;
 
 /**
- * The type of the app's log entries. Contains the brand and the environment, as in "ZAQ_QA_APP_INFO", or only the brand
- * in production: "ZAQ_APP_INFO".
+ * The `eventType` of many log entries. Contains the brand and the environment, as in "ZAQ_QA_APP_INFO". In production,
+ * it only contains the brand: "ZAQ_APP_INFO".
  */
 export const LOG_EVENT_TYPE = `${BuildConfig.BRAND_ID}${environment}_APP_INFO`;
 

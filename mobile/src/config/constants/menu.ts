@@ -3,16 +3,17 @@ import { EProductTagValues } from '@corvane/core/domain';
 /** Defined in `@corvane/core`. Exported here, too, so that `config/index.ts` contains this constant. @public */
 export { MIN_MENU_REFRESH_FREQUENCY } from '@corvane/core/domain';
 
-/** The amount of sodium, in milligrams, from which food needs a warning in some areas. Food may contain more. */
+/**
+ * The amount of sodium, in milligrams, from which food needs a warning in some areas. Despite the name, food may
+ * contain more.
+ */
 export const MAX_SODIUM_CONTENT = 2300;
 /** How many drinks a kids' meal shows as tiles. A "view all" link opens the full list. */
 export const AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW = 1;
 
 /** The id of the menu category that the app fills with the customer's favorite products. */
 export const FAVORITES_CATEGORY_ID = 'favorites';
-/**
- * The name of the list of favorites. Bag lines that were created from a favorite have this name as their `listName`.
- */
+/** The name of the list of favorites. Bag lines from this list can have this `listName`, or `FAVORITES_CATEGORY_ID`. */
 export const FAVORITE_ITEMS_CATEGORY_NAME = 'Favorite Items';
 /** The name of home's list "Top Picks". Product tiles in this list have this name as their `listName`. */
 export const TOP_PICKS_CATEGORY_NAME = 'Top Picks';

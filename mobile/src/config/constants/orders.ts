@@ -1,6 +1,6 @@
 import { EOrderStatuses, EPickUpOptions } from '@corvane/core/domain';
 
-/** Defined in `@corvane/core`. Exported here, too, so that `config/index.ts` contains them. @public */
+/** Don't delete unused names here, because tests may import them from `config/index.ts`. @public */
 export {
   cancellableOrderStatusSet,
   checkInOrderStatusSet,

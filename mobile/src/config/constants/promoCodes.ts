@@ -1,29 +1,15 @@
 // The back end's reasons for rejecting promo codes (`errorReasonCode`). The prefixes "LA", "ERA" and "EPS" have no
 // meaning in the app. Keep them and the full stops, because the back end sends them.
 
-/** The back end's reason code for a promo code that was already used. The prefix "LA" comes from the back end. */
 export const LA_PROMO_CODE_HAS_ALREADY_BEEN_USED = 'LA_Promo_code_has_already_been_used.';
 export const LA_PROMO_CODE_HAS_EXPIRED = 'LA_Promo_code_has_expired.';
-/** The back end's reason code for an invalid promo code. The prefix "LA" comes from the back end. */
 export const LA_PROMO_CODE_IS_INVALID = 'LA_Promo_code_is_invalid.';
 /** The back end's reason code for a promo code that is used up, and no longer available to customers. */
 export const LA_PROMO_CODE_THRESHOLD_HAS_BEEN_REACHED = 'LA_Promo_code_threshold_has_been_reached.';
-/** The back end's reason code if the selected restaurant doesn't accept the promo code. */
 export const LA_PROMO_CODE_INVALID_LOCATION = 'LA_This_location_is_not_accepting_this_promo_code.';
-/**
- * The back end's reason code if a guest enters a promo code for signed-in customers. The next two codes mean the same.
- * The prefixes `LA`, `ERA` and `EPS` come from the back end.
- */
+/** A guest has entered a promo code for signed-in customers. The next two codes mean the same. */
 export const LA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'LA_Promo_code_is_invalid_for_guest.';
-/**
- * The back end's reason code if a guest enters a promo code for signed-in customers. Means the same as
- * `LA_PROMO_CODE_IS_INVALID_FOR_GUEST`. The prefixes "ERA" and "LA" come from the back end.
- */
 export const ERA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'ERA_Promo_code_is_invalid_for_guests.';
-/**
- * The back end's reason code if a guest enters a promo code for signed-in customers. Means the same as
- * `LA_PROMO_CODE_IS_INVALID_FOR_GUEST`. The prefixes "EPS" and "LA" come from the back end.
- */
 export const EPS_PROMO_CODE_IS_INVALID_FOR_GUEST = 'EPS_PROMO_CODE_IS_INVALID_FOR_GUESTS';
 
 /**

@@ -32,20 +32,21 @@ export const DEFAULT_TIMEZONE = 'America/Chicago';
  * instead.
  */
 export const CLOSING_SOON_TIME_BUFFER = 30;
-/**
- * How many minutes before a store closes or stops taking app orders ("OA": order ahead) Nobix shows "Closing Soon".
- * Other brands use `CLOSING_SOON_TIME_BUFFER`.
- */
-export const OAHOURS_CLOSE_WARNING = 90;
 
 // A store's "order-ahead hours" ("OA") are its hours for orders in the app.
 
 /**
- * Nobix's stores stop taking orders this many minutes before their order-ahead hours end. If pickup or delivery has its
- * own hours, ASAP orders stop this long before these hours end, at all brands.
+ * Nobix shows "Closing Soon" this many minutes before a store closes or stops taking app orders. Other brands use
+ * `CLOSING_SOON_TIME_BUFFER`.
+ */
+export const OAHOURS_CLOSE_WARNING = 90;
+
+/**
+ * The app can stop taking orders this many minutes before a store's hours end. The callers of `getOrderingWindow`
+ * decide whether it does.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
-/** Stores start to take orders this many minutes after, not before, their hours begin. 0 means at once. */
+/** After a store's hours begin, the app can wait this many minutes before it takes orders. 0 means no wait. */
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
 /**
  * The default start ("margin") of the order-ahead hours, as a time of day. Used if the store's data contains no such
@@ -63,10 +64,7 @@ export const OA_CLOSE_MARGIN = '23:40';
  * `@corvane/core` instead.
  */
 export const ASAP_LABEL = t('checkout.asap');
-/**
- * As a safety margin, the app adds these minutes to the preparation time of an ASAP order. Despite the name, the order
- * can also be a delivery.
- */
+/** As a safety margin, the app adds these minutes to the preparation time of an ASAP order. */
 export const PICKUP_ASAP_RESERVE_TIME_IN_MINUTES = 1;
 /**
  * How many minutes the drive to the customer takes. The back end uses the same number, but doesn't send it. Change both

@@ -10,8 +10,8 @@ export const BRANDS_WITH_AVATAR: BrandList = [Nobix];
  */
 export const BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH: BrandList = [Nobix];
 /**
- * The date picker is disabled for a saved date of birth ("DOB"), so the profile shows a text field instead.
- * `BRANDS_WITH_UPDATE_DOB_ENABLED` decides whether the customer can change the date.
+ * In the profile, a saved date of birth ("DOB") has no date picker. `BRANDS_WITH_UPDATE_DOB_ENABLED`, not this list,
+ * decides whether customers can change the date.
  */
 export const BRANDS_WITH_DOB_DISABLED: BrandList = [ZAQ];
 /** The profile marks the phone number as required. Other brands require it, too, but without the mark. */
@@ -24,5 +24,5 @@ export const BRANDS_WITH_UPDATE_DOB_ENABLED: BrandList = [Nobix];
 export const BRANDS_WITH_ZIP_CODE: BrandList = [Nobix];
 /** The brands whose profile has headings in the typeface MervosSirloin. */
 export const PROFILE_HEADER_FONT: BrandList = [Mervos];
-/** After a sign-out, the app forgets that the customer wanted notifications. So it can ask the next customer. */
+/** After a sign-out, the app can ask the next customer about notifications. */
 export const SHOULD_SET_PUSH_STATE_ON_LOGOUT_BRANDS: BrandList = [Nobix];

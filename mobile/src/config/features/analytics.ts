@@ -38,11 +38,14 @@ export const OPTIMIZELY_HIDE_PRICE_IN_PDP_BRANDS: BrandList = [ZAQ, Nobix];
  */
 export const OPTIMIZELY_SUGGESTED_SELL_BRANDS: BrandList = [Mervos, ZAQ];
 /**
- * The app sends the customer's restaurant, order type and payment method to Optimizely, the experiment service. To turn
+ * The app tells Optimizely, the experiment service, about the customer's choices, such as the payment method. To turn
  * Optimizely on, use `OPTIMIZELY_SDK_KEY` and the remote configuration.
  */
 export const OPTIMIZELY_SUPPORT_BRANDS: BrandList = [Mervos, ZAQ, Nobix];
-/** When the app opens the sign-up page, it logs that the customer has begun to create an account. */
+/**
+ * When the app opens the sign-up page, it logs the start of an account creation. For this, callers of `getAuth` must
+ * pass `originalRoute`.
+ */
 export const SHOULD_LOG_ACCOUNT_CREATION_ON_SIGNUP: BrandList = [Nobix];
 /** For signed-in customers, an experiment can change where home shows the link to the full menu. */
 export const VIEW_MENU_BTN_EXPERIMENT: BrandList = [Mervos];

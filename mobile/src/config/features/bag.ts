@@ -39,8 +39,8 @@ export const BRANDS_WITH_PRICE_EXISTENCE_CHECK: BrandList = [Nobix];
  */
 export const CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS: BrandList = [Nobix];
 /**
- * The bag only merges combos whose items ("child products"), with the items' modifiers, have the same quantities and
- * sequence. Despite the name, all brands support such modifiers.
+ * The bag doesn't merge two combos with the same items in a different sequence. Despite the name, all brands support
+ * modifiers of a combo's items.
  */
 export const CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS: BrandList = [Mervos];
 /** The bag warns that condiments alone can't be ordered. */
@@ -54,15 +54,15 @@ export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: BrandList = [Mervos, ZAQ, Nobix];
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: BrandList = [ZAQ, Nobix];
 /**
- * A dish keeps its `totalDefaultPrice` if the customer removes a default ("predefined") modifier. No effect at present,
- * because Mervos doesn't show this price.
+ * `ItemPriceSummary.totalDefaultPrice` is set even if the customer has removed a default modifier. No effect at
+ * present, because only Nobix's product page uses this price.
  */
 export const PRE_DEFINED_MODIFIER_EXISTS: BrandList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: BrandList = [Nobix];
 /**
- * Despite the name, this list isn't about modifier prices ("upcharge"), which all brands add. As a dish's regular
- * price, the bag shows the menu's price. Other brands show the price saved in the bag if it is higher.
+ * The bag's lines show the menu's current prices. Other brands show the price saved in the bag if it is higher. Despite
+ * the name, all brands add the prices of modifiers ("upcharge").
  */
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: BrandList = [Nobix];
 /**

@@ -2,7 +2,7 @@ import { BRAND_IDS, type BrandList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** For a delivery order, checkout and the order details first show only a few products. A link shows the rest. */
+/** For a delivery order, checkout and `OrderDetailsScreen` first show only a few products. A link shows the rest. */
 export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS: BrandList = [Nobix];
 /**
  * For a delivery order, checkout and the order details first show only a few modifiers per product. A link shows the
@@ -21,7 +21,7 @@ export const BRANDS_WITH_SHOW_EMAIL_SUBSCRIPTION_CHECKBOX: BrandList = [Mervos];
  * while the saved cards load. Other brands disable them while checkout is unavailable.
  */
 export const CHECKOUT_NOBIX_ONLY_FEATURE: BrandList = [Nobix];
-/** In order details and in checkout for pickup, the store's name links to the store's details. */
+/** In order details and in checkout for pickup, the store card's title opens the store's details. */
 export const CHECKOUT_SHOW_LOCATION_DETAILS_LINK: BrandList = [Nobix];
 /**
  * Despite the name, checkout shows fields for the date and time of deliveries, not pickups. Also hides the delivery
@@ -58,7 +58,7 @@ export const ERROR_PAGE_WITH_PHONE_ENABLED: BrandList = [ZAQ];
  */
 export const SELECT_DEFAULT_DELIVERY_OPTION: BrandList = [Nobix];
 /**
- * Even if there are several pickup options, checkout preselects one: normal pickup if possible. Other brands don't
- * offer normal pickup (`EPickUpOptions.PICKUP`) as an option.
+ * Even if there are several pickup options, checkout preselects one: normal pickup if possible. For other brands,
+ * normal pickup (`EPickUpOptions.PICKUP`) isn't in the list of options.
  */
 export const SELECT_DEFAULT_PICKUP_OPTION: BrandList = [Mervos];

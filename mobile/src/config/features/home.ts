@@ -13,10 +13,7 @@ export const BOTTOM_CHECK_IN_BUTTON_ENABLED: BrandList = [Nobix];
 export const BRANDS_WITH_CONTENTFUL_CONSTANTS: BrandList = [ZAQ];
 /** Home greets signed-in customers. Despite the list's name, the menu shows no greeting. */
 export const BRANDS_WITH_GREETING_IN_MENU: BrandList = [Mervos];
-/**
- * At the app's first start, an onboarding opens over home. A deep link that comes earlier prevents the onboarding. If
- * its path begins with `menu`, as in `menu/burgers`, the app doesn't follow this link either.
- */
+/** New customers see an onboarding on home. If a deep link opens the app first, the onboarding is skipped. */
 export const BRANDS_WITH_HOME_ONBOARDING: BrandList = [Nobix];
 /** In `OrderButton`, the buttons for pickup and delivery can have icons. */
 export const BRANDS_WITH_ICONS_ON_ORDER_CTA: BrandList = [Nobix];

@@ -4,13 +4,13 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** When the app looks up a store's hours for a date, it applies holiday hours and temporary closures. */
 export const APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS: BrandList = [Mervos, ZAQ, Nobix];
-/** The app stops taking orders some minutes before the store's hours for app orders end. */
+/** A store can have separate hours for app orders. The app stops taking orders some minutes before these hours end. */
 export const APPLY_ORDER_AHEAD_THRESHOLD: BrandList = [Nobix];
 /** An ASAP order also shows its time, as in "ASAP 6:00 PM". */
 export const BRANDS_WITH_ASAP_TEXT_AND_TIME: BrandList = [ZAQ];
 /**
- * Customers can only order ASAP, unless the remote configuration's `showFutureOrder` lets them choose a time. Also
- * styles home's headings, and hides a first time slot that isn't soon enough for an ASAP order.
+ * Customers can only order ASAP, unless the remote configuration's `showFutureOrder` lets them choose a time. The list
+ * also decides details such as the style of home's headings.
  */
 export const BRANDS_WITH_ASAP_TIMESLOTS: BrandList = [Mervos];
 /**
@@ -20,7 +20,7 @@ export const BRANDS_WITH_ASAP_TIMESLOTS: BrandList = [Mervos];
 export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: BrandList = [Nobix];
 /**
  * Customers see and change the order's time below the app's header. While a dish isn't served at this time, the
- * checkout button is disabled. Headings on home have a decorative strip.
+ * checkout button is disabled. The list also has smaller effects, such as a decorative strip on home's headings.
  */
 export const BRANDS_WITH_HEADER_TIMESLOTS: BrandList = [ZAQ];
 /**
@@ -35,8 +35,8 @@ export const BRANDS_WITH_ASAP_TIME_FROM_PRICING: BrandList = [ZAQ];
 /** A toast confirms that the customer has changed the pickup or delivery time. */
 export const BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION: BrandList = [Nobix];
 /**
- * A banner under the header says that the chosen store takes no orders at the moment. Also blocks checkout and payment
- * outside the store's hours for app orders.
+ * A banner under the header says that the chosen store takes no orders at the moment. Outside the store's hours for app
+ * orders, customers also can't check out or pay.
  */
 export const BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT: BrandList = [Nobix];
 /** Every order is for one of the back end's time slots. If there are none, checkout is unavailable. */
@@ -46,9 +46,9 @@ export const BRANDS_WITH_TIMESLOTS: BrandList = [ZAQ];
  * banner instead.
  */
 export const BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM: BrandList = [Mervos];
-/** If the store only takes orders for later, checkout says so. */
+/** If the store can prepare the order later, but not now, checkout says so. */
 export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: BrandList = [Mervos, ZAQ];
-/** While the store is open, checkout also depends on its hours for app orders ("OA": order ahead). */
+/** Besides the store's opening hours, checkout depends on its hours for app orders ("order ahead", OA). */
 export const CHECK_OA_AND_STORE_OPEN_STATUS: BrandList = [Nobix];
 /**
  * While the store is open, customers can check out even outside its hours for app orders. Despite the name, such an
@@ -56,8 +56,8 @@ export const CHECK_OA_AND_STORE_OPEN_STATUS: BrandList = [Nobix];
  */
 export const FUTURE_ORDERING_BRANDS: BrandList = [Mervos, ZAQ];
 /**
- * The sheet for scheduling an order hides the first time if "ASAP" means the same time. Other brands hide this time
- * only after the customer selects a day.
+ * The sheet for scheduling an order hides the first time slot if "ASAP" means the same time. Other brands hide this
+ * slot only after the customer selects a day.
  */
 export const REMOVE_FIRST_SLOT_ASAP: BrandList = [ZAQ, Nobix];
 /**

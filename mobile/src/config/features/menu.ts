@@ -21,8 +21,8 @@ export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: BrandList = [ZAQ];
 /** Menu tiles show the name that all sizes of a product have in common, without the size. */
 export const BRANDS_WITH_PARENT_NAMES: BrandList = [ZAQ];
 /**
- * Despite the name, this list only affects combos and deals. If an item's default size has sold out, its tile can show
- * another size's price and picture.
+ * In combos and deals, an item's tile shows an available size instead of a sold-out one. Despite the name, this list
+ * adds no section.
  */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: BrandList = [Nobix];
 /**
@@ -36,7 +36,10 @@ export const FILTER_INVISIBLE_PRODUCTS: BrandList = [Nobix];
 export const PROMOTION_BANNER_PLP_ENABLED: BrandList = [Nobix];
 /** While no store is chosen, a category's page asks the customer to choose one. */
 export const SELECT_LOCATION_REMINDER_ENABLED: BrandList = [Nobix];
-/** The app loads the legal warning about salty food (sodium). Its text depends on the chosen store's area. */
+/**
+ * The app loads the sodium warning (about salty food) with a separate request. For other brands, the warning is part of
+ * `getAssembledData`.
+ */
 export const SODIUM_WARNING_ENABLED: BrandList = [ZAQ];
 
 /**

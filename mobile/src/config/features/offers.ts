@@ -13,8 +13,8 @@ export const APPLY_ACTION_CODE: BrandList = [Mervos];
  */
 export const BRANDS_REQUIRING_GET_OFFERS_ON_PROMO_APPLY: BrandList = [Nobix];
 /**
- * For the restaurant's maximum price of an order, the price before discounts counts. For other brands, the discounted
- * price counts. If it reaches the maximum ("exceeded"), the bag can show a warning banner.
+ * A restaurant can limit the price of an order. If the limit is $100, a $110 order with a $20 discount exceeds it.
+ * Other brands would allow this order, because they check the discounted price.
  */
 export const BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_BANNER: BrandList = [Nobix];
 /** An offer shows its `displayExpirationDate`, if it has one, instead of its end date. */
@@ -47,8 +47,8 @@ export const BRANDS_WITH_DEALS: BrandList = [Mervos];
  */
 export const BRANDS_WITH_DEALS_ALERT: BrandList = [Mervos, Nobix];
 /**
- * The bag lists applied offers below its products. Fees that an offer waives are shown as $0.00. Other brands have
- * discounts, too.
+ * The bag lists applied offers below its products. Fees that an offer waives are shown as $0.00. Despite the name,
+ * other brands have discounts, too.
  */
 export const BRANDS_WITH_DISCOUNT: BrandList = [ZAQ];
 /**
@@ -63,13 +63,13 @@ export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: BrandList = [Nobix];
  */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: BrandList = [Nobix];
 /**
- * The same deal can discount several lines of the bag. Also, checkout and orders find a line's discount by its
+ * Several lines of the bag can show the same deal. Also, checkout and orders find a line's discount by its
  * `lineItemId`, not by its product.
  */
 export const BRANDS_WITH_DISCOUNT_RECURRENCE: BrandList = [Nobix];
 /**
- * An expired promo code or reward can stay in the bag. The checkout button then opens an alert. For other brands, the
- * app removes the code or reward.
+ * An expired promo code or reward can stay in the bag. The checkout button then opens an alert. Other brands remove
+ * expired rewards from the bag.
  */
 export const BRANDS_WITH_EXPIRED_REWARD_MODAL: BrandList = [Nobix];
 /** When the customer chooses the items of a deal, all sizes of an item share one tile. */
@@ -82,8 +82,8 @@ export const BRANDS_WITH_LOCATION_PROMO_INFO: BrandList = [ZAQ];
  */
 export const BRANDS_WITH_OFFER_TYPES: BrandList = [Mervos];
 /**
- * The bag can have a field for promo codes. Below discounted products, it can show the applied code. Only ZAQ has a
- * separate row for the code's discount, in checkout and order details.
+ * The bag can have a field for promo codes. Below discounted products, the bag can show the applied code. Only ZAQ has
+ * a separate row for the code's discount, in checkout and order details.
  */
 export const BRANDS_WITH_PROMOCODE: BrandList = [ZAQ, Nobix];
 /**
@@ -108,8 +108,8 @@ export const BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS: BrandList = [ZAQ, V
 /** A press on a reward's card in the bag opens the reward's details. */
 export const BRANDS_WITH_TAPPABLE_REWARD_CARD: BrandList = [Nobix];
 /**
- * After a sign-out, the app clears the bag's deals and merges equal lines. For every brand, `logoutSuccess` has already
- * removed the deals.
+ * After a sign-out, the app merges equal lines in the bag. Despite the list's name, the deals are removed for every
+ * brand.
  */
 export const CLEAR_OFFERS_FROM_BAG_ON_LOGOUT: BrandList = [Mervos];
 /**
@@ -122,13 +122,13 @@ export const DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG: Brand
  * price. Other price reductions, such as in happy hour, don't depend on this list.
  */
 export const DISCOUNTED_PRICE_ENABLED: BrandList = [Mervos, Nobix];
-/** In orders, each product with a discount from an offer has the label "Deal applied", directly below its name. */
+/** In orders, each product with a discount from an offer has the label "Deal applied". */
 export const DISPLAY_ATOP_APPLIED_OFFER: BrandList = [Mervos];
 /** In checkout and in orders, the name of the offer is shown below each discounted product. */
 export const DISPLAY_BOTTOM_APPLIED_OFFER: BrandList = [Nobix];
 /**
- * A toast (the "banner") confirms an entered promo code, which also replaces the bag's deal. For other brands, the
- * code's field shows the confirmation.
+ * A toast (the "banner") confirms a promo code that the customer has entered. Mervos has no field for promo codes, so
+ * the list has no effect there.
  */
 export const ENABLE_PROMO_BANNER: BrandList = [Mervos, Nobix];
 /**
@@ -138,7 +138,7 @@ export const ENABLE_PROMO_BANNER: BrandList = [Mervos, Nobix];
 export const ENABLE_PROMO_UI_BRANDS: BrandList = [ZAQ];
 /** When the app removes an unusable offer from the bag, the message can say that the offer must first be activated. */
 export const BRANDS_WITH_OFFER_ACTIVATION: BrandList = [ZAQ];
-/** The offers that the bag suggests are sorted by their end date. */
+/** To find a deal to suggest, the bag starts with the deals that end first. */
 export const END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS: BrandList = [Nobix];
 /** After a sign-out, the app fetches the rewards that guests can use. */
 export const FETCH_GUEST_REWARDS_ON_LOGOUT: BrandList = [Nobix];
@@ -163,8 +163,8 @@ export const REVIEW_ORDER_PROMO_CODE_OFFER: BrandList = [ZAQ];
 /** When the customer redeems a reward in the bag, the bag scrolls to its top and shows a toast. */
 export const SCROLL_TO_TOP_AND_TOAST_ENABLED: BrandList = [Nobix];
 /**
- * When the customer chooses another pickup store, the app refetches the rewards, unless checkout is open. Also, the
- * list of stores doesn't scroll to a selected store.
+ * When the customer chooses another pickup store, the app refetches the rewards, unless checkout is open. Also, a press
+ * on a store's card doesn't scroll the list to this card.
  */
 export const SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE: BrandList = [Nobix];
 /**
@@ -174,10 +174,10 @@ export const SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE: BrandList = [Nobix];
 export const SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API: BrandList = [Mervos];
 /** On the cards of the orders tab, each discounted product shows the name of its offer. */
 export const SHOW_ORDER_PRODUCT_APPLIED_OFFER: BrandList = [Nobix];
-/** In "Torchin' Rewards", ZAQ's points program, members can check in at a restaurant to earn points. */
-export const TORCHING_CHECK_IN_ENABLED: BrandList = [ZAQ];
 /**
- * A feature that only ZAQ has: before the payment, checkout says why an applied promo code gives no discount. At
- * sign-out, this list has no effect, because every brand removes promo codes then.
+ * The page of "Torchin' Rewards", ZAQ's points program, can have a check-in section. Members earn points when they
+ * check in at a restaurant.
  */
+export const TORCHING_CHECK_IN_ENABLED: BrandList = [ZAQ];
+/** A feature that only ZAQ has: before the payment, checkout says why an applied promo code gives no discount. */
 export const ZAQ_ONLY: BrandList = [ZAQ];

@@ -52,8 +52,8 @@ export const BRANDS_WITH_VIEW_DETAILS: BrandList = [Mervos, ZAQ];
  */
 export const BRAND_WITH_ESTIMATED_TIME_SUBJECT: BrandList = [Nobix];
 /**
- * Despite the name, this list isn't about statuses. Home's order cards and the order details can have buttons such as
- * "Have a question?".
+ * Despite the name, this list turns on buttons, such as "Have a question?". They can appear on home's order cards and
+ * in the order details.
  */
 export const DEFAULT_ORDER_STATUSES: BrandList = [Mervos, ZAQ];
 /** The details of an order can have a link that shares or downloads a picture of the receipt. */
@@ -84,7 +84,7 @@ export const ORDER_CHECK_IN_ENABLED: BrandList = [Nobix];
  * on this list.
  */
 export const ORDER_DETAILS_DIRECTIONS_ENABLED: BrandList = [Mervos];
-/** The details of a delivery don't say whether the store is open. */
+/** For deliveries, `OrderDetailsScreen` doesn't say whether the store is open. */
 export const ORDER_DETAILS_HIDE_STORE_STATUS: BrandList = [ZAQ];
 /** Customers can choose a tip in checkout. Despite the name, the order details don't depend on this list. */
 export const ORDER_DETAILS_TIPS_ENABLED: BrandList = [ZAQ, Nobix];
@@ -99,7 +99,7 @@ export const ORDER_STALL_NUMBER_ENABLED: BrandList = [Nobix];
  * the current status, such as "Ready".
  */
 export const ORDER_STATUS_DEFAULT: BrandList = [Mervos];
-/** On home's order cards, the order's status is mapped to links, such as "Reorder" for a cancelled order. */
+/** Home's order cards can have links to check in, to cancel the order, or to reorder a cancelled order. */
 export const ORDER_STATUS_MAPPING_ENABLED: BrandList = [Nobix];
 /**
  * Past orders and the order details show the chosen pickup option, such as the drive-through. Checkout doesn't depend
@@ -113,9 +113,15 @@ export const RE_REQUEST_ORDERS_ON_SUBMIT: BrandList = [Mervos];
  * them.
  */
 export const SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER: BrandList = [Nobix];
-/** Order cards and the order details can show where the driver leaves a delivery, and the customer's note. */
+/**
+ * Order cards and the order details can show where the driver leaves a delivery, and the customer's note. ZAQ isn't
+ * listed, but its order details can show the note, too.
+ */
 export const SHOW_DROP_OFF_INSTRUCTIONS: BrandList = [Nobix];
-/** On the orders tab, products are listed with their pictures. */
+/**
+ * On the orders tab, products are listed with their pictures. Mervos and ZAQ show them, too, because of
+ * `CHECKOUT_SHOW_PRODUCT_IMAGE`.
+ */
 export const SHOW_ORDER_PRODUCT_IMAGE: BrandList = [Nobix];
 /**
  * Cards on the orders tab show a store's street address instead of its name. The details of completed orders show the

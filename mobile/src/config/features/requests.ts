@@ -12,7 +12,8 @@ export const BRANDS_WITH_CUSTOMER_ID_TALLY_BODY: BrandList = [Nobix];
 /** The pricing request can also contain automatic discounts, which need no deal or promo code. */
 export const BRANDS_WITH_EXTENDED_DISCOUNT_PAYLOAD_FOR_TALLY: BrandList = [Nobix];
 /**
- * The pickup instructions depend on whether the store has table service. Stores without it are called "go" locations.
+ * The pickup instructions in the order request depend on whether the store has table service. Stores without it are
+ * called "go" locations.
  */
 export const BRANDS_WITH_GO_LOCATION: BrandList = [ZAQ];
 /** The pricing request and the order leave out the sold-out extras of a dish. */

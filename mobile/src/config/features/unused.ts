@@ -36,7 +36,6 @@ export const BRANDS_WITH_ALERT_ICON_ON_CHECKOUT: BrandList = [Mervos, ZAQ, Nobix
 export const BRANDS_WITH_ASAP_TEXT_FIRST_TIMESLOT: BrandList = [ZAQ];
 /** Unused. Likely intended effect: the menu's badges, such as "New", have a color of their own. */
 export const BRANDS_WITH_BADGE_COLOR: BrandList = [ZAQ];
-/** Unused. Intended effect: the bag shows deals. */
 export const BRANDS_WITH_BAG_DEALS: BrandList = [Mervos, ZAQ, Nobix];
 /** Unused. Intended effect: a banner under the header says that the store takes no online orders. */
 export const BRANDS_WITH_BANNER: BrandList = [Mervos, ZAQ, Nobix];
@@ -172,7 +171,7 @@ export const PRODUCT_PICTURE_ENABLED: BrandList = [Mervos, ZAQ, Nobix];
 export const RECENT_ORDERS_ENABLED: BrandList = [Mervos, ZAQ];
 /** Unused. Likely intended effect: home has a heading above the customer's recent orders. */
 export const RECENT_ORDER_HEADER: BrandList = [Mervos, ZAQ];
-/** Unused. The app reads the build setting `ROKT_ENABLED` (in `BuildConfig.ts`) instead. */
+/** Unused. The app reads the build setting of the same name, in `BuildConfig.ts`. */
 export const ROKT_ENABLED: BrandList = [Mervos, ZAQ, Nobix];
 /**
  * Unused. Likely intended effect: the pricing request contains the restaurant's coordinates. The app reads
@@ -181,9 +180,8 @@ export const ROKT_ENABLED: BrandList = [Mervos, ZAQ, Nobix];
 export const SEND_COORDINATES_TALLY_SERVICE: BrandList = [Nobix];
 /** Unused. Likely intended effect: the bag shows only the first ingredients of an item, and a link to the others. */
 export const SHORTEN_INGREDIENTS_LIST: BrandList = [ZAQ, Nobix];
-/** Unused. Intended effect: a reorder uses the lowest price of each product. */
 export const SHOULD_CALC_LOWEST_PRICE_ON_REORDER: BrandList = [Nobix];
-/** Unused. To hide the price of a combo's main item in the bag, the theme sets `shouldHideEntryItemPrice` instead. */
+/** Unused. To hide the price of a combo's main item, the theme sets `shouldHideEntryItemPrice` instead. */
 export const SHOULD_HIDE_ENTRY_ITEM_PRICE: BrandList = [Nobix];
 /** Unused. Intended effect: the menu's automatic discounts are applied again when the customer's rewards change. */
 export const SHOULD_MAP_MENU_AUTODISCOUNTS_ON_REWARDS_CHANGE: BrandList = [Nobix];

@@ -41,8 +41,8 @@ const BRANDS_BY_PAGE: Partial<Record<RouteName, BrandList>> = {
 };
 
 /**
- * False if only other brands use the page. Check this before opening a banner's link, because the page's texts may be
- * missing.
+ * False if only other brands use the page. Check this before opening a banner's link. Otherwise, the page could show
+ * "Translation missed: …" instead of its texts.
  */
 export function isPageOfThisBrand(name: string): boolean {
   const brands = Object.entries(BRANDS_BY_PAGE).find(([page]) => page === name)?.[1];

@@ -15,10 +15,7 @@ export const navigationRef = createRef<NavigationContainerRef<ReactNavigation.Ro
 
 export const goBack = () => navigationRef.current?.goBack();
 
-/**
- * Opens a new page, even if the current page has the same name. `navigate` would change or replace the current page
- * instead.
- */
+/** Opens a new page, even if the current page has the same name. */
 export const pushPage = <Name extends keyof RouteParams>(name: Name, params: RouteParams[Name]) =>
   navigationRef.current?.dispatch(StackActions.push(name, params));
 
@@ -49,8 +46,7 @@ export function dispatchToPage(name: keyof RouteParams, action: StackActionType)
 export const closePage = (name: keyof RouteParams) => dispatchToPage(name, StackActions.pop());
 
 /**
- * True if the stack that was opened for this screen is still open. Example: `CHECKOUT_STACK` for the screen `CHECKOUT`.
- * The customer may already be on another screen of this stack.
+ * True if a stack was opened with `{ screen: screenName }` and is still open. The stack may now show another screen.
  */
 export function isScreenHasInStack(screenName: string): boolean {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];

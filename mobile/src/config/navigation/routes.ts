@@ -31,7 +31,7 @@ export enum EAppTabsRoutes {
   HOME_STACK = 'HOME_STACK',
 }
 
-/** The screens of a tab with games. At the moment, no brand shows this tab. */
+/** The screen of a bottom tab with games. At the moment, no brand has this bottom tab. */
 export enum EPlayTabScreens {
   PLAY_DASHBOARD = 'PLAY_DASHBOARD',
 }

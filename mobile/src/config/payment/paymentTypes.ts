@@ -12,16 +12,16 @@ export enum EPaymentGateway {
   FISERV = 'firstdata',
 }
 
-/**
- * True if the brand's card form is from Fiserv. Its settings contain `extraObjects`, the country of the billing
- * address. Unused, but exported by `config/index.ts`. @public
- */
+/** True if the brand's card form is from Fiserv. Unused, but exported by `config/index.ts`. @public */
 export const SHOULD_ADD_EXTRA_OBJECT_TO_THE_FISERV_CONFIG = isBrandIn(FISERV_IFRAME_ENABLED);
 
-/** The payment types for which an order's "Paid With" section shows the card's last digits, by brand. */
+/**
+ * For these payment types, the section "Paid With" shows the card's last digits, such as "****0005". Only Nobix's order
+ * details have this section.
+ */
 export const paymentTypesWithCardNumber: Partial<Record<string, readonly string[]>> = {
   [BRAND_IDS.Nobix]: [EPaymentType.CREDIT_CARD, EPaymentType.GIFT_CARD, EPaymentType.WALLET],
 };
 
-/** The payment types that are shown with the icon of the card's issuer, such as Visa. */
+/** The payment types that are shown with the icon of the card network (`cardIssuer`), such as Visa. */
 export const paymentTypesWithCardIssuer: readonly string[] = [EPaymentType.CREDIT_CARD, EPaymentType.WALLET];

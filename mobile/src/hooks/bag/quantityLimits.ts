@@ -44,15 +44,18 @@ export function announceQuantityLimit(stateBeforeAddition: RootState, productId:
 }
 
 /**
- * Returns how many units of a product the bag can hold, and functions that check this limit. The count includes all
- * sizes, and removed lines that the customer can still restore. If you only need true or false, use
- * `useAddProductDisabled`.
+ * Returns how many units of a product the bag can hold, and functions that check this limit. If you only need true or
+ * false, use `useAddProductDisabled`.
  */
 export function useMoreProductsDisabled() {
   const maxAllowedPerProduct = useAppSelector(limitOf);
   const counts = useAppSelector(select.bag.combinedRelatedProductsCountMap);
   const announcesLimit = useBrandFlag(BRAND_IDS.Nobix);
 
+  /**
+   * Returns how many units of the product are in the bag, in all sizes. Also counts removed lines that the customer can
+   * still restore.
+   */
   const getPrevProductCount = (productId = '') => counts[productId] ?? 0;
 
   /**

@@ -6,8 +6,8 @@ import { getItemSize } from '../../utils/product/getItemSize';
 import { useBogoLabel } from '../product/useBogoLabel';
 
 /**
- * Returns the product name of a bag or order line, and a title that can also contain the size. `fallbackName` is for
- * products that aren't in the menu.
+ * Returns a product's name and title for a line of the bag or an order. The title can contain more, such as the size:
+ * "Cola (Large)". `fallbackName` is for products that aren't in the menu.
  */
 export function useLineTitle(productId: string, fallbackName = '') {
   const { displayName, size } = useAppSelector(select.product.byId(productId));

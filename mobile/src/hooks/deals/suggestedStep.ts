@@ -39,10 +39,6 @@ export const toRedeemDealParams = ({ isDealFulfilled: _, autoSuggestionIds: __, 
 
 type Deal = Pick<Offer, 'type' | 'applicability'>;
 
-/**
- * The result of `getSuggestedStep` without a deal. Also for a deal on one specific product, which leaves the customer
- * no choice.
- */
 export const NOTHING_TO_SELECT: SuggestedStep = {
   step: 0,
   isOneSuggestedScreen: false,
@@ -61,6 +57,7 @@ const progressOf = ({ applicability }: Deal, done: DealFulfillment) => ({
 
 function byEligibleProducts(deal: Deal, bagIds: readonly string[]): SuggestedStep {
   const { buyCount, getCount, eligibleIds } = deal.applicability ?? {};
+  // If only one product fits the deal, the customer has nothing to choose.
   if (BUY_X_AND_Y.includes(deal.type) && buyCount === 1 && eligibleIds?.length === 1) return NOTHING_TO_SELECT;
 
   const done = calculateBuyXAndYFulfillment(deal, bagIds);

@@ -19,17 +19,20 @@ type Redemption = {
   opensItems?: boolean;
 };
 
-/** Returns a function that opens the deal's page if the customer must first cancel the deal's in-store code. */
+/**
+ * Returns a function to call before you apply the deal. If this function returns true, it has opened the deal's page,
+ * so don't apply the deal.
+ */
 export function useAskToCancelInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
   const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
 
-  // True if the customer must first cancel the deal's active code for the cashier (an "in-store code").
   return (): boolean => {
     const code = select.user.userRewards(getState()).instoreRedemptionOffer;
     const isRunning = code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
     const mustCancelCode = isInstoreOn && isRunning;
-    // Open the deal's page, where the customer can cancel the in-store code. Otherwise, they could use the deal twice.
+    // Open the deal's page, where the customer can cancel the code for the cashier. Otherwise, they could use the deal
+    // twice.
     if (mustCancelCode) openDealDetails(id, true);
     return mustCancelCode;
   };

@@ -16,7 +16,7 @@ import { select } from '../../store/select/select';
 import { compareSequenceIds, entriesMatchItems, hasSequenceId, readEntries } from './decisionFields';
 import { useAccumulatedValue, useGatedDecision, useLastDecision } from './useGatedDecision';
 
-/** Returns the titles of checkout's sections, which an experiment can change. */
+/** Returns the titles of checkout's sections, and some other labels. An experiment can change these texts. */
 export function useCheckoutHeaders() {
   const decision = useGatedDecision(OPTIMIZELY_CHECKOUT_HEADERS_FLAG);
   return useAccumulatedValue(decision, DEFAULT_CHECKOUT_HEADERS_JSON, (held, titles) =>

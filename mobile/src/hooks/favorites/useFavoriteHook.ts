@@ -14,8 +14,7 @@ function useStoredFavorite(favHashCode?: string) {
 }
 
 /**
- * Returns the state behind a product's heart button. To save or remove the favorite, call
- * `onToggleFavorite(favoriteItemPayload)`. For the button's finished props, use `useFavoriteHeart`.
+ * Returns the state and the functions of a product's heart button. Pages use `useFavoriteHeart`, which calls this hook.
  */
 export function useFavoriteHook(configuration: FavoriteConfiguration, placement?: FavoritePlacement) {
   const { productId, quantity, displayName = '', modifierGroups, childItems } = configuration;

@@ -21,7 +21,6 @@ function milesBetween(from: Place, to: Place): number | undefined {
  */
 export function useDistanceToCurrentGeolocation(storePosition: Place, searchedMiles?: number): string {
   const customerPosition = useAppSelector(select.geolocation.userCurrentGeolocation);
-  // Without the customer's position, use the distance from the place that they have searched for.
   const miles = milesBetween(customerPosition, storePosition) ?? searchedMiles;
   if (miles === undefined) return '';
 

@@ -8,7 +8,9 @@ const { useCancelOrderMutation, useGetOrdersMutation } = queryApi.hooks;
 
 const HISTORY_CALL = { fixedCacheKey: EGetOrdersFixedCacheKey.DEFAULT };
 
-/** Returns the state of the call that loads the order history. All screens share this call. */
+/**
+ * Returns the loading state of the order history, which all screens share. Silent refetches don't change this state.
+ */
 export const useOrderHistoryCall = () => useGetOrdersMutation(HISTORY_CALL)[1];
 
 /** Returns a function that refetches the orders. With `isSilent`, home and the order details show no loader. */

@@ -24,8 +24,7 @@ type Way = {
   fitsToMenu: boolean;
   listName: ERouteNames;
   /**
-   * What happens if no store is chosen. Both values open the store list, but only `openStoreListThenAdd` adds the food
-   * after the choice. If `undefined`, the food goes into the bag without a store.
+   * What happens if no store is chosen. `openStoreList` also applies if the chosen store takes no orders in the app.
    */
   ifNoStore?: 'openStoreList' | 'openStoreListThenAdd';
   /**
@@ -67,6 +66,7 @@ const WAYS = {
   cancelledCard: {
     ...CANCELLED,
     listName: ORDERS_LIST,
+    // At ZAQ, the food goes into the bag even if no store is chosen.
     ifNoStore: isBrandIn(BRAND_IDS.ZAQ) ? undefined : 'openStoreList',
   },
   homeCompletedCard: {
@@ -111,7 +111,7 @@ function showNotice(state: RootState, [line]: readonly NewBagLine[]) {
 
 /**
  * Returns a function that adds an order's food to the bag. If the customer must first choose a store, opens the store
- * list instead.
+ * list.
  */
 export function useReorder(place: keyof typeof WAYS) {
   const appStore = useStore<StoreState>();
@@ -125,8 +125,9 @@ export function useReorder(place: keyof typeof WAYS) {
     const orderId = orderIdOf(order);
 
     if (way.tellsCustomerData === 'atPress') tellCustomerData(state, order);
-    const lacksStore = way.ifNoStore === 'openStoreList' && !select.user.orderAheadAvailable(state);
-    if (lacksStore || (way.ifNoStore !== 'openStoreListThenAdd' && isSoldOutAtChosenStore(state, order))) {
+    const hasStoreThatTakesOrders = select.user.orderAheadAvailable(state);
+    const mustChooseStore = way.ifNoStore === 'openStoreList' && !hasStoreThatTakesOrders;
+    if (mustChooseStore || (way.ifNoStore !== 'openStoreListThenAdd' && isSoldOutAtChosenStore(state, order))) {
       return openStoreList({ viewFromOrderDetails: true });
     }
     const lines = copiedLines(state, order, way);

@@ -58,8 +58,8 @@ type ArgsOf<Name extends 'addCard' | 'addCardFiServ'> = Parameters<CoreApi['endp
 export function useSaveCard() {
   const dispatch = useAppDispatch();
   const [isSaving, setIsSaving] = useState(false);
-  // Use a ref, because the state only changes at the next render. If the form sends two messages before that, the card
-  // would be saved twice.
+  // Use a ref, because `isSaving` only changes at the next render. Otherwise, two quick calls could save the card
+  // twice.
   const isRunning = useRef(false);
 
   async function save(request: () => Promise<{ error?: unknown }>) {

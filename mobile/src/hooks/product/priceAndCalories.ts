@@ -5,7 +5,6 @@ import type { ChosenChild, ComboPriceSummary } from '../../utils/product/comboSu
 import { summarizeCombo } from '../../utils/product/getItemSingleAndComboPrice';
 import { createSingleProductPriceAndCalories, type ItemPriceSummary } from '../../utils/product/itemSummary';
 
-/** Returns the price and the calories of a combo with the customer's choices. */
 export function useSelectedComboPriceAndCalories(
   id: string | undefined,
   selectedChildProducts?: readonly (ChosenChild | null | undefined)[],

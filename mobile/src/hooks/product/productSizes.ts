@@ -5,7 +5,7 @@ import { select } from '../../store/select/select';
 /** If a size's `sequence` is this number or higher, the size is a placeholder, such as "None". Its name isn't shown. */
 const FIRST_HIDDEN_SEQUENCE = 10_000;
 
-/** Returns the size's name, such as "Large". Returns "" for hidden names, and for combos without `showsComboSize`. */
+/** Returns the name of the product's size, such as "Large", or "" if the size isn't shown. */
 export function useProductSize(productId?: string, showsComboSize = false): string {
   return useAppSelector((state) => {
     const { size, hasChildItems } = select.product.byId(productId)(state);

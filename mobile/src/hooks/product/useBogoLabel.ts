@@ -13,7 +13,7 @@ const NO_LABELS: BogoLabels = { total: '', plp: '', pdp: '' };
 
 /**
  * Returns the labels of a buy-one-get-one product ("BOGO"), or empty strings for other products. With `isButtonLabel`,
- * a long label gets a line break.
+ * the `pdp` label can contain a line break.
  */
 export function useBogoLabel({
   productId,

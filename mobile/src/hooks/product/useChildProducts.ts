@@ -80,8 +80,7 @@ export function useChildProducts(
 
   const [choices, setChoices] = useState((): readonly ComboSlotChoice[] => {
     if (previous?.length) return choose(previous);
-    // `initial` comes from a bag line or a favorite, which doesn't store the offered groups. So leave out
-    // `offeredGroups`.
+    // Don't call `choose` here. It would drop saved modifiers that the current menu doesn't offer.
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
     return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });
@@ -113,10 +112,7 @@ export function useChildProducts(
   }
 
   return {
-    /**
-     * All choices of the customer, even if the current menu doesn't offer them. `selectedChildProducts` only contains
-     * offered items.
-     */
+    /** All choices of the customer, even if the current menu doesn't offer them. */
     choices,
     selectedChildProducts: selectionOf(choices),
     setSelectedChildProducts(selection: ChildSelection) {

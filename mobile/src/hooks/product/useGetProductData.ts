@@ -12,8 +12,8 @@ const discountContext = (state: RootState) => ({
 });
 
 /**
- * Returns a function that creates a product's analytics data. Don't call this function while rendering: the component
- * doesn't render again when the data changes.
+ * Returns a function that creates a product's analytics data. Don't call the returned function while rendering: the
+ * component doesn't render again when the data changes.
  */
 export function useGetProductData({ withDiscounts = true } = {}) {
   const appStore = useStore<RootState>();

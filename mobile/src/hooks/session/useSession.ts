@@ -6,7 +6,6 @@ export type ShoppingSession = {
   isSessionValid: boolean;
 };
 
-/** The value of `session` before a session starts, and after it has expired. */
 export const NO_SESSION: ShoppingSession = { sessionStartTime: null, isSessionValid: false };
 
 /** Returns a shopping session that starts now. When a session expires, the app forgets the chosen store and the bag. */
@@ -20,8 +19,8 @@ type SessionValue = {
    */
   setSession: (session: ShoppingSession) => void;
   /**
-   * True if an experiment limits how long the customer can be away before the session expires. False if there is no
-   * limit, or if the experiment hasn't loaded yet.
+   * True if an experiment sets a time limit for sessions. Also check `OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA`, which can
+   * turn the limit off.
    */
   isLocationDataExpiryIntervalValid: boolean;
 };

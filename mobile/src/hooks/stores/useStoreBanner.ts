@@ -12,7 +12,7 @@ import { useStoreOpenStatus } from './useStoreOpenStatus';
 export type StoreBannerState = {
   showBanner: boolean;
   showNoTimeslotsBanner: boolean;
-  /** True if the store is closed now, but takes orders for later. */
+  /** True if the store takes no ASAP orders now, but takes orders for later. */
   shouldShowStoreClosedBanner: boolean;
   bannerText: string;
 };

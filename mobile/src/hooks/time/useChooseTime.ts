@@ -5,7 +5,7 @@ import { select } from '../../store/select/select';
 import { slotOnDay } from '../../utils/hours/slotOnDay';
 import type { Instant } from '../../utils/hours/zonedTime';
 
-/** Returns the value to store for a chosen time. This is `ASAP` for the time that an ASAP order would get. */
+/** Returns the chosen time, or `ASAP` if an ASAP order would get the same time. */
 const choiceOf = (entry: string, state: RootState) =>
   entry === ASAP_LABEL || isSameInstant(entry, select.checkout.chosenTime(state).asapTime) ? ASAP : entry;
 

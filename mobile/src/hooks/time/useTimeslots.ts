@@ -3,13 +3,12 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { useTimeDependentSelector } from './useTimeDependentValue';
 
-/** The available pickup or delivery times, and how to show them. */
+/** The available pickup or delivery times. */
 export type TimeSlotState = {
   /** The available times on the chosen day. If there are none, the list contains only `ASAP_LABEL`. */
   timeslots: string[];
   /** The available times of all days. */
   times: string[];
-  /** The minutes between two time slots. */
   slotMinutes: number;
   timezone: string;
 };

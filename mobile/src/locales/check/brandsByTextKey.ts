@@ -7,8 +7,6 @@ const { Mervos, Nobix, ZAQ } = BRAND_IDS;
  * aren't listed here.
  */
 export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
-  // Texts for catering and the delivery partner, and some texts for deals. The next group contains more texts for
-  // deals.
   catering: [Mervos],
   'dealDetails.loaderTitle': [Mervos],
   'dealDetails.reactivateTitle': [Mervos],
@@ -16,7 +14,6 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'deals.navTitle': [Mervos],
   storeDelivery: [Mervos],
 
-  // Texts about deals, for example on a deal's details page
   'dealDetails.activatedDeal': [Mervos],
   'dealDetails.activatedInstore': [Mervos],
   'dealDetails.errorSubtitle': [Mervos],
@@ -145,7 +142,6 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   // Text for the banner of a restaurant that takes no online orders and has no phone number
   'navigation.timeSlotsBannedMissingPhone': [Mervos, ZAQ],
 
-  // Texts for the profile, the password pages and the app's menu. The profile's form also uses `checkout.form`.
   'checkout.form.firstLastName': [Nobix],
   'checkout.form.zipcode.placeholder': [Nobix],
   'checkout.form.zipcode.validation.characters': [Nobix],
@@ -162,7 +158,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'profile.form.emailInfoMessage': [Nobix],
   'profile.form.zipCode': [Nobix],
 
-  // Texts for checkout, such as error pages and delivery options. The bag also shows some of these texts.
+  // Texts for checkout and the bag, such as error pages and delivery options
   'bag.free': [Nobix],
   'bag.offersDiscounts': [ZAQ],
   'bag.proceedToCheckoutNewDeal': [ZAQ],
@@ -201,7 +197,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'navigation.header.pickupLocation': [Nobix],
   'storeLocation.locationDetails.locationPromoInfoHeader': [ZAQ],
 
-  // Texts for the lists of sauces, extras and condiments
+  // Texts for the choice of sizes, sauces, extras and condiments
   'menu.productDetails.condiments': [Nobix],
   'menu.productDetails.groupSelectors': [ZAQ],
   'menu.productDetails.modifierSelection': [ZAQ],
@@ -322,7 +318,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   serviceModal: [Nobix],
 
   // No brand needs these texts. They are listed because `findMissingTexts` finds their keys through templates, such as
-  // `${info}Modal.header`. Without these entries, it would report the texts as missing.
+  // `${info}Modal.header`. Without these entries, it would report the texts as missing for some brands.
   'bag.genericError': [],
   'bagChanges.availableItemsTextMessage': [],
   regulatoryModal: [],

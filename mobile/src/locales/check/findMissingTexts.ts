@@ -46,7 +46,7 @@ export function findMissingTexts(
     if (!BRANDS.some((brand) => hasText(key, brand))) {
       const isUnseen = findBrands(key, brandsByTextKey).length === 0;
       // Report only keys that are passed to `t` or `RichText`. Other strings may be colors, such as "common.white".
-      // Also ignore keys for which `brandsByTextKey` lists no brands.
+      // Also ignore keys whose list in `brandsByTextKey` is empty (`[]`).
       return isLookedUp && !isUnseen ? [`${path}:${line()} "${key}" is in no table`] : [];
     }
 

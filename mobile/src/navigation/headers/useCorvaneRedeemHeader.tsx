@@ -15,8 +15,7 @@ const BACKGROUND = byBrand(
 );
 
 /**
- * Returns the header options of the page `REDEEM_DEAL`, where the customer chooses a deal's items. "Corvane" is this
- * project, not a brand.
+ * Returns the options for a header with a white title, such as "Redeem Deal". "Corvane" is this project, not a brand.
  */
 export function useCorvaneRedeemHeader() {
   return {

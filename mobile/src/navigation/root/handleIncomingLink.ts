@@ -57,10 +57,7 @@ const selectConfigurationCall = queryApi.endpoints.getAppVersion.select({
   version: deviceInfo.version(),
 });
 
-/**
- * True for Nobix's links to products and categories. They must wait until the configuration has loaded, because it can
- * turn them off.
- */
+/** True for Nobix's links to products and categories. Only the configuration tells whether to follow these links. */
 const needsConfiguration = (params: LinkParams, uri: string) =>
   isBrandIn(BRAND_IDS.Nobix) && !!readLink(params, uri).productNavObj;
 

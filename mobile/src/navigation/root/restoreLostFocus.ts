@@ -8,8 +8,8 @@ import { isReachable, isReachableAndEnabled } from '@corvane/ui-kit';
 const SETTLE_MS = 150;
 
 /**
- * How long to wait before restoring the focus, if the focused control was disabled. Often, the control is soon enabled
- * again, or another page opens.
+ * How long to wait if the focused control was disabled. If the control is enabled again by then, it gets the focus
+ * back.
  */
 const MAX_WAIT_MS = 1000;
 
@@ -31,7 +31,7 @@ const wasLeftByCustomer = (control: Element) =>
   // Also return true for a text field that still exists. Restoring its focus would open the on-screen keyboard again.
   isReachableAndEnabled(control) || (control.isConnected && control.matches('input, textarea'));
 
-/** Where a control was in the document: after the node `after`, or at the start of `within` if `after` is null. */
+/** Where `findNearest` starts its search: behind the node `after`, or else at the start of `within`. */
 type Place = { after: Node | null; within: Node };
 
 function findPlace(control: Element, changes: MutationRecord[]): Place | undefined {

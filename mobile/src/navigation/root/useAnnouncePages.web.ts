@@ -50,12 +50,13 @@ const isBefore = (one: Element, other: Element) =>
   !!(one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING);
 
 /** True if the new page has already taken the focus, for example for a text field. Then don't move the focus again. */
-function isFocusTaken(opener: Element | null) {
+function isFocusTaken(focusedBefore: Element | null) {
   const focused = document.activeElement;
   if (!focused || focused === document.body || !isReachable(focused)) return false;
-  // When the route changes, the new page may already have focused a text field or modal. Then `opener` is this element,
-  // and keeps the focus.
-  return focused !== opener || !!focused.closest('[aria-modal], dialog, input');
+  const hasMoved = focused !== focusedBefore;
+  // A new page can focus its text field or modal before `focusedBefore` is set. `hasMoved` is false then.
+  const isInFieldOrModal = !!focused.closest('[aria-modal], dialog, input');
+  return hasMoved || isInFieldOrModal;
 }
 
 /** Marks the page's title as its main heading for screen readers. By default, headings have level 2. */
@@ -130,12 +131,12 @@ export function useAnnouncePages(isNavigationReady: boolean) {
       const previous = route;
       route = navigation?.getCurrentRoute();
       if (route?.key === previous?.key) return;
-      const opener = document.activeElement;
+      const focusedBefore = document.activeElement;
       isPageComing = true;
       // Move the focus into the opened page even after a touch. The touch may come from a screen reader, which reads
       // the focused element.
       announcePage((heading) => {
-        if (isFocusTaken(opener)) return;
+        if (isFocusTaken(focusedBefore)) return;
         const pressed = pressedByRoute.get(route?.key)?.deref();
         if (!pressed || !isReachableAndEnabled(pressed)) return focusHeading(heading);
         pressed.focus({ preventScroll: true });

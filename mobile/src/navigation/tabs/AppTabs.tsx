@@ -105,7 +105,7 @@ export function AppTabs() {
           options={{
             ...TAB_OPTIONS[index],
             tabBarBadge: badges[index],
-            // By default, screen readers would say the badge's number before the tab's name.
+            // Say the badge's number after the tab's name. By default, screen readers say it first, or not at all.
             tabBarAccessibilityLabel: joinParts([tab.title, badges[index]?.toString()], ', '),
           }}
         />

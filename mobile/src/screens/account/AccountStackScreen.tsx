@@ -49,8 +49,8 @@ export function AccountStackScreen() {
         headerLeft: ({ tintColor }) => (
           <HeaderButtonLeft closeButton={hasCloseButton(route)} iconColor={tintColor} onPress={navigation.goBack} />
         ),
-        // After a sign-out, the page `ACCOUNT` closes itself if it is in front. On other pages, the button must close
-        // all account pages.
+        // After a sign-out, the page `ACCOUNT` closes itself if it is in front. On other pages, `SignOutButton` must
+        // close all account pages.
         headerRight: WITH_SIGN_OUT.includes(route.name)
           ? ({ tintColor }) => <SignOutButton color={tintColor} closesAccount={route.name !== 'ACCOUNT'} />
           : undefined,

@@ -8,10 +8,7 @@ type Props = {
   children?: ReactNode;
   backgroundColor?: string;
   picture?: ImageSourcePropType;
-  /**
-   * Which half of the page `picture` fills, or `backgroundColor` if there is no picture. If `undefined`, the whole page
-   * is filled.
-   */
+  /** Limits the picture to this half of the page. Without a picture, limits the background color instead. */
   half?: 'top' | 'bottom';
 };
 

@@ -18,8 +18,8 @@ export const lineById = (state: RootState, id: number) =>
   bag.itemsWithValidity(state).find(({ lineItemId }) => lineItemId === id);
 
 /**
- * The lines of the bag's main list. At `Nobix`: dishes and condiments, but no drink carriers (trays for several cups).
- * At other brands: only dishes.
+ * The lines of the bag's main list. At `Nobix`, this list leaves out drink carriers (trays for several cups). At other
+ * brands, this list leaves out condiments.
  */
 export const shownLines = derive(
   [bag.itemsWithoutCondiments, bag.condiments, bag.notVisibleBagItemsIds],

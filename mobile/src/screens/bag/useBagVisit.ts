@@ -15,8 +15,8 @@ import { waitUntilBagIsLeft } from '../../utils/navigation/openTab';
 const { removeMarkedItems } = slices.bag.actions;
 
 /**
- * Refreshes the bag's data whenever its screen gets the focus. Can also show an alert about a problem with the promo
- * code.
+ * Refreshes the bag's data whenever its screen gets the focus. When the customer leaves the bag, deletes the lines that
+ * are marked for removal.
  */
 export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
   const dispatch = useAppDispatch();

@@ -36,7 +36,10 @@ export function LeaveCheckoutButton({ color }: { color?: string }) {
   return <CheckoutHeaderCloseButton color={color} onPress={useLeaveCheckout().leave} />;
 }
 
-/** Closes checkout if no restaurant is selected, and prevents closing while a payment must not be interrupted. */
+/**
+ * Closes checkout if no restaurant is selected. Prevents closing while a payment must not be interrupted. When checkout
+ * closes, clears payment data that is no longer needed.
+ */
 export function useControlCheckoutClosing(): void {
   const dispatch = useAppDispatch();
   const { leave, mayLeave } = useLeaveCheckout();

@@ -22,7 +22,8 @@ export function AppUpdateBanner() {
   const isDismissed = useAppSelector(select.appUpdateBanner.isUpdateBannerDismissed);
   const isFocused = useIsFocused();
 
-  // Check again when the minimum app version has loaded. `checkVersion` changes then, so this effect runs again.
+  // Check again when the minimum app version has loaded. `checkVersion` changes then, but not at every render, because
+  // the React Compiler memoizes it.
   useEffect(() => {
     if (isFocused && !isDismissed) checkVersion();
   }, [isFocused, isDismissed, checkVersion]);

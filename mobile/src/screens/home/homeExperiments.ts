@@ -43,7 +43,7 @@ export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?
 }
 
 /**
- * Returns where home shows its link to the menu (beside the marketing tiles or the top picks), and how this link looks.
+ * Returns where home shows its link to the menu (above the marketing tiles or the top picks), and how this link looks.
  * An experiment can change both.
  */
 export function useShowViewMenuInHome() {

@@ -39,14 +39,13 @@ export function useIsWaitingForFavorites(): boolean {
   });
 }
 
-/** The carousel of the customer's favorite dishes on home. */
 export function HomeFavorites() {
   const onPressViewAllFavourites = useOpenFavorites();
 
   return <FavouriteItemsCarousel from={EHomeTabScreens.HOME} onPressViewAll={onPressViewAllFavourites} />;
 }
 
-/** The carousel of suggested products on home. Hidden if the chosen restaurant takes no orders. */
+/** The carousel of suggested products on home. Hidden if the chosen restaurant takes no orders from the app at all. */
 export function HomeTopPicks() {
   const [topPicks] = useAppSelector(hidesInvisible ? select.menu.topPicksFilteredInvisibleItems : select.menu.topPicks);
   const canOrder = useAppSelector(

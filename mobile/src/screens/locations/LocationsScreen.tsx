@@ -51,8 +51,8 @@ function useVisit() {
       appStore.dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails());
     }
 
-    // Clear the delivery address when the screen opens, not only when it closes. A slow search may have stored an
-    // address after the last visit.
+    // Clear the address of an earlier search when the screen opens, not only when it closes. A slow search may have
+    // stored the address after the screen was closed.
     forgetDeliveryCheck();
     const store = select.user.store(appStore.getState());
     if (store) logLocationEngagement(ELocationEvent.CHANGE_LOCATION_CTA, store.displayName, store.storeId);

@@ -57,10 +57,9 @@ export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?:
   // True if the map last moved to an address or a restaurant, and not to the customer's position.
   const hasMoved = useAppSelector(select.geolocation.geolocationSelectedOnMapMeta).event === ADDRESS_FIELD;
 
-  // When the nearest restaurant changes, highlight it. Highlight `proposedStore` instead if there is one and the map
-  // hasn't moved elsewhere.
   const [selectedStore, setSelectedStore] = useState('');
   const [lastNearest, setLastNearest] = useState<StoreInfo>();
+  // When the nearest restaurant changes, highlight it or `proposedStore`.
   if (nearestStore && nearestStore !== lastNearest) {
     setLastNearest(nearestStore);
     const storeToHighlight = proposedStore && !hasMoved ? proposedStore : nearestStore;

@@ -56,7 +56,7 @@ export function RewardsStackScreen() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const tabHeader = { ...useTabStackHeader(), headerMode: undefined };
   const pageHeader = { ...useCorvaneModalHeader(), headerLeft: tabHeader.headerLeft };
-  // A link can set `screen` to `PLAY`. The page then opens with the games instead of the rewards.
+  // If the parameter `screen` is `PLAY`, the page opens with the games instead of the rewards.
   const activeTab = toRewardsTab(fieldAt(route.params, 'screen'));
 
   return (

@@ -1,6 +1,6 @@
 /**
  * Options to refetch data once, without a subscription. If the same request is already running, uses its response,
- * which can be stale.
+ * which can lack the latest changes.
  */
 export const REFETCH_ONCE = { subscribe: false, forceRefetch: true } as const;
 

@@ -31,7 +31,7 @@ export const persistConfig: ReduxStoreOptions['persistConfig'] = {
     'tierMemberModals',
     'communicationModals',
   ],
-  // For each changed slice, wait this many milliseconds before saving. Saving at once would delay the screen's response
+  // Save with a delay: this many milliseconds for each changed slice. Saving at once would delay the screen's response
   // to a press.
   throttle: 250,
   version: SCHEMA_VERSION,

@@ -6,8 +6,8 @@ import { shallowEqual } from 'react-redux';
 export type StoredSlices = Record<string, unknown>;
 
 /**
- * Large lists that seldom change, each stored in its own record. Don't add the bag or the pending order. If only one of
- * these two was saved before a crash, the bag could still contain ordered dishes.
+ * Large lists that seldom change, each stored in its own record. Don't add the bag or the pending order. A placed order
+ * changes both, so save them together. Otherwise, after a crash, the bag could still contain the ordered dishes.
  */
 const LISTS = ['order.orders', 'userData.userRewards.yourRewards'];
 
@@ -32,8 +32,7 @@ function restoreList(slices: StoredSlices, part: string, list: unknown): void {
   const path = part.split('.');
   const name = path.pop() ?? '';
   const parent = fieldAt(slices, ...path);
-  // Don't overwrite a list in the slice with `undefined`. An earlier version of the app saved the list there, without a
-  // record of its own.
+  // Keep a list that is already in the slice. An earlier version of the app saved it there, not in its own record.
   if (isRecord(parent)) parent[name] ??= list;
 }
 

@@ -16,8 +16,8 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
     userData: {
       store,
       authorizedUsers,
-      // Keep this id for the next tab, which starts signed out. `checkAuth` clears the previous customer's data there
-      // only if it finds an id.
+      // Closing the tab signs the customer out. In the next tab, `checkAuth` completes the sign-out, but only if it
+      // finds this id.
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },

@@ -33,9 +33,7 @@ const metDeal = derive(
     suggestMetDeal(offers, { flatBagItems, subtotal, products, isLocationApplicable }),
 );
 
-/**
- * The deal to suggest in the bag, stored under its kind, such as `metDeal`. Without a suggestion, the object is empty.
- */
+/** The deal to suggest in the bag, as an object such as `{ metDeal: suggestion }`. An empty object if there is none. */
 export const activeSuggestion = derive(
   [begunDeal, oneProductDeal, metDeal, offersHere, user.isStoreOffline],
   (begunDeal, oneProductDeal, metDeal, offers, isOffline): SuggestionsByKind =>

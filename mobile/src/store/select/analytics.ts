@@ -20,10 +20,7 @@ const { applicationConfig, bag, favoriteItems, menu, payment, tally, user } = co
 
 const DATE = 'MM/dd/yyyy';
 
-/**
- * The `context` parameter of `getProductDataFiller`, without discounts: the menu, and whether the customer is signed
- * in.
- */
+/** The `context` parameter of `getProductDataFiller`, without its optional fields for discounts. */
 export const productContext = derive(
   [menu.categories, menu.products, menu.sizeGroups, user.isLoggedIn],
   (categories, products, sizeGroups, isLoggedIn) => ({ categories, products, sizeGroups, isLoggedIn }),

@@ -17,8 +17,8 @@ export const productIdsNotServedAtOrderTime = deriveEachMinute(
 );
 
 /**
- * True if all dishes in the bag are served at one of the times that the customer can choose. Also true while these
- * times aren't known.
+ * True if the order can have a single time at which all its dishes are served. Also true while the available times
+ * aren't known.
  */
 export const isServedAtSomeTime = deriveEachMinute(
   [itemsWithValidity, products, categories, offeredTimes, coreSelect.checkout.timeslotZone],
@@ -28,16 +28,16 @@ export const isServedAtSomeTime = deriveEachMinute(
 );
 
 /**
- * Returns a combo's slots, such as the drink, with the products to choose from. `id` is the `lineItemId` of an
- * unavailable combo in the bag.
+ * Returns the slots, such as the drink, of the combo with this `lineItemId`. Always empty at present, because no line
+ * is in `unavailableItems`.
  */
 export const filledChildProductsByLineItemId = memoizeByArguments(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),
 );
 
 /**
- * The unavailable modifiers and combo items of one line in the bag's `unavailableItems`. `id` is the line's
- * `lineItemId`.
+ * The unavailable modifiers and combo items of the line with this `lineItemId`. Always empty at present, because no
+ * line is in `unavailableItems`.
  */
 export const unavailableItemsByUnavailableLineItemId = memoizeByArguments((id?: number) =>
   derive([products, unavailableItemByLineItemId(id), filledChildProductsByLineItemId(id)], (menu, line, slots) =>

@@ -35,8 +35,7 @@ export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime
 });
 
 /**
- * A string with the ids of the offers whose limited hours, such as 2 to 4 PM, include the order's time. When the string
- * changes, the discount must be refreshed.
+ * A string that changes when an offer with limited hours becomes valid or invalid. The discount must then be refreshed.
  */
 export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, offerTimeContext], (offers, use): string =>
   offers
@@ -82,7 +81,7 @@ export const suggestibleOffers = memoizeByArguments((storeId?: string) =>
   }),
 );
 
-/** The ids of the bag's products, for finding a deal to suggest. A product with two units is listed twice. */
+/** Product ids from the bag, for finding a deal to suggest. A product with two units is listed twice. */
 export const productIdsForSuggestions = (state: RootState) =>
   isBrandIn(BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS)
     ? flatValidBagItems(state)

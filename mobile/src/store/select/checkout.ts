@@ -135,7 +135,8 @@ export const isPickupOpenNow = deriveEachMinute(
 );
 
 /**
- * True if the restaurant is still open, but takes no more orders for the selected service (pickup or delivery) today.
+ * True if the restaurant is still open, but it is too late to order for today. Checks only the selected service: pickup
+ * or delivery.
  */
 export const isPastLastOrder = deriveEachMinute([user.store, user.orderOption], (store, option) =>
   isAfterLastOrder(store, option),
@@ -166,7 +167,8 @@ const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], 
 
 const listedTimes = deriveEachMinute([checkout.restaurantTimes, asapUntil], (times, end) => {
   const ahead = times?.filter((time) => Date.parse(time) > Date.now());
-  // Leave out the first time slot if it isn't soon. It is probably the opening time, when no food can be ready yet.
+  // If the first time slot isn't soon, the restaurant is probably closed until then. Leave out this slot, because no
+  // food is ready when the restaurant opens.
   const skipsFirstTime = isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isSoon(ahead?.[0], end);
   return skipsFirstTime ? ahead?.slice(1) : ahead;
 });
@@ -183,7 +185,7 @@ export const times = (state: RootState): string[] => offeredTimes(state) ?? NO_I
 const asapTime = deriveEachMinute([offeredTimes, asapUntil, usesTimeSlots], (offered, end, cooksBySlots) => {
   const earliest = offered?.[0];
   if (isSoon(earliest, end)) return earliest;
-  // The `if` above found no time slot that is soon. If the time slots are known, an ASAP order isn't possible.
+  // The back end offers no time slot that is soon enough for an ASAP order.
   if (cooksBySlots && offered) return undefined;
   return end === undefined ? undefined : ASAP;
 });

@@ -8,7 +8,7 @@ import { isDelivery, isOrderingUnavailableDueWorkingHours } from './user';
 const { user } = coreSelect;
 
 /**
- * True if the restaurant offers a time for the order, either ASAP or later. Also true while the time slots are loading,
+ * True if the restaurant offers a time for the order, either ASAP or later. Also true if the time slots aren't known,
  * or if no restaurant is chosen.
  */
 function canHaveTime(state: RootState): boolean {

@@ -50,8 +50,8 @@ export function getDealAlert(state: RootState, offerId?: string): DealAlert {
 }
 
 /**
- * True if the bag fulfills the deal or promo code in `appliedDiscounts`. Always false for guests, whose promo codes are
- * only in `appliedPromoCode`.
+ * True if the bag fulfills the conditions of the offer in `appliedDiscounts`. Always false for guests (see
+ * `getDealAlert`).
  */
 export function isDealFulfilled(state: RootState): boolean {
   const [deal] = bag.appliedDiscounts(state);
@@ -60,7 +60,7 @@ export function isDealFulfilled(state: RootState): boolean {
 
 /**
  * Returns, for example, "Only $3.00 more needed to use this deal." if the bag's subtotal is too low for the promo code.
- * Returns `undefined` for other problems, such as an expired code.
+ * Returns `undefined` if the code has expired, or if the bag lacks the code's products.
  */
 export function promoCodeShortfall(state: RootState): string | undefined {
   const offer = bag.appliedPromoCode(state);

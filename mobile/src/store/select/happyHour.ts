@@ -8,8 +8,8 @@ const { menu } = coreSelect;
 
 /** True if a dish in the bag has a happy-hour price now, but not at the order's time. */
 export function losesHappyHour(state: RootState): boolean {
-  // No dish loses its price if the order itself gets happy-hour prices (`isHappyHour`). At Nobix, these prices depend
-  // on when the customer orders, not on the order's scheduled time.
+  // `isHappyHour` checks the order's time, not the present time. At Nobix, happy-hour prices don't depend on the
+  // order's time.
   if (isBrandIn(BRAND_IDS.Nobix) || isHappyHour(state)) return false;
   const products = menu.products(state);
   const isLowered = ({ productId }: { productId: string }) =>

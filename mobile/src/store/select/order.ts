@@ -57,7 +57,7 @@ const dropOffInstructions = derive([selectedOptionForDelivery, bag.customDropOff
 const instructions = (state: RootState) => (hasAddress(state) ? dropOffInstructions : orderBodyInstructions)(state);
 
 /**
- * Returns the pickup or delivery time to send for an ASAP order. For some brands, it comes from the price response.
+ * Returns the pickup or delivery time to send for an ASAP order. For some orders, it comes from the price response.
  * Otherwise, the app calculates it from the preparation time.
  */
 export function getAsapDateTime(option: EOrderOption, { fulfillment }: Partial<TallyResponse>, store?: StoreInfo) {

@@ -52,8 +52,8 @@ export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =
       function usesMenuPrice({ lineItemId, priceType, childItems }: BagLine): boolean {
         if (atMenuPrices) return true;
         if (!isBrandIn(BRAND_IDS.Nobix)) return false;
-        // Return true if the line's own price may already include a discount. The caller then uses the menu's price.
         const discounted = discountLines.find((line) => line.lineItemId === lineItemId);
+        // Nobix's line prices can already include a discount. In the cases below, use the menu's price instead.
         return (
           isNewOms || !!childItems?.length || isAppliedAsPartOfOffer(priceType === PriceType.HAPPY_HOUR, discounted)
         );
@@ -68,14 +68,14 @@ export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =
 );
 
 /**
- * The bag's subtotal, as a string: `subtotals(atMenuPrices)(state)`. With `atMenuPrices`, ignores reduced prices.
- * Removed lines don't count, even if they can be restored.
+ * The bag's subtotal, such as "15.00". With `atMenuPrices`, ignores reduced prices. Removed lines don't count, even if
+ * they can be restored.
  */
 export const subtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([validBagItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
 );
 
-/** The bag's subtotal without unavailable dishes, as a string. Called like `subtotals`. */
+/** Like `subtotals`, but without unavailable dishes. */
 export const orderableSubtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([orderableItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
 );

@@ -104,14 +104,19 @@ export const orderedProducts = derive([sentLines, coreSelect.menu.products], (li
   return products.map((line) => withoutSoldOutExtras(line, menu, keepsEveryRemoval));
 });
 
-/** The ids of the products that can't be ordered as chosen, such as a sold-out dish. */
+/**
+ * Ids of products that prevent the order. If a burger's meat has sold out, the list contains the meat, not the burger.
+ */
 export const unorderableProductIds = derive([orderedProducts, coreSelect.menu.products], (lines, products) => {
   // Until the menu has loaded, assume that everything can be ordered.
   if (isEmptyRecord(products)) return NO_ITEMS;
   return [...new Set(lines.flatMap((line) => problemsOf(line, { products })).map(({ id }) => id))];
 });
 
-/** Returns the ids of default toppings, such as onions, that the customer hasn't removed. */
+/**
+ * Returns the ids of default toppings, such as onions, that the customer hasn't removed. Only finds toppings with
+ * selectable amounts, such as "Extra onions".
+ */
 const keptDefaultToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => [
   ...(menu[line.productId]?.modifiers ?? []).flatMap(({ modifierGroupType, modifierItems = [] }) =>
     modifierItems.flatMap(({ modifierItems: levels, modifierProductId }) => {

@@ -76,8 +76,8 @@ export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?:
 });
 
 /**
- * The offers that are valid at all restaurants, used while no restaurant is chosen. Except at Nobix, some may have
- * expired.
+ * The offers that are valid at all restaurants, used while no restaurant is chosen. Only Nobix's list leaves out
+ * expired offers.
  */
 export const nationalRewards = deriveEachMinute([user.yourRewardsOffers], (offers) =>
   // Read the phone's time zone only if there are offers, because the first read is slow.

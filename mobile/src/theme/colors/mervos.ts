@@ -58,10 +58,7 @@ export const mervosPalette = {
   },
 };
 
-/**
- * Mervos's colors for the app's own components. The ui-kit's colors are in `mervosPalette`, but its theme also uses
- * `mervosColors`.
- */
+/** Mervos's values for `colors`, which the app's components use. In `mervosPalette`, `black` is a different color. */
 export const mervosColors = {
   primary: '#DC0032',
   primaryVariant: '#AC1319',

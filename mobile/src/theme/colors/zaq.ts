@@ -72,7 +72,7 @@ export const zaqPalette = {
   },
 };
 
-/** ZAQ's colors for the app's own components. The ui-kit's colors are in `zaqPalette`. */
+/** ZAQ's values for `colors`, which the app's components use. */
 export const zaqColors = {
   primary: '#ffc600',
   primaryVariant: '#ffc600',

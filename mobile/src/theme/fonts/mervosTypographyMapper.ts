@@ -16,7 +16,7 @@ export const mervosTypographyMapper: Record<string, WeightMapper> = {
 };
 
 /**
- * Returns the ui-kit's font for a family and a weight. The app never calls this, but `theme/index.ts` exports it.
+ * Returns the text style that selects a Mervos font. The app never calls this, but `theme/index.ts` exports it.
  * @public
  */
 export function getMervosFont(family: string, weight?: FontEntry['fontWeight']): FontEntry {

@@ -27,8 +27,7 @@ import { asWritten, capitalized, centred, size } from '../textStyle';
 const flat = { shadow: 'disableShadow' };
 const toastTheme = { iconColor: 'common.white', textColor: 'common.white', backgroundColor: 'secondary.light' };
 
-// The styles of a small red line of text, and of the headline below it. `LoadingOverlay` and `ForceAppUpdate` use both.
-const leadIn: ThemeStyle = { font: 'secondary.italic', ...size(20, 22), color: 'primary.main' };
+const textAboveHeadline: ThemeStyle = { font: 'secondary.italic', ...size(20, 22), color: 'primary.main' };
 const headline: ThemeStyle = { font: 'primary.extraBold', ...size(30, 30), color: 'common.black' };
 
 /**
@@ -112,7 +111,7 @@ export const nobixLayout: ThemeComponents = {
     baseStyles: {
       overlay: { opacity: 1 },
       spinner: { width: 120, height: 120, marginBottom: 20 },
-      title: { ...leadIn, ...asWritten },
+      title: { ...textAboveHeadline, ...asWritten },
       subtitle: { ...headline, ...asWritten, ...centred },
     },
     baseProps: { lottieViewSource: NobixSpinnerAnimation },
@@ -132,7 +131,7 @@ export const nobixLayout: ThemeComponents = {
   ForceAppUpdate: {
     baseStyles: {
       content: centredContent,
-      header: { ...leadIn, ...capitalized, marginBottom: 6 },
+      header: { ...textAboveHeadline, ...capitalized, marginBottom: 6 },
       body: { ...headline, marginHorizontal: 20 },
       button: { alignSelf: 'center', width: 169, height: 50, margin: 0, ...flat },
     },

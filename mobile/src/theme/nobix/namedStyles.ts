@@ -35,7 +35,6 @@ export const nobixStyles = StyleSheet.create({
   titleBottomLabel: { ...font('header'), ...size(28, 28), ...upper, ...centred, marginBottom: 9 },
   textLabel: { ...trayla('700'), ...size(18, 20), ...capitalized },
 
-  // Texts in the bag
   bagItemsUnavailable: { ...trayla('500'), ...size(12, 16), color: nobixBrandColors.errorSecondary },
 
   // Body text and fields

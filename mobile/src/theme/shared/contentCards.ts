@@ -3,7 +3,8 @@ import { DEVICE_WIDTH } from '../constants';
 import { fullSize } from './boxes';
 
 /**
- * The minimum height of a marketing card. A card as wide as the screen then has its picture's proportions, 375 to 280.
+ * The minimum height of a marketing card: 280 on a screen that is 375 wide. On wider screens, the card is higher.
+ * Otherwise, its picture would look stretched.
  */
 const BG_HEIGHT = DEVICE_WIDTH / (375 / 280);
 

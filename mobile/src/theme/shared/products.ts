@@ -3,7 +3,7 @@ import { t } from '../../locales/t';
 import { centredRow } from './boxes';
 import { mergeStyles } from './mergeStyles';
 
-/** The styles that product tiles share at all brands: sizes, margins and alignment. */
+/** Base styles for `productTileStyles`, which changes some of them. Despite the name, this isn't a whole theme. */
 export const commonTheme = {
   container: { flex: 1 },
   image: { height: 105, width: '100%', zIndex: -1, resizeMode: 'contain' },

@@ -7,7 +7,7 @@ import { centredContent } from './boxes';
 /** The theme of `Tip`, a radio button for one amount in the tip selector. */
 export const baseTip = { Tip: { baseProps: { noTipText: t('tip.noTip') } } };
 
-/** The styles of the tip selector. The colors come from ZAQ's palette, so another brand's theme must override them. */
+/** The styles of the tip selector, with ZAQ's colors. Nobix's theme overrides most of these colors. */
 export const sharedTipStyles: ThemeStyles = {
   tipsContainer: { flexDirection: 'row', minHeight: 56, borderWidth: 1, borderColor: palette.grey[4], borderRadius: 2 },
   errorColor: { borderColor: palette.error.main },

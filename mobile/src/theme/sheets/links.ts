@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { capitalized, font, size, underlined, upper } from '../textStyle';
 
-/** Text styles for links. */
 export const links = StyleSheet.create({
   regularLink: { ...font('link'), ...size(14, 18), ...upper, ...underlined },
   regularLinkMervos: { ...font('link'), ...size(14, 18), ...upper, ...underlined },

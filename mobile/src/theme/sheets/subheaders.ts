@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { brandedCommonStyle } from '../brandedCommonStyle';
 import { font, size } from '../textStyle';
 
-/** Text styles for subheadings. */
 export const subheaders = StyleSheet.create({
   cardSubheader: { ...font('paragraph', 'normal'), ...size(12, 18) },
   cardSubheaderBold: { ...font('paragraph', 'bold'), ...size(12, 18) },

@@ -11,7 +11,6 @@ export const addresses = StyleSheet.create({
   secondaryAddress: { ...font('paragraph', '500'), color: colors.gray6 },
 });
 
-/** Unused styles for buttons and their texts. */
 export const buttons = StyleSheet.create({
   regularButton: brandedCommonStyle.regularButton,
   regularButtonBase: { ...brandedCommonStyle.regularButtonBase },
@@ -23,7 +22,6 @@ export const hints = StyleSheet.create({
   hintNobix: { ...font('hint'), ...size(12, 16) },
 });
 
-/** Unused text styles for the labels of fields, cards and buttons. */
 export const labels = StyleSheet.create({
   fieldLabel: { ...font('paragraph', '400'), ...size(12, 12), ...upper, color: colors.gray6 },
   cardLabel: { ...font('button', 'bold'), ...size(14, 14), ...upper, color: colors.white },

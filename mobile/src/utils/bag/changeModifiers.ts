@@ -27,7 +27,10 @@ export function updateBagItemModifiersWith(change: ModifierChange = (modifier) =
   return changeLine;
 }
 
-/** Returns copies of the lines in which default modifiers cost 0, because the product's price covers them. */
+/**
+ * Returns copies of the lines, with the price 0 for default modifiers. The product's price already includes these
+ * modifiers.
+ */
 export function setZeroPriceToDefaultModifiers<Line extends ChildLine>(
   lines: readonly Line[] = [],
   products?: MenuProducts,

@@ -2,7 +2,6 @@ import type { SelectedModifier, SelectedModifierGroup } from '@corvane/core';
 
 type Customised = { productId: string; modifierGroups?: SelectedModifierGroup[] };
 
-/** Returns the product id of each entry. The entries can be bag lines, combo items or modifiers. */
 export const getItemsProductsIds = (lines: readonly { productId: string }[] = []): string[] =>
   lines.map(({ productId }) => productId);
 

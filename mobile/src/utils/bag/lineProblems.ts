@@ -26,16 +26,13 @@ export type Problem = {
    * - `gone`: the dish can't be ordered at all.
    * - `soldOut`: a choice has run out.
    * - `notTaken`: the dish or combo doesn't allow this choice.
-   * - `tooMany`: the dish allows this choice, but not so many of it.
-   * - `open`: a group has too few or too many choices, or a combo's item is missing.
+   * - `tooMany`: the quantity of a single choice is too high, such as 9 × bacon.
+   * - `open`: a whole group has too few or too many choices, or a combo's item is missing.
    */
   why: 'gone' | 'soldOut' | 'notTaken' | 'tooMany' | 'open';
-  /** The id of the product that has the problem: the line's dish, or an item of a combo. */
+  /** The product id of the affected dish, such as a burger. The dish can be an item of a combo. */
   dishId: string;
-  /**
-   * The id of the product that causes the problem, such as a sold-out topping. If `why` is `open`, this id equals
-   * `dishId`.
-   */
+  /** The product id of the cause, such as the burger's sold-out bacon. If `why` is `open`, this id equals `dishId`. */
   id: string;
   /** The name of the dish, choice, group or slot that has the problem, for messages to the customer. */
   name: string;
@@ -113,8 +110,8 @@ function problemsOfDish(dish: Dish, menu: Menu, place = ''): Problem[] {
 }
 
 /**
- * Returns the reasons why a line can't be ordered. An empty list doesn't prove that the line is available:
- * `lineAvailabilityOf` checks more.
+ * Returns what is wrong with a line, such as a sold-out extra. To find out whether a line is available, use
+ * `lineAvailabilityOf`, which checks more.
  */
 export function problemsOf(line: Line, menu: Menu): Problem[] {
   const { productId: dishId, childItems = [] } = line;
@@ -143,17 +140,13 @@ export function problemsOf(line: Line, menu: Menu): Problem[] {
  */
 export type LineAvailability = 'inStock' | 'needsChange' | 'soldOut';
 
-/**
- * Returns whether a line is available, only with other choices, or not at all. Use this function on all pages, so that
- * they agree.
- */
+/** Returns whether a line is available. Use this function on all pages, so that they agree. */
 export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAvailability {
   if (!isDishOrderable(line, products)) return 'soldOut';
   const hasOtherProblem = problemsOf(line, { products }).some(({ why }) => why !== 'soldOut');
   if (hasOtherProblem) return 'needsChange';
 
-  // At Nobix, a choice is also unavailable if one of its sizes or variants has sold out. `problemsOf` doesn't check
-  // this, so check it here.
+  // `hasOtherProblem` ignores sold-out choices, so look for them here.
   const [, ...choices] = productIdsOf(line);
   const areChoicesAvailable = choices.every((id) => checkIsAllRelatedModifiersAvailable(id, products));
   const parts = line.childItems?.length ? line.childItems : [line];

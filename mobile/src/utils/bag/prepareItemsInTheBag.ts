@@ -29,8 +29,8 @@ const MATCHES_BY_CERTAINTY: ((line: BagLine, priced: DiscountLine) => boolean)[]
   (line, priced) => line.lineItemId === priced.lineItemId,
   // Compare the customer's choices if no line has the same id. Merging or splitting lines may have changed the ids.
   (line, priced) => choicesOf(line) === choicesOf(priced),
-  // Finally, accept any line of the same product (`claimUnits` compares the products). If one line had no match, the
-  // app would ignore the whole response.
+  // Finally, accept any bag line of the same product (`claimUnits` compares the products). If a line of the response
+  // had no match, the app would ignore the whole response.
   () => true,
 ];
 
@@ -93,7 +93,7 @@ export function prepareItemsInTheBag(
   const repriced = mergeEqualBagItems(claims.flatMap((claim) => linesWithResponsePrice(claim, offers)))
     .sort((a, b) => Number(b.isDiscounted) - Number(a.isDiscounted))
     .map(({ isDiscounted: _, ...line }) => line);
-  // Keep the `unclaimed` lines, which have no match in the discount response. For example, the request leaves out
-  // sold-out dishes.
+  // Keep the `unclaimed` lines, such as sold-out dishes. The response lacks these dishes, because the request leaves
+  // them out.
   return withDistinctIds([...repriced, ...unclaimed], reservedIds);
 }

@@ -55,14 +55,17 @@ export function withPrice<Line extends NewBagLine>(line: Line, price: number, pr
   return { ...line, price: namedPrice, priceType: undefined };
 }
 
-/** Returns the line with the menu's price. If the back end has rejected this price, uses the back end's correction. */
+/**
+ * Returns the line with the menu's price. If the back end has rejected this price, uses the back end's price
+ * (`namedPrice`) instead.
+ */
 function atMenuPrice<Line extends NewBagLine>(
   line: Line,
   price: number,
   priceType?: PriceType,
   regularPrice = price,
 ): Line {
-  // The price that the app sends to the back end. For some brands, this is the regular price, without discounts.
+  // The price that the app sends in price requests. For some brands, this is the regular price, without discounts.
   const sentPrice = isBrandIn(TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA) ? regularPrice : price;
   if (sentPrice === line.refusedPrice) return withPrice(line, price, priceType);
   // The back end hasn't rejected this price. So remove an older rejected price (`refusedPrice`) and its correction

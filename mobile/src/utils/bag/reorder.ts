@@ -45,8 +45,7 @@ function childLineOf({ productId, price, quantity, modifierGroups }: ChildLine, 
 }
 
 /**
- * Turns a line of a past order into a new bag line, at the menu's price if it is known. A line with a `priceType`, such
- * as `PROMO`, keeps its old price.
+ * Turns a line of a past order into a new bag line. Its price can be outdated, so `useReorder` updates it afterwards.
  */
 export function transformOrderItemToBagItem(line: OrderLine, product?: Partial<MenuProduct>): NewBagLine {
   const { productId, price, priceType, quantity, modifierGroups, childItems } = line;

@@ -18,7 +18,7 @@ export type BagSplit = { bagItems: BagLine[]; unavailableBagItems: BagLine[]; un
 /** True if the line's product is available. Some brands also check the chosen modifiers and combo items. */
 export function isValidItem(line: NewBagLine, products?: MenuProducts, unavailableProducts?: MenuProducts): boolean {
   if (!isProductAvailable(line.productId, products)) return false;
-  // Brands outside this list don't check the choices. Their lines are valid unless `unavailableProducts` contains the
+  // Some brands don't check modifiers and combo items. Their lines are valid unless `unavailableProducts` contains the
   // product.
   if (!isBrandIn(CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS)) return !unavailableProducts?.[line.productId];
   const slots = collectFilledChildGroups(products?.[line.productId], products);
@@ -67,10 +67,6 @@ export const filterBagItems = (
     isValidItem(line, products, unavailableProducts),
   );
 
-/**
- * Splits Nobix's bag into `bagItems` and `unavailableBagItems`, as `filterBagItems` does for other brands. Ignores
- * `unavailableProducts` when it checks whether a line is available.
- */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
   // Don't pass `unavailableProducts` to `isValidItem`. For Nobix, this parameter can contain the whole menu, including
   // available products.

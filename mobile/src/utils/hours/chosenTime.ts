@@ -47,7 +47,6 @@ export function checkValidStoreTime<Day extends Instant>(
 
   const { open, close, openTime } = pickup;
   const isInside = [atTime(day, time), atTime(day, time, 1)].some((chosen) => open < chosen && chosen < close);
-  // Outside the pickup hours, use the time at which pickup starts.
   return { date, hours: isInside ? time : openTime || time };
 }
 
@@ -93,8 +92,8 @@ export function updatedSelectedDateTime(
 }
 
 /**
- * Returns the weekday after the selected date ("today"), for the hint "Select Friday to see more early morning hours".
- * Show the hint only if both other results are true.
+ * Returns the data for a hint such as "Select Friday to see more early morning hours". Show the hint only if both
+ * booleans are true.
  */
 export function getNextWeekDayIfTodayIs24Hrs(
   store: MaybeStore,

@@ -72,8 +72,8 @@ export function splitByClosure(
 }
 
 /**
- * Returns one date: the reopening date of a temporary closure ("exception") that continues after the day of `instant`.
- * Unused in the app, but exported in `storeTimeHandler`.
+ * Returns the reopening date of a temporary closure ("exception") that continues after the day of `instant`. Unused in
+ * the app, but exported in `storeTimeHandler`.
  */
 export function getExceptionDates(store: MaybeStore, instant?: Instant | null): string | undefined {
   const date = dateNumberOf(inStoreZone(store, instant));
@@ -85,7 +85,7 @@ export function getExceptionDates(store: MaybeStore, instant?: Instant | null): 
 
 /**
  * Returns when a store reopens after a temporary closure ("exception"), such as "Thursday at 6:00AM". Without
- * `openTime`, uses the weekday's regular opening time.
+ * `openTime`, uses the weekday's regular opening time. Unused in the app, but exported in `storeTimeHandler`.
  */
 export function getExceptionDateTime(
   store: MaybeStore,

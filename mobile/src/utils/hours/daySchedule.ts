@@ -13,7 +13,6 @@ export type OpenDay = OpeningWindow & { hours: StoreHours };
 
 const appliesExceptions = isBrandIn(APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS);
 
-/** True if the store's time zone and opening hours are known. */
 export const hasSchedule = (store: MaybeStore) => Boolean(store?.storeTimezone && store.locationHours?.length);
 
 /**
@@ -24,9 +23,8 @@ export const toOpenDay = (day: DateTime, hours?: StoreHours): OpenDay | undefine
   hours && { ...windowOn(day, hours), hours };
 
 /**
- * Returns a day's hours with holidays and closures applied. If a closure splits the day, returns the parts `before` and
- * `after`. `current` is the part to use at `instant`, and `undefined` during the closure. Without a closure, `before`
- * and `current` both contain all hours.
+ * Returns a day's hours with holidays and temporary closures applied. A closure can split them into two parts: see
+ * `splitByClosure`.
  */
 export const effectiveHours = (
   store: MaybeStore,
@@ -36,8 +34,8 @@ export const effectiveHours = (
 
 /**
  * Returns the store's hours on the day of `instant`, with holidays and temporary closures applied. If a closure splits
- * the day, returns the part that applies at `instant`. Returns `undefined` during a closure. Unused, but exported in
- * `storeTimeHandler`.
+ * the day, returns the part that applies at `instant`. Can return `undefined`, for example during a closure. Unused,
+ * but exported in `storeTimeHandler`.
  */
 export const applyHolidaysAndExceptions = (store: MaybeStore, instant: DateTime, regular?: StoreHours) =>
   effectiveHours(store, instant, regular).current;
@@ -99,8 +97,8 @@ export const dateOnWeekday = (now: DateTime, weekday?: string) => addDays(now, d
 /** A store's hours on a weekday, and its opening and closing times as date-times. */
 export type StoreTimeFrame = {
   /**
-   * Missing if the store is closed all day, or temporarily closed at `currentMomentInStoreZone`. Then ignore the
-   * opening and closing times.
+   * Can be missing, for example if the store is closed all day or temporarily closed. Then ignore the opening and
+   * closing times.
    */
   storeLocationHours?: StoreHours;
   storeLocationHoursNextDay?: StoreHours;
@@ -121,9 +119,7 @@ export type StoreTimeFrame = {
   previousCloseMomentInStoreZone: DateTime;
 };
 
-/**
- * Returns a store's hours on `weekday`, in the same week as `instant`. Also forms date-times, such as the opening time.
- */
+/** Returns a store's hours on `weekday`, in the same week as `instant`. */
 export function formDates(
   store: MaybeStore,
   /** By default, the weekday of `instant`. */

@@ -31,8 +31,8 @@ export const isStoreOpenToday = (store: MaybeStore, now?: Instant) =>
 export const isStoreClosed = (store: MaybeStore, now?: Instant) => !isStoreOpen(store, now);
 
 /**
- * True if the store is open 24 hours on this week's `weekday`, by default today. If you only have an opening and a
- * closing time, use `is24HoursStore`.
+ * True if the store is open 24 hours on a weekday of the current week, by default today. If you only have an opening
+ * and a closing time, use `is24HoursStore`.
  */
 export const is24hours = (store: MaybeStore, weekday?: string, applyHolidays = true, now?: Instant) =>
   hoursAt(store, dateOnWeekday(inStoreZone(store, now), weekday), applyHolidays)?.isTwentyFourHourService ?? false;
@@ -91,8 +91,8 @@ export function getAsapDeadline(
 }
 
 /**
- * True if the store is open 24 hours today, but not beyond midnight. Unused, but exported in `storeTimeHandler`.
- * @public
+ * True if the store is open 24 hours today, and then closes at midnight, for example before a holiday. Unused, but
+ * exported in `storeTimeHandler`. @public
  */
 export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);

@@ -22,7 +22,6 @@ export function windowOn(day: DateTime, { openTime, closeTime }: OpeningTimes = 
   return { open: atTime(midnight, openTime), close: atTime(midnight, closeTime, endsNextDay ? 1 : 0) };
 }
 
-/** True if the instant is in the opening window: from `open` until just before `close`. */
 export const isWithin = (instant: DateTime, { open, close }: OpeningWindow) => open <= instant && instant < close;
 
 /**
@@ -54,13 +53,16 @@ export function closesWithin(minutes: number, now: DateTime, { close }: OpeningW
 export const incrementStoreCloseDayIfStoreOpenGreater = (open: DateTime, close: DateTime) =>
   close <= open ? addDays(close, 1) : close;
 
-/** True if the instant is between `open` and `close`. A `close` that isn't after `open` is moved to the next day. */
+/**
+ * True if the instant is between `open` and `close`. A `close` that isn't after `open` is moved to the next day.
+ * Unused, but exported in `storeTimeHandler`.
+ */
 export const isOpenAtThatMoment = (instant: DateTime, open: DateTime, close: DateTime) =>
   isWithin(instant, { open, close: incrementStoreCloseDayIfStoreOpenGreater(open, close) });
 
 /**
  * Converts the opening and closing time in `hours` to date-times in `zone`. Monday's opening time gets the date of this
- * week's Monday.
+ * week's Monday. Weeks start on Sunday here. Unused, but exported in `storeTimeHandler`.
  */
 export function getTimeZoneOpenCloseTime(
   zone: string | undefined,

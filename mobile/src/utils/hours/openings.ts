@@ -1,4 +1,4 @@
-// Calculates when a restaurant is open, including holidays and temporary closures. `store.locationHours` alone only
+// Calculates when a restaurant is open, with holidays and temporary closures applied. `store.locationHours` only
 // contains the regular hours.
 import { EFacilityStatus, EOrderOption, EServiceType } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
@@ -15,10 +15,7 @@ import { addDays, atTime, dateNumberOf, type MaybeStore } from './zonedTime';
  */
 const DAYS_AROUND = [-1, 0, 1, 2];
 
-/**
- * Returns a cached version of `find`. For one text, such as "Closes at 9:00PM", several functions may need the same
- * hours.
- */
+/** Returns a cached version of `find`. Otherwise, the app would often calculate the same hours several times. */
 function oncePerDay(find: (store: MaybeStore, noon: DateTime) => OpeningWindow[]) {
   // For each store, keep only the result for the last requested date.
   const known = new WeakMap<object, { date: number; windows: OpeningWindow[] }>();
@@ -68,7 +65,7 @@ const { TEMP_CLOSED, CLOSED } = EFacilityStatus;
 export const isOutOfService = (store: MaybeStore) =>
   store?.facilityStatus === TEMP_CLOSED || store?.facilityStatus === CLOSED;
 
-/** Returns the pickup or delivery hours (`option`) on the given date and the days around it (`DAYS_AROUND`). */
+/** Returns the hours for `option` (pickup or delivery) on the given date and the days around it (`DAYS_AROUND`). */
 export const handOverWindowsAround = forEachOption((option) => (store, noon) => {
   if (isOutOfService(store)) return [];
   const openings = openingWindowsAround(store, noon);

@@ -30,8 +30,8 @@ const hasThresholds = isBrandIn(APPLY_ORDER_AHEAD_THRESHOLD);
 const orderable = (day: OpeningWindow) => (hasThresholds ? getOrderingWindow(day) : day);
 
 /**
- * Returns the time when the store stops taking app orders ("order ahead", OA), such as "9:40PM". `weekday` can be any
- * day of the week, and defaults to today.
+ * Returns the time when the store stops taking app orders ("order ahead", OA), such as "9:40PM". `weekday` is a day of
+ * the current week, such as "Friday", and defaults to today.
  */
 export function getOAClosingTime(
   store: MaybeStore,
@@ -59,8 +59,7 @@ export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, inst
   const hoursOn = (day: DateTime) => orderAheadHoursAt(store, day);
   // Check that the store opens on this day. `hoursOn` also returns hours for a holiday on which the store is closed.
   const isOpenOn = (day: DateTime) => openPeriodsOn(store, day).length > 0;
-  // Today's time is only for Nobix (`hasThresholds`). Other brands show this time on no screen, so a later day's time
-  // does no harm.
+  // Only Nobix (`hasThresholds`) can get today's time. Other brands get a later day's time, but never show it.
   const isToday = hasThresholds && today && now <= today.close && isOpenOn(now);
   const nextOpenHours = () => findNextHours(now, (day) => (isOpenOn(day) ? hoursOn(day) : undefined));
   const nextHoursEvenIfClosed = () => findNextHours(now, hoursOn);
@@ -83,8 +82,8 @@ export function isOAClosedForTheDay(
 }
 
 /**
- * True if the store's hours for app orders ("order ahead", OA) include `instant`. Can also be true on a holiday when
- * the store is closed. Unused, but exported in `storeTimeHandler`. @public
+ * True if the store's hours for app orders ("order ahead", OA) include `instant`. Can also be true while the store is
+ * closed, for example on a holiday. Unused, but exported in `storeTimeHandler`. @public
  */
 export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant).startOf('minute');
@@ -104,18 +103,10 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
 }
 
 /**
- * True if the hours for app orders ("order ahead", OA) end within the next `minutes`. To "shift" the check to the last
- * order, callers add minutes.
+ * True if the hours for app orders ("order ahead", OA) end within the next `minutes`. Nobix's stores stop taking orders
+ * some minutes earlier.
  */
-export function isOAClosingWithinShiftedMinutes(
-  store: MaybeStore,
-  /**
-   * To check the time until the last order, add `MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING`. Orders can stop
-   * this many minutes before the hours end.
-   */
-  minutes = 0,
-  instant?: Instant,
-): boolean {
+export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const ordering = orderingWindowAt(store, now);
   return !!ordering && closesWithin(minutes, now, ordering);

@@ -21,6 +21,7 @@ import { type Instant, inStoreZone, type MaybeStore } from './zonedTime';
 
 type Question = { store: MaybeStore; t?: TextLookup; isStoreDetailsScreen?: boolean; now?: Instant };
 
+/** A store takes its last app order this many minutes before its hours for app orders end. */
 const LAST_ORDER_MINUTES = MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING;
 
 const plain = (storeStatus: string, isOrderAvailable: boolean) => ({
@@ -55,7 +56,6 @@ function situationOf(store: MaybeStore, t: TextLookup, isDetails: boolean, now: 
     isOrderable: Boolean(store?.orderAheadAvailable),
     isOrderingOpen: isOrderAheadOpen(store, now),
     isOrderingOverForToday: () => isOAClosedForTheDay(store?.storeTimezone, lastOrder(), firstOrder(), now),
-    // Add `LAST_ORDER_MINUTES`, because the store stops taking orders that many minutes before its ordering hours end.
     isLastOrderNear: () => isOAClosingWithinShiftedMinutes(store, OAHOURS_CLOSE_WARNING + LAST_ORDER_MINUTES, now),
     withFirstOrder: (status: string) => schedule(status, t('storesList.onlineOrderAvailableFrom'), firstOrder()),
   };

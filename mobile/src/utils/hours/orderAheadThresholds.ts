@@ -16,8 +16,8 @@ export const addOAClosingThreshold = (close: DateTime, minutes = MINUTES_LEFT_BE
   close.minus({ minutes });
 
 /**
- * Returns the part of the opening window in which the store takes app orders. This part can begin later and end
- * earlier.
+ * Returns the part of the opening window in which the store takes app orders. This part ends some minutes before the
+ * window does.
  */
 export const getOrderingWindow = ({ open, close }: OpeningWindow): OpeningWindow => ({
   open: addOAOpeningThreshold(open),

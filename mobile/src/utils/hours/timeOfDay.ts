@@ -31,8 +31,8 @@ export const parseMinutes = (text: string, pattern: string) =>
   minutesOfDay(DateTime.fromFormat(text, pattern, { zone: 'utc', locale: 'en-US' }));
 
 /**
- * True if a store with these opening and closing times is open 24 hours: both are the same time of day. For a whole
- * store, use `is24hours`.
+ * True if a store with these opening and closing times is open 24 hours: both are the same time of day. If you have the
+ * store object, use `is24hours`.
  */
 export const is24HoursStore = (openTime?: string, closeTime?: string) =>
   toMinutes(openTime) % MINUTES_PER_DAY === toMinutes(closeTime) % MINUTES_PER_DAY;

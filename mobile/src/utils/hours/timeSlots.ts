@@ -21,7 +21,7 @@ function firstSlotAfter(start: DateTime, step: number, prepTime = step): DateTim
 }
 
 /**
- * Returns when today's last opening hours end, as a timestamp. If the store doesn't open today, returns the end of
+ * Returns when today's opening hours end, as a timestamp. If the store doesn't open today, returns the end of
  * yesterday's hours, which can be after midnight.
  */
 const lastClosing = (store: MaybeStore, now: DateTime) =>
@@ -59,8 +59,8 @@ export function getTimeIntervals(
 }
 
 /**
- * True if the order's time (`chosenTime`) is too soon, or after today's closing time. Pass only times of today, because
- * most later times count as expired.
+ * True if the order's time (`chosenTime`) is too soon, or after today's hours for app orders. So don't use this for an
+ * order on another day.
  */
 export function isStartTimeExpired(store: MaybeStore, step: number, chosenTime: Instant, now?: Instant): boolean {
   const frame = formDates(getStoreWithOALocationHours(store), undefined, now);

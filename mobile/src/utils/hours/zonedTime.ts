@@ -8,7 +8,7 @@ import { MINUTES_PER_DAY, minutesOfDay, toMinutes } from './timeOfDay';
  */
 export type Instant = DateTime | Date | string | number;
 
-/** A store that may be missing or empty, as in the Redux store before the customer has chosen a restaurant. */
+/** A restaurant's data. It can be missing, for example before the customer has chosen a restaurant. */
 export type MaybeStore = Partial<StoreInfo> | null | undefined;
 
 const WEEKDAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
@@ -51,7 +51,7 @@ export function daysToWeekday(day: DateTime, weekday: string, firstDay: 'Monday'
   return WEEKDAYS.includes(weekday) ? position(weekday) - position(weekdayOf(day)) : 0;
 }
 
-/** Returns `time` on the date `daysLater` days after `day`, in the time zone of `day`. The default time is midnight. */
+/** Returns `day` at a time such as "18:00", by default at midnight. Also moves the date forward by `daysLater` days. */
 export function atTime(day: DateTime, time?: string, daysLater = 0): DateTime {
   const minutes = toMinutes(time) || 0;
   const result = day.set({

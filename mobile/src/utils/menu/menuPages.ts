@@ -7,7 +7,7 @@ import type { ProductDetailsParams } from '../../config/navigation/params/produc
 export const productPage = ({ hasChildItems }: { hasChildItems?: boolean }, params: ProductDetailsParams) =>
   ({ name: hasChildItems ? 'COMBO_PRODUCT_DETAILS' : 'SINGLE_PRODUCT_DETAILS', params }) as const;
 
-/** Returns the route name and the params of a category's page. Leaves out products that the brand hides. */
+/** Returns the route name and the params of a category's page. */
 export function categoryPage(opened: MenuCategory) {
   const [category = opened] = isBrandIn(FILTER_INVISIBLE_PRODUCTS) ? filterInvisibleItemsFromCategories([opened]) : [];
   return { name: category.hasNestedCategories ? 'NESTED_MENU' : 'PRODUCTS', params: { category } } as const;

@@ -164,7 +164,6 @@ export const openHome = () => openTab({ tab: 'HOME_STACK' });
 export const openMenu = () => openTab({ tab: 'MENU_STACK' });
 export const openBag = () => openTab({ tab: 'BAG_STACK' });
 export const openRewards = () => openTab({ tab: 'REWARDS_STACK' });
-/** Opens the tab with the customer's orders. */
 export const openOrders = () => openTab({ tab: 'ORDERS_STACK' });
 
 /** Opens the tab with the customer's offers: the deals tab or, at ZAQ and Nobix, the rewards tab. */

@@ -18,15 +18,14 @@ const toAppliedItem = ({ lineItemId, productId, quantity }: BagLine): AppliedIte
   quantity,
 });
 
-/**
- * Returns the lines that an automatic discount covers. Their price type is `HAPPY_HOUR`, even if it isn't happy hour.
- */
+/** Returns the lines that an automatic discount covers. */
 export const getAppliedAutoDiscountItems = (
   lines: readonly BagLine[] = [],
   applicability?: OfferApplicability,
 ): AppliedItem[] =>
   (applicability?.eligibleIds ?? [])
     .flatMap(({ menuId }) =>
+      // Lines with an automatic discount have this price type, even outside the happy hour.
       lines.filter((line) => line.productId === menuId && line.priceType === PriceType.HAPPY_HOUR),
     )
     .map(toAppliedItem);
@@ -35,7 +34,6 @@ export const getAppliedAutoDiscountItems = (
 export const getAppliedDiscountItems = (lines: readonly DiscountLine[] = []): AppliedItem[] =>
   lines.filter(({ discountableQuantity = 0, offers }) => discountableQuantity > 0 && offers?.length).map(toAppliedItem);
 
-/** True if an offer applies to the line and `isEnabled` is true. `isEnabled` is the caller's own condition. */
 export const isAppliedAsPartOfOffer = (isEnabled?: boolean, line?: Pick<DiscountLine, 'offers'>): boolean =>
   !!isEnabled && !!line?.offers?.length;
 

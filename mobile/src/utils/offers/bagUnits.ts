@@ -7,11 +7,11 @@ export type BagUnit<Item> = { item: Item; lineId: number };
 export function splitOrderItems<Item>(
   items: readonly Item[],
   quantityOf: (item: Item) => number,
+  /** The ids of other bag lines. The units must not get these ids. */
   reservedIds: readonly number[] = [],
   toUnitItem: (item: Item) => Item = (item) => item,
 ): BagUnit<Item>[] {
-  // Other bag lines use `reservedIds`. A combo with the id 201 also uses 202, 203 and so on. So block the whole
-  // hundred, 200 to 299.
+  // Block the whole hundred, such as 200 to 299 for 203. A combo with the id 201 also uses 202, 203 and so on.
   const blocked = new Set(reservedIds.map((id) => Math.floor(id / LINE_ID_STEP)));
   let number = 0;
   const nextId = () => {

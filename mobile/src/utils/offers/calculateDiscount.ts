@@ -27,7 +27,7 @@ type Bag = {
   subTotal: string;
   /**
    * The ids of lines that `allBagItems` leaves out, such as sold-out ones. The calculation gives the other lines new
-   * ids, but none of these.
+   * ids, which must differ from these.
    */
   reservedIds?: readonly number[];
   autoDiscounts?: readonly Pick<AppliedOffer, 'type' | 'applicability'>[];
@@ -64,8 +64,8 @@ function applyAutoDiscounts(units: readonly DiscountLine[], bag: Bag) {
   const discounted: DiscountLine[] = [];
 
   for (const { type, applicability } of bag.autoDiscounts ?? []) {
-    // Skip buy-X-get-Y deals, because this loop doesn't check whether the bag contains X. Despite its name, `BUY_X`
-    // doesn't include these deals.
+    // Skip buy-X-get-Y deals, because this loop doesn't check whether the bag contains X. `BUY_X` contains all other
+    // types.
     if (!BUY_X.includes(type)) continue;
     const eligibleIds = getDiscountedIds(applicability?.eligibleIds);
     const pool = selectDiscountedBagItems(

@@ -29,7 +29,7 @@ export type DealAlertInput = {
   isPromoCode?: boolean;
   discountedPrice?: string | number;
   /**
-   * If true, a deal on a single item counts as fulfilled only after the back end has subtracted the discount
+   * If true, a deal on a single item counts as fulfilled only after the back end has returned a lower price
    * (`discountedPrice`).
    */
   isBrandBagUIRelyOnDiscountAPI?: boolean;
@@ -84,9 +84,7 @@ export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAler
   return shortfall > 0 ? t('bag.dealAlert.moreNeeded', { amount: roundPriceToString(shortfall) }) : undefined;
 }
 
-/**
- * True if the deal's own dish ("eligible spend") is the only dish in the bag, but the deal also requires another one.
- */
+/** True if the discounted dish is the only dish in the bag, but the deal also requires another one. */
 export function isPurchaseNeededForRewardExcludeEligibleSpends({ offer, flatBagItems, products }: DealAlertInput) {
   const dishes = flatBagItems.filter((id) => !isProductACondiment(products?.[id]));
   return (
@@ -155,6 +153,6 @@ export function calculateDealAlert(input: DealAlertInput): DealAlertResult {
   const alert = judgeBag(input);
   if (!alert.message) return alert;
   if (!holdsDealItems(input.offer, input.flatBagItems, input.products)) return { ...alert, lacks: 'dealItems' };
-  // Leave `lacks` undefined if the restaurant doesn't accept the deal, because more items wouldn't help then.
+  // If the restaurant doesn't accept the deal, don't ask for other items. They wouldn't help.
   return input.isLocationApplicable ? { ...alert, lacks: 'otherItems' } : alert;
 }

@@ -41,15 +41,15 @@ export function isBuyItemChosenByPrice({ type, applicability }: Deal): boolean {
 
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
 
-/**
- * True if `ids` contains a separate unit for each purchase ("level") that a deal requires. Each entry of `purchases`
- * lists the products that count for one purchase.
- */
-export function buyIdsFulFilledLevels(ids: readonly string[], purchases: readonly (readonly string[])[]): boolean {
-  const [alternatives, ...others] = purchases;
+/** True if `ids` contains a separate unit for each item ("level") that a deal requires. */
+export function buyIdsFulFilledLevels(
+  ids: readonly string[],
+  alternativesPerItem: readonly (readonly string[])[],
+): boolean {
+  const [alternatives, ...others] = alternativesPerItem;
   if (!alternatives) return true;
-  if (ids.length < purchases.length) return false;
-  // Try each matching product. If a product counts for this required purchase, it may be missing for the next one.
+  if (ids.length < alternativesPerItem.length) return false;
+  // Try each matching product, because another required item may need the first one.
   return [...new Set(idsAmong(ids, alternatives))].some((id) => {
     const unused = [...ids];
     removeFirstOccurrence(id, unused);
@@ -57,10 +57,7 @@ export function buyIdsFulFilledLevels(ids: readonly string[], purchases: readonl
   });
 }
 
-/**
- * True if `ids` contains one of the discounted products (`getIds`) at least `count` times. Only for deals of three or
- * more items ("A", "B", "C").
- */
+/** True if `ids` contains one of the products in `getIds` at least `count` times. */
 export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly string[], count: number): boolean =>
   getIds.some((id) => countOccurrences(id, ids) >= count);
 
@@ -80,8 +77,7 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
   const getUnits = [...split.discountedItems, ...split.unusedGetItems];
   const buyUnits = [...split.unassignedUnappliedBuyItems, ...split.assignedBuyItems];
   const isPaidFor = !comparesPrices || split.assignedBuyItems.length > 0;
-  // If the deal discounts nothing in the bag yet, still count the items that it requires. The app can then suggest the
-  // deal. Nobix doesn't count them, so it suggests fewer deals.
+  // If true, `buyIdsIntersect` also contains items that don't earn a discount yet. The app can then suggest the deal.
   const countsCandidates = !isPaidFor && !isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
   const buyIdsIntersect = comparesPrices && !countsCandidates ? split.assignedBuyItems : buyUnits;
   const getIdsIntersect = comparesPrices ? split.discountedItems : getUnits;

@@ -22,7 +22,7 @@ export type DealSuggestion = {
  * The suggested deals, by the kind of suggestion:
  *
  * - `begunDeal`: The bag contains only a part of the deal.
- * - `oneProductDeal`: The deal is on a single product.
+ * - `oneProductDeal`: The deal is on one kind of product, such as "Two wraps for $5".
  * - `metDeal`: The bag already fulfills the deal.
  */
 export type SuggestionsByKind = Partial<Record<EAutoSuggestionsTypes, DealSuggestion>>;

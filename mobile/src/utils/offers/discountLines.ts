@@ -39,7 +39,7 @@ const convertLine = <Line extends ChildLine>(line: Line): Line & { menuId: strin
 export const convertToDiscountBagItems = (lines: readonly BagLine[] = []): DiscountLine[] =>
   lines.map(({ udpRecommendationId: _id, categoryValidity: _validity, ...line }) => convertLine(line));
 
-/** Returns the offers in the format of the discount request, which contains only their `userOfferId`. */
+/** Returns the offers in the format of the discount request, where `id` is the `userOfferId`. */
 export const convertToDiscountOffers = (offers: readonly Pick<Offer, 'userOfferId'>[] = []): { id?: string }[] =>
   offers.map(({ userOfferId }) => ({ id: userOfferId }));
 

@@ -18,10 +18,7 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
  */
 const DISCOUNT_SOURCES: Kinds = Object.values(ETallyDiscountProvidedType);
 
-/**
- * Offer types that can discount the required products (X) themselves: those in `BUY_X_AND_Y`, and `DISCOUNT_SOURCES`,
- * such as promo codes. The buy-X-get-Y types aren't included.
- */
+/** All offer types except the buy-X-get-Y types. */
 export const BUY_X: Kinds = [...BUY_X_AND_Y, ...DISCOUNT_SOURCES];
 
 /**

@@ -61,7 +61,7 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
   return [...cheaper, ...equallyCheap.slice(cheaper.length - count)];
 }
 
-/** Returns possible pairings with exactly `size` discounted units. `cheapestPairing` later chooses one pairing. */
+/** Returns ways to discount exactly `size` units. Each pairing also contains the purchases that earn the discount. */
 function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pairing<Unit>[] {
   const { getPool } = deal;
   const buyUnits = new Set(deal.buyPool);
@@ -85,8 +85,7 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;
   };
-  // Of equally cheap pairings, `cheapestPairing` returns the first. So begin with those that discount later units in
-  // the bag, because `cheapest` prefers these units, too.
+  // Prefer later units, as `cheapest` does. Of equally cheap pairings, `cheapestPairing` returns the first.
   return pairings.sort(laterUnitsFirst);
 }
 

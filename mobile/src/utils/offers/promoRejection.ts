@@ -46,7 +46,6 @@ export const isRejectedForGuests = (error?: PromoCodeError): boolean =>
     error?.errorReasonCode === ERA_PROMO_CODE_IS_INVALID_FOR_GUEST ||
     error?.customerErrorMessage === ERA_PROMO_CODE_IS_INVALID_FOR_GUEST);
 
-/** Returns the message that tells the customer why a promo code couldn't be applied. */
 export function promoRejectionText(error: PromoCodeError, isNewOms: boolean): string {
   const { defaultErrorMessage: serverMessage, customerErrorMessage } = error;
   if (!isBrandIn(BRAND_IDS.Nobix)) return customerErrorMessage;

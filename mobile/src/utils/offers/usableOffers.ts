@@ -13,7 +13,7 @@ import { checkOfferRedemptionTimeRangeAvailability } from './offerRestrictions';
 /** The store's time zone, and the time at which the offer is to be used (by default now). */
 type OfferUse = Pick<StoreInfo, 'storeTimezone'> & { time?: number };
 
-/** False if the offer has ended or was already used. The back end can still return such offers. */
+/** False if the offer was already used, or if its last day is over. The back end can still return such offers. */
 export const isOfferUsable = (offer: OfferTimes | null | undefined, timeZone?: string): boolean =>
   !isPastDeal(offer, timeZone || DEFAULT_TIMEZONE);
 

@@ -6,17 +6,13 @@ import { t } from '../../locales/t';
 
 const NO_TIP_ID = '0';
 
-/** Replaces the first tip option with "no tip". The original first option is then no longer offered. */
+/** Replaces the first tip option with "no tip". */
 export const withNoTip = (tips: readonly TipOption[]): TipOption[] =>
   tips.map((tip, index) =>
     index > 0 ? tip : { id: NO_TIP_ID, amount: 0, currency: '$', text: t('tip.noTip'), type: ETipType.fixed },
   );
 
-/**
- * Returns the tip to preselect, by default the back end's proposal. At ZAQ, "no tip" replaces a proposed fixed amount.
- * If "no tip" isn't offered, the second option is preselected instead. The code also lists Mervos, which has no tips at
- * present.
- */
+/** Returns the tip to preselect: the back end's proposal (`proposed`), or one of the first two options. */
 export function getInitialTip(proposed: TipOption, [first, second]: readonly TipOption[]): TipOption {
   const mayReplaceProposal = proposed.type === ETipType.fixed && isBrandIn([BRAND_IDS.ZAQ, BRAND_IDS.Mervos]);
   if (!second || !mayReplaceProposal) return proposed;

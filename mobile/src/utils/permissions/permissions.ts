@@ -1,6 +1,6 @@
 import { type PermissionStatus, permissions, showAlert } from '@corvane/platform';
 
-/** The possible results when the app checks a permission or asks for it, such as the one for the camera. */
+/** The possible results when the app checks or requests a permission, such as camera access. */
 export const PermissionResult = {
   Unavailable: 'unavailable',
   /** The customer hasn't granted the permission yet, but the app can still ask for it. */

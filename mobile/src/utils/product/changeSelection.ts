@@ -74,12 +74,10 @@ export const moveToFront = (selection: Selection, groupId: string, modifierId: s
  * usually replaces this modifier.
  */
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
-  /**
-   * Ranks removed modifiers (quantity 0) last. If one stands directly before the latest choice, choosing it again
-   * replaces that choice, not `modifierId`.
-   */
   const rank = ({ productId, quantity }: SelectedModifier) => {
     if (productId === modifierId) return 0;
+    // Sort removed modifiers to the end. Otherwise, choosing a removed modifier again could replace the latest choice
+    // instead of `modifierId`.
     return quantity > 0 ? 1 : 2;
   };
   return withModifiers(

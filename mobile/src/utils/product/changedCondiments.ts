@@ -2,8 +2,8 @@ import type { MenuProduct } from '@corvane/core';
 import type { CondimentCounts } from '../../config/navigation/params/product';
 
 /**
- * For analytics, lists `product` and the condiments that the customer has added or changed ("optional"). Leaves out
- * condiments that the customer has removed.
+ * For analytics, lists `product` and the condiments that the customer has added or changed. Leaves out condiments that
+ * the customer has removed.
  */
 export function getProductsWithOptionalCondiments<Line>(
   inBag: CondimentCounts,

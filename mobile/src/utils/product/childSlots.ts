@@ -67,8 +67,8 @@ function fillProduct(
 ): FilledSlotEntry {
   const product = products?.[entry.id];
   return {
-    // Leave the id empty if the menu no longer contains the product. With the id, the slot's `defaultProductId` could
-    // still select the product.
+    // Leave the id empty if the menu no longer contains the product. Otherwise, the app could select the missing
+    // product by default.
     ...(product ?? { id: '' }),
     isSelectedByDefault: entry.isSelectedByDefault,
     defaultPrice: upchargeOf(entry, slotDefault),
@@ -79,8 +79,8 @@ function fillProduct(
 }
 
 /**
- * Returns a combo's slots, such as "drink", filled with the menu data of the products to choose from, not with the
- * customer's choices. A product's `defaultPrice` is what it adds to the combo's price.
+ * Returns a combo's slots, such as "drink", with the products that each slot offers. Fills in the products' menu data,
+ * such as names. Here, a product's `defaultPrice` is what the product adds to the combo's price.
  */
 export const collectFilledChildGroups = (
   combo: Combo | undefined,
@@ -104,8 +104,8 @@ export const collectFilledChildGroups = (
   });
 
 /**
- * Returns a combo's slots, such as "drink", filled with the menu data of single products. For groups, such as a cola's
- * sizes, use `collectFilledChildGroups`, which also subtracts what the combo's price includes.
+ * Returns a combo's slots, such as "drink", with the menu data of their products. For groups, such as a cola's sizes,
+ * and for extra charges, use `collectFilledChildGroups` instead.
  */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,
@@ -117,7 +117,6 @@ export const collectFilledChildProducts = (
     products: slot.products.map((entry) => fillProduct(entry, NO_DEFAULT_PRICE, products, productGroups)),
   }));
 
-/** Returns the product of the list that is selected by default, or else the list's first product. */
 export const getDefaultSelectedProduct = <Product extends { isSelectedByDefault?: boolean }>(
   products: readonly Product[] = [],
 ): Product | undefined => products.find(({ isSelectedByDefault }) => isSelectedByDefault) ?? products[0];

@@ -52,8 +52,7 @@ function priceGroup(group: AnyModifierGroup | undefined, chosen: readonly Select
 
   // Subtract default units from the free quantity. If 2 toppings are free and 1 is a default, only 1 more is free.
   let freeUnits = Math.max(0, (group?.freeQuantity ?? 0) - sumOf(choices, ({ includedUnits }) => includedUnits));
-  // Make the cheapest units free. If the back end makes other units free instead, the customer pays less than the app
-  // has shown.
+  // Make the cheapest units free. Otherwise, the app could show a lower price than the back end charges.
   const cheapestFirst = [...choices].sort((a, b) => unitPriceOf(a.modifier) - unitPriceOf(b.modifier));
   for (const choice of cheapestFirst) {
     // A choice such as "No onions" doesn't use up the free quantity.

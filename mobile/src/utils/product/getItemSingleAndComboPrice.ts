@@ -55,7 +55,7 @@ export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
   return comboPriceAndCalories({ ...chosen, combo: currentProduct, basePrice, slots });
 }
 
-/** Returns the price of one product, a single dish or a combo, including the customer's choices. */
+/** Returns the price of one dish or one combo, including the customer's choices. */
 export function getItemSingleAndComboPrice(product: CustomisedProduct): number {
   if (product.childProducts && product.selectedChildProducts && product.sizeGroups) {
     return summarizeCombo(product).totalPrice;

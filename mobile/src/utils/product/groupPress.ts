@@ -140,8 +140,8 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without a stepper, customers can't remove units one by one. So let them remove all units of the item if the group
-    // can spare one. If too few units then remain, the customer must choose again.
+    // Without a stepper ("+" and "-"), customers can't reduce 2 units to 1. So let a press remove both units, even if
+    // the group requires 1. The customer must then choose again.
     const unitsToSpare = hasStepper ? quantity : 1;
     if (canSpare(selection, group, unitsToSpare)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';
@@ -179,11 +179,11 @@ export function stepperState(
   { keepsMinimum = false } = {},
 ) {
   const quantity = quantityOf(selection, group, item);
-  // In a full group, `keepsMinimum` can disable every "-". Then let "+" replace another item, so that customers can
-  // still change their choice.
   const hasPlace =
     !isGroupFull(selection, group) ||
     findModifierToReplace(selection, group, item).isSoldOut ||
+    // If a group needs exactly 2 units and has 2, `keepsMinimum` disables every "-". So let "+" replace another item.
+    // Otherwise, customers couldn't change their choice.
     (keepsMinimum && canReplaceFirst(selection, group, item));
   return {
     canDecrease: quantity > (item.minQuantity ?? 0) && (!keepsMinimum || canSpare(selection, group, 1)),

@@ -74,7 +74,7 @@ export function lacksChoice(
   { productId, modifierGroups = [] }: { productId: string; modifierGroups?: readonly SelectedModifierGroup[] },
   products?: MenuProducts,
 ): boolean {
-  // Some choices, such as a sauce's heat, may be missing from the menu. Don't treat these choices as sold out.
+  // Some choices, such as a sauce's heat, have no entry in `products`. Count them as in stock.
   const isInStock: StockTest = (modifier) => products?.[modifier.productId]?.isAvailable !== false;
   return !!products?.[productId]?.modifiers?.some((group) => isUnfinished(group, modifierGroups, isInStock, products));
 }

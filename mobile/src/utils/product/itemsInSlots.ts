@@ -46,8 +46,8 @@ export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entr
       slots.findIndex((_, position) => !placed.has(position) && isOfferedIn(choice, position)),
     );
   }
-  // If the customer has emptied a slot, and no item was moved there, keep the slot empty. Without this entry,
-  // `useChildProducts` would add a default item.
+  // Finally, add the slots that the customer has emptied. Otherwise, `useChildProducts` would fill them with default
+  // items.
   for (const choice of empty) place(choice, choice.position);
   return placed;
 }

@@ -25,8 +25,8 @@ export type ListedModifier = PricedChoice & {
   title: string;
   calories: number;
   /**
-   * The price of all units, including nested choices. Excludes ZAQ's nested choices with a size, such as a large dip,
-   * because they have separate rows.
+   * What all units together add to the dish's price, including nested choices. Excludes ZAQ's nested choices with a
+   * size, such as a large dip, because they have separate rows.
    */
   price: number;
 };
@@ -110,8 +110,7 @@ export function listModifiers(
     return {
       ...choice,
       title: known ? modifierTitle({ modifierProductId: productId, ...known }, quantity) : displayName,
-      // Only ZAQ has separate rows for choices inside a modifier, such as a large dip. ZAQ doesn't count their
-      // calories.
+      // ZAQ doesn't count the calories of nested choices with a size, such as a large dip.
       calories: 0,
       price,
     };

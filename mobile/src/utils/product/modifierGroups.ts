@@ -43,8 +43,8 @@ export const filterSelectedModifiers = (
     const group = groups.find(({ productGroupId }) => productGroupId === selected.productId);
     const modifiers = (selected.modifiers ?? []).flatMap((modifier) => {
       const item = group?.modifierItems?.find(({ modifierProductId }) => modifierProductId === modifier.productId);
-      // Keep removed defaults, such as "no onions", except in a group for one choice. There, another choice or an empty
-      // list shows the removal.
+      // Keep removed defaults, such as "no onions". But leave them out if the group allows only one choice. "Sesame
+      // bun" already means that the default bun was removed.
       const keepsRemoval = !!item?.defaultQuantity && group?.maxQuantity !== 1;
       if (!(modifier.quantity > 0 || keepsRemoval)) return [];
       if (!modifier.modifierGroups) return modifier;

@@ -10,7 +10,7 @@ import {
 } from '@corvane/core';
 
 /**
- * Returns what the regular amount of a modifier adds to the product's price. A default modifier adds 0, because the
+ * Returns what the regular portion of a modifier adds to the product's price. A default modifier adds 0, because the
  * price includes it.
  */
 export const priceOfRegularAmount = (item: FilledModifierItem) => (isPredefinedModifier(item) ? 0 : item.defaultPrice);
@@ -45,8 +45,8 @@ export const hasModifierInBase = (items: readonly FilledModifierItem[] | undefin
   !!items?.some((item) => item.modifierProductId === productId);
 
 /**
- * True if `items` contains the modifier with this product id, and the modifier is unavailable. Despite the name,
- * `items` can be any list of modifiers. Unused, but exported by `utils/index.ts`. @public
+ * True if `items` contains the modifier with this product id, and the modifier is unavailable. Unused, but exported by
+ * `utils/index.ts`. @public
  */
 export const hasUnavailableModifierInBase = (
   items: readonly FilledModifierItem[] | undefined,

@@ -36,7 +36,8 @@ function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedM
   // sauce costs money.
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers;
   const last = entries?.findLast(isSauce);
-  // Keep "on the side" only if the sauce also has a regular variant. Unchecking the checkbox switches to that variant.
+  // Keep "on the side" only if the sauce also has a regular variant. Otherwise, the customer couldn't uncheck the
+  // checkbox.
   const isOnSide = last && isVariant(group, last.productId, 'onSide') && otherVariantOf(group, last.productId, 'reg');
   return isOnSide ? [last] : chosen;
 }
@@ -58,8 +59,8 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   });
 
 /**
- * Returns the group with the items to offer in a list without the checkbox "on the side". After all sauces are removed,
- * the list offers regular sauces, but `offeredGroupOf` may still offer those "on the side".
+ * Like `offeredGroupOf`, but forgets "on the side" when the customer removes all sauces. Use this where customers can't
+ * uncheck "on the side".
  */
 export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(

@@ -39,8 +39,8 @@ export const isRemovalModifier = (productId: string, products: MenuProducts): bo
   actionCodeOf(productId, products) === ActionCodes.NO;
 
 /**
- * Returns a function that tells whether a product id means a removal ("No onions"). Pass this function to code that has
- * no menu.
+ * Returns a function that tells whether a product id means a removal ("No onions"). Pass this function to code that
+ * can't read the menu.
  */
 export const createRemovalTest =
   (products: MenuProducts = {}): RemovalModifierTest =>

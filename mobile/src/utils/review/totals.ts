@@ -35,7 +35,7 @@ const textOf = (amount: number | undefined, more = 0) =>
 
 /**
  * Returns an order's subtotal, discounts, tax and total as strings, for checkout or a placed order. Unknown amounts are
- * `undefined`.
+ * `undefined`, and so are discounts of $0.
  */
 export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   const { subTotal = 0, tax = 0, total = 0, tip = 0 } = bill;
@@ -49,8 +49,8 @@ export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   const holdsSaving = roundToCents(subTotal - offerDiscounts + fees + tax + tip) === roundToCents(total);
 
   return {
-    // If `subTotal` is already reduced by the saving, add the saving back. Otherwise, the totals would show it twice,
-    // because `discountsApplied` also contains it.
+    // If `subTotal` is already reduced by the saving, add the saving back. Without this, the totals would show it
+    // twice, because `discountsApplied` also contains it.
     subTotal: textOf(bill.subTotal, holdsSaving ? saving : 0),
     discountsApplied: discounts ? roundPriceToString(discounts) : undefined,
     totalTax: textOf(bill.tax),

@@ -29,7 +29,7 @@ export function getTierProgress({ tierStatus, nextTier }: TierInformation, templ
 
   const expiry = inZone(tierStatus?.expirationDate ?? '', 'UTC');
   const expirationYear = expiry.isValid ? expiry.year : 0;
-  // If an elite status ends this year, show how much the member still has to spend to keep it.
+  // If an elite status ends this year, show the progress towards keeping it ("$300 / $500").
   const shouldShowRemainingSpend = isElite && expirationYear === thisYear && progressSpend < thresholdSpend;
   const isBonusUnlocked = isElite && !shouldShowRemainingSpend;
 

@@ -12,8 +12,8 @@ const isDayExpired = (time: string, zone?: string) =>
   !!zone && inZone(time, zone) < inZone(Date.now(), zone).startOf('day');
 
 /**
- * Creates the schema for an order's time. Rejects past dates and, at Nobix, times that aren't possible today. Unused,
- * but exported by `utils/index.ts`.
+ * Creates the schema that checks an order's time. Use it only for today: at Nobix, it rejects most times on later days.
+ * Unused, but exported by `utils/index.ts`.
  */
 export function createFulfillmentValidationSchema(store?: StoreInfo | null) {
   const checksTimeOfDay = isBrandIn(BRAND_IDS.Nobix);

@@ -23,8 +23,8 @@ export const FavoriteEmptyContainer = (props: SvgProps) => (
 );
 
 /**
- * The default icon of a favorite: a full heart ("container") without animation. When `FavoriteIconAnimation` ends, this
- * icon replaces the animation, so both must have the same color.
+ * The icon of a favorite: a full heart without animation. When `FavoriteIconAnimation` ends, this icon replaces the
+ * animation, so both must have the same color.
  */
 export const FavoritedDefaultContainer = (props: SvgProps) => (
   <Heart ink={colors.primary} inside={colors.primary} {...props} />

@@ -4,7 +4,6 @@ import { nobixBrandColors } from '../../../theme/colors/nobix';
 import { zaqBrandColors } from '../../../theme/colors/zaq';
 import { LineDrawing } from './LineDrawing';
 
-/** Nobix's picture for an empty list of orders. */
 export function NobixEmptyOrders(props: SvgProps) {
   return (
     <LineDrawing ink={nobixBrandColors.midnight} size={76} {...props}>

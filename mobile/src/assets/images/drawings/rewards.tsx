@@ -10,7 +10,7 @@ const STAR = 'm32 17 4.2 8.9 9.8 1.3-7.2 6.7 1.8 9.7-8.6-4.7-8.6 4.7 1.8-9.7-7.2
 
 const { black, yellow, white, blue: orange } = zaqBrandColors;
 
-/** The logo of "Torchin' Rewards" (`TKR`), ZAQ's points program: a flame before the brand's name. */
+/** The logo of "Torchin' Rewards", ZAQ's points program: a flame before the brand's name. */
 function ProgrammeLogo({
   flameColor,
   nameColor,

@@ -19,10 +19,7 @@ export type HostedFormProps = {
   title: string;
   /** Called when the form sends a message or can't load, but only while this screen is focused. */
   onMessage: (message: FormMessage) => void;
-  /**
-   * If a form's message can't be handled, the log entry contains the error's name under this key. Without this key,
-   * such errors aren't logged.
-   */
+  /** Set this to log the errors that the form's messages cause. For example, "_e" logs `{ _e: 'SyntaxError' }`. */
   errorParam?: 'error' | '_e';
   ref?: Ref<WebViewHandle>;
 };

@@ -54,10 +54,7 @@ export type FormMessage = {
   token?: FiservCard;
   validity?: { field: string; isValid: boolean };
   hasNetworkFailed: boolean;
-  /**
-   * Set if the form's page has received a message from this untrusted origin. The app logs the origin, and ignores the
-   * message.
-   */
+  /** The origin of an untrusted page that has sent a message to the form. The app only logs this origin. */
   unheardOrigin?: string;
 };
 

@@ -12,7 +12,7 @@ export function useFormAboveKeyboard() {
   const top = useRef(0);
 
   useEffect(() => {
-    // On Android and in browsers, the form itself scrolls to its focused field.
+    // Android and browsers scroll to the focused field themselves.
     if (os !== 'ios' || isBrowser) return;
     let isOpenForForm = false;
 

@@ -36,8 +36,8 @@ export type RedeemDealParams = {
 
 export type DealsRouteParams = {
   /**
-   * `redeemsOnline` means that the customer wants to use the deal in the app. If a code for the cashier is active, the
-   * page can first ask whether to cancel it.
+   * `redeemsOnline` means that the customer wants to use the deal in the app. The page can then ask whether to cancel
+   * the deal's code for the cashier.
    */
   DEAL_DETAILS: { id: string; redeemsOnline?: boolean };
   REDEEM_DEAL: RedeemDealParams;

@@ -41,8 +41,8 @@ export type LocationsParams = {
   /** The id of the restaurant in a deep link. The list then opens this restaurant's details. */
   deeplinkLocationId?: string;
   /**
-   * Checkout passes this action creator when it opens the list. After choosing another restaurant, the customer then
-   * usually returns to checkout. If the new restaurant takes no orders, the bag opens instead.
+   * Checkout sets this, so that choosing another restaurant usually leads back to checkout. The Redux action
+   * `changeLocation` is only for analytics.
    */
   changeLocation?: typeof changeLocation;
   /** Opens the deals after the customer has chosen another restaurant or a delivery address. */
@@ -84,8 +84,8 @@ export type LocationsRouteParams = {
    */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
   /**
-   * Shows a loader until the menu has loaded, and then opens `destination`. If `redirectScreen` is set, closes the list
-   * of favorite restaurants instead.
+   * Shows a loader until the menu has loaded, and then opens `destination`. Despite its name, `redirectScreen` opens no
+   * screen. It closes the list of favorite restaurants instead.
    */
   FULL_LOADER: { destination?: Destination; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
 };

@@ -26,7 +26,7 @@ export type ComboSelectionUpdate = {
   selectedChildProducts: (ChildLine | null)[];
   /** The names of the customer's choices that the current restaurant doesn't offer with this combo. */
   unofferedChoices: string[];
-  /** The id of the dish whose condiments the combo offers: the combo's default main dish, if it has one. */
+  /** The id of the dish whose condiments the combo offers, usually the combo's default main dish. */
   condimentProductId: string;
   condimentCounts: CondimentCounts;
   summary: ComboPriceSummary;

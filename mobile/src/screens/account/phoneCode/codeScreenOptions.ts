@@ -5,8 +5,8 @@ import { t } from '../../../locales/t';
 export const PHONE_CODE_SCREEN_OPTIONS: StackNavigationOptions = {
   title: t('account.verify'),
   presentation: 'modal',
-  // On iPhones, a swipe down closes this screen. `undefined` restores the default area where this swipe can start.
-  // `createStack` sets a narrow area, meant for sideways swipes.
+  // On iPhones, a swipe down closes this screen. `createStack` sets this distance for swipes from the left edge, so
+  // restore the default here.
   gestureResponseDistance: undefined,
   cardStyleInterpolator:
     os === 'ios' ? CardStyleInterpolators.forVerticalIOS : CardStyleInterpolators.forBottomSheetAndroid,

@@ -32,8 +32,8 @@ function problemOf(error: unknown): string {
 
 /**
  * Returns the state and the handlers of the form for the one-time code that confirms a new phone number. A correct code
- * saves the number and the customer's other changes. "MFA" is multi-factor authentication, and "OTP" is a one-time
- * password.
+ * saves the number and the customer's other profile changes. "MFA" is multi-factor authentication, and "OTP" is a
+ * one-time password.
  */
 export function useMfaOtp({ route, navigation }: PhoneCodeScreenProps) {
   const { phoneNumber: number = '', firstName, lastName, email, changes, isErrorVerifyOtp } = route.params;

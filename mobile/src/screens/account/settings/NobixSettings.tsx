@@ -20,10 +20,6 @@ import { select } from '../../../store/select/select';
 import { requestPermissionSettingsWithResult } from '../../../utils/permissions/permissions';
 import { EAuthorizationStatus, getPushAuthorizationStatus } from '../../../utils/permissions/pushAuthorization';
 
-/**
- * Offers to open the system settings, where the customer can block notifications. The app's switch only saves the
- * customer's choice, and the phone still allows notifications.
- */
 const offerSystemSettings = () =>
   void requestPermissionSettingsWithResult({
     title: t('settings.turnOffOnPhone.title'),

@@ -65,6 +65,7 @@ export function RemoveUnavailableItems() {
   const dispatch = useAppDispatch();
   const close = useCloseAlert();
   const productDataOf = useGetProductData();
+  // Always empty at present, because all brands keep unavailable lines in `bag.items`. So "Yes" removes nothing.
   const lines = useAppSelector(select.bag.unavailableItems);
   const orderOption = useAppSelector(select.user.orderOption);
   const storeId = useAppSelector(select.user.storeId);

@@ -6,10 +6,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { useIsOnlineOrderingAvailable } from '../useIsOnlineOrderingAvailable';
 
-/**
- * Opens an alert if the selected restaurant can't take the order. A visit to the bag shows this alert at most once per
- * restaurant.
- */
+/** Opens an alert if the selected restaurant can't take the order. */
 export function useOrderingDisabledAlert() {
   const storeId = useAppSelector(select.user.storeId);
   const isEmpty = useAppSelector(select.bag.isEmpty);

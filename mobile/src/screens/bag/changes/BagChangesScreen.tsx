@@ -68,8 +68,8 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // Keep the lines from when this page opened. If the customer removes a rejected dish, its available toppings could
-  // otherwise count as sold out.
+  // Keep the lines from when this page opened. They show which rejected dishes only lacked a choice. Otherwise, such a
+  // dish would count as sold out after the customer has added the choice.
   const [linesAtOpening] = useState(lines);
   const unavailableIds = findUnavailableIds(refusedIds, linesAtOpening, { products });
   const menu = { products, productGroups, unavailableIds };

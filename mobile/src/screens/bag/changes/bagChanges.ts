@@ -24,9 +24,7 @@ export type BagChange = {
   unavailableProducts: Partial<MenuProduct>[];
   /** True if the customer can edit the line, and not only remove it. */
   modifyingEnabled: boolean;
-  /**
-   * The names of the groups in which too few or too many items are chosen, for example because the menu has changed.
-   */
+  /** The choices that the customer must make or correct, such as "Sauce" or a combo's "Drink". */
   missingChoices?: string[];
   /** The dish's choices. Only set if the line isn't a combo. */
   modifierGroups?: SelectedModifierGroup[];
@@ -69,7 +67,7 @@ export function findUnavailableIds(rejectedIds: readonly string[], lines: readon
   return rejectedIds.filter((id) => !idsWithOtherProblem.includes(id) && !idsRejectedWithDish.includes(id));
 }
 
-/** Returns the product that `unavailableProducts` lists for this problem, such as bacon or a combo's drink. */
+/** Returns the product to show for this problem, such as sold-out bacon or a combo's drink. */
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
   const product = products?.[partId];

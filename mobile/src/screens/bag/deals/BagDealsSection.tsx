@@ -126,8 +126,7 @@ export function BagDealsSection() {
   const isShown = useAppSelector(takesDeals) && !!(promoCode ?? offer);
   const hasPromoField = useAppSelector(isPromoFieldShown);
 
-  // `ENABLE_PROMO_UI_BRANDS` means `ZAQ`, which shows discounts only in checkout. Here, `RewardCertificateSection` just
-  // tells the customer so.
+  // Only `ZAQ` is in this list. `RewardCertificateSection` says that discounts are applied in checkout.
   if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) return hasPromoField ? <RewardCertificateSection /> : null;
   if (!isShown) return null;
   if (promoCode) return <AppliedPromoCodeSection promoCode={promoCode} />;

@@ -7,7 +7,10 @@ import { BUY_X_GET_Y } from '../../../utils/offers/offerKinds';
 import { isOfferOver } from '../../../utils/offers/usableOffers';
 import { useStableWhilePressing } from '../StableLinesProvider';
 
-/** True if an offer of a type in `BUY_X_GET_Y` doesn't say which X to buy. This list also contains promo codes. */
+/**
+ * True for an offer such as "Free fries with any purchase". Can also be true for a promo code, because `BUY_X_GET_Y`
+ * contains this type.
+ */
 export const isEarnedByAnyPurchase = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
   BUY_X_GET_Y.includes(offer?.type) && !offer?.applicability?.buyIds?.length;
 

@@ -19,7 +19,7 @@ type Props = {
 
 const Quantity = byBrand({ [BRAND_IDS.Mervos]: Subheader1 }, ProductTitle);
 
-/** True if "Remove" and "Modify" are beside the quantity. `Nobix` shows them as links below the name. */
+/** True if "Remove" and "Modify" are beside the quantity. At `Nobix`, `BagItemFooterRow` shows them as links. */
 const hasSideButtons = !isBrandIn(BRAND_IDS.Nobix);
 
 /** The row with a line's quantity and the buttons to change it. */

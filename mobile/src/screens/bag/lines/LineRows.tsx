@@ -21,8 +21,8 @@ const COMBO_ITEMS_TO_SHOW = 5;
  * unavailable.
  */
 function rowsOf(line: BagLine, rows: readonly DisplayItem[], products: MenuProducts): DisplayItem[] {
-  // `rows` may lack choices that the menu doesn't allow, or show them as available. So find these choices, and list
-  // them last, as unavailable.
+  // Choices that the menu doesn't allow can be missing from `rows`, or seem available there. So list these choices
+  // last, as unavailable.
   const notTaken = problemsOf(line, { products }).filter(
     ({ why, dishId, id }) => (why === 'notTaken' || why === 'tooMany') && id !== dishId,
   );

@@ -25,7 +25,7 @@ export type PromoPriceFacts = {
 export type LinePriceInput = {
   line: BagLine;
   product: Pick<MenuProduct, 'defaultPrice' | 'promoPrice' | 'happyHourPrice'>;
-  /** The price of the modifiers for one unit. For a combo, what its items and their modifiers add to the price. */
+  /** The price of the modifiers for one unit. For a combo, the prices of its items and their modifiers. */
   upcharge: number;
   /** Set only for a line to which a deal, a promo code or happy hour applies. */
   promotion?: PromoPriceFacts;
@@ -67,7 +67,10 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
   return { regular: Math.max(menuPrice, line.price) + upcharge, own: line.price + upcharge };
 }
 
-/** Returns the price for the line's whole quantity. Happy hour, a deal or a promo code can reduce this price. */
+/**
+ * Returns the price for the line's whole quantity. This price can already include a discount, for example from happy
+ * hour or a deal.
+ */
 function getPromoPrice(input: LinePriceInput, promotion: PromoPriceFacts, price: number, brand: string): number {
   const { line, product, upcharge } = input;
   const { isHappyHour, deal, discount, newOMSMigrationFlagEnabled } = promotion;
@@ -82,8 +85,7 @@ function getPromoPrice(input: LinePriceInput, promotion: PromoPriceFacts, price:
     return withUpcharge(Number((discounted ?? line).price) || 0);
   }
 
-  // Subtract the bag's whole saving, because here the deal discounts only this line. `Nobix`, where a deal can discount
-  // several lines, has its own rules above.
+  // Only `Mervos` and `ZAQ` get here. The deal discounts only this line, so subtract the bag's whole saving.
   const subTotal = Number(discount.subTotal);
   const saving = roundToCents(subTotal - Number(discount.discountedPrice));
   if (discount.isSavingUnknown || Number.isNaN(saving)) return price;

@@ -47,17 +47,13 @@ function usePromoCodeError(facts: PromoFieldFacts) {
   return errorData;
 }
 
-/**
- * Returns the state and the handlers of the promo code field. `submit` applies the typed code, or removes an applied
- * one.
- */
 export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const { applyPromoCode, removePromoCode, resetErrorCache, error } = usePromoCode();
   const { getUserRewards } = useGetRewards();
   const applied = useAppSelector(select.bag.appliedPromoCode);
-  // True if no promo code is applied, or if the selected restaurant accepts the applied code.
+  // False if the app knows that the selected restaurant rejects the applied promo code.
   const appliesHere = useAppSelector(
     (state) => !select.bag.isPromoCodeApplied(state) || select.bag.isDealLocationApplicable(state),
   );

@@ -21,8 +21,7 @@ function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number
   return lines.flatMap(({ productId }) => {
     const ofProduct = lines.filter((line) => line.productId === productId);
     if (ofProduct.some(({ lineItemId }) => markedIds.includes(lineItemId))) return [];
-    // A product can have several lines, with different choices. By design, each line adds the first line's quantity: 2
-    // and 1 burgers count as 4.
+    // Count each line with the quantity of the product's first line. This rough count is enough for recommendations.
     const quantity = ofProduct[0]?.quantity ?? 0;
     return Number.isInteger(quantity) ? Array.from({ length: quantity }, () => productId) : [];
   });

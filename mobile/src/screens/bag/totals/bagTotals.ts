@@ -61,7 +61,7 @@ export function calculateBagTotals(facts: TotalsFacts, brand?: string) {
 
 const { bag, menu, remoteConfig, user } = select;
 
-/** Returns what these lines cost with their discounts, or `undefined` if the bag has no discount. */
+/** Returns the discounted price of these lines, or `undefined` if the bag has no discount. */
 function discountedPriceOf(lines: readonly BagLine[], state: RootState): number | undefined {
   const { items = [], subTotal, discountedPrice } = bag.discount(state);
   if (discountedPrice === undefined) return undefined;
@@ -74,8 +74,8 @@ function discountedPriceOf(lines: readonly BagLine[], state: RootState): number 
   };
   if (bag.isDiscountCalculatedByApp(state)) return sumAt((line) => discounted(line)[0]?.price ?? line.price);
 
-  // Subtract the discounts on single lines. At `Nobix` (`BRANDS_WITH_AUTO_DISCOUNTS`), `line.price` is already
-  // discounted. For other brands, `discounted` finds the back end's discount for a line.
+  // The price after the discounts on single lines. At `Nobix` (`BRANDS_WITH_AUTO_DISCOUNTS`), `line.price` already
+  // contains these discounts.
   const price = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)
     ? sumAt((line) => line.price)
     : menuPrice - sumOf(lines.flatMap(discounted), getLineSaving);

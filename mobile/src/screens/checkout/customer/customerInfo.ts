@@ -86,10 +86,7 @@ const FIELDS: Record<ContactField, Entry> = {
   },
 };
 
-/**
- * True if the contact detail is valid. Accepts unusual names from the customer's profile, because they must not block
- * the order.
- */
+/** Accepts unusual names and phone numbers only if they come from the customer's profile. */
 export const isContactDetailValid = (field: ContactField, value: string, isFromProfile: boolean) =>
   FIELDS[field].rule(isFromProfile ? value : undefined).safeParse(value).success;
 

@@ -39,8 +39,8 @@ export function useCheckoutForm() {
   );
 
   const resetForm = useEventCallback((isMember: boolean) => {
-    // Delete a guest's contact details, and untick the box for marketing e-mails (`signup`). After a sign-in, keep the
-    // details, to suggest the phone number for the profile.
+    // Delete the contact details that a guest entered earlier. Also untick the box for marketing e-mails (`signup`).
+    // After a sign-in, keep the details, to suggest the phone number for the profile.
     dispatch(updateCustomerInfo({ ...(!isMember && NO_DETAILS), signup: false }));
     reset({ ...EMPTY_FORM, instructions: readInstructions() });
   });

@@ -60,7 +60,8 @@ function TallyGenericErrorPage({ title, onRetry }: { title: string; onRetry: () 
 type Props = { error?: Partial<CallError>; onRetry: () => void };
 
 /**
- * Replaces checkout's sections if the order can't be priced. If only the order's time was rejected, the sections stay.
+ * Replaces checkout's sections after most errors of a price request. For the exceptions, see `showsErrorPage` in
+ * `useCheckoutPricing`.
  */
 export function PricingErrorPage({ error, onRetry }: Props) {
   const maxAmount = useAppSelector(select.user.maxOrderTotalAmount);
@@ -94,8 +95,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     );
   }
   if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
-  // While the identity provider is down, ZAQ needs `LoadErrorPage`, too. It lets members order as guests, which
-  // `TallyGenericErrorPage` doesn't.
+  // If the customer can continue as a guest, show `LoadErrorPage`, which offers this. `TallyGenericErrorPage` doesn't.
   if (canContinueAsGuest || !isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) {
     return <LoadErrorPage title={title} subtitle={t('checkout.genericError')} onRetry={onRetry} />;
   }

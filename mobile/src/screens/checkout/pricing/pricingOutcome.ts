@@ -23,7 +23,10 @@ const holdsNoDish = (state: RootState) => select.bag.itemsWithValidity(state).le
 
 const lacksMenu = (state: RootState) => !select.menu.hasProducts(state);
 
-/** Calls `act` once for each new value, as soon as this screen has the focus and no payment is running. */
+/**
+ * Calls `act` once for each new value, as soon as this screen has the focus and no payment is running. After a payment,
+ * the same value can count as new again.
+ */
 function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value) => void): void {
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   useOnceWhenFocused(isBeingPaid ? undefined : value, (present) => {
@@ -82,8 +85,7 @@ export function useReturnToBagOnProblem({ error, isPriced }: CheckoutPricing): v
   });
   useOnceUnlessPaying(storeWithoutDeal, () => navigation.navigate(EModalScreens.DEALS_ALERT));
 
-  // Open the bag if the order can't be priced. For example, a newly selected restaurant may sell none of the bag's
-  // dishes.
+  // Open the bag if it is empty, or if the menu has no products. The order can't be priced then.
   const isMenuFetching = useIsMenuFetching();
   const cannotBePriced = useAppSelector((state) => holdsNoDish(state) || lacksMenu(state));
   useOnceUnlessPaying(cannotBePriced && !isMenuFetching, () => openBag());

@@ -43,8 +43,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Keep the dependency `requestId`. If the order changes while a price request starts, `needsPrice` may stay `true`.
-  // The new `requestId` then runs this effect again, to request another price.
+  // Keep the dependency `requestId`, so that this effect runs again when a price request starts. Otherwise, the app
+  // could miss an order change at that moment.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

@@ -18,17 +18,15 @@ import { useValidateSelectedTime } from './useValidateSelectedTime';
 /** The order's time, the times to choose from, and the functions that change the time. */
 export type CheckoutTime = ReturnType<typeof useCheckoutTime>;
 
-/**
- * Shows a short toast if the back end rejects the order's time. Except at Mervos, a lasting toast replaces it at once.
- * The lasting toast also appears if the restaurant no longer offers the time.
- */
 function useTimeToasts(isRejected: boolean, isUnavailable: boolean, { isBusy, showsErrorPage }: CheckoutPricing) {
   const showErrorToast = useEventCallback(useValidateSelectedTime().showErrorToast);
 
+  // This short toast is for Mervos. For other brands, the lasting toast below usually replaces it at once.
   useEffect(() => {
     if (isRejected) showToast(t('checkout.chooseAnotherTime'), EToastTypes.ERROR);
   }, [isRejected]);
 
+  // Don't show the lasting toast at Mervos, which shows a banner instead.
   const showsToast = isUnavailable && !isBusy && !showsErrorPage && !isBrandIn(CHECKOUT_STORE_INFO_ALERT_ENABLED);
   useEffect(() => (showsToast ? showErrorToast() : undefined), [showsToast, showErrorToast]);
 }
@@ -99,8 +97,8 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     hasUnservedDish,
 
     /**
-     * Selects "ASAP" or an offered time. If this time equals `asapTime`, the order becomes an ASAP order. To store the
-     * time itself, call `schedule` instead.
+     * Selects "ASAP" or an offered time. If an ASAP order would get the same time, selects "ASAP". To store the time
+     * itself, call `schedule` instead.
      */
     chooseTime(entry: string) {
       chooseTime(entry);

@@ -1,5 +1,5 @@
 /**
- * Says which deal the customer is already redeeming. In each field, `this` means the open page's deal, and `other`
+ * Says which deal the customer is already redeeming. `this` means the deal whose details page is open, and `other`
  * means another deal.
  */
 export type ActiveDeals = {
@@ -9,7 +9,7 @@ export type ActiveDeals = {
   bag?: 'this' | 'other';
 };
 
-/** The question that the app asks before a new redemption cancels an earlier one. */
+/** Asks the customer whether a new redemption may cancel an earlier one. */
 export type RedemptionQuestion = 'redeemOnline' | 'redeemInStore' | 'swapCode' | 'swapCodeAndBag';
 
 /** Returns the question to ask before the deal is applied to the bag, or `undefined` if no question is needed. */

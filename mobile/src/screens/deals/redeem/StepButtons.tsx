@@ -4,7 +4,6 @@ import { t } from '../../../locales/t';
 import { FilledButton, OutlinedButton } from '../../../theme/shared/appButtons';
 import type { DealFlow } from './useDealFlow';
 
-/** Returns the main button's label: "Add to Bag" in a deal's last step, and "Next" in earlier steps. */
 export const primaryTextOf = ({ isLast }: DealFlow) =>
   isLast ? t('menu.productDetails.addToBag') : t('menu.productDetails.next');
 

@@ -72,7 +72,7 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
 const withSizeLetter = ({ displayName, sizeName }: DealStepItem) =>
   sizeName ? `${displayName} (${/^(\d+|.)/.exec(sizeName)?.[0]})` : displayName;
 
-/** Returns the total price and the total calories of the items, with all their names and modifiers. */
+/** Returns the items' total price and total calories, and lists of their names and modifiers. */
 export const summarizeItems = (items: readonly DealStepItem[]) => ({
   totalPrice: items.reduce((sum, { totalPrice }) => sum + totalPrice, 0),
   totalCalories: items.reduce((sum, { totalCalories = 0 }) => sum + totalCalories, 0),

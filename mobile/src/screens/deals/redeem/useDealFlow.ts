@@ -78,11 +78,11 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
     setSelectedItems((held) => ({ ...held, [index]: change(held[index] ?? []) })),
   );
 
-  /** Handles a press on an item. If this step needs one item, a new size keeps the modifiers where possible. */
   const choose = useEventCallback((id: string) => {
     const [held] = choices;
     const isAnotherSize = step.toSelect === 1 && held && products[id]?.relatedProducts?.includes(held.id);
     if (!isAnotherSize) return setChoices((present) => choicesAfterPress(present, id, step.toSelect));
+    // The customer has only changed the size, so keep the chosen modifiers where possible.
     const changes = held.selectedModifiers;
     setChoices(() => [{ id, selectedModifiers: changes && carryOverChoices(getState(), id, held.id, changes) }]);
   });

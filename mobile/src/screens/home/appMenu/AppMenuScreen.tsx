@@ -22,7 +22,7 @@ const { Mervos, Nobix } = BRAND_IDS;
 const isNobix = isBrandIn(Nobix);
 
 /**
- * The menu that opens from the header's account icon, with links such as legal information. The restaurant's menu of
+ * The menu that opens from the header's right button, with links such as legal information. The restaurant's menu of
  * dishes is another screen.
  */
 export function AppMenuScreen() {

@@ -63,7 +63,6 @@ export function ExploreMoreCard({ data, onPressDetails, onPressButton }: Marketi
   );
 }
 
-/** The skeleton of an `ExploreMoreCard`, shown while the marketing cards load. */
 export function ExploreMorePlaceholder() {
   return (
     <ExploreMoreCardSkeleton

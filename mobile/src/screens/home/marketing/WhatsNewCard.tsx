@@ -18,7 +18,7 @@ const NARROW_TITLE_SIZE = PORTRAIT_WIDTH < defaultDeviceWidth ? 22 : 24;
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const badgeColor = byBrand({ [BRAND_IDS.ZAQ]: palette.primary.main }, palette.common.black);
 
-/** A marketing card in the "what's new" design: wide, with a picture that the right edge cuts off. */
+/** A marketing card in the "what's new" design: wide, with a picture that the card's right edge cuts off. */
 export function WhatsNewCard({ data, onPressDetails, onPressButton }: MarketingCardProps) {
   const { image, title, subtitle, badge, primaryCTAText } = data;
 

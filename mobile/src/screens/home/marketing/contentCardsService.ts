@@ -85,7 +85,10 @@ function tileOf(card: ContentCard): MarketingTile | undefined {
 
 const rankOf = ({ sequence }: MarketingTile) => Number(sequence) || 0;
 
-/** Converts marketing cards to tiles for both carousels, not only "explore more". Also reports the cards as shown. */
+/**
+ * Converts marketing cards to tiles for both carousels, "what's new" and "explore more". Also reports the cards as
+ * shown.
+ */
 export function transformToExploreMore(cards: ContentCard[]): MarketingTile[] {
   const tiles = cards.flatMap((card) => {
     const tile = tileOf(card);

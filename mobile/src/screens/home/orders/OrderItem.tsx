@@ -42,7 +42,7 @@ export function OrderItem({ order }: HomeOrderCardProps) {
   const isComplete = useAppSelector(
     (state) => !items.some((item) => isBagItemUnavailable(item, select.menu.products(state))),
   );
-  // Only say that items are unavailable after the menu has loaded. Before that, no item can be found in it.
+  // Until the menu has loaded, all items seem unavailable. So don't show `UnavailableNote` yet.
   const lacksItems = useAppSelector(select.menu.hasProducts) && !isComplete;
 
   const cardTestID = `orderContainer - ${names} - ${orderId}`;

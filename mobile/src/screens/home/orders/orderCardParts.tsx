@@ -27,7 +27,6 @@ export const useIsReorderEmphasized = () =>
 
 type FrameProps = HomeOrderCardProps & { testID: string; onPress: () => void; style?: ViewStyle; children: ReactNode };
 
-/** The white card around an order on home: an `OrderCardFrame` with home's styles. */
 export function HomeOrderCardFrame({ style, ...props }: FrameProps) {
   return <OrderCardFrame {...props} style={[styles.card, style]} />;
 }

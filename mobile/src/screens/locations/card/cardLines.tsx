@@ -56,7 +56,6 @@ const nobixLines: Lines = ({ contactDetails, locationServices }, listed) => ({
   styles: { distance: styles.distance, mainTitle: styles.nobixTitle, details: styles.wrapping },
 });
 
-/** Returns the brand's props for a restaurant's card, such as the texts and the styles. */
 export const storeCardPropsOf = byBrand({ [BRAND_IDS.ZAQ]: zaqLines, [BRAND_IDS.Nobix]: nobixLines }, mervosLines);
 
 const styles = StyleSheet.create({

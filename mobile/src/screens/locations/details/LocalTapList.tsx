@@ -29,7 +29,8 @@ function useTapList({ storeId, localTapList }: StoreInfo) {
     { locationId: storeId },
     { skip: !!stored, refetchOnMountOrArgChange: true },
   );
-  // Redux keeps the response only if the search results contain the restaurant. Otherwise, return the response itself.
+  // The response only reaches `stored` if this restaurant is in the search results. Otherwise, return the response
+  // itself.
   return stored ?? currentData?.localTapList;
 }
 

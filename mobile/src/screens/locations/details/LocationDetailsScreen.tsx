@@ -28,7 +28,6 @@ const DEFAULT_CONTAINER_PADDING = 100;
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** The page with a restaurant's details, such as its address and hours. */
 export function LocationDetailsScreen({ route: { params } }: ScreenProps<'LOCATION_DETAILS'>) {
   const { item: store, navigateToMenu, shouldScrollToTapList } = params;
   const { locationServices, deliveryProviders } = store;

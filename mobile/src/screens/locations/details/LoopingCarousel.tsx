@@ -33,8 +33,8 @@ export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCaro
   const loop = useEventCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const page = nativeEvent.contentOffset.x / width;
     if (copiesPerEnd === 0) return;
-    // When the customer is within 0.002 pages of a copy, jump to its original, which looks the same. Don't wait for the
-    // exact position, because scroll offsets can be rounded.
+    // When the customer has almost reached a copy, jump to its original, which looks the same. Don't wait for the exact
+    // position, because scroll offsets can be rounded.
     if (page < copiesPerEnd - 0.998) jumpTo(copiesPerEnd + items.length - 1);
     if (page > copiesPerEnd + items.length - 0.002) jumpTo(copiesPerEnd);
   });

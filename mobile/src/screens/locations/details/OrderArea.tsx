@@ -52,10 +52,6 @@ function LocationDetailsCTA({ item, navigateToMenu, navigateToDeliveryPartner }:
 
 type OrderAreaProps = { params: LocationDetailsParams; isOrderAvailable: boolean; onLayout: ViewProps['onLayout'] };
 
-/**
- * The order buttons below a restaurant's details. Hidden if the page was opened without `navigateToMenu`, the function
- * that selects this restaurant.
- */
 export function OrderArea({ params, isOrderAvailable, onLayout }: OrderAreaProps) {
   const [isOverList] = useState(() => isScreenHasInStack(EModalScreens.LOCATIONS));
   const { navigateToMenu } = params;

@@ -21,10 +21,6 @@ const todayColor = byBrand(
   undefined,
 );
 
-/**
- * Returns the weekdays for which the restaurant has hours, from Monday to Sunday. ZAQ keeps the order of
- * `locationHours`.
- */
 function weekdaysOf({ locationHours = [] }: StoreInfo): string[] {
   const days = [...new Set(locationHours.map(({ dayOfWeek }) => dayOfWeek))];
   const startsOnMonday = isBrandIn([BRAND_IDS.Mervos, BRAND_IDS.Nobix]);

@@ -18,7 +18,7 @@ function useIsScrolled() {
 
 /**
  * Returns props for a scroll view, and `shadowStyle` for a view above it, such as a header. This style adds a shadow
- * unless the content is at its top.
+ * while the content is scrolled down.
  * @public
  */
 export function useShadowOnScroll({
@@ -41,7 +41,7 @@ export function useShadowOnScroll({
 }
 
 /**
- * Gives the navigation header a shadow unless the content is at its top. Pass the returned props to the scroll view.
+ * Gives the navigation header a shadow while the content is scrolled down. Pass the returned props to the scroll view.
  */
 export function useNavigationShadow({ enabled }: { enabled?: boolean }) {
   const navigation = useNavigation();

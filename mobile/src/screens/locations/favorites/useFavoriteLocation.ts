@@ -5,13 +5,11 @@ import { t } from '../../../locales/t';
 import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 
-/** Which request has failed: the one that adds a favorite restaurant, or the one that removes it. */
 export enum TFavoriteLocationErrorType {
   SAVE_FAVORITE_ERROR = 'SAVE_FAVORITE_ERROR',
   REMOVE_FAVORITE_ERROR = 'REMOVE_FAVORITE_ERROR',
 }
 
-/** The error of a failed request to add or remove a favorite restaurant. `errorType` says which request has failed. */
 export type FavoriteLocationError = Partial<FavoriteError> & { errorType?: TFavoriteLocationErrorType };
 
 const { useRemoveFavoriteLocationMutation, useSaveFavoriteLocationMutation } = queryApi.hooks;

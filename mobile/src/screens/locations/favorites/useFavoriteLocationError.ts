@@ -37,7 +37,7 @@ export function useFavoriteLocationError(
    */
   resetsAtOnce = true,
 ) {
-  // If the list of favorites is full, hide every error, even that of a failed removal. This is intended.
+  // Product decision: show no errors while the list of favorites is full.
   const isListFull = useAppSelector((state) => select.favoriteLocations.locationIds(state).length === MAX_FAVORITES);
 
   useEffect(() => {

@@ -13,7 +13,7 @@ import { trimStack } from './trimStack';
 const STACKS_WITH_PRODUCTS = ['MENU_STACK', 'HOME_STACK'];
 
 /**
- * The routes that lead to the favorite restaurants, and this loader (`FULL_LOADER`). `closeFavorites` closes them after
+ * This loader (`FULL_LOADER`), and the routes that lead to the favorite restaurants. `closeFavorites` closes them after
  * the customer has picked a favorite.
  */
 const WAY_TO_FAVORITES = ['APP_MENU_SCREEN', 'ACCOUNT_STACK', 'FULL_LOADER'];

@@ -26,8 +26,7 @@ export function trimStack<SomeRoute extends Route>(routes: SomeRoute[], menu: Ne
     return isComboOverItsDish ? [first, ...above.slice(-2)] : [first, last];
   }
 
-  // The open page is a product list, or a product that the new menu lacks. Keep the list if the new menu offers its
-  // category.
+  // Keep the topmost product list if the new menu offers its category. Otherwise, only the tab's first page stays.
   const list = above.findLast(isProductList);
   const categoryId = fieldAt(fieldAt(list?.params, 'category'), 'categoryId');
   return list && menu.categoriesById[String(categoryId)]?.isAvailable ? [first, list] : [first];

@@ -8,10 +8,7 @@ import { Store } from '../StoreProvider';
 
 const ANIMATION_DURATION = 1000;
 
-/**
- * If `showsStorePins` is true, centers the map on the highlighted restaurant. But after a search around the customer's
- * position, centers the map on this position.
- */
+/** Moves the map, for example to the highlighted restaurant or to a searched position. */
 export function useMapCamera(showsStorePins: boolean) {
   const { storePins, selectedStore, nearestStore, initialRegion } = use(Store);
   const mapPosition = useAppSelector(select.geolocation.geolocationSelectedOnMap);
@@ -22,6 +19,7 @@ export function useMapCamera(showsStorePins: boolean) {
   const focused = storePins.find(({ store }) => showsStorePins && store.storeId === selectedStore)?.store;
   const nearest = event === EGeolocationOnMapEvent.ADDRESS_FIELD ? nearestStore : undefined;
   const store = event === EGeolocationOnMapEvent.MY_LOCATION ? undefined : (focused ?? nearest);
+  // Despite its name, `initialRegion` also changes later, for example after a search.
   const { latitude, longitude } = storePosition(store) ?? initialRegion;
   const { latitudeDelta, longitudeDelta } = initialRegion;
 

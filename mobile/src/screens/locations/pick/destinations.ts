@@ -23,8 +23,8 @@ export function getDestinationAfterChoice({ openedFrom = '', ...choice }: Choice
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };
 
 /**
- * Returns the page to open if the customer has chosen the same restaurant again. Also used for another restaurant if
- * checkout has opened the list of restaurants.
+ * Returns the page to open if the customer has chosen the same restaurant again. Also used if the customer changes the
+ * restaurant during checkout.
  */
 export function getReturnDestination({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';

@@ -15,10 +15,6 @@ export function pageBeneathList(): string | undefined {
   return findFocusedRoute({ routes: routes.slice(0, index) })?.name;
 }
 
-/**
- * True if checkout is open directly above the tabs. Decides which page opens after the customer has chosen a restaurant
- * or an address.
- */
 export const isCheckoutAboveTabs = () => rootRoutes()[1]?.name === EAppRoutes.CHECKOUT_STACK;
 
 /**

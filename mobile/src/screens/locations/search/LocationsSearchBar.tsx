@@ -34,10 +34,7 @@ type LocationsSearchBarProps = {
   children: ReactNode;
 };
 
-/**
- * The search bar, with the rest of the screen (`children`) below it. At ZAQ and Nobix, it can have tabs for pickup and
- * delivery above it.
- */
+/** The search bar, with the rest of the screen (`children`) below it. */
 export function LocationsSearchBar(props: LocationsSearchBarProps) {
   const { ref, activeTab, startsEmpty, switchTabHandler, onSearch, children } = props;
   const isDelivery = activeTab === EOrderOption.DELIVERY;

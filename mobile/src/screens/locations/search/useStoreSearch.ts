@@ -17,10 +17,7 @@ export type IsWanted = () => boolean;
 
 let lastSearch: ((isWanted: IsWanted) => Promise<void>) | undefined;
 
-/**
- * Returns functions that run and repeat searches for restaurants. To search near an address or near the phone, use
- * `usePlaceSearch` instead.
- */
+/** Returns functions that run and repeat searches for restaurants. */
 export function useStoreSearch() {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();

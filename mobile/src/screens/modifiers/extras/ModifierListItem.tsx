@@ -59,8 +59,7 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
   });
   const missingChoiceText = useMissingChoiceText(id, ownChoices);
   const isFullyAvailable = useIsFullyAvailable(id);
-  // If this size of the extra lacks an ingredient, another size may be available. So keep extras with several sizes or
-  // variants orderable.
+  // An extra with variants doesn't have to be fully available. Another variant may be available, such as a larger size.
   const isOrderable = isAvailable && (isFullyAvailable || hasVariants);
   const modifyText = t('menu.productDetails.modifyModifier');
 

@@ -10,7 +10,6 @@ import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
 import { centred, upper } from '../../../theme/textStyle';
 
-/** The props of `ChoiceCard`, a product's row in a list of choices, such as sauces. */
 export type ChoiceCardProps = ModifierProductCardProps & {
   productId: string;
   /** Disables the card, and adds the strip "Temporarily Unavailable". */

@@ -16,10 +16,6 @@ export function useWorkingSelection(
    * The groups that the screen shows. Sold-out items in these groups get the quantity 0, because they can't be ordered.
    */
   checkedGroups: readonly GroupLimits[],
-  /**
-   * Called with the modifiers after each change. Screens that save only on confirm leave it out, and save the hook's
-   * `modifiers` then.
-   */
   onChange?: (selection: Selection) => void,
 ) {
   const [copy, setCopy] = useSeededState(initialSelection);
@@ -46,7 +42,6 @@ export function useLiveSelection(
 }
 
 type RowAction = (item: FilledModifierItem, group: GroupLimits) => void;
-/** The handlers for presses on a row, its "+" and its "-". */
 export type RowActions = Record<'onPress' | 'onIncrement' | 'onDecrement', RowAction>;
 type Press = (item: FilledModifierItem, group: GroupLimits, units?: number) => void;
 

@@ -12,8 +12,8 @@ import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
 /**
- * How often to refetch an order until the customer can check in. Keep this well below 60 seconds. After 60 seconds, RTK
- * Query deletes the previous response (`keepUnusedDataFor`), and aborts a running refetch.
+ * How often to refetch an order until the customer can check in. Keep this well below 60 seconds, RTK Query's default
+ * for `keepUnusedDataFor`. Otherwise, RTK Query could abort a running refetch.
  */
 const CHECK_IN_POLL_MS = 50_000;
 
@@ -36,7 +36,7 @@ export function useOrderRefresh(order: OrderRecord) {
     }),
   );
 
-  // Show the spinner only for a pull, not for the automatic refetches above. The spinner covers the headline.
+  // Show the spinner only for a pull. During the automatic refetches above, it would cover or move the headline.
   return usePullToRefresh(load);
 }
 

@@ -56,8 +56,7 @@ export function StoreLocation({ order, isDelivery, showExtendedPhoneNumberView }
   const contact = store?.contactDetails;
   const title = (isBrandIn(USE_STORE_ADDRESSLINE) ? contact?.addressLine1 : undefined) ?? store?.displayName ?? '';
   const cityLine = constructAddressLine(contact);
-  // Here, `HIDE_REFERENCE_POINT_FOR_DELIVERY` has a second effect. For a delivery, its brands show the delivery
-  // address, not the restaurant's.
+  // Here, `HIDE_REFERENCE_POINT_FOR_DELIVERY` means: show the delivery address instead of the restaurant's.
   const showsDestination = isDelivery && isBrandIn(HIDE_REFERENCE_POINT_FOR_DELIVERY);
 
   return (

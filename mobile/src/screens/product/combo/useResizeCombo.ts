@@ -30,8 +30,7 @@ export function useResizeCombo(comboId: string) {
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // `resized` contains no modifiers, so no test for modifiers such as "No onions" is needed. `carryOverChoices` adds
-    // the modifiers below.
+    // `resized` contains no modifiers, so there are no removals to check, such as "No onions".
     const noRemovalTest = 'none';
     const fitted = upgradeSizeOfChildProducts(after, resized, noRemovalTest);
     return selection.map((item, position) => {

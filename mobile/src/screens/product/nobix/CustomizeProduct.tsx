@@ -27,7 +27,6 @@ const logImpression = () => void logImpressionCustomizeModalEvent();
 
 /**
  * Nobix's screen for the modifiers of a combo's or a deal's item. The Save button passes the modifiers to `onApply`.
- * For a combo's entrée, the review page opens `CustomizeComboItemPage` instead.
  */
 export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<'PRODUCT_CUSTOMIZE'>) {
   const {

@@ -18,8 +18,8 @@ export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPa
 }
 
 export function ComboProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
-  // The customer's choices for the combo. With `bagReview`, the page edits one of the combo's items in a copy of the
-  // choices. Cancel then discards this copy.
+  // `useComboDraft` copies the choices from `params`. So if the customer edits one item (`bagReview`), Cancel leaves
+  // the combo unchanged.
   const draft = useComboDraft(params);
   return params.bagReview ? (
     <CustomizeComboItemPage params={params} review={params.bagReview} draft={draft} />

@@ -43,8 +43,8 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { product, products, name, quantifier, sizes, lowestPrice, isOutOfHours, savedModifiers } =
     usePageProduct(params);
-  // If a newly selected restaurant doesn't sell this size (product `id`), keep the last known modifier groups.
-  // `carryTo` needs them to transfer the choices to another size.
+  // Each size of a product has its own `id`. If a newly selected restaurant doesn't sell this size, keep the last known
+  // modifier groups. `carryTo` needs them to transfer the choices to another size.
   const groups = useLastKnown(useAppSelector(select.product.filledModifiers(id)), !!products[id]);
   const sizeName = useAppSelector((state) => select.menu.sizeGroups(state)[product.size ?? '']?.name);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);

@@ -7,7 +7,6 @@ export type ImageWithBackgroundProps = ImageProps & {
   backgroundStyle?: StyleProp<ViewStyle>;
 };
 
-/** A picture, with a colored shape behind it if `backgroundStyle` is given. */
 export function ImageWithBackground({ backgroundStyle, ...image }: ImageWithBackgroundProps) {
   return (
     <View style={styles.container}>

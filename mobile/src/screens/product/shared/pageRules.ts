@@ -12,7 +12,6 @@ export type ProductAvailability = 'orderable' | 'otherSize' | 'otherHours' | 'so
 
 type PageFacts = { isOutOfHours: boolean; isAvailable: boolean; isAnotherSizeAvailable: boolean };
 
-/** Returns whether the page's product is available now, or why it isn't. */
 export function productAvailabilityOf({
   isOutOfHours,
   isAvailable,

@@ -40,7 +40,7 @@ export function findUnofferedChoices(
     const displayName = products[productId]?.displayName ?? item?.displayName;
     if (!isAddition || !displayName || currentIds.has(productId)) return [];
     if (!currentItems.some((other) => other.displayName === displayName)) return displayName;
-    // The restaurant offers an ingredient with this name. So only report a choice that stands for a certain amount,
+    // The restaurant offers an ingredient with this name, such as bacon. So only one of its amounts can be missing,
     // such as "Extra Bacon".
     return item?.actionCodes ? getNameWithIntensity({ ...item, displayName }) : [];
   });

@@ -46,8 +46,8 @@ type LineToSave = {
 export type SaveLineOutcome = 'added' | 'notSaved' | 'updated';
 
 /**
- * Returns a function that saves the page's product in the bag. After a successful save, the function also closes the
- * page.
+ * Returns a function that saves the page's product in the bag. The function also leaves the page, so the caller doesn't
+ * navigate.
  */
 export function useSaveLine(params: ProductDetailsParams, { followsRedirect = true } = {}) {
   const { id: productId, lineItemId, openedLine, categoryValidity, from, index, isOverDish } = params;

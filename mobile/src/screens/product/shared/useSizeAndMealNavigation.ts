@@ -35,8 +35,8 @@ export function useSizeAndMealNavigation({ id, lineItemId, openedLine, categoryV
      */
     showMeal(selection: SelectedModifierGroup[], dishQuantity?: number) {
       if (mealId === undefined) return;
-      // With `dishQuantity`, room for one meal is enough, because `limitQuantityToRoom` then reduces the quantity.
-      // Otherwise, all units of the bag line must fit.
+      // How many more meals must fit into the bag, which has a limit per product. If the customer chose a quantity
+      // (`dishQuantity`), one is enough, because `limitQuantityToRoom` then reduces it.
       const neededUnits = dishQuantity ? 1 : openedLine?.quantity;
       // If a bag line becomes a meal, check the meal's quantity limit here. The meal's page saves edited lines without
       // a check.

@@ -41,7 +41,7 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
   } = quantifier;
   const bogoLabel = useBogoLabel({ productId: id }).pdp;
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers: handler.modifiers, bogoLabel });
-  // Sold-out modifiers aren't ordered, so calculate the price without them. The price in `summary` includes them.
+  // Don't use `summary.totalPrice`, because it can include sold-out modifiers that aren't ordered.
   const priced = useSelectedItemPriceAndCalories({ id, selectedModifiers: lineGroups, price: lowestPrice.price });
   const unitPriceOf = useAppSelector(select.bag.unitPriceOf);
   const price = roundToCents(priced.totalPrice + sumOf(extras, (extra) => unitPriceOf(extra) * extra.quantity));

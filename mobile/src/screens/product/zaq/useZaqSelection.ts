@@ -68,7 +68,6 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
      */
     favoriteGroups: chosen.filter((group) => !isSeparateLine(group)),
 
-    /** Discards the customer's choices, so that the dish has its defaults again. */
     resetToDefaults: setToDefault,
 
     /** Opens a page where the customer chooses items of this group. */

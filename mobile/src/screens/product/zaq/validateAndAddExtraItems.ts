@@ -9,8 +9,8 @@ type Addition = {
   editedQuantity?: number;
   maxAllowedPerProduct: number;
   /**
-   * Returns how many units of a product the bag contains, in all sizes together. Removed lines count while customers
-   * can restore them.
+   * Returns how many units of a product the bag contains, in all sizes together. Also counts removed lines that the
+   * customer can still restore.
    */
   getPrevProductCount: (productId: string) => number;
 };

@@ -8,7 +8,6 @@ const DOT_FOR_LIST_ITEM = '• ';
 
 type RowProps = { label: string; value?: string; isBold?: boolean; labelColor?: ColorToken; valueColor?: ColorToken };
 
-/** A row with a label and a value, such as points or a price. */
 export function AmountRow({ label, value, isBold, labelColor, valueColor }: RowProps) {
   const Line = isBold ? ParagraphSmallStrong : ParagraphSmall;
 

@@ -23,10 +23,6 @@ export function formatOrderDate(createdDate = ''): string {
   return time.isValid ? time.toFormat(`MMMM '${ordinalOf(time.day)}', yyyy 'at' h:mm a`) : '';
 }
 
-/**
- * Returns the points of an entry in the points history. If `points` is missing or 0, returns the sum of
- * `pointsDetails`.
- */
 export const totalPointsOf = ({ points, pointsDetails = [] }: PointsActivityEntry) =>
   points || pointsDetails.reduce((sum, { amount }) => sum + (amount ?? 0), 0);
 

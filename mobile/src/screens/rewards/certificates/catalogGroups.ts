@@ -17,8 +17,7 @@ export const sortCheapestFirst = (certificates: readonly RewardCertificate[]) =>
   [...certificates].sort((a, b) => priceOf(a) - priceOf(b));
 
 /**
- * Splits the certificates into those that the member can afford (`redeemable`) and those that cost more
- * (`withinReach`).
+ * Splits the certificates into those that the member can afford (`redeemable`) and can't afford yet (`withinReach`).
  */
 export const splitByBalance = (certificates: readonly RewardCertificate[], balance: number) => ({
   redeemable: certificates.filter((certificate) => priceOf(certificate) <= balance),

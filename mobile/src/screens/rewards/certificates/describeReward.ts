@@ -50,8 +50,8 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 
   const action = CERTIFICATE_ACTIONS[status];
   if (!action) return {};
-  // By design, show no button for a free certificate (0 `points`), although its catalog tile has one. If the price is
-  // missing, hide only the "Redeem" button.
+  // If the price (`points`) is missing, hide "Redeem", but still offer a refund. By design, offer neither if the price
+  // is 0, although the catalog's tile does.
   const isOffered = points === undefined ? action !== 'redeem' : points > 0;
   return {
     title: reward.title,

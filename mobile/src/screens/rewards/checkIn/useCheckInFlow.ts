@@ -34,7 +34,8 @@ export function useCheckInFlow() {
   const { checkInStatus, checkInMessage, storeId } = useAppSelector(select.user.checkInData);
   const chosenStoreId = useAppSelector(select.user.storeId);
   const { postCheckIn, isLoading, error } = useUserCheckIn();
-  // False until the back end has responded once. Before that, `checkInStatus` still belongs to the previous check-in.
+  // False until the modal's first check-in request has ended. Before that, `checkInStatus` still belongs to the
+  // previous check-in.
   const [hasAnswer, setHasAnswer] = useState(false);
   const [asksToChangeStore, setAsksToChangeStore] = useState(false);
   const [isChangingStore, setIsChangingStore] = useState(false);

@@ -21,8 +21,8 @@ import { readPlayMessage } from './readPlayMessage';
 /** The loader disappears after this time, even if the page is still loading. */
 const LONGEST_WAIT_MS = 2000;
 /**
- * After the page has loaded, the loader stays up to this long. The page may reload now to apply new cookies, and the
- * loader hides this.
+ * The loader stays for at most this time after the page has loaded. Meanwhile, the page may reload to apply new
+ * cookies, and the loader hides this.
  */
 const WAIT_AFTER_LOAD_MS = 500;
 

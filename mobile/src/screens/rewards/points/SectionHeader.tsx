@@ -23,5 +23,4 @@ const styles = StyleSheet.create({
   elite: { backgroundColor: palette.secondary.hotRed },
 });
 
-/** The spacing of the sections on the points page. */
 export const pointsSectionStyle = { paddingTop: 30, paddingHorizontal: SCREEN_HORIZONTAL_PADDING, gap: 12 };

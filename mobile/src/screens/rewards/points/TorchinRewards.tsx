@@ -44,7 +44,7 @@ export function TorchinRewards({ onRetry }: { onRetry: () => void }) {
     const block = linkedBlocks[index - 1];
     const ofBlock = block?.id === ExperienceBlockType.Events ? events : gear;
     const section = block ? ofBlock.current : food.current;
-    // Don't count the sticky bar's height in the scroll distance. Otherwise, the bar would cover the section's top.
+    // Measure from below the sticky bar, not from the page's start. Otherwise, the bar would cover the section's top.
     if (belowBar.current)
       section?.measureLayout(belowBar.current, (_left, top) => page.current?.scrollTo({ y: barTop.current + top }));
   }

@@ -15,7 +15,7 @@ type Situation = {
  *
  * - `restore`: restore the choices.
  * - `wait`: keep the choices, and ask the customer to sign in again.
- * - `reset`: drop the choices, and tell the customer that they are lost.
+ * - `reset`: drop the choices, and inform the customer.
  * - `ignore`: drop the choices silently, for example because the customer has changed the restaurant.
  */
 export type SuspendedOrderOutcome = 'restore' | 'wait' | 'reset' | 'ignore';

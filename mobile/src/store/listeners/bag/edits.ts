@@ -53,11 +53,12 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
 
   const openedQuantity = openedLine?.quantity ?? line.quantity;
   const quantity = edit.quantity || openedQuantity;
-  // Units added since the line's page was opened. The edit doesn't apply to them. Negative if a discount has split the
-  // line.
+  // Units added since the line's page was opened. The edit doesn't apply to them.
   const addedUnits = line.quantity - openedQuantity;
   const adaptedEdit = { ...edit, lineItemId: line.lineItemId, quantity };
-  if (addedUnits < 0) api.dispatch(replaceValidLines(removeUnits(-addedUnits, equals, lines), state));
+  const movedUnits = openedQuantity - line.quantity;
+  // If a discount has moved units to other lines, remove them there. Otherwise, the bag would contain too many units.
+  if (movedUnits > 0) api.dispatch(replaceValidLines(removeUnits(movedUnits, equals, lines), state));
   if (addedUnits <= 0) return adaptedEdit;
   if (isItemEqual(edit, line, LINE_EQUALITY_RULES)) return { ...adaptedEdit, quantity: quantity + addedUnits };
   api.dispatch(bag.actions.addNewItemToBag({ ...line, quantity: addedUnits }));

@@ -101,8 +101,8 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
     // Don't remove a code that was added after the request for the rewards. The response can be too old to contain it.
     predicate: (action, state) =>
       haveRewardsLoaded(action) && hasCodeToRemove(state) && select.bag.appliedPromoCode(state)?.id === codeAtRequest,
-    // Don't `await` anything before removing the code. `removeUnusableDeal` runs next, and can keep the code's offer in
-    // the bag if the code is still applied.
+    // Don't `await` anything before removing the code. It must be gone when `removeUnusableDeal` runs next. Otherwise,
+    // the code's offer could stay in the bag.
     effect(_action, { dispatch }) {
       dispatch(removeAppliedPromoCode());
       showToast(t('bag.promoRemoved'));

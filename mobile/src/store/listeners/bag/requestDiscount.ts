@@ -21,8 +21,8 @@ import { isFirstRestore } from '../isFirstRestore';
 const discountInputs = derive(
   [
     select.bag.flatValidBagItems,
-    // Removing a dish deletes a discount on the whole order. This count then changes, so that the app requests the
-    // discount again. `flatValidBagItems` alone isn't enough, because it leaves out sold-out dishes.
+    // Also counts sold-out dishes. When the customer removes one, `useLineActions` can delete the calculated discount.
+    // The bag then needs a new discount.
     select.bag.badgeCount,
     select.bag.appliedDiscounts,
     select.bag.orderableSubtotals(true),

@@ -85,7 +85,7 @@ const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _
 
 function getPickupOptionToLog(state: RootState) {
   const chosenOption = state.checkout.selectedOptionForPickUp;
-  // Don't log the default option before checkout has requested a price. Customers first see this option in checkout.
+  // Don't log the default option before the customer has seen it in checkout. Checkout requests a price when it opens.
   const isPriceRequested = !!state.tally.requestId;
   return isPriceRequested ? select.checkout.selectedOptionForPickUp(state) : chosenOption;
 }

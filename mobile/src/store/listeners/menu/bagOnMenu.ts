@@ -14,7 +14,7 @@ import { isFirstRestore } from '../isFirstRestore';
 
 const splitLines = isBrandIn(BRAND_IDS.Nobix) ? filterNobixBagItems : filterBagItems;
 
-/** When the menu changes, updates the bag's prices and its list of unavailable lines. */
+/** When the menu changes, updates the prices in the bag. */
 export const addMenuChangeListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     actionCreator: setNewMenuUnavailableProducts,
@@ -27,6 +27,7 @@ export const addMenuChangeListener: ListenerRegistrar = (startListening, _config
         unavailableProductsOverride ?? filterUnavailableProducts(knownProducts, products),
         select.user.orderAheadAvailable(state),
       );
+      // Both values are empty at present, because all brands keep unavailable lines in `bagItems`.
       dispatch(bag.actions.setUnavailableItems({ unavailableItems: unavailableBagItems, unavailableBagProducts }));
       // Don't calculate the discount here. A listener for `setBagItems` does this, unless the back end calculates the
       // discount.

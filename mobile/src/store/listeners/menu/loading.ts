@@ -20,6 +20,7 @@ export const getMenuQueryArgs = (locationId: string) => ({
   includeAutoDiscounts: isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS),
 });
 
+/** True if the configuration turns on the scheduler, which polls the menu and its sold-out products. */
 const isSchedulerOn = (state: RootState) =>
   select.applicationConfig.configSelector(state).disableUnavailableMenuService === false;
 
@@ -56,8 +57,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
       const isChosen = () => !!locationId && select.user.storeId(getState()) === locationId;
       if (!isChosen()) return;
       cancelActiveListeners();
-      // Only wait if the scheduler is still off. If it is on, `condition` would delay the menu until another action. An
-      // open category page could then close, because no menu request would be running.
+      // Don't call `condition` if the scheduler is already on. `condition` would still wait for the next action, and
+      // delay the menu.
       if (!isSchedulerOn(getState())) {
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;
@@ -71,8 +72,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
     },
   });
 
-  // `refreshMenu` first checks whether the stored menu is up to date. If this check fails, the menu wasn't requested.
-  // Then start the scheduler, which requests the menu and keeps it up to date.
+  // `refreshMenu` can fail before it has requested the menu. Then start the scheduler, which requests the menu and
+  // keeps it up to date.
   startListening({
     actionCreator: refreshMenuFailure,
     effect(_action, { dispatch, getState }) {

@@ -25,8 +25,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.reloadGiftCard.matchPending,
     effect(_action, { dispatch, getState }) {
-      // Record a gift card's top-up only during an order's payment, because the record is deleted when this payment
-      // ends. Without an order, the record would remain. The app's next start would then report an interrupted payment.
+      // Record a gift card's top-up only while an order is being paid. Otherwise, nothing would delete the record after
+      // the top-up. The app's next start would then report an interrupted payment.
       if (select.order.isBeingPaid(getState())) dispatch(setStartedPayment('reload'));
     },
   });

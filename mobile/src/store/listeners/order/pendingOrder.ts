@@ -38,8 +38,7 @@ const isEmptyBagOpen = (state: StoreState) =>
 
 /** Decides when the app checks again whether the pending order was placed. */
 function createCheckSchedule(api: ListenerApi) {
-  // Listen for `recheckPendingOrder` from the start, and not only between two checks. If the app sends this action
-  // during a check, the next check follows at once.
+  // Also listen for `recheckPendingOrder` during a check, to start the next check at once.
   let customerReturns = api.take(recheckPendingOrder.match);
   let pause = SHORTEST_PAUSE_MS;
   return {

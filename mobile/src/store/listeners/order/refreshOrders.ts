@@ -28,8 +28,7 @@ export async function refreshOrders(
   // Guests have no order history on the back end.
   const hasHistory = select.user.isLoggedIn(getState());
   if (hasHistory) await dispatch(queryApi.endpoints.getOrders.initiate(undefined, options));
-  // Don't refresh orders from the history again, because `getOrders` loads their status. Unlike other orders, they have
-  // no `timestamp`.
+  // Orders that `getOrders` has loaded have no `timestamp`. Don't refresh them again.
   const isInHistory = ({ timestamp }: OrderRecord) => hasHistory && !timestamp;
   const otherOrders = select.order.list(getState()).filter((order) => !isInHistory(order));
   await Promise.all(otherOrders.map((order) => refreshOrder(queryApi, store, order)));

@@ -22,10 +22,6 @@ import { describeFailure } from '../outages';
 const writeCrashLog = (line: string) => void ignoreErrors(() => crashReports.log(line));
 const recordError = (error: Error) => void ignoreErrors(() => crashReports.recordError(error));
 
-/**
- * Logs the failure. The monitoring expects the failure's name in `eventType`, and the constant `LOG_EVENT_TYPE` in
- * `eventName`.
- */
 const reportFailure = (
   eventType: string,
   { correlationId = '', order }: Partial<OrderSubmitMeta>,
@@ -34,6 +30,7 @@ const reportFailure = (
 ) =>
   void logger({
     level: LogLevel.ERROR,
+    // Don't swap these two values. Here, the monitoring expects the failure's name in `eventType`.
     eventName: LOG_EVENT_TYPE,
     eventType,
     params: { correlationId, orderId: order?.orderId ?? '', error, ...facts },

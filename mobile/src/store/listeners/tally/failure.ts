@@ -37,7 +37,8 @@ function isMenuOutdated(failure: CallError | undefined, { getState }: ListenerAp
 
 function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();
-  // True if checkout already had a price. The deal was then probably accepted before, and has ended since.
+  // True if the customer has already seen a price for this order. The deal was then probably accepted before, and has
+  // ended since.
   const wasPriced = select.tally.hasSeenPrice(state);
   // True if the promo code is valid at this restaurant. The rejection then probably means that the code was already
   // used.
@@ -52,8 +53,7 @@ function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: Listene
 }
 
 const isRestaurantUnknown = (failure?: CallError) =>
-  // If `postTally` couldn't load the time slots, `failure.data` is the error of the time-slot request. So check
-  // `failure.data`, too.
+  // `postTally` can request time slots before the price. If that fails, `failure.data` is the error of this request.
   [failure, failure?.data].some((error) => textAt(error, 'data', 'code') === LOCATION_NOT_FOUND);
 
 /** True if the restaurant may be closed or removed, or if it offers no time slots. */

@@ -7,8 +7,8 @@ function refreshPrices(api: ListenerApi) {
   if (select.bag.hasAutomaticDiscounts(state) && select.bag.discountBagItems(state).length > 0) {
     return applyDiscountedPrices(api);
   }
-  // Only update the prices here, not the discount. If the app must calculate the discount,
-  // `addCalculateBagDiscountListener` does so after `setBagItems`.
+  // Don't calculate the discount here. `addCalculateBagDiscountListener` does this after `setBagItems`, unless the back
+  // end calculates the discount.
   api.dispatch(setBagItems(select.menu.priceLines(state)(select.bag.itemsWithValidity(state))));
 }
 
@@ -22,8 +22,8 @@ export const addPrepareForTallyListener: ListenerRegistrar = (startListening, _c
     // With the return type `undefined`, TypeScript rejects an `async` function here. Such a function could update the
     // prices too late.
     effect(_action, api): undefined {
-      // Delete old payment data if `hasSeenPrice` is false, for example after a change of the restaurant. If it is
-      // true, keep the data, because the customer may be entering it on a payment page.
+      // If the customer has already seen a price for this order, keep the payment data. They may be entering this data
+      // on a payment page.
       if (!select.tally.hasSeenPrice(api.getState())) api.dispatch(slices.payment.actions.resetPaymentData());
       refreshPrices(api);
     },

@@ -41,7 +41,7 @@ export function useCardPayment() {
   }
 
   return {
-    /** Pays the order with `savedCard`, or with the new card in `keys`. */
+    /** Pays the order with `savedCard`, or with a newly entered card if `savedCard` is `undefined`. */
     payWithKeys(keys: FreedomPayCard, savedCard: PaymentCard | undefined, nameOnCard: string) {
       const { paymentKeys, cardIssuer, maskedCardNumber, postalCode } = keys;
       // Take a saved card's details from `savedCard`, because the gateway's form asks only for the security code.

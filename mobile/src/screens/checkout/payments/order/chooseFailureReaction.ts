@@ -11,7 +11,6 @@ type Situation = {
 export type FailureReaction =
   'offer to order as guest' | 'show toast' | 'ask for new time' | 'ask for new price' | 'open error page';
 
-/** Decides what the app does if the order has failed, or if its outcome is unknown. */
 export function chooseFailureReaction(
   error: CallError | undefined,
   { hasPendingOrder, isCheckoutOpen }: Situation,

@@ -11,12 +11,12 @@ import { returnToCheckout } from './checkoutNavigation';
 const { resetPaymentData, setStage } = slices.payment.actions;
 
 /**
- * Cancels a payment before the order is sent, because the order would be ready later than promised. A toast asks the
- * customer to check the time and pay again.
+ * Tells the customer in a toast that the order would be ready later than promised. Deletes the payment's data, but
+ * doesn't stop a running payment.
  */
 export const cancelPaymentForLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   // Remove the payment's gift cards before `GiftCardPaymentsScreen` closes. Otherwise, the screen removes them itself,
-  // and its toast could replace the toast below.
+  // and its toast could replace this function's toast.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),

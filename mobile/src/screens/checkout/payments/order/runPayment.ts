@@ -16,7 +16,9 @@ export type PaymentOutcome = { order: OrderRecord } | { error?: CallError; payme
 
 const { matchFulfilled, matchRejected } = queryApi.endpoints.postOrder;
 
-/** Listens for the back end's response to the order. The order itself is sent by `submission.ts`. */
+/**
+ * Listens for the back end's response to the order. The order itself is sent by `store/listeners/order/submission.ts`.
+ */
 function listenForOutcome(dispatch: Dispatch) {
   let settle: (outcome: PaymentOutcome) => void;
   const outcome = new Promise<PaymentOutcome>((resolve) => {
@@ -38,8 +40,7 @@ function listenForOutcome(dispatch: Dispatch) {
 export const runPayment =
   (start: StartPayment, showOutcome: (outcome: PaymentOutcome, approvedAt: number) => void) =>
   async (dispatch: Dispatch, getState: () => RootState): Promise<boolean> => {
-    // Copy the order that the customer has just approved. The app sends this copy, even if the customer changes the bag
-    // during the payment.
+    // Copy the order now. The app sends this copy, even if the customer changes the bag during the payment.
     const approved = createApprovedOrder(getState());
     dispatch(slices.payment.actions.startPayment(approved));
     const { outcome: nextOutcome, stop } = listenForOutcome(dispatch);

@@ -37,11 +37,11 @@ import { runPayment, type StartPayment } from './runPayment';
 
 type OrderFailure = RouteParams['CHECKOUT_ERROR_MODAL'];
 
-/** Call this after a rejected order, because the menu's prices may be outdated. */
+/** Call this if an order was rejected for a reason such as a changed price. The menu's prices may be outdated then. */
 const refetchMenuAndPrice = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   const storeId = select.user.storeId(getState());
   void dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(storeId), REFETCH_ONCE));
-  // Delete the rejected price, so that checkout requests a new price.
+  // Delete the rejected order's price, so that checkout requests a new price.
   dispatch(slices.tally.actions.discardRejectedPrice());
 };
 
@@ -123,8 +123,7 @@ export function usePlaceOrder() {
   }
 
   async function pay(start: StartPayment): Promise<boolean> {
-    // If the price is outdated, renew it first. Don't pay if this fails, or if the customer must first see a higher
-    // total.
+    // If the price is outdated, renew it first. `renewPrice` resolves with `false` if the payment can't go on.
     if (!select.tally.isPayable(getState()) && !(await dispatch(renewPrice()))) return false;
     return dispatch(
       runPayment(start, (outcome, approvedAt) => {

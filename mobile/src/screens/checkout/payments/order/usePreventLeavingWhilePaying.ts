@@ -5,7 +5,10 @@ import { select } from '../../../../store/select/select';
 
 const WAYS_BACK = ['GO_BACK', 'POP'];
 
-/** Prevents going back from this screen during a payment, because leaving could remove gift cards from the payment. */
+/**
+ * Prevents going back from this screen during a payment. For example, leaving `GiftCardPaymentsScreen` would remove the
+ * gift cards from the payment.
+ */
 export function usePreventLeavingWhilePaying({ mayLeave = false } = {}) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

@@ -17,7 +17,6 @@ export type PaymentOption = { name: string; icon: IconName; card?: PaymentCard; 
 
 const { ZAQ, Nobix } = BRAND_IDS;
 
-/** The ways to pay that `MoreOptionsModal` lists. */
 export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIONS_MODAL'>): PaymentOption[] {
   const choice = route.params ?? {};
   const isTopUp = choice.route === 'RELOAD_GIFT_CARD';

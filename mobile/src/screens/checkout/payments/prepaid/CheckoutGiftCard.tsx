@@ -41,8 +41,8 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
   const offersReload = isShort && !isReloadDisabled && canCover;
 
   function openReload(balance: number) {
-    // After the top-up, this gift card pays the whole order, so clear the others from checkout. For a typed card, clear
-    // nothing. Otherwise, `AddGiftCardModal` would lose the card that it shows.
+    // Remove other gift cards from the order, because this card will pay everything after the top-up. Without the check
+    // of `isSaved`, `AddGiftCardModal` would lose the card that it shows.
     if (isSaved) dispatch(slices.payment.actions.clearGiftCardState());
     openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance: balance } });
   }

@@ -33,8 +33,8 @@ export function useReloadAmount(shortfall: number) {
   const { minimum, maximum, canCover } = getReloadLimits(shortfall, config);
   const { options, preselected } = returnReloadAmountOptions(config.suggestReloadAmountOptions ?? {}, minimum);
 
-  // Preselect another amount only if `minimum` rises. If `minimum` falls, for example after a discount, keep the
-  // customer's choice.
+  // Preselect another amount only if `minimum` rises above its highest value so far. If `minimum` falls, for example
+  // after a discount, keep the customer's choice.
   const [highestMinimum, setHighestMinimum] = useState(minimum);
   if (minimum > highestMinimum) setHighestMinimum(minimum);
   const preselect = useEventCallback(() => void dispatch(setSelectedReloadAmount(preselected)));

@@ -51,8 +51,9 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   function returnToGiftCard(reloadErrorTitle: string) {
     // True if the customer typed the gift card's number instead of choosing a saved gift card.
     const isTyped = !isSaved(cardNumber, getState());
-    // Remove a saved gift card, which the top-up may have added to the order. Otherwise, the card would be charged even
-    // if the customer now pays differently. Keep a typed gift card, because `AddGiftCardModal` shows it again.
+    // Remove a saved gift card from the order, because the top-up may have added it. Otherwise, the card would be
+    // charged even if the customer now pays differently. Keep a typed gift card, because `AddGiftCardModal` shows it
+    // again.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();

@@ -60,7 +60,7 @@ export function getExtendedHrs(
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
   const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
   const firstAfterCutOff = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
-  // If no time follows `cutOff`, list the night's times only under the next day. This is intended.
+  // By design, return none of the night's times if no time follows `cutOff`. They are still listed under the next day.
   if (firstAfterCutOff < 0) return [];
   return times.slice(first, firstAfterCutOff).filter((time) => isTimeStillAvailable(time, zone));
 }
@@ -115,7 +115,7 @@ export function getClosedDaysWithAvailableTimes(
   });
 }
 
-/** Pairs successive times, but doesn't format them: [a, b, c] becomes [[a, b], [b, c]]. @public */
+/** Pairs successive times: [a, b, c] becomes [[a, b], [b, c]]. Despite its name, doesn't format them. @public */
 export const pairAndFormatTimes = (times: readonly string[]) =>
   times.flatMap((time, index): [string, string][] => {
     const next = times[index + 1];

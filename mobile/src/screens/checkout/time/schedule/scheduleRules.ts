@@ -5,7 +5,7 @@ import type { ClosedDayTimes } from './dayLists';
 
 const MINUTE_MS = 60_000;
 
-/** The days and times that the customer can choose for the order. `slotMinutes` is the length of a time slot. */
+/** The available times for the order, by day. `slotMinutes` is the length of a time slot. */
 export type Schedule = { days: ClosedDayTimes[]; slotMinutes: number; zone: string };
 
 /** The selected day, the slots that it offers, and the selected slot. A slot is represented by its start. */

@@ -23,9 +23,9 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   const { layout, choices, child, combo } = useComboItemPage(draft, 0);
   const sizes = useSizesInMenu(combo);
   const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
-  // Remember the chosen items, so that `showSize` can take them over to another size. If the restaurant doesn't sell
-  // this size, `choices` lacks them.
+  // False if a newly selected restaurant doesn't sell this size of the combo. `choices` contains no items then.
   const isSizeInMenu = choices.slots.length > 0;
+  // Keep the last chosen items, because `showSize` transfers them to another size.
   const items = useLastKnown(choices.selectedChildProducts, isSizeInMenu);
   const comboName = combo.displayName;
 

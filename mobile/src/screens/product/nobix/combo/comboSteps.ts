@@ -15,7 +15,10 @@ type ComboFlow = {
   onAddToBag?: ProductDetailsParams['onAddToBag'];
 };
 
-/** The step that is logged when the customer goes back from the review page, however many items the combo has. */
+/**
+ * The step that is logged when the customer goes back from the review page. It is always 3, even if the combo has more
+ * steps.
+ */
 const REVIEW_STEP_IN_ANALYTICS = 3;
 
 /**

@@ -14,10 +14,7 @@ type Options = {
   tags?: ProductTags;
 };
 
-/**
- * Detects special slots of a combo, such as the drinks of a kids' meal. Also returns the slot's entry for the chosen
- * item.
- */
+/** Checks the types of a combo and of one slot's products. For example, detects the drinks of a kids' meal. */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,
   selectedProduct,
@@ -33,12 +30,9 @@ export function useProductTagItemTypeWithModifierGroupType({
 
   return {
     totalProductInGroup: entries.length,
-    /**
-     * True if the combo and a product in its slot both have a wanted type. For example, true for the drinks of a kids'
-     * meal.
-     */
+    /** True if the given types match both the combo and a product in its slot. */
     isModifierItemTagsWithGroupTypeAvailable: isWantedCombo && hasWantedProduct,
-    /** A list of the slot's entries whose `products` contain the chosen item. Empty if no item is chosen. */
+    /** The slot's entries for the chosen item, usually one. Empty if no item is chosen. */
     selectedProductInProductGroup: entries.filter(({ products }) =>
       products?.some(({ id }) => id === selectedProduct?.productId),
     ),

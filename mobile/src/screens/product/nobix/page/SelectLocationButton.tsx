@@ -6,10 +6,7 @@ import { centred } from '../../../../theme/textStyle';
 import { openStoreList } from '../../../../utils/stores/openLocations';
 
 type Props = {
-  /**
-   * True if the product is unavailable. If `areAllSizesUnavailable` is also true, the button suggests another
-   * restaurant. Otherwise, it is disabled.
-   */
+  /** True if the product is unavailable. */
   isSelectNewLocation: boolean;
   /**
    * True if no restaurant is chosen, or if the chosen one has sold out all sizes. Enables the button, so that the

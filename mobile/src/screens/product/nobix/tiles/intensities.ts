@@ -34,8 +34,8 @@ export const intensityToAdd = ({ modifierItems }: FilledModifierItem): FilledMod
   getIntensityModifierByActionCode(modifierItems, ActionCodes.ADD) ?? modifierItems?.[0];
 
 /**
- * Returns the amounts ("intensities") that the customer can choose for an included ingredient. Adds "regular", which
- * the menu doesn't list.
+ * Returns the amounts ("intensities") that the customer can choose for an included ingredient. Adds "regular", because
+ * the menu doesn't list it for such ingredients.
  */
 export function intensitiesWithRegular(item: FilledModifierItem): FilledModifierItem[] {
   const regular = {

@@ -14,7 +14,7 @@ export type ModifierTileProps = {
   item: FilledModifierItem;
   group: AnyModifierGroup;
   isChosen: boolean;
-  /** The chosen amount, such as "Extra Bacon", which is a menu item of its own. */
+  /** The menu item for the chosen amount, such as "Extra Bacon". */
   intensity?: FilledModifierItem;
   /** The price to show. Use it instead of `item.price`, because the group may include some items for free. */
   price: number;

@@ -39,8 +39,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
         (other) => other !== group && isVariantChosen(other, selection, 'extra'),
       );
       if (variant === 'extra' && extraSauce && !isChargedForOtherGroup) {
-        // Add or remove this item through `handler`, which reports the change to analytics. `useZaqSelection` would
-        // also add or remove the item, but without a report.
+        // Add or remove `extraSauceItem` through `handler`, which reports the change to analytics. `useZaqSelection`
+        // would also add or remove the item, but without a report.
         const extraSauceItem = createModifierItem(extraSauce.item, { productGroupId: extraSauce.groupId });
         if (isChecked) handler.remove(extraSauceItem);
         else handler.increment(extraSauceItem);
@@ -55,8 +55,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Put the new sauce last in its group. If all sauces are removed (quantity 0), the last entry decides whether
-        // "on the side" stays checked.
+        // Put the new sauce last in its group. Otherwise, "on the side" could be wrongly checked after the customer
+        // removes all sauces.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);

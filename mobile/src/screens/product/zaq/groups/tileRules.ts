@@ -17,7 +17,7 @@ const { MODIFICATIONS, SAUCES, SELECTIONS, DRINKS } = EModifierGroupType;
 
 const AMOUNT_OF_CARDS_TO_SHOW = 8;
 const GROUPS_TO_SHOW_ALL_MODS_FROM: GroupTypes = [MODIFICATIONS, SAUCES, SELECTIONS];
-/** In these groups, chosen items move towards the start of the row, even if the row shows all items. */
+/** `sortTiles` always moves the chosen items of these groups towards the start of the row. */
 const GROUPS_TO_SORT: GroupTypes = [SAUCES, SELECTIONS];
 
 /** Returns what a tap on an item must do, such as `remove`, by the rules of the item's group. */
@@ -55,12 +55,9 @@ export function getMaxTileCount(offered: AnyModifierGroup, tags?: ProductTags): 
   return isKidsDrinks ? AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW : AMOUNT_OF_CARDS_TO_SHOW - 1;
 }
 
-/**
- * Sorts the items for their tiles. If the row can't show all items, chosen items move towards the start, so that they
- * stay visible.
- */
 export function sortTiles(offered: AnyModifierGroup, selection: Selection): Items {
   const mayHideItems = !showsAllTiles(offered);
+  // If the row may hide items, move the chosen ones towards the start, so that they stay visible.
   const putsChosenFirst = mayHideItems || GROUPS_TO_SORT.includes(offered.modifierGroupType);
   const chosenIds = putsChosenFirst
     ? chosenModifiersOf(selection, offered.productGroupId).map(({ productId }) => productId)
