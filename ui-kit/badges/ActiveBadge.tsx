@@ -27,7 +27,10 @@ export interface ActiveBadgeProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A dot that marks an icon as active, or a small round badge with a short text, such as a count. */
+/**
+ * A dot on an icon, for example if the customer has deals. Can also be a small round badge with a short text, such as a
+ * count.
+ */
 export function ActiveBadge(ownProps: ActiveBadgeProps) {
   const entry = useComponent<ComponentThemeEntry<ActiveBadgeProps>>(EActiveBadgeComponents.ActiveBadge);
   const props = { ...entry.baseProps, ...ownProps };

@@ -36,7 +36,6 @@ export interface ButtonProps extends Omit<TouchableProps, 'children'> {
   children?: ReactNode;
 }
 
-/** The type of a button component, such as `PrimaryButton`. */
 export type ButtonComponent = ComponentType<ButtonProps>;
 
 /**

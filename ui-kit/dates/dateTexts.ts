@@ -56,7 +56,6 @@ interface DateFieldValue {
   todayLabel?: string;
 }
 
-/** Returns the text that a date field shows. */
 export function getDateText({ value, defaultValue, timezone, todayLabel }: DateFieldValue, pattern: string): string {
   if (todayLabel && isToday(value, timezone)) return todayLabel;
   const text = value || defaultValue || '';

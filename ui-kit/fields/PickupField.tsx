@@ -33,9 +33,7 @@ export interface PickupFieldProps {
   hasError?: boolean;
   showChevron?: boolean;
   chevronColor?: ColorToken;
-  /**
-   * `errorContainer` and `errorText` only work if `replaceStyles` is false. By default, errors keep the theme's look.
-   */
+  /** To change `errorContainer` or `errorText`, also set `replaceStyles` to false. Otherwise, both are ignored. */
   styles?: StylesOf<typeof defaultStyles>;
   /** If false, `styles` are merged with the default styles instead of replacing them. */
   replaceStyles?: boolean;

@@ -37,8 +37,8 @@ type FormEntry = FormInputDescriptor | readonly FormInputDescriptor[];
 type ForSingleFields = 'isOptionalLabelNeeded' | 'inputStyle' | 'errorStyle' | 'keepLabel' | 'tooltip';
 
 /**
- * The props that `FormWithContext` and, despite the name, also `FormBase` have. `FormBase` also needs `control`, which
- * `FormWithContext` reads from a context.
+ * The props that `FormWithContext` and `FormBase` share. `FormBase` also needs `control`, which `FormWithContext` reads
+ * from a context.
  */
 export interface IFormWithContextProps extends Pick<ControlledInputProps, ForSingleFields | 'colors' | 'wrapperProps'> {
   /** The form's fields. A nested list is shown as one row. */

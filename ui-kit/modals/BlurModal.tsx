@@ -31,7 +31,10 @@ export interface BlurModalProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A card in the middle of the blurred screen. A press beside the card doesn't close it. */
+/**
+ * A card in the middle of the screen. The page behind the card is darkened, and also blurred except on Android. A press
+ * beside the card doesn't close it.
+ */
 export function BlurModal(ownProps: BlurModalProps) {
   const [props, styles] = useThemed(EBlurModalComponents.BlurModal, ownProps, defaultStyles);
   const { onRequestClose, closeTestId, renderBackground, renderContent, renderButtons, maxHeightFactor = 0.8 } = props;

@@ -17,7 +17,7 @@ const CLOSING_SPRING = {
   restSpeedThreshold: 200,
 };
 
-/** A touch must move down further than this to drag the sheet, because fingers also move a little during a press. */
+/** A shorter move down isn't a swipe, because fingers also move a little during a press. */
 const CLEAR_MOVE = 10;
 /** A swipe down by more than this closes the sheet. A fast swipe can be shorter (see `GLIDE_MS`). */
 const CLOSING_DISTANCE = 100;
@@ -54,8 +54,8 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
     // Not called if a button takes the touch. Then `isFree` stays false, and the touch can't drag the sheet.
     onStartShouldSetPanResponder(event) {
       isFree = !startsInScrollable(event);
-      // On phones, a handle takes the touch at once. Otherwise, a React Native `Modal` around the sheet takes it, and
-      // the sheet can't be dragged.
+      // On phones, let the handle take the touch. If a React Native `Modal` around the sheet took it, the sheet
+      // couldn't be dragged.
       return isHandle && !isBrowser;
     },
     onMoveShouldSetPanResponder: (_, gesture) => isFree && isDrag(gesture),

@@ -11,7 +11,6 @@ export enum EActiveElement {
   radio = 1,
 }
 
-/** The props of `SelectionControl`, a check box or a radio button. */
 export interface SelectionControlProps {
   title?: string;
   type?: EActiveElement;

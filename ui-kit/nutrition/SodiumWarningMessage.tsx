@@ -10,7 +10,7 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import type { TypographyComponent } from '../typography/OverridableTypography';
 import { Paragraph, ParagraphHintStrong } from '../typography/variants';
 
-/** The keys under which the theme sets the styles of `SodiumWarningMessage` and `SodiumWarningIcon`. */
+/** The keys under which a theme can configure `SodiumWarningMessage` and `SodiumWarningIcon`. */
 export enum ESodiumWarningMessageComponents {
   SodiumWarningMessage = 'SodiumWarningMessage',
   SodiumWarningIcon = 'SodiumWarningIcon',
@@ -33,7 +33,6 @@ const defaultStyles = defineStyles({
   textBelow: {},
 });
 
-/** Returns the styles of `SodiumWarningMessage`: the defaults, merged with `baseStyles` from the theme. */
 export const useSodiumWarningMessageStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
 /** The props of `SodiumWarningMessage`, a warning about dishes with a lot of salt. */

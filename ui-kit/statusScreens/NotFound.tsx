@@ -24,7 +24,7 @@ const defaultStyles = defineStyles({
 
 export interface NotFoundProps extends Omit<EmptyLayoutContentProps, 'styles' | 'children'> {
   message?: string;
-  /** The icon to show crossed out, such as "search". */
+  /** The icon, such as "search". A diagonal line is shown over it. */
   iconName?: IconName;
   iconColor?: ColorToken;
   crossOutColor?: ColorToken;

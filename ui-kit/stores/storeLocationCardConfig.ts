@@ -20,8 +20,8 @@ export const DEFAULT_STORE_LOCATION_CARD_CLOSING_SOON_ICON_COLOR = 'secondary.in
 /** The icon color for restaurants that don't close soon. Unused, but part of the public API of `ui-kit`. */
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSING_SOON_ICON_COLOR = 'error.main';
 /**
- * The default `statusMessages`. For `CLOSED_NOW` and `STORE_HOURS_UNAVAILABLE`, the card colors the status text with
- * `closedNowIconColor`.
+ * The default `statusMessages`. If a restaurant's status equals `CLOSED_NOW` or `STORE_HOURS_UNAVAILABLE`, the card
+ * shows it in `closedNowIconColor`.
  */
 export const DEFAULT_STORE_LOCATION_CARD_STATUS_MESSAGES = {
   CLOSING_SOON: 'Closing Soon',

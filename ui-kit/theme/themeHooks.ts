@@ -13,7 +13,6 @@ export const useComponents = () => useConfig().components;
 export const usePalette = () => useConfig().palette;
 /** Returns the theme's fonts. */
 export const useTypography = () => useConfig().typography;
-/** Returns the theme's functions that build font names, grouped by font family and weight. */
 export const useTypographyFontMappers = () => useConfig().typographyMappers;
 /** Returns the default opacity of pressed controls. */
 export const useDefaultOpacity = () => useConfig().defaultOpacity;

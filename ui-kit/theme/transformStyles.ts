@@ -7,9 +7,7 @@ import { populateFontInTextView } from './fonts';
 import { getThemeEntry } from './getThemeEntry';
 import type { ThemeObject, ThemeStyle, ThemeStyles, TypographyStyle, TypographyThemeEntry } from './ThemeObject';
 
-/**
- * Converts the theme style of a text to a React Native style: a theme token such as "primary.main" becomes a CSS color.
- */
+/** Converts the theme style of a text to a React Native style. For example, the color "grey.6" becomes a CSS color. */
 export function transformTypographyStyles(theme: ThemeObject, style: TypographyStyle = {}): FlatStyle {
   const { color, font, transform, size, ...plain } = style;
   return definedOnly({

@@ -23,7 +23,10 @@ export enum ETipCustomComponents {
 export interface TipCustomProps<Option extends TipOption = TipOption> extends Omit<ViewProps, 'children'> {
   tip: Option;
   isSelected?: boolean;
-  /** Called when the customer selects this option or changes the amount. */
+  /**
+   * Called when the customer selects this option or changes the amount. Called again when the field loses the focus,
+   * unless another tip has been selected.
+   */
   onSetTip?: (tip: Option) => void;
   /**
    * The default amount, shown as the empty field's placeholder. For an empty field, `onSetTip` gets no amount, so the

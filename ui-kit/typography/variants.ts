@@ -17,7 +17,7 @@ export const CardTitle = createTypography('CardTitle');
 export const LargeBlockTitle = createTypography('LargeBlockTitle');
 /** A title, for example of a sheet. Smaller than `LargeBlockTitle`. */
 export const SmallBlockTitle = createTypography('SmallBlockTitle');
-/** The text of a product's name, and of other short texts, such as prices. */
+/** Shows a product's name or another short text, such as a price. */
 export const ProductTitle = createTypography('ProductTitle');
 /** The title of a marketing card (`BannerPrimary`), not of the app. */
 export const BannerAppTitle = createTypography('BannerAppTitle');

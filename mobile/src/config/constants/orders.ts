@@ -1,6 +1,8 @@
 import { EOrderStatuses, EPickUpOptions } from '@corvane/core/domain';
 
-/** Don't delete unused names here, because tests may import them from `config/index.ts`. @public */
+/**
+ * Keep these names, even if the app doesn't use them. They belong to the public exports of `config/index.ts`. @public
+ */
 export {
   cancellableOrderStatusSet,
   checkInOrderStatusSet,

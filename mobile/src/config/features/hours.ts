@@ -48,7 +48,9 @@ export const BRANDS_WITH_TIMESLOTS: BrandList = [ZAQ];
 export const BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM: BrandList = [Mervos];
 /** If the store can prepare the order later, but not now, checkout says so. */
 export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: BrandList = [Mervos, ZAQ];
-/** Besides the store's opening hours, checkout depends on its hours for app orders ("order ahead", OA). */
+/**
+ * Customers can check out only while the store takes app orders ("order ahead", OA), not during all its opening hours.
+ */
 export const CHECK_OA_AND_STORE_OPEN_STATUS: BrandList = [Nobix];
 /**
  * While the store is open, customers can check out even outside its hours for app orders. Despite the name, such an

@@ -41,7 +41,10 @@ export function isBuyItemChosenByPrice({ type, applicability }: Deal): boolean {
 
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
 
-/** True if `ids` contains a separate unit for each item ("level") that a deal requires. */
+/**
+ * True if the bag contains all items that a deal requires ("levels"). `ids` contains a product's id once for each unit,
+ * and each unit counts for only one required item.
+ */
 export function buyIdsFulFilledLevels(
   ids: readonly string[],
   alternativesPerItem: readonly (readonly string[])[],

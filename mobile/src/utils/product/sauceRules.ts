@@ -59,8 +59,8 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   });
 
 /**
- * Like `offeredGroupOf`, but forgets "on the side" when the customer removes all sauces. Use this where customers can't
- * uncheck "on the side".
+ * Like `offeredGroupOf`, but for pages where customers can't uncheck "on the side". So it doesn't stay checked after
+ * the customer has removed all sauces.
  */
 export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(
