@@ -18,8 +18,8 @@ function linesMissingIn(others = [], lines = []) {
  */
 const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(line);
 /**
- * True for a line such as "ASAP 12:15 PM". Pages are compared without it, because the earliest pickup time can change
- * during a visit.
+ * True for a line that shows only a time, such as "ASAP 12:15 PM". Pages are compared without these lines, because the
+ * earliest pickup time can change during a visit.
  */
 const isEarliestPickupTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
 

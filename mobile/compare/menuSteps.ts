@@ -152,13 +152,13 @@ export async function changeAndUndo(app: CustomerApp, number: number) {
     if (await pressIfShown(app, MEAL)) await app.goBack();
     await openBoxes();
     const after = boxes();
-    // Find a checkbox again by its name, and by its position among equal names. Two groups can offer the same dip, so
-    // the name alone isn't enough.
+    // Find the same checkbox after the press, by its name and its position among equal names. Two groups can offer the
+    // same dip, so the name alone isn't enough.
     const named = (list: Control[], { name }: Control) => list.filter((box) => box.name === name);
     const nowOf = (box: Control) => named(after, box)[named(before, box).indexOf(box)];
     const hasMadeWay = (box: Control) => box.isChosen && nowOf(box)?.isChosen === false;
+    // Find the choice that undoes the change: the one that the press has deselected, or else the pressed one.
     const undone = nowOf(before.find(hasMadeWay) ?? chosen);
-    // If the checkbox that undoes the change isn't visible, leave the page without saving the change.
     if (!undone) return leavePages(app);
     await press(app, undone);
   }

@@ -28,19 +28,18 @@ export const STATUS_POLLING_TIMEOUT_MS = 30_000;
 
 const GUEST = { firstName: 'Kim', lastName: 'Lee', email: 'kim@example.com', phoneNumber: '(312) 555-0199' };
 
-/** Fills in the contact details of a guest in checkout's form. */
 export function typeGuestDetails({ dispatch, slices }: App) {
   for (const name of ['firstName', 'lastName', 'email', 'phoneNumber'] as const) {
     dispatch(slices.bag.actions.checkoutInputChange({ name, value: GUEST[name] }));
   }
 }
 
-/** Applies a promo code, and adds its offer to the bag. */
+/**
+ * Applies a promo code, and adds its offer to the bag. In the real app, ZAQ's promo code field doesn't add the offer.
+ */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };
   const location = { id: read(select.user.storeId) };
-  // This call also adds the offer to ZAQ's `appliedDiscounts`. ZAQ's real promo code field doesn't, because it passes
-  // `disablePromoUiBrands`.
   await dispatch(endpoints.applyPromoCode.initiate({ ...sender, location, promocode })).unwrap();
   await settled();
 }

@@ -17,10 +17,7 @@ function start(): boolean | undefined {
   return true;
 }
 
-/**
- * Tells whether the app may run in this browser tab. Only one tab runs the app, because two tabs would overwrite each
- * other's data.
- */
+/** Lets the app run in only one browser tab. Two tabs would overwrite each other's data. */
 export function useBrowserTab(): BrowserTab {
   const [isActiveTab, setIsActiveTab] = useState(start);
 

@@ -154,8 +154,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
     },
 
     /**
-     * Completes the sign-in that `findInterruptedSignIn` has found. Works only once, because the provider accepts an
-     * authorization code only once.
+     * Completes the sign-in that `findInterruptedSignIn` has found. Works only once, because it deletes the stored
+     * sign-in.
      */
     async finishInterrupted(): Promise<Credentials> {
       const signIn = await pendingSignIn.read();

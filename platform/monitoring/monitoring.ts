@@ -2,7 +2,6 @@ import { createCallRecorder } from '../standIn/serviceCalls';
 
 const record = createCallRecorder('monitoring');
 
-/** The options of `monitoring.start`, such as the app's name and the token for the monitoring service. */
 export type MonitoringOptions = {
   realm: string;
   appName: string;

@@ -23,7 +23,6 @@ async function locate({ enableHighAccuracy, maximumAge }: PositionOptions): Prom
   return (recent ?? (await Location.getCurrentPositionAsync(options))).coords;
 }
 
-/** Finds out where the device is. */
 export const position = {
   /**
    * Resolves with the current or a recent position. Rejects without permission, or if no position is found within

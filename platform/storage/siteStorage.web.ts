@@ -79,8 +79,8 @@ const tab = open('sessionStorage');
 /** This brand's entries in `sessionStorage`, which belong to this tab. */
 export const tabStorage = ofBrand(withMemory(tab));
 /**
- * Returns this brand's `sessionStorage` keys. For the brand that was opened first on this origin, also returns other
- * brands' keys. So don't delete all returned keys.
+ * Returns this brand's `sessionStorage` keys. If `keyPrefix` is empty, also returns other brands' keys. So don't delete
+ * all returned keys.
  */
 export const tabStorageKeys = () =>
   Object.keys(tab).flatMap((key) => (key.startsWith(keyPrefix) ? key.slice(keyPrefix.length) : []));

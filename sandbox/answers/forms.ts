@@ -1,6 +1,6 @@
 /**
- * Decides what to send for a field. Returns the value to send, or `undefined` to omit the field. In a list, `at` is the
- * value's index.
+ * Decides what the sandbox sends in a field of a response. Returns the value to send, or `undefined` to omit the field.
+ * For an entry of a list, `at` is the entry's index.
  */
 export type FieldFilter = (value: unknown, at?: number) => unknown;
 
@@ -36,7 +36,7 @@ const named = (names: string, form: FieldFilter): [string, FieldFilter][] =>
   names.split(' ').map((name) => [name, form]);
 
 /**
- * For `only` (see below): omits the fields in `names` if they are false. Separate the names by spaces, as in
+ * Omits the fields in `names` if they are false. Call this function inside `only`:
  * `only('id', keepIfTrue('isOffline isGoLocation'))`.
  */
 export const keepIfTrue = (names: string) => Object.fromEntries(named(names, omitIf(false)));

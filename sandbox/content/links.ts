@@ -12,7 +12,6 @@ export const linkToTab = (name: string, params?: Record<string, unknown>): AppLi
   navigation: { name, params },
 });
 
-/** The action of a button that opens the menu. */
 export const MENU = linkToTab('MENU_STACK', { screen: 'MENU' });
 
 /** Returns the URL of one of the sandbox's web pages for this brand. `page` is the page's name, such as 'promos'. */

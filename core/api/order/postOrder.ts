@@ -52,8 +52,8 @@ const timeUnavailableFailure = (reason: string) =>
   new CallFailure(customError({ code: TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE }, reason));
 
 /**
- * Moves an ASAP order to the next available time. Returns a scheduled order unchanged. Throws if the order can't be
- * sent, for example because the restaurant takes no orders.
+ * If an ASAP order's time is too early, moves the order to the next available time. Returns a scheduled order
+ * unchanged. Throws if the order can't be sent, for example because the restaurant takes no orders.
  */
 async function moveToAvailableTime(orderData: OrderData, { call, config }: PostOrderContext): Promise<OrderData> {
   // Do this for scheduled orders, too, to check whether the restaurant takes orders. If it doesn't, this call throws.

@@ -8,7 +8,7 @@ export const NO_SIZE = 'none';
 const writeId = (name: string): string =>
   name
     .normalize('NFD')
-    // Use lower case. In an id, the app could mistake capital letters for a sauce code, such as "RG" (regular).
+    // Use lower case. Otherwise, the app could mistake "RG" at the end of an id for "regular sauce".
     .toLowerCase()
     .replace(/[^a-z0-9 -]/g, '')
     .trim()

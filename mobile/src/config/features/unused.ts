@@ -174,7 +174,7 @@ export const RECENT_ORDER_HEADER: BrandList = [Mervos, ZAQ];
 /** Unused. The app reads the build setting of the same name, in `BuildConfig.ts`. */
 export const ROKT_ENABLED: BrandList = [Mervos, ZAQ, Nobix];
 /**
- * Unused. Likely intended effect: the pricing request contains the restaurant's coordinates. The app reads
+ * Unused. Likely intended effect: the pricing request ("tally") contains the restaurant's coordinates. The app reads
  * `BRANDS_WITH_SEND_COORDINATES_IN_DELIVERY` instead.
  */
 export const SEND_COORDINATES_TALLY_SERVICE: BrandList = [Nobix];

@@ -9,7 +9,7 @@ import { findUnavailableProductIds, problemsOf } from '../../utils/bag/lineProbl
 
 const { bag, menu, user } = select;
 
-/** True if no dishes are left in the bag. At `ZAQ`, condiments count as dishes. */
+/** True if the bag contains no dish, so that checkout isn't possible. Ignores removed dishes. At `ZAQ`, a condiment is enough for checkout. */
 export const containsNoDishes = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) ? bag.validBagItems(state).length === 0 : bag.hasNoDish(state);
 

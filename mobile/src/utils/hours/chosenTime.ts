@@ -50,7 +50,11 @@ export function checkValidStoreTime<Day extends Instant>(
   return { date, hours: isInside ? time : openTime || time };
 }
 
-/** Returns the order's new time after the customer has picked another date. Keeps the time of day if possible. */
+/**
+ * Returns the order's new time after the customer has picked another date. Keeps the time of day if possible. Never
+ * returns a time after the last of `offeredTimes`. If this list is empty, never returns a time after now. Unused, but
+ * exported in `storeTimeHandler`.
+ */
 export function updatedSelectedDateTime(
   date: Instant,
   fulfillmentTime: string | undefined,

@@ -7,10 +7,7 @@ import { BUY_X_GET_Y } from '../../../utils/offers/offerKinds';
 import { isOfferOver } from '../../../utils/offers/usableOffers';
 import { useStableWhilePressing } from '../StableLinesProvider';
 
-/**
- * True for an offer such as "Free fries with any purchase". Can also be true for a promo code, because `BUY_X_GET_Y`
- * contains this type.
- */
+/** True for an offer such as "Free fries with any purchase". Can also be true for a promo code. */
 export const isEarnedByAnyPurchase = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
   BUY_X_GET_Y.includes(offer?.type) && !offer?.applicability?.buyIds?.length;
 

@@ -9,7 +9,10 @@ export type ActiveDeals = {
   bag?: 'this' | 'other';
 };
 
-/** Asks the customer whether a new redemption may cancel an earlier one. */
+/**
+ * A question to the customer: may a new redemption cancel an earlier one? Each value has its own texts in
+ * `InstoreSheets.tsx`.
+ */
 export type RedemptionQuestion = 'redeemOnline' | 'redeemInStore' | 'swapCode' | 'swapCodeAndBag';
 
 /** Returns the question to ask before the deal is applied to the bag, or `undefined` if no question is needed. */

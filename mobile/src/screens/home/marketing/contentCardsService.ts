@@ -85,10 +85,7 @@ function tileOf(card: ContentCard): MarketingTile | undefined {
 
 const rankOf = ({ sequence }: MarketingTile) => Number(sequence) || 0;
 
-/**
- * Converts marketing cards to tiles for both carousels, "what's new" and "explore more". Also reports the cards as
- * shown.
- */
+/** Converts marketing cards to tiles for home's carousels: "explore more" and, despite the name, also "what's new". Reports the cards as shown. */
 export function transformToExploreMore(cards: ContentCard[]): MarketingTile[] {
   const tiles = cards.flatMap((card) => {
     const tile = tileOf(card);

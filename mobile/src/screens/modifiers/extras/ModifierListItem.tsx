@@ -59,7 +59,8 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
   });
   const missingChoiceText = useMissingChoiceText(id, ownChoices);
   const isFullyAvailable = useIsFullyAvailable(id);
-  // An extra with variants doesn't have to be fully available. Another variant may be available, such as a larger size.
+  // `isFullyAvailable` is about this variant. If the extra has others, such as a larger size, customers can choose one
+  // of them.
   const isOrderable = isAvailable && (isFullyAvailable || hasVariants);
   const modifyText = t('menu.productDetails.modifyModifier');
 

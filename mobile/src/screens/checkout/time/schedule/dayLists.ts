@@ -43,10 +43,7 @@ export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, da
   return windowOn(day, operationalHoursOn(store, day)).close > atTime(day, '00:00', 1);
 }
 
-/**
- * Returns the order times in the night after `date`, such as 1:00 AM. Checkout lists these times under `date`, and
- * again under the next day.
- */
+/** Returns the order times after midnight ("extended hours") that follow `date`, such as 1:00 AM. Checkout lists these times under `date`, and again under the next day. */
 export function getExtendedHrs(
   zone: string,
   date: Instant,

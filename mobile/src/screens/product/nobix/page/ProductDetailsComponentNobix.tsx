@@ -34,7 +34,7 @@ export type ProductDetailsProps = {
   /** The product whose modifiers are shown. On the pages of a combo, this is the item that the customer is changing. */
   includedModifiersProductId?: string;
   /**
-   * On a combo's pages: the title above the modifiers. Defaults to the name of the item that the customer is changing.
+   * With `fromCombo`: the title above the modifiers. Defaults to the name of the item that the customer is changing.
    */
   entreeTitle?: string;
   comboProductId?: string;
