@@ -4,12 +4,12 @@ import { pauseBeforePress } from '../browser-tests/pressing';
 import { type ElementQuery, watchNextPress } from './watchNextPress';
 
 /**
- * The time from a press to the next paint (`paintMs`) and to a usable result (`usableMs`). With `needsResponse`,
- * `usableMs` excludes the time spent waiting for servers (`serverMs`).
+ * The time from a press to the next paint (`paintMs`) and to a usable result (`usableMs`). If the press has the option
+ * `needsResponse`, `usableMs` excludes the time spent waiting for servers (`serverMs`).
  */
 export type Timing = { paintMs: number; usableMs: number; serverMs: number };
 
-/** A function that presses `control`, and records the time until `result` is usable. */
+/** The type of `timePress`, which presses `control`, and records the time until `result` is usable. */
 export type TimePress = (
   title: string,
   control: Locator,

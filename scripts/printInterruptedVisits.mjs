@@ -61,8 +61,8 @@ function changesOf(before, after) {
 }
 
 /**
- * Compares the logs of simulated customers without interruptions (`calm`) and with interruptions (`disturbed`). Prints
- * what the interruptions have changed.
+ * Prints how interruptions, such as a restart of the app, changed the visits of simulated customers. `calm` has the
+ * logs without interruptions, `disturbed` those with interruptions.
  */
 export function printInterruptedVisits(calm, disturbed) {
   let count = 0;

@@ -115,7 +115,10 @@ export async function reorder(app: CustomerApp, number: number) {
   if (!isCurrentScreen(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
 }
 
-/** Opens a dish or a combo in the bag, presses up to two choices, and saves it. */
+/**
+ * Edits a dish or a combo in the bag: presses up to two choices, and saves. `line` and `choice` are whole numbers that
+ * select the dish and the choices.
+ */
 export async function editLine(app: CustomerApp, line: number, choice: number) {
   if (!(await pressNth(app, /^(modify|customize|edit)$/i, line))) return;
   for (let presses = 0; presses < 2 && mayBeOnDishPage(app); presses++) {
@@ -133,7 +136,10 @@ async function leavePages(app: CustomerApp) {
 
 const MEAL = /^(make it a meal|combo it)\b/i;
 
-/** Opens a dish in the bag, changes a choice, and changes it back. */
+/**
+ * Opens a dish in the bag, changes a choice, and undoes the change. `number` is a whole number that selects the dish
+ * and the choice.
+ */
 export async function changeAndUndo(app: CustomerApp, number: number) {
   if (!(await pressNth(app, /^(modify|customize|edit)$/i, number))) return;
   // Leave the page if a required choice is missing. To save, the customer would have to make this choice, which would

@@ -87,7 +87,10 @@ export async function priceBag({ brand, dispatch, endpoints, read, select, settl
   return outcome;
 }
 
-/** Runs `sendOrder` in the same way as a pay button. Doesn't wait for the order: see `orderOutcome`. */
+/**
+ * Starts a payment like a pay button. `sendOrder` dispatches the action that sends the order. Doesn't wait for the
+ * order: see `orderOutcome`.
+ */
 export function pay({ dispatch }: App, sendOrder: () => unknown) {
   const { runPayment } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/runPayment')>(
     '../src/screens/checkout/payments/order/runPayment',
@@ -110,7 +113,10 @@ export function pressPayByCard(app: App, token = 'card-everyday', timestamp = 1)
   pay(app, () => app.dispatch(initiatePostOrderWithSavedCreditCard({ card, timestamp })));
 }
 
-/** Starts an order that the customer pays for in the restaurant. Doesn't wait for the order: see `orderOutcome`. */
+/**
+ * Submits an order that the customer pays for in the restaurant. Needs no button on the screen. Doesn't wait for the
+ * order: see `orderOutcome`.
+ */
 export const pressPayInStore = (app: App, timestamp = 1) =>
   pay(app, () => app.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp })));
 
@@ -155,8 +161,8 @@ export const eventsNamed = (name: string) =>
   callsTo('analytics', 'logEvent').flatMap(([sent, params]) => (sent === name ? [params] : []));
 
 /**
- * Marks a dish or ingredient as sold out, or as available if `isAvailable` is true. Then refetches the app's list of
- * sold-out products.
+ * Marks a dish or ingredient as sold out, and refetches the app's list of sold-out products. `sellOut(app, id, true)`
+ * makes the product available again.
  */
 export async function sellOut(
   { dispatch, endpoints, read, sandbox, select }: App,

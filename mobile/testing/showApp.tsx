@@ -51,7 +51,9 @@ export async function showApp<SomeRun extends LaunchedApp>(run: SomeRun, { withO
   };
 }
 
-/** Starts and renders the app as after its installation, but skips the onboarding. */
+/**
+ * Deletes the app's stored data, and then starts and renders the app, as after its installation. Skips the onboarding.
+ */
 export async function coldStart(brand: Brand, before?: (sandbox: Sandbox) => void, keys?: Record<string, string>) {
   runClockFrom(NOON);
   phone.keyValues.clear();

@@ -22,8 +22,8 @@ function isAnotherTabActive(): boolean {
 }
 
 /**
- * Resolves at once, or never if another browser tab is active. Await this before storing data, or an inactive tab could
- * overwrite newer data.
+ * Stops the caller if another browser tab is active, because the promise then never resolves. Await this before storing
+ * data, or an inactive tab could overwrite newer data.
  */
 export const stopUnlessActiveTab = (): Promise<void> =>
   isAnotherTabActive() ? new Promise(() => {}) : Promise.resolve();

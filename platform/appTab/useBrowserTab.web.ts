@@ -17,7 +17,10 @@ function start(): boolean | undefined {
   return true;
 }
 
-/** Lets the app run in only one browser tab. Two tabs would overwrite each other's data. */
+/**
+ * Lets the app run in only one browser tab, and tells whether it runs in this one. Two tabs would overwrite each
+ * other's data.
+ */
 export function useBrowserTab(): BrowserTab {
   const [isActiveTab, setIsActiveTab] = useState(start);
 

@@ -23,7 +23,7 @@ export type AuthorizeParameters = {
   additionalParameters?: Record<string, string>;
 };
 
-/** Signs customers in and out, and keeps their tokens. */
+/** Signs customers in and out, and has functions that store and renew their tokens. */
 export type IdentityClient = ReturnType<typeof createIdentityClient>;
 
 /** Returns the identity provider's URL. For the sandbox, `domain` already is a URL. */

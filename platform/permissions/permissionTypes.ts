@@ -1,3 +1,4 @@
+/** The name of a permission that `permissions` checks or requests. For push notifications, use `pushPermission`. */
 export type Permission = 'location' | 'camera';
 
 /**

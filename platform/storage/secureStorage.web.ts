@@ -25,8 +25,8 @@ const toVersion = (value: number) => value.toFixed(16);
 const REMOVED = toVersion(0);
 
 /**
- * Deletes this tab's stale secrets, now and whenever another tab changes or removes a secret. So a sign-out affects all
- * tabs.
+ * Deletes this tab's secrets that another tab has changed or removed, now and after each later change. So a sign-out
+ * affects all tabs.
  */
 export function deleteStaleSecrets(): void {
   // Check all entries now, because the tab may have missed changes before it started to listen.

@@ -42,8 +42,7 @@ const ownIds = new Map<string, string>();
 const sentIds = new Map<string, string>();
 
 /**
- * Converts a sandbox id to the changed id that responses have contained. Returns other values unchanged, and also ids
- * that no response has contained yet.
+ * Converts a sandbox id to the changed id that the sandbox has sent to the app instead. Returns other values unchanged.
  */
 export const sentIdOf = (id: unknown): unknown => sentIds.get(String(id)) ?? id;
 

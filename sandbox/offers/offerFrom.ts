@@ -49,13 +49,13 @@ export type OfferRow = {
 };
 
 /**
- * The `posDiscountId` of an offer that waives fees, such as the delivery fee, instead of reducing the price of the
- * food.
+ * The point-of-sale id (`posDiscountId`) of an offer that waives fees, such as the delivery fee, instead of reducing
+ * the price of the food.
  */
 export const FEE_WAIVER_ID = 'pos-fee-waiver';
 /**
- * The `posDiscountId` of a discount from the restaurant's manager. The bill lists this discount with the type
- * `POS_DISCOUNT`.
+ * The point-of-sale id (`posDiscountId`) of a discount from the restaurant's manager. The bill lists this discount with
+ * the type `POS_DISCOUNT`.
  */
 export const MANAGERS_DISCOUNT_ID = 'pos-manager';
 

@@ -19,6 +19,7 @@ type Target<Line> = Priced & { unit: Unit<Line>; isPart: boolean };
  */
 export type Portion<Line> = Unit<Line> & { quantity: number };
 
+/** The result of applying offers to a bag. */
 export type Discounts<Line> = {
   /** All lines of the bag, also those without a discount. */
   portions: Portion<Line>[];
@@ -128,6 +129,7 @@ function portionsOf<Line>(units: Unit<Line>[]): Portion<Line>[] {
   return portions;
 }
 
+/** Calculates which units of the bag's lines get a discount, and how much each offer saves. */
 export function applyOffers<Line extends DiscountableLine>(
   lines: Line[],
   offers: Offer[],

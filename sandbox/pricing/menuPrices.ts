@@ -87,7 +87,7 @@ function isServedAt({ validityIntervals = [] }: MenuProduct, store: StoreInfo, t
   return hours.length === 0 || isWithinHours(hours, store, time);
 }
 
-/** Returns the bag's lines with the menu's prices at `time`, and the `problems` that prevent an order. */
+/** Calculates the price of each bag line from the menu at `time`. Also returns the `problems` that prevent an order. */
 export function priceFromMenu(
   sent: SentLine[],
   menu: MenuProducts,

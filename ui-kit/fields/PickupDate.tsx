@@ -27,8 +27,8 @@ const defaultStyles = defineStyles({
 });
 
 /**
- * The props of `pickupWrapper`. This component calls `children` to tell the date field whether customers can order for
- * later.
+ * The props of the component that you pass as `pickupWrapper`. It must find out whether customers can order for later,
+ * and return `children({ showFutureOrder })`.
  */
 export interface PickupWrapperProps {
   /**
@@ -79,7 +79,7 @@ export interface PickupDateProps extends WrappedValueProps {
 
 const AlwaysOffered = ({ children }: PickupWrapperProps) => children({ showFutureOrder: true });
 
-/** A field that opens a date picker, for the day of an order or for dates such as birthdays. */
+/** A field for any date, such as a pickup day or a birthday. A press opens a date picker. */
 export function PickupDate(ownProps: PickupDateProps) {
   // Remove `undefined` props, because they would override the theme's props.
   const [props, styles] = useThemed(EInputComponents.PickupDate, definedOnly(ownProps), defaultStyles);

@@ -23,6 +23,7 @@ const defaultStyles = defineStyles({
 
 export { defaultStyles as controlledInputDefaultStyles };
 
+/** Returns the styles of `ControlledInput`: the defaults, merged with `baseStyles` from the theme. */
 export function useControlledInputBaseStyles(baseStyles?: ThemeStyles) {
   return useThemedStyles(defaultStyles, baseStyles);
 }

@@ -7,7 +7,10 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { ControlledInput, type ControlledInputProps } from './ControlledInput';
 import { InputsRow } from './InputsRow';
 
-/** The key under which the theme sets the styles and default props of `FormBase`. */
+/**
+ * The key under which the theme sets the styles and default props of `FormBase`, which renders a form's fields. The
+ * theme calls this component `BaseForm`.
+ */
 export enum EFormComponents {
   BaseForm = 'BaseForm',
 }
@@ -47,6 +50,7 @@ export interface IFormWithContextProps extends Pick<ControlledInputProps, ForSin
   onBlur?(name: string, value: string): void;
 }
 
+/** The props of `FormBase`, which renders a form's fields. */
 export interface FormBaseProps<Values extends FieldValues = FieldValues, Output = Values>
   extends IFormWithContextProps,
     WrappedValueProps {

@@ -7,7 +7,10 @@ import { CloseControl } from './CloseControl';
 import { useDialog } from './useDialog';
 import { INITIAL_WINDOW_HEIGHT } from './windowHeight';
 
-/** The key under which the theme sets the styles and default props of `BlurModal`, a card over the blurred screen. */
+/**
+ * The key under which the theme sets the styles and default props of `BlurModal`, a card that blurs or darkens the page
+ * behind it.
+ */
 export enum EBlurModalComponents {
   BlurModal = 'BlurModal',
 }

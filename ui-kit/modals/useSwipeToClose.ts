@@ -82,7 +82,10 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
   return { offset, panHandlers, show };
 }
 
-/** Calls `onRequestClose` when a sheet is swiped down. */
+/**
+ * Calls `onRequestClose` when a sheet is swiped down. Pass the returned `panHandlers` to the element to drag, and use
+ * `offset` as the sheet's `translateY`.
+ */
 export function useSwipeToClose(
   onRequestClose?: () => void,
   /**
@@ -94,6 +97,5 @@ export function useSwipeToClose(
   const requestClose = useEventCallback(useWhileFocused(onRequestClose));
   const [{ offset, panHandlers, show }] = useState(() => createSwipe(requestClose, isHandle));
   useEffect(() => show(), [show]);
-  // Use `offset` as the sheet's `translateY`, and pass `panHandlers` to the draggable element.
   return { offset, panHandlers };
 }

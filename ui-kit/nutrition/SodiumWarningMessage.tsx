@@ -33,6 +33,7 @@ const defaultStyles = defineStyles({
   textBelow: {},
 });
 
+/** Returns the styles of `SodiumWarningMessage`: the defaults, merged with `baseStyles` from the theme. */
 export const useSodiumWarningMessageStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
 /** The props of `SodiumWarningMessage`, a warning about dishes with a lot of salt. */

@@ -22,7 +22,7 @@ export interface FontEntry {
 type FaceName = (family: string, style?: string) => string;
 
 /**
- * Functions that return font names, keyed by font weight, such as "700". `defaultFont` is for all other weights. If
+ * Maps font weights, such as "700", to functions that return font names. `defaultFont` is for all other weights. If
  * there is a `universalFont`, iOS uses it for all weights.
  */
 export type WeightMapper = Partial<Record<string, FaceName>>;

@@ -29,8 +29,8 @@ const populateShadowInView = (theme: ThemeObject, name?: string) => (name ? them
 const populateOverlayInView = (theme: ThemeObject, name?: string) => (name ? theme.overlays?.[name] : undefined);
 
 /**
- * Converts a view's theme style to a React Native style: its background and border colors, its `shadow` and its
- * `overlay`.
+ * Converts the background color, border colors, `shadow` and `overlay` of a theme style to React Native styles. Keeps
+ * all other properties unchanged.
  */
 export function transformViewStyle(theme: ThemeObject, { shadow, overlay, ...plain }: ThemeStyle = {}): FlatStyle {
   return {

@@ -24,7 +24,9 @@ interface CustomTip {
   onCommit: (amount: number | undefined) => void;
 }
 
-/** Returns the text and the handlers of the custom tip's field. Call `commit` on blur, to report the final amount. */
+/**
+ * Returns the text and the handlers of the field for a custom tip. Call `commit` on blur, to report the final amount.
+ */
 export function useCustomTipAmount({ tip, isSelected, onCommit }: CustomTip) {
   const [text, setText] = useState(String(Number(tip.amount) || ''));
   if (!isSelected && text) setText('');

@@ -18,7 +18,7 @@ export interface ToastOptions {
   isHidden?: boolean;
 }
 
-/** The content of a custom toast, usually a component of your own. */
+/** The content of a custom toast: your own element, or the toast library's `BaseToast`. */
 export interface CustomToastProps {
   customRenderComponent?: () => ReactNode;
   /** The props of the toast library's `BaseToast`, which is shown if there is no `customRenderComponent`. */
@@ -107,7 +107,7 @@ export function hideToast() {
   toastPresenter.hide();
 }
 
-/** Hides the current toast, unless its options keep it away from the buttons at the bottom. */
+/** Hides the current toast, unless its options place it at the top or above the button at the bottom of the page. */
 export function hideToastOverButtons() {
   const { position, bottomOffset = 0 } = shown ?? {};
   const isClear = position === EToastPosition.TOP || bottomOffset > DEFAULT_TAB_BAR_HEIGHT + BOTTOM_CTA_HEIGHT;

@@ -22,8 +22,9 @@ export const BRANDS_WITH_ASAP_TIMESLOTS: BrandList = [Mervos];
  */
 export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: BrandList = [Nobix];
 /**
- * Customers see and change the order's time below the app's header. While a dish isn't served at this time, the
- * checkout button is disabled. The list also has smaller effects, such as a decorative strip on home's headings.
+ * Buttons below the app's header show and change the order's type, day and time slot. While a dish isn't served at this
+ * time, the checkout button is disabled. The list also has smaller effects, such as a decorative strip on home's
+ * headings.
  */
 export const BRANDS_WITH_HEADER_TIMESLOTS: BrandList = [ZAQ];
 /**

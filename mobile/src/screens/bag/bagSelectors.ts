@@ -9,7 +9,10 @@ import { findUnavailableProductIds, problemsOf } from '../../utils/bag/lineProbl
 
 const { bag, menu, user } = select;
 
-/** True if the bag contains no dish, so that checkout isn't possible. Ignores removed dishes. At `ZAQ`, a condiment is enough for checkout. */
+/**
+ * True if the bag contains no dish, so that checkout isn't possible. Ignores removed dishes. At `ZAQ`, a condiment is
+ * enough for checkout.
+ */
 export const containsNoDishes = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) ? bag.validBagItems(state).length === 0 : bag.hasNoDish(state);
 
@@ -47,7 +50,7 @@ export const sellsOnSiteOnly = (state: RootState) => !!user.store(state) && !use
 export const canBeSold = (state: RootState, line: BagLine): boolean =>
   !sellsOnSiteOnly(state) && isDishOrderable(line, menu.products(state));
 
-/** Lists the line's groups that have too few or too many choices, such as "Drink, Sauce". */
+/** Returns the groups in which the customer must make more or fewer choices, such as "Drink, Sauce". */
 export const getMissingChoiceNames = (state: RootState, line: BagLine): string =>
   problemsOf(line, state.menu)
     .flatMap(({ why, name }) => (why === 'open' ? name : []))

@@ -9,7 +9,7 @@ import { unknownOrderText, unsentOrderText } from '../../utils/orders/unknownOrd
 
 const isOneOf = (codes: Record<string, string>, code = '') => Object.values(codes).includes(code);
 
-/** Adds the new balance of a topped-up gift card to the error text. */
+/** Adds to an error text that a gift card was topped up, and its new balance. */
 export function addReloadNotice(reason: string, balance?: number, isOutcomeUnknown = false): string {
   if (balance === undefined) return reason;
   const text = isOutcomeUnknown ? 'checkout.reloadGiftCard.reloadedBefore' : 'checkout.reloadGiftCard.reloadStays';

@@ -96,8 +96,9 @@ export function updatedSelectedDateTime(
 }
 
 /**
- * Returns the data for a hint such as "Select Friday to see more early morning hours". Show the hint only if both
- * booleans are true.
+ * Always returns an object, not a weekday. Its `nextWeekDay` is the day after the selected date, which the name calls
+ * "today". Suggest this day for early morning hours only if `isSelectedDateIs24hrs` and `isNextDayIsAvailable` are
+ * true.
  */
 export function getNextWeekDayIfTodayIs24Hrs(
   store: MaybeStore,

@@ -42,8 +42,8 @@ export function isBuyItemChosenByPrice({ type, applicability }: Deal): boolean {
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
 
 /**
- * True if the bag contains all items that a deal requires ("levels"). `ids` contains a product's id once for each unit,
- * and each unit counts for only one required item.
+ * True if the bag contains all items that a deal requires ("levels"). For each required item, `alternativesPerItem`
+ * lists the products that count. `ids` contains a product's id once for each unit, and each unit counts only once.
  */
 export function buyIdsFulFilledLevels(
   ids: readonly string[],
@@ -60,7 +60,10 @@ export function buyIdsFulFilledLevels(
   });
 }
 
-/** True if `ids` contains one of the products in `getIds` at least `count` times. */
+/**
+ * True if the bag contains the C of a deal such as "buy A and B, get C". For this, one of the `getIds` must occur at
+ * least `count` times in `ids`.
+ */
 export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly string[], count: number): boolean =>
   getIds.some((id) => countOccurrences(id, ids) >= count);
 

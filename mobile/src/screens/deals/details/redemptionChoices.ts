@@ -1,6 +1,6 @@
 /**
- * Says which deal the customer is already redeeming. `this` means the deal whose details page is open, and `other`
- * means another deal.
+ * The deals that the customer is already redeeming. `this` means the deal whose details page is open, and `other` means
+ * another deal.
  */
 export type ActiveDeals = {
   /** Says for which deal the customer has a code for the cashier. An expired code for another deal doesn't count. */

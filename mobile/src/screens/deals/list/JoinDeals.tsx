@@ -13,7 +13,10 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 /** The picture for a deals page that has no deals to show. */
 export const DealsPicture = () => <Image source={EmptyDealsContainer} resizeMode="contain" style={styles.picture} />;
 
-/** The deals page for guests, which asks them to sign up or sign in. If the menu's data contains texts for this page (`infoBanner`), they replace the default texts. */
+/**
+ * The deals page for guests, which asks them to sign up or sign in. If the menu's data contains texts for this page
+ * (`infoBanner`), they replace the default texts.
+ */
 export function JoinDeals() {
   const { title, header, description } = useAppSelector(select.menu.infoBanner);
   const { getAuth } = useAuthorization();

@@ -25,7 +25,10 @@ const brandedMapIcon = byBrand<IconName>({ [BRAND_IDS.Nobix]: 'map-undivided' },
 const snap = (position: Animated.Value, view: ELocationsViewTypes) =>
   Animated.spring(position, { toValue: OFFSETS[view], friction: 8, useNativeDriver: !isBrowser }).start();
 
-/** Returns the position and the drag handlers of the drawer with the list of restaurants. Also adds the header's button that switches between map and list. */
+/**
+ * Returns the position and the drag handlers of the drawer with the list of restaurants. Also adds the header's button
+ * that switches between map and list.
+ */
 export function useLocationListAnimation(activeTab: EOrderOption) {
   const navigation = useNavigation();
   const [view, setView] = useState(MAP);

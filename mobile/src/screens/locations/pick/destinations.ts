@@ -22,7 +22,10 @@ export function getDestinationAfterChoice({ openedFrom = '', ...choice }: Choice
 
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };
 
-/** Returns the page to go back to after the customer has chosen the same restaurant again, or another one during checkout. */
+/**
+ * Returns the page to go back to after the customer has chosen the same restaurant again, or another one during
+ * checkout.
+ */
 export function getReturnDestination({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';
   if (brand === ZAQ || brand === Nobix) return isCheckoutAboveTabs && !wasDelivery ? 'back' : 'tabs';

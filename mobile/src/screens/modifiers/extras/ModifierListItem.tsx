@@ -41,8 +41,8 @@ type Props = {
 };
 
 /**
- * The card of one extra, such as a side dish, in `ExtrasModifierList`. `memo` compares by value, because each press
- * creates new `item` objects.
+ * The card of one modifier in `ExtrasModifierList`, such as an extra side dish. `memo` compares by value, because each
+ * press creates new `item` objects.
  */
 export const ModifierListItem = memo(function ModifierListItem(props: Props) {
   const { item, quantity, ownChoices, type, price, canDecrease, canIncrease } = props;

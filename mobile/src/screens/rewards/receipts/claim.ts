@@ -12,8 +12,8 @@ const { getUserRewardsLoyaltyProfile, postReceiptClaimNumber } = queryApi.endpoi
 const { CLAIM_NUMBER, SCAN_QR_CODE } = EConfirmationModalVariant;
 
 /**
- * Shares the state of the request that claims a receipt's points. One screen can send the request, and another can show
- * the result.
+ * The options of the request that claims a receipt's points. They let one screen send the request, and another show its
+ * result.
  */
 export const CLAIM_CACHE_KEY = { fixedCacheKey: EUserDataFixedCacheKey.CLAIM_NUMBER_DEFAULT };
 

@@ -11,8 +11,8 @@ import { returnToCheckout } from './checkoutNavigation';
 const { resetPaymentData, setStage } = slices.payment.actions;
 
 /**
- * Tells the customer in a toast that the order would be ready later than promised. Deletes the payment's data, but
- * doesn't stop a running payment.
+ * Deletes the payment's data, but doesn't stop a running payment. Tells the customer in a toast that the order would be
+ * ready later than promised.
  */
 export const cancelPaymentForLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   // Remove the payment's gift cards before `GiftCardPaymentsScreen` closes. Otherwise, the screen removes them itself,

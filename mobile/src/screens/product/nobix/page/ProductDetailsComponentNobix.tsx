@@ -28,6 +28,7 @@ import { IncludedItems } from './IncludedItems';
 import { RewardsLink } from './RewardsLink';
 import { SelectLocationButton } from './SelectLocationButton';
 
+/** The props of `ProductDetailsComponentNobix`, the layout of Nobix's product page. */
 export type ProductDetailsProps = {
   /** The product whose picture and description are shown. */
   shownId: string;
