@@ -21,7 +21,7 @@ const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(li
  * True for a line that shows only a time, such as "ASAP 12:15 PM". Pages are compared without these lines, because the
  * earliest pickup time can change during a visit.
  */
-const isEarliestPickupTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
+const isTimeLine = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
 
 function outcomeOf(log) {
   const parts = log.split(/\n(?=\S)/).map((part) => part.split('\n'));
@@ -32,8 +32,7 @@ function outcomeOf(log) {
     // The customer may press Pay several times, for example after a price change. Keep the last page that was logged
     // before the payment.
     if (heading === 'Before the press on Pay') lastPage = lines;
-    if (heading === 'After the payment')
-      pages.push(lastPage.filter((line) => !isMessage(line) && !isEarliestPickupTime(line)));
+    if (heading === 'After the payment') pages.push(lastPage.filter((line) => !isMessage(line) && !isTimeLine(line)));
   }
   return {
     orders: named('An order'),

@@ -162,11 +162,11 @@ export async function changeAndUndo(app: CustomerApp, number: number) {
     // same dip, so the name alone isn't enough.
     const named = (list: Control[], { name }: Control) => list.filter((box) => box.name === name);
     const nowOf = (box: Control) => named(after, box)[named(before, box).indexOf(box)];
-    const hasMadeWay = (box: Control) => box.isChosen && nowOf(box)?.isChosen === false;
+    const wasDeselected = (box: Control) => box.isChosen && nowOf(box)?.isChosen === false;
     // Find the choice that undoes the change: the one that the press has deselected, or else the pressed one.
-    const undone = nowOf(before.find(hasMadeWay) ?? chosen);
-    if (!undone) return leavePages(app);
-    await press(app, undone);
+    const undoChoice = nowOf(before.find(wasDeselected) ?? chosen);
+    if (!undoChoice) return leavePages(app);
+    await press(app, undoChoice);
   }
   await selectChoicesAndSave(app, () => isCurrentScreen(app, 'BAG_SCREEN'));
 }

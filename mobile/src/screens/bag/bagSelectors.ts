@@ -36,7 +36,7 @@ export const shownLines = derive(
  * The lines that can't be ordered unchanged, for example because a topping is sold out. Maps `lineItemId` to the dish's
  * product id.
  */
-export const unavailableProductsByLine = derive([bag.validBagItems, menu.products], findUnavailableProductIds);
+export const unavailableLines = derive([bag.validBagItems, menu.products], findUnavailableProductIds);
 
 /**
  * True if the selected restaurant takes no orders from the app. To order, the customer must choose another restaurant.
@@ -59,7 +59,7 @@ export const getMissingChoiceNames = (state: RootState, line: BagLine): string =
 export const countLinesMissingChoices = (state: RootState): number =>
   bag
     .validBagItems(state)
-    .filter((line) => unavailableProductsByLine(state).has(line.lineItemId))
+    .filter((line) => unavailableLines(state).has(line.lineItemId))
     .filter((line) => canBeSold(state, line) && getMissingChoiceNames(state, line)).length;
 
 /**
@@ -71,5 +71,4 @@ const needsOtherTime = (state: RootState) =>
   bag.validBagItems(state).some((line) => !menu.isServedAtOrderTime(state, line));
 
 /** True if the customer must change or remove a line before checkout, or choose another time for the order. */
-export const hasUnavailableLines = (state: RootState) =>
-  unavailableProductsByLine(state).size > 0 || needsOtherTime(state);
+export const hasUnavailableLines = (state: RootState) => unavailableLines(state).size > 0 || needsOtherTime(state);

@@ -63,7 +63,7 @@ export function HomeOrderDetails({ fulfillmentText, itemsQuantity, quantityTestI
 type ItemRowProps = HomeOrderCardProps & { names: string; text: string; onPress: () => void; children?: ReactNode };
 
 /** Shows the order's items as one `text`, beside a picture of the first item. `children` appear below the text. */
-export function ItemRow({ order, names, text, onPress, children }: ItemRowProps) {
+export function ItemsRow({ order, names, text, onPress, children }: ItemRowProps) {
   const { image } = useAppSelector(select.product.imageById(order.items?.[0]?.productId ?? ''));
 
   return (

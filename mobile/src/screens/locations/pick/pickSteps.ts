@@ -14,7 +14,7 @@ import { getMenuQueryArgs } from '../../../store/listeners/menu/loading';
 import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 
 /** Selects the restaurant for a pickup order. `isNewStore` is false if this restaurant was already selected. */
-export function startPickupAt(store: StoreInfo, isNewStore: boolean, dispatch: CoreDispatch): void {
+export function selectPickupStore(store: StoreInfo, isNewStore: boolean, dispatch: CoreDispatch): void {
   void apptentiveOAPersonData(isOrderAvailable(store));
   void apptentiveStorePersonData(store.storeId);
   dispatch(changeOrderPlace({ store: isNewStore ? store : undefined }));

@@ -15,7 +15,7 @@ const { CLAIM_NUMBER, SCAN_QR_CODE } = EConfirmationModalVariant;
  * The options of the request that claims a receipt's points. They let one screen send the request, and another show its
  * result.
  */
-export const CLAIM_CACHE_KEY = { fixedCacheKey: EUserDataFixedCacheKey.CLAIM_NUMBER_DEFAULT };
+export const CLAIM_OPTIONS = { fixedCacheKey: EUserDataFixedCacheKey.CLAIM_NUMBER_DEFAULT };
 
 /** The screen for each way to claim the points of a receipt. */
 export const CLAIM_ROUTES = {
@@ -47,7 +47,7 @@ export function useClaimReceipt(modalVariant: EConfirmationModalVariant) {
 
   return async (claimNumber: string) => {
     const requestType = EReceiptClaimNumberRequestType[modalVariant];
-    await dispatch(postReceiptClaimNumber.initiate({ claimNumber, requestType }, CLAIM_CACHE_KEY));
+    await dispatch(postReceiptClaimNumber.initiate({ claimNumber, requestType }, CLAIM_OPTIONS));
     // Refetch the balance, because the response only has the earned points.
     void dispatch(getUserRewardsLoyaltyProfile.initiate(undefined, REFETCH_ONCE));
   };

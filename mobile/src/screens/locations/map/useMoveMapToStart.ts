@@ -15,7 +15,7 @@ type Start = {
 };
 
 /** Sets where the map starts when the pickup or delivery tab opens. `useMapCamera` then moves the map. */
-export function useMapPosition({ activeTab, permission, prefersDevice, searchAroundDevice }: Start) {
+export function useMoveMapToStart({ activeTab, permission, prefersDevice, searchAroundDevice }: Start) {
   const appStore = useStore<StoreState>();
   const isPermissionKnown = !!permission;
 
