@@ -189,10 +189,10 @@ test('a menu link at the start opens its dish, and back leads down to the catego
 
 test('back leads out of the app, also after links', async ({ page }) => {
   test.skip(brand() !== 'Mervos', 'The back button works in the same way in each brand.');
+  // The first start needs a click, to answer the privacy question.
   await openApp(page);
-  // Open the app again, now without the privacy question. Answering it needs a click, which would change the browser's
-  // history before the links do.
   await page.goto('about:blank');
+  // Start again, so that the links come before any click. The app adds a history entry at the first click.
   await openApp(page);
   for (const [path, screen] of [
     ['orders', 'ORDERS_SUMMARY'],

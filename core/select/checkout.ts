@@ -86,7 +86,7 @@ export const pricingTime = deriveEachMinute(
 );
 
 /**
- * The pickup options that the selected restaurant offers. Normal pickup has `featureFlag: false` here, although
+ * The pickup options that the selected restaurant offers. Normal pickup has `featureFlag: false` here, even if
  * customers can use it. To get only the usable options, use `select.checkout.enabledPickupOptions` in `mobile`.
  */
 export const restaurantPickUpOptions = derive([pickupOptions, store], (options = [], chosen) => {

@@ -67,7 +67,8 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
     // Leave out sold-out ingredients, and those that require further choices, because a `Change` can't contain these
     // choices.
     if (!product?.isAvailable || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
-    // Leave out extra sauce. The app adds a second modifier for its price, but a `Change` contains only one.
+    // Leave out extra sauce, because a `Change` contains only one modifier. The app adds another modifier to charge for
+    // this sauce.
     const isExtraSauce = productId.endsWith(SauceModType.EX);
     if (isExtraSauce) return [];
     const name = product.displayName ?? productId;

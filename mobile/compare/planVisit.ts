@@ -186,9 +186,9 @@ export function planVisit(
       {
         description: 'Wants it as soon as possible after all',
         async run(app) {
-          // Close the page "Changes in Your Bag", because it covers the "ASAP" button. Otherwise, only one of the two
-          // compared visits might reach this button.
-          if (comparesInterruptions && isCurrentScreen(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
+          const isAsapButtonCovered = isCurrentScreen(app, 'BAG_CHANGES');
+          // The visits with and without interruptions must both order ASAP. Otherwise, they can't be compared.
+          if (comparesInterruptions && isAsapButtonCovered) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },
       },

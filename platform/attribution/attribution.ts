@@ -11,7 +11,7 @@ let latestLink: string | undefined;
 let initialLink: Promise<string | null> | undefined;
 let stopHolding: (() => void) | undefined;
 
-/** Contains the deep link's URL. For links of the attribution service, also contains the link's query parameters. */
+/** The result of `paramsOf`: a deep link's URL and, for links of the attribution service, the query parameters. */
 export type LinkParams = Record<string, string | boolean | undefined>;
 /** A deep link, or the error that occurred when the app read it. */
 export type OpenedLink = { error?: string | null; params?: LinkParams; uri?: string };

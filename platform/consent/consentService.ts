@@ -53,8 +53,8 @@ export const consentService = {
     ]);
   },
   /**
-   * Calls the listener after each answer of the customer. A real consent service must also call the listeners at each
-   * start. Otherwise, an answer that the app couldn't save would be lost.
+   * Calls the listener after each answer of the customer. If you replace this simulation with a real service, also call
+   * the listener at each start. The app may have failed to save the last answer.
    */
   onUpdate: updates.subscribe,
 };

@@ -44,7 +44,7 @@ export function blockRepeatedKeys() {
 
   function endPress(event: KeyboardEvent) {
     const hasAppMovedFocus = pausedUntil > 0 && event.target !== pressed;
-    // Start the time `TREMOR_MS` again when the key is released. An accidental second press can only come after that.
+    // Ignore keys for another moment, because an accidental second press comes only after the release.
     if (hasAppMovedFocus && isPress(event)) ignoreKeysBriefly();
   }
 

@@ -20,7 +20,7 @@ let touch: (Touch & { performanceTime: number; isPress?: boolean }) | undefined;
 
 type AcceptedPress = Touch & {
   control: Control;
-  /** Until this event timestamp, a press on another control can count as a double press. */
+  /** An event timestamp, like `at`. Until then, another press at the same place may be accidental. */
   doublePressUntil: number;
   performanceTime: number;
   ignoredDoublePresses: number;

@@ -78,9 +78,6 @@ export const siteStorage = ofBrand(site);
 const tab = open('sessionStorage');
 /** This brand's entries in `sessionStorage`, which belong to this tab. */
 export const tabStorage = ofBrand(withMemory(tab));
-/**
- * Returns the keys of this brand's entries in `sessionStorage`. Don't delete them all: if brands share an origin, such
- * as localhost, some keys may be another brand's.
- */
+/** Don't delete all these keys: if `keyPrefix` is empty, some may be another brand's. */
 export const tabStorageKeys = () =>
   Object.keys(tab).flatMap((key) => (key.startsWith(keyPrefix) ? key.slice(keyPrefix.length) : []));

@@ -144,8 +144,8 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /customer/account/preferences', 'customerFavLabel', () => 7],
   ['', 'caloriesLegal', asPlainText],
 
-  // Omit the hours of most services, such as pickup. These services then have the restaurant's opening hours. For a
-  // holiday, missing hours mean that the restaurant is closed.
+  // Omit the hours of most services, which then have the restaurant's opening hours. Also omit the hours of holidays:
+  // the restaurant is then closed.
   ['', 'hours', (hours, { serviceType }) => (serviceType === 'HAPPY_HOUR' ? hours : undefined)],
   ['GET /menu/products', 'displayName parentName categoryName description name', asHtml],
   ['GET /menu/products', 'calories', withUnit('Cal')],

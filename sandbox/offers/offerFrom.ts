@@ -42,7 +42,7 @@ export type OfferRow = {
   days?: number | 'endless';
   hours?: [start: string, end: string];
   isAtFirstStoreOnly?: boolean;
-  /** Where customers can redeem the offer, by default online. `'online'` also adds the badge "Online Only". */
+  /** By default, customers redeem the offer online. `'online'` does the same, and adds the badge "Online Only". */
   where?: 'online' | 'counter' | 'both';
   posDiscountId?: string;
   isInactive?: boolean;

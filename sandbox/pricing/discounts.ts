@@ -21,7 +21,7 @@ export type Portion<Line> = Unit<Line> & { quantity: number };
 
 /** The result of applying offers to a bag. */
 export type Discounts<Line> = {
-  /** All lines of the bag, also those without a discount. */
+  /** Covers the whole bag, also the units without a discount. */
   portions: Portion<Line>[];
   /** How much each offer saves on the food. 0 if the offer doesn't apply. */
   amounts: Map<Offer, Cents>;

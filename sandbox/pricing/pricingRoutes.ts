@@ -76,9 +76,9 @@ function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<
     const portion = portions.find((candidate) => candidate.line === line && candidate.offer);
     return { ...discountLine(portion ?? { line, quantity: 0, saving: 0, partIds: [] }), quantity: line.quantity };
   });
-  // The app's own subtotal ignores promotions and happy hours, so add their savings (`markdown`) here. If the subtotals
-  // differ, the app requests the discount again.
-  return { ...totals(subTotalOf(lines) + sum(lines, ({ markdown, quantity }) => markdown * quantity)), items };
+  // Use regular prices, like the app's own subtotal. If the subtotals differ, the app requests the discount again.
+  const subTotalAtRegularPrices = subTotalOf(lines) + sum(lines, ({ markdown, quantity }) => markdown * quantity);
+  return { ...totals(subTotalAtRegularPrices), items };
 }
 
 /** Adds the routes that calculate the bill and the discount of a bag. */

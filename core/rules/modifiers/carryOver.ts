@@ -79,9 +79,10 @@ function listChoices(
     // hasn't removed it.
     const mayBeReplaced = !hasFreePlaces && !!findItem(group, modifier.productId);
     const isRemoved = modifier.quantity === 0 && !mayBeReplaced;
-    // Count a removal even if this dish has no onions by default. The customer may have removed them from the dish
-    // before this one.
-    return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
+    // Removed onions count as a change even if this dish has none by default. The customer may have removed them from
+    // an earlier dish.
+    const isChanged = modifier.quantity !== defaultQuantity || isRemoved;
+    return { modifier, originalGroupId, isChanged };
   });
 }
 

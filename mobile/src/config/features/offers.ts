@@ -179,8 +179,5 @@ export const SHOW_ORDER_PRODUCT_APPLIED_OFFER: BrandList = [Nobix];
  * check in at a restaurant.
  */
 export const TORCHING_CHECK_IN_ENABLED: BrandList = [ZAQ];
-/**
- * A feature that only ZAQ has: before the payment, checkout says why an applied promo code gives no discount. A
- * sign-out removes the code at every brand, although `coreConfig.ts` reads this list for it.
- */
+/** Before the payment, checkout says why an applied promo code gives no discount. */
 export const ZAQ_ONLY: BrandList = [ZAQ];

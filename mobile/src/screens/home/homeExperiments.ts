@@ -30,7 +30,7 @@ const A_BUTTON: ViewMenuButtonSettings = {
 const pickOf = (entry: Record<string, unknown>): TopPick => ({ ...parseBySample(A_PICK, entry), id: String(entry.id) });
 
 /**
- * Returns the recommended products ("top picks") as home shows them. An experiment can change their order, names,
+ * Applies an experiment to the recommended products ("top picks"). The experiment can change their sequence, names,
  * pictures and badges.
  */
 export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?: TopPick[] }): {

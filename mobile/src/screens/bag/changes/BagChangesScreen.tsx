@@ -61,17 +61,17 @@ function useListedChanges(changes: BagChange[], params: object | undefined) {
   return { listed, noteAddonsRemoved };
 }
 
-function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) {
+function useBagChanges(rejectedIds: string[] = [], priceChanges?: PriceChange[]) {
   const lines = useAppSelector(select.bag.items);
   const products = useAppSelector(select.menu.products);
   const productGroups = useAppSelector(select.menu.productGroups);
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // Keep the lines from when this page opened. The back end may have rejected a dish only because it lacked a choice,
-  // such as a sauce. After the customer has added this choice, the dish would otherwise count as sold out.
+  // `findUnavailableIds` counts a rejected dish as sold out, unless it finds another problem, such as a missing sauce.
+  // So pass the lines as they were before the customer added the sauce.
   const [linesAtOpening] = useState(lines);
-  const unavailableIds = findUnavailableIds(refusedIds, linesAtOpening, { products });
+  const unavailableIds = findUnavailableIds(rejectedIds, linesAtOpening, { products });
   const menu = { products, productGroups, unavailableIds };
   const changes = [
     ...collectBagChanges([...singles, ...combos], menu, BuildConfig.BRAND),

@@ -43,8 +43,7 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Keep the dependency `requestId`. If the order changes while a new request starts, `needsPrice` stays true, and this
-  // effect wouldn't run again.
+  // Keep `requestId` in this list. Otherwise, the app can miss a change of the order while a price request starts.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

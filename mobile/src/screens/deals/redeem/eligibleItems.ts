@@ -19,8 +19,8 @@ function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category
 }
 
 /**
- * Returns the products with these `ids` that a menu category lists, at least in another size. "Available" only means
- * listed: sold-out products are included, and come last.
+ * Returns the products with these `ids` that a menu category contains in at least one size. Sold-out products come
+ * last.
  */
 export function getAvailableItems(products: MenuProducts, categories: readonly MenuCategory[], ids: readonly string[]) {
   const canBeChosen = canBeChosenFrom(products);

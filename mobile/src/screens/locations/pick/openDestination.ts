@@ -15,7 +15,9 @@ export function pageBeneathList(): string | undefined {
   return findFocusedRoute({ routes: routes.slice(0, index) })?.name;
 }
 
-/** True if checkout is open directly over the tabs, for example beneath the list of restaurants. */
+/**
+ * True if checkout is the first page above the tabs. Another page, such as the list of restaurants, may cover checkout.
+ */
 export const isCheckoutAboveTabs = () => rootRoutes()[1]?.name === EAppRoutes.CHECKOUT_STACK;
 
 /**

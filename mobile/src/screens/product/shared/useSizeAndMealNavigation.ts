@@ -35,12 +35,11 @@ export function useSizeAndMealNavigation({ id, lineItemId, openedLine, categoryV
      */
     showMeal(selection: SelectedModifierGroup[], dishQuantity?: number) {
       if (mealId === undefined) return;
-      // How many more meals must fit into the bag, which has a limit per product. For a chosen quantity
-      // (`dishQuantity`), room for one is enough: `limitQuantityToRoom` reduces the quantity below.
-      const neededUnits = dishQuantity ? 1 : openedLine?.quantity;
+      // With a `dishQuantity`, room for one meal is enough, because `limitQuantityToRoom` reduces the quantity.
+      const requiredRoom = dishQuantity ? 1 : openedLine?.quantity;
       // If a bag line becomes a meal, check the meal's quantity limit here. The meal's page saves edited lines without
       // a check.
-      if (lineItemId !== undefined && isExtrasLimitReached(mealId, neededUnits)) {
+      if (lineItemId !== undefined && isExtrasLimitReached(mealId, requiredRoom)) {
         return showBagError(t('bag.itemMaxQuantity'));
       }
       const quantity = dishQuantity && limitQuantityToRoom(getState(), mealId, dishQuantity);

@@ -10,10 +10,7 @@ import { returnToCheckout } from './checkoutNavigation';
 
 const { resetPaymentData, setStage } = slices.payment.actions;
 
-/**
- * Deletes the payment's data, but doesn't stop a running payment. Tells the customer in a toast that the order would be
- * ready later than promised.
- */
+/** Deletes the payment's data. Tells the customer in a toast that the order would be ready later than promised. */
 export const resetPaymentOfLateOrder = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   // Remove the payment's gift cards before `GiftCardPaymentsScreen` closes. Otherwise, the screen removes them itself,
   // and its toast could replace this function's toast.

@@ -41,8 +41,8 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
   const offersReload = isShort && !isReloadDisabled && canCover;
 
   function openReload(balance: number) {
-    // After the top-up, this card pays everything, so remove the order's gift cards. But keep a typed card (not
-    // `isSaved`), because it is only stored there and `AddGiftCardModal` still shows it.
+    // After the top-up, this card pays everything, so remove the order's gift cards. But a typed card (not `isSaved`)
+    // is one of them, so keep them all.
     if (isSaved) dispatch(slices.payment.actions.clearGiftCardState());
     openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance: balance } });
   }

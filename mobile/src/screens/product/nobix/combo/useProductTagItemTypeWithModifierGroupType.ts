@@ -14,11 +14,7 @@ type Options = {
   tags?: ProductTags;
 };
 
-/**
- * Tells whether a combo's slot contains, for example, the drinks of a kids' meal. Compares the combo's type
- * (`ITEM_TYPE`) and the products' types (`MODIFIER_GROUP_TYPE`) with the given lists. Also returns the slot's entries
- * for the chosen item.
- */
+/** Returns facts about one slot of a combo, for example whether the slot offers the drinks of a kids' meal. */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,
   selectedProduct,
@@ -36,7 +32,7 @@ export function useProductTagItemTypeWithModifierGroupType({
     totalProductInGroup: entries.length,
     /** True if the given types match both the combo and a product in its slot. */
     isModifierItemTagsWithGroupTypeAvailable: isWantedCombo && hasWantedProduct,
-    /** The slot's entries for the chosen item, usually one. Empty if no item is chosen. */
+    /** The entries that contain the chosen product, usually one. Empty if no product is chosen. */
     selectedProductInProductGroup: entries.filter(({ products }) =>
       products?.some(({ id }) => id === selectedProduct?.productId),
     ),
