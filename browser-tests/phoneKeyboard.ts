@@ -10,7 +10,8 @@ const KEYBOARD = `isVisible:()=>!!globalThis.keyboardHeight,addListener(name,hea
 
 /**
  * Returns the app's script, changed so that the app reacts to a simulated phone keyboard. Also replaces
- * `currentlyFocusedInput`: React Navigation calls it when the keyboard opens, but react-native-web doesn't have it.
+ * `currentlyFocusedInput`, which react-native-web doesn't have. The app and React Navigation call it when the keyboard
+ * opens.
  */
 export const withKeyboard = (script: string) =>
   script.replace(NO_KEYBOARD, () => KEYBOARD).replaceAll('State.currentlyFocusedInput', 'State.currentlyFocusedField');

@@ -92,7 +92,8 @@ async function tabTo(target: Locator) {
     const hasArrived = !key;
     if (hasArrived && !isFocusedByApp) return;
     if (hasArrived) {
-      // After the app has moved the focus itself, it ignores keys for a moment.
+      // If the app itself has moved the focus, it ignores Enter and Space for a moment. Wait until both keys work
+      // again.
       await page.waitForTimeout(600);
       isFocusedByApp = false;
       continue;

@@ -279,7 +279,7 @@ test('a double tap on Back leaves the meal, but not the changed dish below it', 
   await expect(addButton).toHaveText(withBacon);
   // The app has ignored the second tap. Wait until it accepts Back again.
   await page.clock.runFor(200);
-  // Go from the dish through its category to the menu.
+  // Close the dish and then its category. The app accepts both taps, because the second one can't discard any choices.
   for (let tap = 1; tap <= 2; tap++) {
     await tapAt(page, place);
     await page.clock.runFor(100);

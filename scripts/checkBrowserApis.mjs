@@ -21,8 +21,8 @@ const OLDEST = browserslist.map((query) => {
 });
 
 /**
- * True if the API is newer than one of the oldest supported browsers. Ignores a browser that never added the API, such
- * as desktop Safari for `Touch`.
+ * True if the API is newer than one of the oldest supported browsers. Can miss an API that a browser never added, such
+ * as `navigator.vibrate` in Safari.
  */
 const isTooNew = ({ __compat: compat }) =>
   OLDEST.some(({ browser, version }) => {

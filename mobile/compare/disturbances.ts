@@ -180,8 +180,8 @@ const lateTimes = confirmTimeBeforeResponse('Confirms a time, and the list of ti
 });
 
 /**
- * Restarts the app without its saved cards. The cards can't load until `payByNewCard` (customer.ts) runs, so use this
- * only before that step.
+ * Restarts the app, and makes the requests for the saved cards fail. The next step must be `payByNewCard`, which
+ * removes this fault.
  */
 const lateWallet: Disturbance = {
   description: 'The app ends, and starts without the saved cards, which come late',

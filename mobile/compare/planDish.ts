@@ -67,8 +67,7 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
     // Leave out sold-out ingredients, and those that require further choices, because a `Change` can't contain these
     // choices.
     if (!product?.isAvailable || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
-    // Leave out extra sauce, because a `Change` contains only one modifier. The app adds another modifier to charge for
-    // this sauce.
+    // Leave out extra sauce. Its price can require a second modifier, but a `Change` contains only one.
     const isExtraSauce = productId.endsWith(SauceModType.EX);
     if (isExtraSauce) return [];
     const name = product.displayName ?? productId;

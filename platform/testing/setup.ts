@@ -258,8 +258,6 @@ const mockActionSheet = {
       buttons: options.map((text, at) => ({ text, onPress: () => choose(at) })),
     }),
 };
-// React Native loads this module again after `jest.resetModules`. So use `jest.mock`, which also replaces the newly
-// loaded module.
 jest.mock('react-native/Libraries/ActionSheetIOS/ActionSheetIOS', () => ({
   __esModule: true,
   default: mockActionSheet,

@@ -65,7 +65,8 @@ const withoutIds: Write = (value) =>
 /** Adds a topping that is missing from the menu's `products`, to test how the app handles an unknown product. */
 const withUnknownTopping = mapIfList((group) => {
   const toppings = Object(group.modifierItems);
-  // Leave an empty group empty, so that the app doesn't ask for a choice. Customers can't choose the unknown topping.
+  // Don't add the topping to an empty group. The group may require a choice, and customers can't choose an unknown
+  // topping.
   return toppings.length > 0 ? { ...group, modifierItems: [...toppings, { modifierProductId: 1, price: 1 }] } : group;
 });
 
@@ -100,7 +101,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   // Send amounts as strings.
   ['', 'price defaultPrice promoPrice happyHourPrice amount total subTotal tax discountedPrice', asAmount],
 
-  // Change the type of a gift card's balance: `{ value: 5 }` becomes "5", and `5` becomes `{ value: 5 }`.
+  // Change the type of a gift card's balance. The app must accept numbers, strings, and objects such as `{ value: 5 }`.
   ['GET /wallet/cards', 'balance', otherBalance],
   ['POST /gift-card', 'balance', otherBalance],
 
@@ -122,7 +123,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
     (most, { modifierProductId, minQuantity, price }) => {
       const isOptionalIngredient = modifierProductId && !minQuantity;
       if (!isOptionalIngredient) return most;
-      // Both 0 and a missing `maxQuantity` mean "no limit". To test both, send 0 only for ingredients with a price.
+      // Send "no limit" in both possible formats: 0, or no `maxQuantity`. Which ingredients get 0 doesn't matter.
       return Number(price) > 0 ? 0 : undefined;
     },
   ],

@@ -35,7 +35,7 @@ const MUST_STAY = ['none', 'favorites', 'custom'];
 const ID = /^[^A-Z]+(-(RG|OS|EX))?$/;
 
 /**
- * Maps each changed id in a response to the sandbox's original id. The keys are strings, because URLs contain ids as
+ * Maps converted ids to the sandbox's own ids. Stores numeric ids as strings, because the app's URLs contain them as
  * strings.
  */
 const ownIds = new Map<string, string>();

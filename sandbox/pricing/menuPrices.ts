@@ -87,15 +87,18 @@ function isServedAt({ validityIntervals = [] }: MenuProduct, store: StoreInfo, t
   return hours.length === 0 || isWithinHours(hours, store, time);
 }
 
-/** Calculates the price of each bag line from the menu at `time`. Also returns the `problems` that prevent an order. */
+/**
+ * Calculates the price that each bag line has at `time`, for example during happy hour. Also returns the `problems`
+ * that prevent an order.
+ */
 export function priceFromMenu(
   sent: SentLine[],
   menu: MenuProducts,
   store: StoreInfo,
   time: number,
   /**
-   * True if only the whole group's maximum counts, not that of each modifier. After `answers.setOther(true)`, the app
-   * doesn't get most modifiers' maximums.
+   * If true, accepts more units of a modifier than its maximum. The app doesn't know most of these maximums after
+   * `answers.setOther(true)`.
    */
   ignoresModifierLimits = false,
 ) {

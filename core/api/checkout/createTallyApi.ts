@@ -64,7 +64,8 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
       // Store the type (pickup or delivery) that was checked. If the customer has switched since then, checkout
       // requests a new price.
       const checkedBody = { ...currentBody(), fulfillmentType: order.fulfillmentType };
-      // Store the order data of the latest price request only. If this data changes, checkout requests a new price.
+      // Store this request's order data, unless a newer price request has started. If the order no longer matches this
+      // data, checkout requests a new price.
       if (!hasLaterRequest()) call.dispatch(priceRequested(getPriceInputs(checkedBody, customerId, earliest)));
     }
 

@@ -8,6 +8,7 @@ import type { TallyRequest } from '../../domain/records/tally';
 export const prepareForTallyRequest = createAction('tally/prepare');
 
 /**
- * Stores the order data for which a price (tally) was requested. If this data changes, checkout requests a new price.
+ * Stores the order data for which a price (tally) was requested. If the order no longer matches this data, checkout
+ * requests a new price.
  */
 export const priceRequested = createAction<TallyRequest>('tally/sent');

@@ -16,7 +16,7 @@ export type Recipe = [name: string, picture: string, price: number, calories: nu
 
 /**
  * A meal of several items, such as a burger with fries and a drink. `entree` is the main dish, or a list to choose
- * from, the cheapest first.
+ * from. List the cheapest dish first, because at Nobix, choosing another dish can't reduce the combo's price.
  */
 export type Combo = [name: string, picture: string, entree: string | string[], description?: string];
 

@@ -52,8 +52,8 @@ export const BRANDS_WITH_DEALS_ALERT: BrandList = [Mervos, Nobix];
  */
 export const BRANDS_WITH_DISCOUNT: BrandList = [ZAQ];
 /**
- * The app treats a deal on a single item as unfulfilled until the back end has subtracted the discount. This applies
- * only with the new order system (`newOMSMigrationFlagEnabled`).
+ * A deal on a single item counts as fulfilled only after the back end has subtracted the discount. This applies only
+ * with the new order system (`newOMSMigrationFlagEnabled`).
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: BrandList = [Nobix];
 /**

@@ -59,7 +59,8 @@ export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?:
 
   const [selectedStore, setSelectedStore] = useState('');
   const [lastNearest, setLastNearest] = useState<StoreInfo>();
-  // When the nearest restaurant changes, highlight it or `proposedStore`.
+  // Reset `selectedStore` when the nearest restaurant changes, for example after a search. Until then, keep the
+  // restaurant that the customer has tapped.
   if (nearestStore && nearestStore !== lastNearest) {
     setLastNearest(nearestStore);
     const storeToHighlight = proposedStore && !hasMoved ? proposedStore : nearestStore;

@@ -14,16 +14,14 @@ export function useCloseAlert() {
   };
 }
 
-/**
- * Returns a function that closes `FeeModal`. If the restaurant list was behind the modal, the function opens home. The
- * hook also closes the modal when the app goes to the background.
- */
+/** Returns a function that closes `FeeModal`. The hook also closes the modal when the app goes to the background. */
 export function useCloseFeeModal() {
   const navigation = useNavigation();
   const { lastVisitedScreen } = useNavigationContext();
   const isOverStoreList = lastVisitedScreen === EModalScreens.LOCATIONS;
 
   function leave(continuation?: () => void) {
+    // By design, don't return to the restaurant list, but open home.
     if (isOverStoreList) openHome();
     else navigation.goBack();
     continuation?.();

@@ -40,8 +40,6 @@ export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) 
 
   function apply() {
     if (askAboutCode()) return;
-    // The bag may have changed since this deal was suggested. If the bag now contains all products for the deal, don't
-    // add another one.
     const state = getState();
     const { isBuyIdsFulfilled, isGetIdsFulfilled } = dealFulfillmentOf(
       offer,

@@ -8,8 +8,8 @@ import { isOfferedOnline, isOfferOver } from '../../../utils/offers/usableOffers
 const { bag, user } = select;
 
 /**
- * True if the customer has an offer that is still valid at the selected restaurant. If no restaurant is selected, the
- * offer must be valid everywhere.
+ * True if the customer can still use an offer at the selected restaurant. If no restaurant is selected, the offer must
+ * be valid everywhere.
  */
 export const hasUsableOffers = (state: RootState) => bag.usableOffers(state).length > 0;
 
@@ -37,8 +37,8 @@ export function isRewardExpired(state: RootState): boolean {
 }
 
 /**
- * True if the restaurant's ordering system is online and the restaurant accepts the bag's deal. Also accepts a bag
- * without a deal. At `ZAQ`, ignores the deal, because checkout checks it.
+ * True if the restaurant's ordering system is online and the restaurant accepts the bag's deal. Without a deal in the
+ * bag, the system only needs to be online. At `ZAQ`, ignores the deal, because checkout checks it.
  */
 export function isDealUsableHere(state: RootState): boolean {
   const checkoutValidatesDeal = isBrandIn(ENABLE_PROMO_UI_BRANDS);

@@ -7,7 +7,7 @@ import { BUY_X_GET_Y } from '../../../utils/offers/offerKinds';
 import { isOfferOver } from '../../../utils/offers/usableOffers';
 import { useStableWhilePressing } from '../StableLinesProvider';
 
-/** True for an offer such as "Free fries with any purchase". Can also be true for a promo code. */
+/** True for an offer such as "Free fries with any purchase". */
 export const isEarnedByAnyPurchase = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
   BUY_X_GET_Y.includes(offer?.type) && !offer?.applicability?.buyIds?.length;
 
@@ -22,7 +22,7 @@ export function useBagDeals(offer: Offer) {
     isExpired: useTimeDependentSelector((state) => isOfferOver(offer, select.bag.offerTimeContext(state))),
     /** Tells the customer why the deal gives no discount. `undefined` if there is nothing to tell. */
     message,
-    /** True if the deal needs more items, which the customer can choose through a `SelectItemsLink`. */
+    /** True if the bag lacks items for the deal, and a `SelectItemsLink` should help to choose them. */
     offersItems: useStableWhilePressing(lacks === 'dealItems' || (lacks === 'otherItems' && !anyOtherItemCounts)),
   };
 }

@@ -144,7 +144,9 @@ export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInp
 export const customerInfoInputs = (handlesSubmit?: boolean): FormInputDescriptor[] =>
   handlesSubmit ? modifyInputsArr(brandInputs) : brandInputs;
 
-/** The input field for delivery instructions, in checkout's section `PickupInfo`. Not shown for pickup orders. */
+/**
+ * The input field for delivery instructions. Shown in checkout's section `PickupInfo`, which also handles deliveries.
+ */
 export const pickupInfoInputs = [
   asInput('instructions', {
     label: t('checkout.form.instructions.label'),

@@ -19,8 +19,8 @@ function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category
 }
 
 /**
- * Returns the products with these `ids` that a menu category contains in at least one size. Sold-out products come
- * last.
+ * Returns the products with these `ids`, sold-out products last. Leaves out a product if no size of it is in a menu
+ * category.
  */
 export function getAvailableItems(products: MenuProducts, categories: readonly MenuCategory[], ids: readonly string[]) {
   const canBeChosen = canBeChosenFrom(products);

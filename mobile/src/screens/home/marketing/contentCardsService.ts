@@ -113,7 +113,7 @@ export const fetchMoEngageCards = () =>
     return tiles;
   });
 
-// At present, only tests call the functions with `@public`. The tag prevents Knip's warning about unused exports.
+// The `@public` tags prevent Knip's warnings about unused exports. At present, only tests call the tagged functions.
 
 /** Loads the categories of MoEngage's marketing cards. @public */
 export const fetchMoEngageCategories = () => ask(contentCards.categories);
@@ -127,7 +127,7 @@ export const getUnClickedCardsCount = () => ask(contentCards.countUnclicked);
  * Loads MoEngage's marketing cards and their categories. `shouldShowAllTab` is true if there are several categories.
  */
 export const getMoEngageCardsInfo = () => ask(contentCards.overview);
-/** Resolves with `true` if the marketing cards have several categories, so that an "All" tab is useful. @public */
+/** Resolves with `true` if MoEngage's cards need an "All" tab, because they have several categories. @public */
 export const isAllMoengageCategoryEnabled = async () => (await getMoEngageCardsInfo())?.shouldShowAllTab;
 
 /**

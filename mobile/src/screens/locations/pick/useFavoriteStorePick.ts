@@ -22,8 +22,6 @@ export function useFavoriteStorePick() {
   const dispatch = useAppDispatch();
   const { getUserRewardsAsync } = useGetRewards();
 
-  // Use `useEventCallback`, because the restaurant's details page keeps this function in its route parameters. A plain
-  // function could use outdated values there.
   return useEventCallback((store: StoreInfo) => {
     const before = appStore.getState();
     const isNewStore = store.storeId !== select.user.storeId(before);

@@ -18,8 +18,7 @@ export type IsWanted = () => boolean;
 let lastSearch: ((isWanted: IsWanted) => Promise<void>) | undefined;
 
 /**
- * Returns functions that run and repeat any search for restaurants. To search near an address or the phone, call
- * `usePlaceSearch`.
+ * Returns helper functions for restaurant searches. For example, `usePlaceSearch` uses them to search near an address.
  */
 export function useStoreSearch() {
   const appStore = useStore<StoreState>();

@@ -97,8 +97,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   );
   const groups = sections.map(({ title, data }) => ({ ...title, modifierItems: data }));
   const hasVariants = !!params.isRelatedModifierAvailable || !!params.isOptionModifierAvailable;
-  // Enable Save after a change. An extra with sizes needs no change, because the customer can accept the preselected
-  // size.
+  // By design, an extra with sizes can be saved without a change. The customer then confirms the preselected size.
   const canBeSaved =
     !isDeepEqual(selection, preSelectedModifiers) || (hasVariants && (sizes.length > 0 || chosenId !== productId));
   const isIncomplete = groupsToChoose(groups, selection, products).length > 0;

@@ -12,8 +12,8 @@ import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
 /**
- * How often to refetch an order until the customer can check in. Keep this well below 60 seconds, RTK Query's default
- * for `keepUnusedDataFor`. Otherwise, RTK Query could abort a running refetch.
+ * How often to refetch an order until the customer can check in. Keep this well below RTK Query's `keepUnusedDataFor`
+ * (60 seconds). After this time, RTK Query deletes the last response, and also aborts a running refetch.
  */
 const CHECK_IN_POLL_MS = 50_000;
 

@@ -71,10 +71,6 @@ export function useSaveToBag(
     else logProductAddToBag(reported);
   }
 
-  /**
-   * Adds a new line and its condiments to the bag. If the bag already holds the maximum of the product, adds only the
-   * condiments.
-   */
   function add(line: NewBagLine, notice: BagNotice, reported: AddedLine): 'added' | 'atLimit' | 'noStore' {
     const state = appStore.getState();
     if (!select.user.store(state)) {
@@ -84,6 +80,7 @@ export function useSaveToBag(
 
     if (isAtLimit) void apptentiveAddToBag();
     else appStore.dispatch(addToBag({ ...line, listName: listNameOf(from) }, LINE_EQUALITY_RULES));
+    // Save the condiments even if the product is at its limit. In the bag, condiments are lines of their own.
     saveCondiments(reported);
     if (isAtLimit) {
       showBagError(t('bag.itemMaxQuantity'));

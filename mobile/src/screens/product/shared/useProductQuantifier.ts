@@ -44,8 +44,8 @@ export function useProductQuantifier(
   const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);
   useIgnoreSecondBackAfterChange(productQuantity);
 
-  // The edited line may still contain a burger that the customer is upgrading to a meal. `inBag` then counts only
-  // meals, so `editedQuantity` must be 0.
+  // Count only units of this page's product. The edited line may contain a burger that the customer is upgrading to
+  // this meal.
   const isSameProduct = line && [productId, ...relatedProducts, ...optionProducts].includes(line.productId);
   const editedQuantity = isSameProduct ? line.quantity : 0;
   const inBag = getPrevProductCount(productId);

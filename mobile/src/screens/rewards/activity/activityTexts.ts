@@ -3,7 +3,7 @@ import { t } from '../../../locales/t';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 import { ordinalOf } from '../../../utils/time/formatInZone';
 
-/** Maps each kind of entry in the points history to its label, such as "Bonus". Not an enum. */
+/** Maps each kind of entry in the points history to its label, such as "Bonus". */
 export const EActivityModelNames: Record<ERewardsActivityType, string> = {
   [ERewardsActivityType.ADJUSTMENT]: 'Adjustment',
   [ERewardsActivityType.BASE_EARN]: 'Order',

@@ -50,8 +50,8 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 
   const action = CERTIFICATE_ACTIONS[status];
   if (!action) return {};
-  // If the price (`points`) is missing, hide "Redeem", but still offer a refund. By design, offer neither if the price
-  // is 0, although the catalog's tile does.
+  // Hide "Redeem" if the price (`points`) is missing. By design, free rewards have no button here. Customers can redeem
+  // them in the catalog's list instead.
   const isOffered = points === undefined ? action !== 'redeem' : points > 0;
   return {
     title: reward.title,

@@ -51,7 +51,7 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     navigation.navigate(EModalScreens.REWARD_DETAILS, { selector: select.rewardsCatalog.certificateById(id) });
   }
 
-  // By design, hide the action if the customer has fewer points than the reward costs. After a purchase, this even
-  // hides the refund, which the reward's details still offer.
+  // If the customer has fewer points than the reward costs, hide the action. By design, this includes the refund, which
+  // the reward's details still offer.
   return { isAffordable, action: isAffordable ? actionOf() : undefined, openDetails };
 }

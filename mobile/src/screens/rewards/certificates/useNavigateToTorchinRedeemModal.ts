@@ -17,8 +17,8 @@ export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: bool
     const tier = select.user.NKV_currentTierInfo(getState()).code ?? ETierCodes.LEGACY;
     const hasTier = tier !== ETierCodes.LEGACY;
     if (!modal || (needsTier && !hasTier)) return;
-    // By the time the reward is bought, the customer may have left the page. The navigator then ignores this call (see
-    // `useIgnoreCoveredPages`).
+    // If the customer has already gone to another page, the modal stays closed. `useIgnoreCoveredPages` ignores this
+    // call then.
     navigation.navigate(EModalScreens.REDEEM_POINTS_MODAL, { modal, points });
   };
 }

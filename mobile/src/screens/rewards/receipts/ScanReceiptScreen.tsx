@@ -74,8 +74,8 @@ export function ScanReceiptScreen({ navigation }: ScreenProps<'REWARDS_SCAN_RECE
             testID="receiptScanner"
             facing="back"
             onCodeScanned={(text) => text && startClaim(text)}
-            // In browsers, the camera fails if the customer refuses the permission. Restarting the camera wouldn't
-            // help, so open a form instead.
+            // Browsers ask for permission only when the camera starts. If the customer refuses, a restart wouldn't
+            // help, so open a form.
             onUnavailable={isBrowser ? goOnWithoutCamera : restart}
             style={styles.viewfinder}
           />

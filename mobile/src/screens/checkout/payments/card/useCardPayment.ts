@@ -44,7 +44,8 @@ export function useCardPayment() {
     /** Pays the order with `savedCard`, or with a newly entered card if `savedCard` is `undefined`. */
     payWithKeys(keys: FreedomPayCard, savedCard: PaymentCard | undefined, nameOnCard: string) {
       const { paymentKeys, cardIssuer, maskedCardNumber, postalCode } = keys;
-      // Take a saved card's details from `savedCard`, because the gateway's form asks only for the security code.
+      // For a saved card, the gateway's form asks only for the security code. So take the other details from
+      // `savedCard`.
       const card = savedCard
         ? detailsOf(savedCard)
         : { cardToken: '', cardIssuer, maskedCardNumber, postalCode, nameOnCard };

@@ -4,9 +4,8 @@ import { queryApi, slices } from '../../../../store/appStore';
 import { createApprovedOrder } from '../../../../store/listeners/order/createApprovedOrder';
 
 /**
- * Starts a payment, and dispatches the action that sends the order, such as `initiatePostOrderRequest`. This action
- * gets `approvedAt` as its `timestamp`. Returns `false` if no order is sent, for example because the customer has
- * cancelled.
+ * A function that sends the order. It must return `false` if it sends no order, because `runPayment` would otherwise
+ * wait forever. `approvedAt` is when the customer pressed the pay button.
  */
 export type StartPayment = (approvedAt: number) => boolean | Promise<boolean>;
 
@@ -54,8 +53,8 @@ export const runPayment =
       dispatch(slices.payment.actions.setStage(undefined));
     }
     if (!outcome) return false;
-    // Don't `await` anything before `showOutcome`. Otherwise, messages and deep links that waited for the payment could
-    // open first.
+    // Don't `await` anything between `setStage` and `showOutcome`. Otherwise, messages and deep links that waited for
+    // the payment could open before the outcome.
     showOutcome(outcome, approved.approvedAt);
     return 'order' in outcome;
   };

@@ -21,7 +21,7 @@ export function IntensityModal({ route: { params } }: ScreenProps<'SELECT_INTENS
       key: intensity.modifierProductId,
       text: intensityLabelOf(intensity),
       price: params.prices[intensity.modifierProductId],
-      // For an included ingredient, show only the calories of "regular". The menu's calories for "extra" are only the
+      // For an included ingredient, hide the calories of amounts such as "extra". The menu contains only their
       // difference from "regular".
       calories: isIncluded && code !== ActionCodes.REGULAR ? undefined : product?.nutritionData?.calories,
       isSelected: code === params.selectedActionCode,

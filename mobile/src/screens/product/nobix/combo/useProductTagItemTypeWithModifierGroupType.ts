@@ -8,7 +8,7 @@ type Options = {
    * The product types to look for in the slot, such as drinks. A product's type is its `metadata.MODIFIER_GROUP_TYPE`.
    */
   modifierGroupTypeCollections?: readonly string[];
-  /** The combo types to look for, such as kids' meals. */
+  /** The hook checks whether the combo has one of these types, such as "kids' meal". */
   tagsItemTypeCollections?: readonly string[];
   /** The combo's tags. `ITEM_TYPE` says, for example, that the combo is a kids' meal. */
   tags?: ProductTags;
@@ -30,7 +30,7 @@ export function useProductTagItemTypeWithModifierGroupType({
 
   return {
     totalProductInGroup: entries.length,
-    /** True if the given types match both the combo and a product in its slot. */
+    /** True if the combo and a product in this slot have the wanted types. Example: a kids' meal and a drink. */
     isModifierItemTagsWithGroupTypeAvailable: isWantedCombo && hasWantedProduct,
     /** The entries that contain the chosen product, usually one. Empty if no product is chosen. */
     selectedProductInProductGroup: entries.filter(({ products }) =>

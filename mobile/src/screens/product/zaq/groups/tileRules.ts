@@ -17,7 +17,10 @@ const { MODIFICATIONS, SAUCES, SELECTIONS, DRINKS } = EModifierGroupType;
 
 const AMOUNT_OF_CARDS_TO_SHOW = 8;
 const GROUPS_TO_SHOW_ALL_MODS_FROM: GroupTypes = [MODIFICATIONS, SAUCES, SELECTIONS];
-/** `sortTiles` always moves the chosen items of these groups towards the start of the row. */
+/**
+ * `sortTiles` moves the chosen items of these groups towards the start. In other groups, it does so only if the row may
+ * hide items.
+ */
 const GROUPS_TO_SORT: GroupTypes = [SAUCES, SELECTIONS];
 
 /** Returns what a tap on an item must do, such as `remove`, by the rules of the item's group. */
