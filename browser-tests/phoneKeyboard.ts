@@ -79,7 +79,7 @@ export async function setKeyboard(page: Page, height: number) {
  */
 function sendKeyboardEvents(height: number) {
   globalThis.keyboardHeight = height;
-  // Send a height even if the keyboard is closed, as iPhones do. Then only `screenY` shows that the keyboard is closed.
+  // When the keyboard closes, send the height 300 instead of 0. Real iPhones also report a height then.
   const detail = { endCoordinates: { height: height || 300, screenY: innerHeight - height } };
   const names = height
     ? ['keyboardWillShow', 'keyboardWillChangeFrame', 'keyboardDidShow']

@@ -66,7 +66,10 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
 test.describe('on a small phone', () => {
   test.use({ viewport: { width: 375, height: 667 } });
 
-  /** A second dish in the bag. With it, one or two taps on "+" make the order large enough for an offer. */
+  /**
+   * A second, cheap dish in the bag. When the test adds more burgers, the order becomes large enough for the offer
+   * `whole-order`.
+   */
   const OTHER_DISH = {
     Mervos: { productId: 'garden-turkey', price: 5.99 },
     ZAQ: { productId: 'pickle-chips', price: 7.49 },

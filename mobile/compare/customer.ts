@@ -70,7 +70,6 @@ async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Contro
     for (const wish of app.wishes.filter(isListed))
       isWarningWrong ||= await isOrderable(app, [wish], { keepsSoldOutChoices: true });
   }
-  // If the customer has chosen a later time, put "ASAP" last in the list. A press on it would change this time.
   const isSoonerThanWished = ({ name }: Control) => Boolean(app.wishedTime) && SOON.test(name);
   const waysOn = findControls(seen, WAYS_ON);
   return [
@@ -78,6 +77,7 @@ async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Contro
     // If the page wrongly calls a dish unavailable, put "Close" before the remedies. Pressing "Remove" would change the
     // order without need.
     ...(isWarningWrong ? [...close, ...remedies] : [...remedies, ...close]),
+    // If the customer has chosen a later time, put "ASAP" last. Pressing "ASAP" would replace the chosen time.
     ...waysOn.filter(isSoonerThanWished),
   ];
 }

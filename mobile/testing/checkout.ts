@@ -89,8 +89,8 @@ export async function priceBag({ brand, dispatch, endpoints, read, select, settl
 }
 
 /**
- * Starts a payment like a pay button. `sendOrder` dispatches the action that sends the order. Doesn't wait for the
- * order: see `orderOutcome`.
+ * Starts a payment, as a press on a pay button does. `sendOrder` dispatches the action that sends the order. To wait
+ * for the order, call `orderOutcome` afterwards.
  */
 export function pay({ dispatch }: App, sendOrder: () => unknown) {
   const { runPayment } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/runPayment')>(

@@ -89,8 +89,8 @@ export function acceptPress(control: Control, event?: PressEvent, changedAt?: nu
   // A double press can hit two controls, because the first press may change the screen. If the second press is
   // elsewhere, `recordTouchStart` has already cleared `lastPress`.
   const isDoublePress = lastPress && lastPress.control !== control && touch.at < lastPress.doublePressUntil;
-  // After `MOST_IGNORED` ignored presses, also check the time with `performance.now()`. Event timestamps can be wrong,
-  // and could block presses forever.
+  // After `MOST_IGNORED` ignored presses, ignore another only if `performance.now()` also shows that it was quick.
+  // Event timestamps can be wrong, and could otherwise block presses forever.
   const now = performance.now();
   const isConfirmedQuick = lastPress && now - lastPress.performanceTime < DOUBLE_PRESS_MS;
   if (lastPress && isDoublePress && (lastPress.ignoredDoublePresses < MOST_IGNORED || isConfirmedQuick)) {

@@ -6,8 +6,8 @@ import { originOf } from './originOf';
 import type { WebViewMessage, WebViewProps } from './WebViewProps';
 
 /**
- * Returns the HTML that the app puts into the iframe. If the iframe loaded the URL itself, the app couldn't send
- * headers or run scripts in the page.
+ * Returns the HTML of a page that the iframe can't load by itself. Such a page needs headers or `scriptAfterLoad`, or
+ * `source` already contains its HTML.
  */
 async function loadPage(source: WebViewProps['source'], signal: AbortSignal): Promise<FramedPage> {
   const secret = randomUuid();

@@ -82,7 +82,10 @@ const typesAlone: Write = (channels) => (Array.isArray(channels) ? channels.map(
 
 const unlessNone: Write = (quantity) => quantity || undefined;
 const isIngredient = ({ categoryIds, tags }: Record<string, unknown>) => !categoryIds && !tags;
-/** True if customers can choose "No". The menu offers this only for ingredients that the dish contains by default. */
+/**
+ * True if one of the ingredient's amounts is "No". The menu offers "No" only for ingredients that the dish contains by
+ * default.
+ */
 const isInDishByDefault = (levels: unknown) =>
   Array.isArray(levels) && levels.some(({ actionCodes }) => actionCodes?.includes('NO'));
 
@@ -145,8 +148,8 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /customer/account/preferences', 'customerFavLabel', () => 7],
   ['', 'caloriesLegal', asPlainText],
 
-  // Omit the hours of most services, which then have the restaurant's opening hours. Also omit the hours of holidays:
-  // the restaurant is then closed.
+  // Omit the hours of all services except happy hour. The app must then use the restaurant's opening hours. But on a
+  // holiday without hours, the restaurant is closed.
   ['', 'hours', (hours, { serviceType }) => (serviceType === 'HAPPY_HOUR' ? hours : undefined)],
   ['GET /menu/products', 'displayName parentName categoryName description name', asHtml],
   ['GET /menu/products', 'calories', withUnit('Cal')],
@@ -195,7 +198,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
   ['', 'instructions', singleAsText],
 
-  // Send the payment form's URL only in `hostedPageUrl` or `iframePayload`. By default, three fields contain it.
+  // By default, three fields contain the payment form's URL. Leave out two, so that the app must use the third.
   ['POST /wallet/init', 'iframeURL iframePayload', leftOut],
   ['POST /payment', 'iframeURL hostedPageUrl', leftOut],
 

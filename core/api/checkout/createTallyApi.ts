@@ -70,7 +70,7 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     }
 
     const body = currentBody();
-    // Read the offers after the checks above, because `reapplyPromoCode` may have given the promo code a new id.
+    // Read the promo code after `reapplyPromoCode` above, because that call can replace or remove the code.
     const { appliedDiscounts, appliedPromoCode } = call.state().bag;
     // `locationId` is missing if no restaurant is selected any more. The app deselects the restaurant after a long time
     // in the background.

@@ -97,7 +97,7 @@ const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   () => true,
 ];
 
-/** Returns the ids that the parts already have in the bag, for example from an earlier discount. Omits new parts. */
+/** Maps the parts of split lines to their line ids in the bag. Omits parts that the bag doesn't contain yet. */
 function findExistingIds(
   parts: readonly DiscountLine[],
   bagLines: readonly BagLine[],

@@ -124,7 +124,10 @@ export type MenuTable = {
   /** Categories that show dishes of other categories. */
   collections?: (Heading & { dishes: string[] })[];
   ingredients: Record<string, Ingredient>;
-  /** Keyed by ingredient name: an ingredient's own modifier groups, such as the dressings of a side salad. */
+  /**
+   * Keyed by ingredient name: an ingredient's own modifier groups. For example, customers can add garlic or honey to a
+   * sauce.
+   */
   ingredientGroups?: Record<string, ChoiceGroup[]>;
   /**
    * Keyed by heat level: the names of the sauces. List the mildest level first, because each further level gets one

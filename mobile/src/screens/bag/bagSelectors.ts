@@ -50,12 +50,13 @@ export const sellsOnSiteOnly = (state: RootState) => !!user.store(state) && !use
 export const canBeSold = (state: RootState, line: BagLine): boolean =>
   !sellsOnSiteOnly(state) && isDishOrderable(line, menu.products(state));
 
-/** Returns the groups in which the customer must make more or fewer choices, such as "Drink, Sauce". */
+/** Returns the names of all groups with too few or too many choices, as one string such as "Drink, Sauce". */
 export const getMissingChoiceNames = (state: RootState, line: BagLine): string =>
   problemsOf(line, state.menu)
     .flatMap(({ why, name }) => (why === 'open' ? name : []))
     .join(', ');
 
+/** Returns how many sellable lines (`canBeSold`) have a group with too few or too many choices. */
 export const countLinesMissingChoices = (state: RootState): number =>
   bag
     .validBagItems(state)

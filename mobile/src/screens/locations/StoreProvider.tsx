@@ -46,7 +46,10 @@ function useInitialRegion(): MapRegion {
     : initialRegionFallback;
 }
 
-/** Provides the context `Store`, which shares the found restaurants between the map and the list. */
+/**
+ * Shares the found restaurants between the map and the list, through the context `Store`. Doesn't provide the Redux
+ * store.
+ */
 export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?: string; children: ReactNode }) {
   const initialRegion = useInitialRegion();
   const nearestStore = useNearestStore(initialRegion);

@@ -14,7 +14,10 @@ export function useCloseAlert() {
   };
 }
 
-/** Returns a function that closes `FeeModal`. The hook also closes the modal when the app goes to the background. */
+/**
+ * Returns a function that closes `FeeModal`, the explanation of a fee. The hook also closes the modal when the app goes
+ * to the background.
+ */
 export function useCloseFeeModal() {
   const navigation = useNavigation();
   const { lastVisitedScreen } = useNavigationContext();

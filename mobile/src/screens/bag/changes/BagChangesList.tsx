@@ -13,7 +13,7 @@ import { RemovableLine } from '../lines/RemovableLine';
 import { BagChangesItem } from './BagChangesItem';
 import { type BagChange, getLineBagChangesIds } from './bagChanges';
 
-/** The keys of the messages above this list. Their texts are in the locale files, under `bagChanges`. */
+/** The translation key of the message above `BagChangesList`, without the prefix `bagChanges`. */
 export type BagChangesMessage =
   | 'priceChangesTextMessage'
   | 'unavailableItemsTextMessage'

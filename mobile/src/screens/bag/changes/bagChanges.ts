@@ -50,8 +50,8 @@ const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): 
 });
 
 /**
- * Returns which of the rejected products are unavailable. Leaves out products that were rejected for another reason,
- * such as a missing choice.
+ * Returns the ids of the unavailable products among those that checkout has rejected. Leaves out products with another
+ * problem, such as a missing choice.
  */
 export function findUnavailableIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
   const idsWithOtherProblem = lines
@@ -111,7 +111,10 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
   });
 }
 
-/** Returns a `BagChange` for each bag line whose price has changed. For other changes, see `collectBagChanges`. */
+/**
+ * Returns a `BagChange` for each bag line whose product has a new price, according to the back end
+ * (`priceChangesItems`). For other changes, see `collectBagChanges`.
+ */
 export const collectPriceChangesItemsBagChanges = (
   lines: readonly BagLine[],
   menu: Menu,
@@ -130,7 +133,7 @@ export const collectPriceChangesItemsBagChanges = (
     };
   });
 
-/** Returns the id of each change's bag line. A line with two changes appears twice. */
+/** Returns the ids of the changed bag lines. The id of a line with two changes appears twice. */
 export const getLineBagChangesIds = (changes: readonly BagChange[] = []): number[] =>
   changes.map(({ lineItemId }) => lineItemId);
 

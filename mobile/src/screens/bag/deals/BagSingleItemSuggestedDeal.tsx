@@ -24,8 +24,8 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const Name = isNobix ? ParagraphSmall : ParagraphHint;
 
 /**
- * Suggests a deal for a bag line's product. The button applies the deal, and adds another unit if the deal still needs
- * one.
+ * Suggests a deal on one kind of product, such as "Two wraps for $5", above this product in the bag. The button applies
+ * the deal, and adds another unit if the deal still needs one.
  */
 export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) {
   const { offer, suggestedMenuId: productId } = suggestion;

@@ -37,8 +37,8 @@ export function isRewardExpired(state: RootState): boolean {
 }
 
 /**
- * True if the restaurant's ordering system is online and the restaurant accepts the bag's deal. Without a deal in the
- * bag, the system only needs to be online. At `ZAQ`, ignores the deal, because checkout checks it.
+ * False if the restaurant doesn't accept the bag's deal, or if its ordering system is offline. Otherwise true, even
+ * without a deal. At `ZAQ`, ignores the deal, because checkout checks it.
  */
 export function isDealUsableHere(state: RootState): boolean {
   const checkoutValidatesDeal = isBrandIn(ENABLE_PROMO_UI_BRANDS);

@@ -107,7 +107,7 @@ const SKELETON = {
   bagFooterSubtotalValueSkeleton: { height: 20 },
 } as const;
 
-/** Shows the bag's subtotal, savings and total. */
+/** The bag's price rows, such as the subtotal, the savings and the total. */
 export function BagTotal() {
   const { subtotal, discounts, promoShare, total } = useTimeDependentSelector(bagTotals);
   const isLoading = useContext(ArePricesLoading);

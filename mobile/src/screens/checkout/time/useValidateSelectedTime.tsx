@@ -24,7 +24,10 @@ const ErrorToast = () => (
   </View>
 );
 
-/** Returns the error messages and a toast for an unavailable order time, but doesn't check the time itself. */
+/**
+ * Returns error messages for an unavailable order time, and a function that shows a toast. "Validate" in the name
+ * misleads: this hook doesn't check the time.
+ */
 export function useValidateSelectedTime() {
   const kind = useAppSelector(select.user.isDelivery) ? 'Delivery' : 'Pickup';
   const bottomOffset = useToastBottomOffset();

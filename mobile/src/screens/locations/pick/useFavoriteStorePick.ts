@@ -14,8 +14,8 @@ import { isCheckoutAboveTabs, openDestination } from './openDestination';
 import { loadMenuThenRewards, selectPickupStore } from './pickSteps';
 
 /**
- * Returns a function that selects a favorite restaurant for pickup. It then opens the menu, or another page at some
- * brands.
+ * Returns a function that selects a restaurant from the customer's favorites for pickup, and opens the next page, such
+ * as the menu. `LocationsScreen` uses `useStorePick` instead.
  */
 export function useFavoriteStorePick() {
   const appStore = useStore<StoreState>();

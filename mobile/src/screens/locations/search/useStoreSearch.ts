@@ -18,7 +18,8 @@ export type IsWanted = () => boolean;
 let lastSearch: ((isWanted: IsWanted) => Promise<void>) | undefined;
 
 /**
- * Returns helper functions for restaurant searches. For example, `usePlaceSearch` uses them to search near an address.
+ * Returns functions for the restaurant search: `queueSearch` runs a search, and `listStoresAround` loads the
+ * restaurants near a position. To search near an address, use `usePlaceSearch`.
  */
 export function useStoreSearch() {
   const appStore = useStore<StoreState>();

@@ -72,7 +72,7 @@ function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelect
   return { title, data: data.filter((item) => ['reg', undefined].includes(variantOf(item)) || wasChosen(item)) };
 }
 
-/** The screen for changing an extra, which is a modifier that can have modifiers of its own. */
+/** The screen with one extra's options, such as its size. Extras are modifiers that can have modifiers themselves. */
 export function ModifyModifierList({ navigation, route: { params } }: ScreenProps<'MODIFY_MODIFIER_MODAL'>) {
   const { productId, displayName, modifySections, preSelectedModifiers = [] } = params;
   const appStore = useStore<RootState>();

@@ -22,8 +22,8 @@ import { useModifyTitle } from '../list/useModifyTitle';
 import { useRowActions, useWorkingSelection } from '../list/useWorkingSelection';
 
 /**
- * The screen for choosing a modifier's own options, such as the heat of a sauce. `ModifyModifierList` is similar, but
- * can also change the modifier's size.
+ * The screen that lists a modifier's own options, such as the heat of a sauce. `ModifyModifierList` is similar, but can
+ * also change the modifier's size.
  */
 export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
   const { displayName, modifiers } = useAppSelector(select.product.byId(params.id));

@@ -17,7 +17,10 @@ import { canCheckInLater } from '../../../utils/orders/orderFacts';
  */
 const CHECK_IN_POLL_MS = 50_000;
 
-/** Refetches the status of an order in progress, for example when the screen gets the focus or is pulled down. */
+/**
+ * Refetches the status of an order in progress, for example when the screen gets the focus. Returns the props for
+ * `PullToRefresh`.
+ */
 export function useOrderRefresh(order: OrderRecord) {
   const store = useStore<StoreState>();
   const load = () => refreshOrder(queryApi, store, order);

@@ -29,8 +29,8 @@ import { openStoreList } from '../../../utils/stores/openLocations';
 import type { ProductQuantifier } from '../shared/useProductQuantifier';
 
 /**
- * Logs that the customer has opened the `shown` product, if given. Returns a function that logs the addition of a
- * product to the bag.
+ * Nobix's analytics for product pages: logs the view of the `shown` product, if given, and returns a function that logs
+ * an addition to the bag. For other brands, use `usePageAnalytics`.
  */
 export function useItemAnalytics(shown?: ProductDataLine) {
   const appStore = useStore<RootState>();

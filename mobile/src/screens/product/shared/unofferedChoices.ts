@@ -40,8 +40,8 @@ export function findUnofferedChoices(
     const displayName = products[productId]?.displayName ?? item?.displayName;
     if (!isAddition || !displayName || currentIds.has(productId)) return [];
     if (!currentItems.some((other) => other.displayName === displayName)) return displayName;
-    // The restaurant offers an item with this name. If only the chosen amount is missing, return a name such as "Extra
-    // Bacon".
+    // The restaurant offers an item with this name, so only the chosen amount can be unavailable. If the choice is an
+    // amount, return its full name, such as "Extra Bacon".
     return item?.actionCodes ? getNameWithIntensity({ ...item, displayName }) : [];
   });
 }

@@ -25,8 +25,8 @@ function debouncedLogProductQuantityInteractions(...report: Parameters<typeof lo
 }
 
 /**
- * Returns the quantity on a product page, with its limits. Starts with `initialQuantity`, which the customer may have
- * chosen on an earlier page.
+ * Returns the state and the handlers of the quantity buttons on a product page. Starts with `initialQuantity`, which
+ * the customer may have chosen on an earlier page.
  */
 export function useProductQuantifier(
   initialQuantity: number | undefined,

@@ -11,7 +11,10 @@ import { t } from '../../../locales/t';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 import { formatDisplayEndDate, formatDisplayStartDate } from '../shared/rewardDates';
 
-/** What the button in a reward's details does. With `pending`, the button does nothing and shows "Refund Pending". */
+/**
+ * What the button in a reward's details does. `redeem` buys the reward with points. `pending` does nothing, and shows
+ * "Refund Pending".
+ */
 export type RewardAction = 'activate' | 'redeem' | 'refund' | 'pending';
 
 type Description = { title?: string; secondLine?: string; validity?: string; action?: RewardAction };

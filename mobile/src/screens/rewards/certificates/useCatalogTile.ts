@@ -20,7 +20,7 @@ export type TilePlace = {
   placement?: string;
 };
 
-/** Returns the state and the actions of the tile of a certificate (a reward that costs points). */
+/** Returns the state and the actions of a tile in the catalog of certificates (rewards that cost points). */
 export function useCatalogTile(certificate: RewardCertificate, { screen, placement }: TilePlace) {
   const { id, title, status, points } = certificate;
   const navigation = useNavigation();

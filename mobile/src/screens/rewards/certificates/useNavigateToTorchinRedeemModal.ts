@@ -5,8 +5,8 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { select } from '../../../store/select/select';
 
 /**
- * Returns a function that tells members of Torchin' Rewards (ZAQ's points program) that they have redeemed points for a
- * reward. With `needsTier`, members without a tier see no message.
+ * Returns a function that opens `RedeemPointsModal`, which confirms that the customer has bought a reward with points
+ * of Torchin' Rewards (ZAQ's points program). With `needsTier`, the modal only opens for members with a tier.
  */
 export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: boolean }) {
   const navigation = useNavigation();

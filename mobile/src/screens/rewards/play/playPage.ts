@@ -20,7 +20,7 @@ export function generatePlayUrl(parameters: Record<string, string | number | boo
 export const getTorchinHashedCookie = (cookieText: string): string =>
   sha256Hex(`${cookieText}${BuildConfig.PLAY_COOKIE_SALT}`);
 
-/** Returns a script that saves `cookieText` and its hash (`digest`) as cookies of the games page. */
+/** Returns a script that sets two cookies of the games page: `cookieText` and its hash (`digest`). */
 export const setTorchinCookieScript = (cookieText: string, digest: string): string =>
   onlyOn(
     [originOf(BuildConfig.PLAY_FAN_HUB_URL)],

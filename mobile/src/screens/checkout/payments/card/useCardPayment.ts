@@ -12,7 +12,7 @@ import { usePlaceOrder } from '../order/usePlaceOrder';
 type CardDetails = Parameters<typeof slices.payment.actions.updatePaymentDetails>[0];
 
 /**
- * Returns functions that pay the order by card. `keepToken` doesn't pay, but returns the card for topping up a gift
+ * Returns functions that pay the order by card, and `keepToken`, which returns the entered card for topping up a gift
  * card.
  */
 export function useCardPayment() {

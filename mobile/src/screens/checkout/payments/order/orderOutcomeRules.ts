@@ -17,8 +17,8 @@ const ORDER_ERROR_CODES: unknown[] = Object.values(OrderErrorCodes);
 const RESTAURANT_FAILURES: unknown[] = [PaymentErrorTypes.POS_FAILED, PaymentErrorTypes.ORDER_FAILED];
 
 /**
- * Returns the text that tells the customer why the order failed. `isCardReloaded` is true if a gift card was topped up
- * for this order.
+ * Returns the reason why the order failed, as a text for the customer. `describeOrderFailure` can use it as the
+ * subtitle. `isCardReloaded` is true if a gift card was topped up for this order.
  */
 export function getOrderErrorSubtitle(
   error: unknown,

@@ -10,7 +10,10 @@ import { returnToCheckout } from './checkoutNavigation';
 
 const { resetPaymentData, setStage } = slices.payment.actions;
 
-/** Deletes the payment's data. Tells the customer in a toast that the order would be ready later than promised. */
+/**
+ * Deletes the payment's data, because the order would be ready later than promised. Tells the customer the new time in
+ * a toast.
+ */
 export const resetPaymentOfLateOrder = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   // Delete the gift cards now. If any are left when `GiftCardPaymentsScreen` unmounts, its toast can replace the toast
   // below.

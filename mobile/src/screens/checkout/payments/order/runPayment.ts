@@ -4,8 +4,8 @@ import { queryApi, slices } from '../../../../store/appStore';
 import { createApprovedOrder } from '../../../../store/listeners/order/createApprovedOrder';
 
 /**
- * A function that sends the order. It must return `false` if it sends no order, because `runPayment` would otherwise
- * wait forever. `approvedAt` is when the customer pressed the pay button.
+ * The type of the callback that starts the payment and sends the order. The callback must return `false` if it sends no
+ * order, because `runPayment` would otherwise wait forever. `approvedAt` is when the customer pressed the pay button.
  */
 export type StartPayment = (approvedAt: number) => boolean | Promise<boolean>;
 
@@ -37,7 +37,7 @@ function listenForOutcome(dispatch: Dispatch) {
   return { outcome, stop: () => dispatch(removeListener(listener)) };
 }
 
-/** Pays and sends the order. Resolves with `true` if the order was placed. */
+/** Calls `start` to pay and send the order, and waits for the result. Resolves with `true` if the order was placed. */
 export const runPayment =
   (start: StartPayment, showOutcome: (outcome: PaymentOutcome, approvedAt: number) => void) =>
   async (dispatch: Dispatch, getState: () => RootState): Promise<boolean> => {

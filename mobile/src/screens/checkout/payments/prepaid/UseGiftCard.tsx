@@ -36,8 +36,8 @@ export const UseGiftCardModal = ({ route }: ScreenProps<'USE_GIFT_CARD_MODAL'>) 
 );
 
 /**
- * A full page, not a modal, for paying with one of several saved gift cards. If only one card is saved,
- * `UseGiftCardModal` opens instead.
+ * A full page for paying with one of several saved gift cards. "Modal" in the name misleads: this page isn't a modal.
+ * If only one card is saved, `UseGiftCardModal` opens instead.
  */
 export const UseGiftCardFullModal = ({ route }: ScreenProps<'USE_GIFT_CARD_NOBIX'>) => (
   <Screen scroll={{ contentContainerStyle: styles.page, showsVerticalScrollIndicator: false }}>

@@ -17,7 +17,7 @@ import {
   toUtcIso,
 } from '../../../../utils/hours/zonedTime';
 
-/** One day, and the times for which the customer can order. The day can be open or closed, see `storeClosed`. */
+/** One day, and the times for which the customer can order. "Closed" in the name misleads: the day can also be open. */
 export type ClosedDayTimes = {
   date: string;
   /** The day's available times. The last times can be after midnight, such as 1:00 AM. */
@@ -80,8 +80,8 @@ type OfferedTimes = {
 };
 
 /**
- * Returns all days from `start` to `end`, with the times for which the customer can order. `storeClosed` marks closed
- * days.
+ * Returns all days from `start` to `end`, each with its available times. "Closed" in the name misleads: open days are
+ * included, too.
  */
 export function getClosedDaysWithAvailableTimes(
   store: MaybeStore,
@@ -127,8 +127,8 @@ export const pairAndFormatTimes = (times: readonly string[]) =>
   });
 
 /**
- * Groups times by day. The keys of the returned object are dates, such as "2026-12-24". Unused, but exported by
- * `utils/index.ts`. @public
+ * Returns a list of times for each day, with keys such as "2026-12-24". The "dates" in the name are these times.
+ * Unused, but exported by `utils/index.ts`. @public
  */
 export function groupDatesByDay(slots?: TimeSlot): Record<string, string[]> | undefined {
   if (!slots?.times) return undefined;

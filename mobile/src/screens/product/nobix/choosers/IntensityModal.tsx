@@ -6,7 +6,7 @@ import { select } from '../../../../store/select/select';
 import { intensityCodeOf, intensityLabelOf } from '../tiles/intensities';
 import { SizeModal } from './SizeModal';
 
-/** A `SizeModal` that asks how much of an ingredient the customer wants. */
+/** The sheet that asks how much of an ingredient (which "intensity") the customer wants, such as "Extra". */
 export function IntensityModal({ route: { params } }: ScreenProps<'SELECT_INTENSITY'>) {
   const { modifierProductId, displayName, modifierItems = [] } = params.modifier;
   const products = useAppSelector(select.menu.products);

@@ -16,8 +16,8 @@ type Props = {
 };
 
 /**
- * Replaces a product page's order buttons if the product is unavailable or no restaurant is chosen. Unless disabled,
- * opens the list of restaurants.
+ * Nobix's button that opens the list of restaurants. Replaces a product page's order buttons if the product is
+ * unavailable or no restaurant is chosen. Disabled if the customer only needs another size or order time.
  */
 export function SelectLocationButton({
   isSelectNewLocation: isProductUnavailable,

@@ -77,7 +77,10 @@ export function sortTiles(offered: AnyModifierGroup, selection: Selection): Item
   );
 }
 
-/** Sorts `items` like the earlier list `order`, so that the tiles don't move after a press. New items come last. */
+/**
+ * Sorts `items` in the same way as an earlier list (`order`), so that the tiles don't move after a press. New items
+ * come last.
+ */
 export function sortLike(order: Items, items: Items): Items {
   // Returns the item's position in `order`. All variants of a sauce, such as "regular" and "extra", share one position.
   const getIndexOfRelatedItem = ({ modifierProductId: id }: FilledModifierItem) => {
