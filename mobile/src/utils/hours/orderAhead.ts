@@ -13,10 +13,10 @@ import {
   APPLY_ORDER_AHEAD_THRESHOLD,
   BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT,
 } from '../../config/features/hours';
-import { dateOnWeekday, findNextHours, openPeriodsOn } from './daySchedule';
+import { dateOnWeekday, findNextHours } from './daySchedule';
 import { orderingWindowAt } from './openings';
 import { closesWithin, isWithin, type OpeningWindow, windowOn } from './openingWindow';
-import { orderAheadHoursAt, recentOrderAheadHours } from './orderAheadHours';
+import { orderAheadHoursAt, orderAheadPeriodsOn, recentOrderAheadHours } from './orderAheadHours';
 import { getOrderingWindow } from './orderAheadThresholds';
 import { formatTime, minutesOfDay, parseMinutes } from './timeOfDay';
 import { type Instant, inStoreZone, inTimeZone, type MaybeStore } from './zonedTime';
@@ -55,15 +55,11 @@ export function getOAClosingTime(
  */
 export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, instant?: Instant): string {
   const now = inStoreZone(store, instant);
-  const { today } = recentOrderAheadHours(store, now);
-  const hoursOn = (day: DateTime) => orderAheadHoursAt(store, day);
-  // Check that the store opens on this day. `hoursOn` also returns hours for a holiday on which the store is closed.
-  const isOpenOn = (day: DateTime) => openPeriodsOn(store, day).length > 0;
+  const remainingHoursOn = (day: DateTime) => orderAheadPeriodsOn(store, day).find(({ close }) => now <= close)?.hours;
   // Only Nobix (`hasThresholds`) can get today's time. Other brands get a later day's time, but never show it.
-  const isToday = hasThresholds && today && now <= today.close && isOpenOn(now);
-  const nextOpenHours = () => findNextHours(now, (day) => (isOpenOn(day) ? hoursOn(day) : undefined));
-  const nextHoursEvenIfClosed = () => findNextHours(now, hoursOn);
-  const hours = isToday ? today.hours : (nextOpenHours() ?? nextHoursEvenIfClosed());
+  const hoursToday = hasThresholds ? remainingHoursOn(now) : undefined;
+  const nextHoursEvenIfClosed = () => findNextHours(now, (day) => orderAheadHoursAt(store, day));
+  const hours = hoursToday ?? findNextHours(now, remainingHoursOn) ?? nextHoursEvenIfClosed();
   const shift = hasThresholds ? MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING : 0;
   // The next seven days may have no hours for app orders. Then return a default time, not an empty string.
   return formatTime(hours?.openTime, pattern, shift) || formatTime(OA_OPEN_MARGIN, pattern);

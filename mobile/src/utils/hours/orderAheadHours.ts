@@ -1,7 +1,7 @@
 // Calculates the order-ahead ("OA") hours, in which a store takes orders in the app.
 import { EServiceType, type StoreHours } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
-import { effectiveHours, type OpenDay, toOpenDay } from './daySchedule';
+import { effectiveHours, type OpenDay, openPeriodsOn, toOpenDay } from './daySchedule';
 import { withTimes } from './holidays';
 import { findService, hoursOnWeekdayOf, isClosedOn, weeklyHoursOf } from './serviceHours';
 import { MINUTES_PER_DAY, toMinutes } from './timeOfDay';
@@ -38,6 +38,13 @@ function limitedHoursOn(store: MaybeStore, day: DateTime, shop?: StoreHours): St
  */
 export const orderAheadHoursAt = (store: MaybeStore, instant: DateTime) =>
   limitedHoursOn(store, instant, effectiveHours(store, instant).current);
+
+/**
+ * Returns a day's hours for app orders, the earliest first. There can be two entries if a temporary closure splits the
+ * day. Empty if the store is closed.
+ */
+export const orderAheadPeriodsOn = (store: MaybeStore, day: DateTime): OpenDay[] =>
+  openPeriodsOn(store, day).flatMap((period) => toOpenDay(day, limitedHoursOn(store, day, period)) ?? []);
 
 /** Returns today's and yesterday's hours for app orders, because yesterday's hours may continue after midnight. */
 export function recentOrderAheadHours(store: MaybeStore, now: DateTime): { yesterday?: OpenDay; today?: OpenDay } {

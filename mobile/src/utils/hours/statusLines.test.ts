@@ -132,6 +132,8 @@ describe('the details screen of Nobix', () => {
     closure: [`${THU} 00:00`, '2026-07-01 00:00'],
   });
   const closedOn = (date: string) => aStoreOpen('06:00-04:00', { orderAhead, holiday: [date, ''] });
+  const closedFromNoon = (date: string, orders: string) =>
+    aStoreOpen('06:00-23:00', { orderAhead: week(orders), closure: [`${date} 12:00`, `${date} 15:00`] });
 
   test.each([
     [until23, '21:09', 'Open Now - Closes at 11:00PM', false, true],
@@ -160,6 +162,9 @@ describe('the details screen of Nobix', () => {
     [closedOn(THU), '21:00', 'Open Now. Online Order available from 11:00AM', false, false],
     [closedOn(WED), '00:30', 'Open Now. Online Order available from 10:00AM', false, false],
     [closedForWeeks, '21:00', 'Open Now. Online Order available from 10:00AM', false, false],
+    [closedFromNoon(THU, '07:00-20:00'), '20:30', 'Open Now. Online Order available from 7:00AM', false, false],
+    [closedFromNoon(THU, '13:00-20:00'), '20:30', 'Open Now. Online Order available from 3:00PM', false, false],
+    [closedFromNoon(WED, '13:00-20:00'), '08:00', 'Open Now. Online Order available from 3:00PM', false, false],
   ])('row %#', (store, time, storeStatus, isHighlighted, isOrderAvailable) => {
     freezeClockAt(`${WED} ${time}`);
     expect(storeWorkingScheduleHelperNobix({ store, isStoreDetailsScreen: true })).toEqual({
