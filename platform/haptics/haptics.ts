@@ -1,5 +1,6 @@
 import * as Haptics from 'expo-haptics';
 import { Vibration } from 'react-native';
+import { isBrowser } from '../device/os';
 
 const FEEDBACK = {
   selection: () => Haptics.selectionAsync(),
@@ -20,5 +21,7 @@ export const haptics = {
    * Vibrates once, or in a pattern of milliseconds: a pause, a vibration, a pause, and so on. Only Android follows the
    * pattern exactly.
    */
-  vibrate: (pattern?: readonly number[]): void => Vibration.vibrate(pattern && [...pattern]),
+  vibrate: (pattern?: readonly number[]): void =>
+    // In browsers, a pattern begins with a vibration. So begin with one of 0 ms, before the first pause.
+    Vibration.vibrate(pattern && (isBrowser ? [0, ...pattern] : [...pattern])),
 };
