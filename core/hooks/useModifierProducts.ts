@@ -14,7 +14,7 @@ function idsToHide(id: string, alternatives: string[], selected: Set<string>): s
 
 /**
  * Returns the modifier group with only one product for each modifier: the selected size or option, or else the first
- * available one.
+ * available one. If all are sold out, this is the first one.
  */
 export function useModifierProducts<Group extends AnyModifierGroup>(
   group: Group,
