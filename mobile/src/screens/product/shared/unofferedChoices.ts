@@ -1,9 +1,10 @@
-import type {
-  AnyModifierGroup,
-  FilledChildSlot,
-  FilledModifierItem,
-  MenuProducts,
-  SelectionWithGroups,
+import {
+  ActionCodes,
+  type AnyModifierGroup,
+  type FilledChildSlot,
+  type FilledModifierItem,
+  type MenuProducts,
+  type SelectionWithGroups,
 } from '@corvane/core';
 import type { ComboSlotChoice } from '../../../hooks/product/useChildProducts';
 import { t } from '../../../locales/t';
@@ -11,6 +12,7 @@ import { getFlatModifiers } from '../../../utils/bag/lineContents';
 import { UNAVAILABLE_MARK } from '../../../utils/product/availability';
 import { placeInSlots, slotEntryFor } from '../../../utils/product/itemsInSlots';
 import { getNameWithIntensity, joinTitles } from '../../../utils/product/modifierTexts';
+import { includedItemsOf } from '../../../utils/product/recipe';
 import { isRemovalModifier } from '../../../utils/product/selectionAvailability';
 
 // The functions below are for choices that the selected restaurant doesn't offer. The app remembers such choices, but
@@ -39,7 +41,11 @@ export function findUnofferedChoices(
     const isAddition = quantity > (item?.defaultQuantity ?? 0) && !isRemovalModifier(productId, products);
     const displayName = products[productId]?.displayName ?? item?.displayName;
     if (!isAddition || !displayName || currentIds.has(productId)) return [];
-    if (!currentItems.some((other) => other.displayName === displayName)) return displayName;
+    const hasSameName = (other: FilledModifierItem) => other.displayName === displayName;
+    if (!currentItems.some(hasSameName)) return displayName;
+    // The customer has added the regular amount of an ingredient that already comes with the dish here.
+    const isIncluded = includedItemsOf(currentGroups).some((other) => other.isAvailable && hasSameName(other));
+    if (isIncluded && item?.actionCodes?.[0] === ActionCodes.ADD) return [];
     // The restaurant offers an ingredient with this name, such as bacon. So only one of its amounts can be missing,
     // such as "Extra Bacon".
     return item?.actionCodes ? getNameWithIntensity({ ...item, displayName }) : [];
