@@ -1,5 +1,5 @@
 import { addOfferToBagAction, isDeepEqual, type Offer, type RootState, toAppliedOffer } from '@corvane/core';
-import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
+import { EToastTypes, showToast, useEventCallback, useToastOptions } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
@@ -48,12 +48,14 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
 
   const timeZone = useAppSelector(select.user.storeTimezone);
   const isUsable = useTimeDependentValue(() => isOfferUsable(deal, timeZone));
+  const aboveBagButton = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
 
   // Close the page if the deal has ended or isn't available any more. Otherwise, customers could add its items without
   // the discount.
   useFocusEffect(() => {
     if (deal !== NO_DEAL && isUsable) return;
-    if (deal.name) showToast(t('deals.hasEnded', { name: deal.name }), EToastTypes.INFO);
+    // If this page covers the bag, the bag would hide a toast in the default position.
+    if (deal.name) showToast(t('deals.hasEnded', { name: deal.name }), EToastTypes.INFO, aboveBagButton);
     navigation.goBack();
   });
 
