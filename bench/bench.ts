@@ -16,7 +16,7 @@ export function bench(title: string, { targetMs }: { targetMs: number }, run: ()
   });
 }
 
-/** Prints a measurement that isn't a time, such as a number of renders. */
+/** Defines a test that prints a measurement, such as a number of renders. To measure a time, call `bench`. */
 export function printMeasurement(title: string, measure: () => string | Promise<string>): void {
   test(title, async () => void printRow(title, await measure()));
 }

@@ -3,10 +3,13 @@ import { test } from '../browser-tests/fixtures';
 import { pauseBeforePress } from '../browser-tests/pressing';
 import { type ElementQuery, watchNextPress } from './watchNextPress';
 
-/** How fast the app reacts to a press. The time spent waiting for servers (`serverMs`) is counted separately. */
+/**
+ * The time from a press to the next paint (`paintMs`) and to a usable result (`usableMs`). If the press has the option
+ * `needsResponse`, `usableMs` excludes the time spent waiting for servers (`serverMs`).
+ */
 export type Timing = { paintMs: number; usableMs: number; serverMs: number };
 
-/** A function that presses `control`, and measures the time until `result` is usable. */
+/** The type of `timePress`, which presses `control`, and records the time until `result` is usable. */
 export type TimePress = (
   title: string,
   control: Locator,

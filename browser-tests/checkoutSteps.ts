@@ -9,7 +9,9 @@ export const TOTALS = { Mervos: 5.5, ZAQ: 13.11, Nobix: 5.83 };
 /** The brand that the running test uses. Each Playwright project is named after a brand. */
 export const brand = () => test.info().project.name as keyof typeof TOTALS;
 
-/** Opens checkout for a guest with one burger in the bag, and fills in the guest's details. */
+/**
+ * Opens checkout for a guest with one burger in the bag, and fills in the guest's details, but doesn't place the order.
+ */
 export async function checkOutAsGuest(page: Page) {
   await openFilledBag(page, brand());
   await press(page.getByTestId('CheckoutButton'));

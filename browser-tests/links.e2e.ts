@@ -46,7 +46,7 @@ async function follow(page: Page, link: string) {
   await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
 }
 
-/** Follows each link from the bag, and checks which screen opens. */
+/** For each link, opens the bag, follows the link, and checks which screen opens. */
 async function expectOutcomes(page: Page, rows: [link: string, outcome: Outcome][]) {
   for (const [link, outcome] of rows) {
     await follow(page, `${SITE}/bag`);
@@ -77,7 +77,7 @@ async function openAtRestaurant(page: Page) {
   await expect(textInFront(page, /^(Slow Roasts|Burgers)$/i).first()).toBeVisible();
 }
 
-// Expect a 404, because one of the hostile links below contains the id of a restaurant that doesn't exist.
+// Expect a 404, because a hostile link below has "../wallet/cards" in place of a restaurant's id.
 test.use({ expectedInConsole: /status of 404 .*\/stores\/\.\.%2F/ });
 
 test('a link that starts the app opens its screen, and a reload does not open that screen again', async ({ page }) => {
@@ -190,8 +190,8 @@ test('a menu link at the start opens its dish, and back leads down to the catego
 test('back leads out of the app, also after links', async ({ page }) => {
   test.skip(brand() !== 'Mervos', 'The back button works in the same way in each brand.');
   await openApp(page);
-  // The app adds a history entry at the first click, which changes how Back works. So start again, now without the
-  // click on the privacy question.
+  // Open the app again, now without the privacy question. Answering it needs a click, which would change the browser's
+  // history before the links do.
   await page.goto('about:blank');
   await openApp(page);
   for (const [path, screen] of [

@@ -13,9 +13,7 @@ export const theLoopButton = (page: Page) => button(page, /^(Pickup|Pickup Order
 /** The menu's category with the burger that the tests order. */
 export const burgerCategory = (page: Page) => page.getByRole('button', { name: /^(Slow Roasts|Burgers)$/ }).first();
 
-/**
- * Finds the burger that the tests order, by its name in the open category. A press on the name opens the burger's page.
- */
+/** The name on the tile of the burger that the tests order. A press on the name opens the burger's page. */
 export const burgerTile = (page: Page) => textInFront(page, new RegExp(`^${burgerOf(brand()).name}$`)).last();
 
 /** The button that opens the details of the first order in the list. */
@@ -43,7 +41,7 @@ export async function findDeliveryAddress(page: Page) {
   await press(page.getByText('77 West Madison Street').last());
 }
 
-/** Searches for Chicago, and selects The Loop, a restaurant that never closes. The store list must already be open. */
+/** Searches for Chicago in the open store list, and selects The Loop, a restaurant that never closes. */
 export async function findRestaurant(page: Page) {
   const field = page.getByRole('textbox', { name: 'Search city, state or zip code' });
   await expectSlidIn(page.getByTestId('locationScreenContainer'));

@@ -19,10 +19,11 @@ test('a guest whose card is declined pays with another card, and gets exactly on
   await pauseBeforePress();
   await page.keyboard.press('Escape');
 
-  // Make sure that the pay button accepts presses again. It ignores further presses for a moment after each press.
+  // Move the clock forward. For a moment after each press, the pay button ignores further presses.
   await page.clock.fastForward(3000);
   sandbox.hostedForms.repeatNext();
-  // This frame keeps sending the data of another valid card. The app must ignore this card, and charge the typed one.
+  // Add an iframe that keeps sending the data of another valid card. The app must ignore this card, and charge the
+  // typed one.
   sandbox.hostedForms.addForeignFrame();
   await payWithNewCard(page, '5555555555554444');
 

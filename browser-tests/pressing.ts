@@ -125,7 +125,7 @@ function keyTowards(target: Element) {
 }
 
 async function expectFocusInSight(page: Page) {
-  // Wait while a placeholder can cover the focused control. In the bag, this lasts until the prices have loaded.
+  // Wait while a loading skeleton can cover the focused control. In the bag, this lasts until the prices have loaded.
   await expect(page.locator('[aria-busy=true] :focus')).toHaveCount(0);
   const fault = await page.evaluate(() => {
     const focused = document.activeElement;

@@ -26,7 +26,7 @@ async function centreOf(target: Locator): Promise<Place> {
 
 const tapAt = (page: Page, { x, y }: Place) => page.touchscreen.tap(x, y);
 
-/** Taps at the control's place, as a customer does. Playwright's own `tap` waits until nothing covers the control. */
+/** Taps at the control's place, even if something covers the control. Playwright's own `tap` would then wait. */
 async function tapAtOnce(target: Locator) {
   await tapAt(target.page(), await centreOf(target));
 }
@@ -174,7 +174,7 @@ test.describe('a customer who knows a sheet by heart presses as soon as it has o
     await checkOutAsGuest(page);
     const card = page.getByRole('radio', { name: /^Schedule for later/i });
     const sheet = page.getByTestId('ScheduleForLater');
-    // Select Thursday before the time. At Nobix, select no day, because the sheet only offers today's times there.
+    // First select Thursday, and then a time. At Nobix, select no day, because the sheet only offers today's times.
     const days = brand() === 'Nobix' ? [] : [sheet.getByRole('radio', { name: /^Thursday/ })];
     const secondTime = sheet.getByRole('radio', { name: /^\d+:\d\d [AP]M/ }).nth(1);
     await tapByHeart(page, card, ...days, secondTime, sheet.getByRole('button', { name: 'Confirm' }));
@@ -277,8 +277,9 @@ test('a double tap on Back leaves the meal, but not the changed dish below it', 
     await page.clock.runFor(200);
   }
   await expect(addButton).toHaveText(withBacon);
+  // The app has ignored the second tap. Wait until it accepts Back again.
   await page.clock.runFor(200);
-  // By now, Back works again. Two taps lead from the dish through its category to the menu.
+  // Go from the dish through its category to the menu.
   for (let tap = 1; tap <= 2; tap++) {
     await tapAt(page, place);
     await page.clock.runFor(100);

@@ -1,2 +1,2 @@
-/** Returns the masked number by which customers recognize a card, such as "************1111". */
+/** Returns a card's masked number, such as "************1111". The name is historical. */
 export const getMaskedLongNameForCard = (cardNumber = ''): string => `${'*'.repeat(12)}${cardNumber.slice(-4)}`;

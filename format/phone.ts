@@ -1,8 +1,6 @@
 import { withPlainDigits } from './plainText';
 
-/**
- * Removes all characters that aren't digits. An extension's digits stay: "312-555-0142 ext. 9" becomes "31255501429".
- */
+/** Extracts the digits of a phone number, also those of an extension: "312-555-0142 ext. 9" becomes "31255501429". */
 export function getPhoneNumberExtracted(phone: string): string;
 export function getPhoneNumberExtracted(phone?: string | null): string | undefined;
 export function getPhoneNumberExtracted(phone?: string | null) {

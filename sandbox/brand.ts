@@ -5,6 +5,7 @@ const ownSamples = z.enum(['MERVOS', 'ZAQ', 'NOBIX']);
 /** The ids of the brands that have their own sample menu, restaurants and offers. */
 export const BRANDS = ownSamples.options;
 
+/** A brand's id in the sandbox, such as 'MERVOS'. The `Brand` in `testing/setBuild.ts` is a name, such as 'Mervos'. */
 export type Brand = (typeof BRANDS)[number];
 
 /** Maps brands without sample data to the brand whose data they use. Add such a new brand here: `{ TASTY: 'ZAQ' }`. */

@@ -52,7 +52,10 @@ function findBailOuts({ file, code }) {
   return [...found];
 }
 
-/** Throws if the React Compiler can't compile a component or hook. Ignores functions that start with 'use no memo'. */
+/**
+ * Checks that the React Compiler can compile the app's components and hooks, and otherwise throws. Ignores functions
+ * that start with 'use no memo'.
+ */
 export async function checkCompiler() {
   mkdirSync(MARKS, { recursive: true });
   const bailOuts = FOLDERS.flatMap(readSources)

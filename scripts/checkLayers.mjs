@@ -63,7 +63,10 @@ function singleFeatureFiles(sources) {
   });
 }
 
-/** Throws if files break the rules for imports and navigation, or if only one feature uses a shared file. */
+/**
+ * Throws if imports between the app's layers, such as screens and utils, break the rules. Also checks the navigation,
+ * and that no shared file is used by only one feature.
+ */
 export async function checkLayers() {
   const sources = [...readSources(SRC), ...readSources('mobile/libs')]
     .filter(({ file }) => !file.endsWith('/index.ts'))

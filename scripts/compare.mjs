@@ -74,8 +74,8 @@ function extractCommit(commit) {
 }
 
 /**
- * Simulates customers who visit the app whose source code is in `root`. Writes a log of each visit into the folder
- * `.cache/compare/<side>`.
+ * Simulates customers who visit the app whose source code is in `root`. Writes a log of each visit into a folder in
+ * `.cache/compare`. `side` is this folder's name, such as "earlier-orders".
  */
 function makeVisits(
   root,

@@ -18,10 +18,10 @@ function linesMissingIn(others = [], lines = []) {
  */
 const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(line);
 /**
- * True for a line such as "ASAP 12:15 PM". Pages are compared without it, because the earliest pickup time can change
- * during a visit.
+ * True for a line that shows only a time, such as "ASAP 12:15 PM". Pages are compared without these lines, because the
+ * earliest pickup time can change during a visit.
  */
-const isEarliestPickupTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
+const isTimeLine = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
 
 function outcomeOf(log) {
   const parts = log.split(/\n(?=\S)/).map((part) => part.split('\n'));
@@ -32,8 +32,7 @@ function outcomeOf(log) {
     // The customer may press Pay several times, for example after a price change. Keep the last page that was logged
     // before the payment.
     if (heading === 'Before the press on Pay') lastPage = lines;
-    if (heading === 'After the payment')
-      pages.push(lastPage.filter((line) => !isMessage(line) && !isEarliestPickupTime(line)));
+    if (heading === 'After the payment') pages.push(lastPage.filter((line) => !isMessage(line) && !isTimeLine(line)));
   }
   return {
     orders: named('An order'),
@@ -61,8 +60,8 @@ function changesOf(before, after) {
 }
 
 /**
- * Compares the logs of simulated customers without interruptions (`calm`) and with interruptions (`disturbed`). Prints
- * what the interruptions have changed.
+ * Prints how interruptions, such as a restart of the app, changed the visits of simulated customers. `calm` has the
+ * logs without interruptions, `disturbed` those with interruptions.
  */
 export function printInterruptedVisits(calm, disturbed) {
   let count = 0;

@@ -47,7 +47,7 @@ const expo = launch('expo', ['start', '--web', '--port', String(port), '--host',
 expo.on('exit', (code) => process.exit(code ?? 0));
 
 /** Removes stack traces, and the browser's logs that aren't errors. Otherwise, they would hide the error's message. */
-const errorsIn = (lines) => String(lines).replace(/^( +at |Web +(?!ERROR)).*\n?/gm, '');
+const errorsIn = (lines) => String(lines).replace(/^( +at |Web +(?! *ERROR)).*\n?/gm, '');
 
 expo.stderr.on('data', (lines) => process.stderr.write(errorsIn(lines)));
 expo.stdout.on('data', (lines) => {

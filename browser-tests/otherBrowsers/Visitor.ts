@@ -24,7 +24,7 @@ function findInFront(selector: string, name: string) {
   return null;
 }
 
-/** Uses the app as a customer does, in Firefox or WebKit. */
+/** A simulated customer who uses the app in Firefox or WebKit. */
 export class Visitor {
   constructor(private readonly browser: Driver) {}
 

@@ -6,9 +6,9 @@ const NOT_ASKED_YET = { dontAskForLocation: false, isGeolocationPermissionBlocke
 export const dataSelector = (state: RootState) => state.app;
 
 /**
- * An object with the result of the location prompt. If `dontAskForLocation` is true, the restaurant list doesn't open
- * this prompt again. If `isGeolocationPermissionBlocked` is true, the app offers to open the phone's settings, where
- * the customer can allow the location.
+ * Not a boolean, but an object with two flags about the location prompt. If `dontAskForLocation` is true, the
+ * restaurant list doesn't open this prompt again. If `isGeolocationPermissionBlocked` is true, the app offers to open
+ * the phone's settings, where the customer can allow the location.
  */
 export const dontAskForLocationStatus = (state: RootState) => dataSelector(state).geolocation ?? NOT_ASKED_YET;
 /**

@@ -86,8 +86,8 @@ export const pricingTime = deriveEachMinute(
 );
 
 /**
- * The selected restaurant's pickup options, including unusable ones. To get only the usable options, use
- * `select.checkout.enabledPickupOptions` in `mobile`.
+ * The pickup options that the selected restaurant offers. Normal pickup has `featureFlag: false` here, although
+ * customers can use it. To get only the usable options, use `select.checkout.enabledPickupOptions` in `mobile`.
  */
 export const restaurantPickUpOptions = derive([pickupOptions, store], (options = [], chosen) => {
   const offered = new Set<string>(chosen?.services?.map(({ serviceType }) => serviceType));

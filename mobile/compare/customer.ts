@@ -168,7 +168,10 @@ export async function goToCheckout(app: CustomerApp, log: VisitLog) {
   await followSuggestions(app, log, () => isCurrentScreen(app, 'CHECKOUT'));
 }
 
-/** Places the order, and pays with Google Pay if a payment is needed. Accepts new prices and changes in the bag. */
+/**
+ * Places the order, and pays with Google Pay if a payment is needed. Accepts new prices and changes in the bag. Then
+ * logs an error if a wanted dish wasn't ordered, although it is available.
+ */
 export async function placeAndCheckOrder(app: CustomerApp, log: VisitLog, before = countPlacedOrders(app)) {
   await followSuggestions(app, log, () => countPlacedOrders(app) > before);
   log.look(app, 'After the payment');

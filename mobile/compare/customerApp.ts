@@ -16,9 +16,7 @@ export type CustomerApp = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>> &
   /** The time for which the customer wants the order, as an ISO string. Missing for ASAP. */
   wishedTime?: string;
   isForDelivery?: boolean;
-  /**
-   * Names of controls that the customer has pressed, each after its page: "CHECKOUT: Confirm". Used only for the log.
-   */
+  /** The controls that the customer has pressed, with their pages: "CHECKOUT: Confirm". Used only for the log. */
   presses: string[];
 };
 

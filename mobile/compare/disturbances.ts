@@ -157,7 +157,7 @@ const confirmTimeBeforeResponse = (
     if (!(await pressIfShown(app, /^schedule for later\b/i))) return;
     if (!app.wishedTime) await pressIfShown(app, /^9:00 PM - /);
     await delayResponse(app, until);
-    // Press "Confirm". If this function has selected 9:00 PM, then press "ASAP", to undo the change.
+    // Press "Confirm". If this function has selected 9:00 PM, also press "ASAP" afterwards, to undo the change.
     for (const name of app.wishedTime ? [CONFIRM_TIME] : [CONFIRM_TIME, /^asap\b/i]) {
       const [control] = findControls(readScreen(), [name]);
       if (!control) continue;

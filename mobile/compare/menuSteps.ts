@@ -115,7 +115,10 @@ export async function reorder(app: CustomerApp, number: number) {
   if (!isCurrentScreen(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
 }
 
-/** Opens a dish or a combo in the bag, presses up to two choices, and saves it. */
+/**
+ * Edits a dish or a combo in the bag: presses up to two choices, and saves. `line` and `choice` are whole numbers that
+ * select the dish and the choices.
+ */
 export async function editLine(app: CustomerApp, line: number, choice: number) {
   if (!(await pressNth(app, /^(modify|customize|edit)$/i, line))) return;
   for (let presses = 0; presses < 2 && mayBeOnDishPage(app); presses++) {
@@ -133,7 +136,10 @@ async function leavePages(app: CustomerApp) {
 
 const MEAL = /^(make it a meal|combo it)\b/i;
 
-/** Opens a dish in the bag, changes a choice, and changes it back. */
+/**
+ * Opens a dish in the bag, changes a choice, and undoes the change. `number` is a whole number that selects the dish
+ * and the choice.
+ */
 export async function changeAndUndo(app: CustomerApp, number: number) {
   if (!(await pressNth(app, /^(modify|customize|edit)$/i, number))) return;
   // Leave the page if a required choice is missing. To save, the customer would have to make this choice, which would
@@ -152,15 +158,15 @@ export async function changeAndUndo(app: CustomerApp, number: number) {
     if (await pressIfShown(app, MEAL)) await app.goBack();
     await openBoxes();
     const after = boxes();
-    // Find a checkbox again by its name, and by its position among equal names. Two groups can offer the same dip, so
-    // the name alone isn't enough.
+    // Find the same checkbox after the press, by its name and its position among equal names. Two groups can offer the
+    // same dip, so the name alone isn't enough.
     const named = (list: Control[], { name }: Control) => list.filter((box) => box.name === name);
     const nowOf = (box: Control) => named(after, box)[named(before, box).indexOf(box)];
-    const hasMadeWay = (box: Control) => box.isChosen && nowOf(box)?.isChosen === false;
-    const undone = nowOf(before.find(hasMadeWay) ?? chosen);
-    // If the checkbox that undoes the change isn't visible, leave the page without saving the change.
-    if (!undone) return leavePages(app);
-    await press(app, undone);
+    const wasDeselected = (box: Control) => box.isChosen && nowOf(box)?.isChosen === false;
+    // Find the choice that undoes the change: the one that the press has deselected, or else the pressed one.
+    const undoChoice = nowOf(before.find(wasDeselected) ?? chosen);
+    if (!undoChoice) return leavePages(app);
+    await press(app, undoChoice);
   }
   await selectChoicesAndSave(app, () => isCurrentScreen(app, 'BAG_SCREEN'));
 }

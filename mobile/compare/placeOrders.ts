@@ -53,8 +53,8 @@ export function placeOrders(brand: Brand) {
         // Remove one of the customer's three saved cards. With three, Mervos and ZAQ don't offer to pay with a new
         // card.
         sandbox.wallets.change(SANDBOX_BRAND_IDS[brand], ALEX_EMAIL, 'card-declined', null);
-        // With `--disturbed`, the customer may press a marketing message. Without this experiment, the app would ignore
-        // the press.
+        // With `npm run compare -- --disturbed`, the customer may press a notification. Without this experiment, the
+        // app would ignore the press.
         sandbox.flags.setExperiments({ moengage_flag: { enabled: true, variables: { moengage_enabled: true } } });
         steps = planVisit(sandbox, brand, start, random);
         if (COMPARE_CUSTOMER) steps = addDisturbances(steps, RESTAURANTS[brand], random, COMPARE_CUSTOMER === 'calm');

@@ -67,7 +67,7 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
     // Leave out sold-out ingredients, and those that require further choices, because a `Change` can't contain these
     // choices.
     if (!product?.isAvailable || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
-    // Leave out extra sauce. It needs a second modifier that charges for it, but a `Change` contains only one.
+    // Leave out extra sauce. The app adds a second modifier for its price, but a `Change` contains only one.
     const isExtraSauce = productId.endsWith(SauceModType.EX);
     if (isExtraSauce) return [];
     const name = product.displayName ?? productId;
@@ -162,7 +162,7 @@ export function addMissingChoices(products: MenuProducts, food: Food): Food {
 }
 
 /**
- * Returns the dish without sold-out choices, but keeps ingredients that customers can't remove. Afterwards, call
+ * Returns the dish without sold-out modifiers, but keeps those that customers can't remove. Afterwards, call
  * `addMissingChoices`, because groups can then lack required choices.
  */
 export function withoutSoldOut(products: MenuProducts, { modifierGroups, childItems, ...food }: Food): Food {

@@ -39,8 +39,8 @@ export function planEvent(products: MenuProducts, dishes: PlannedDish[], random:
     stateChange(`${nameOfProduct(productId)} now costs ${price}`, ({ sandbox }) =>
       sandbox.catalog.setPrice(productId, price),
     ),
-    // Begin the description with a letter. `npm run compare` takes its headings from `git diff`, which ignores lines
-    // that begin with a digit.
+    // Begin the description with a letter, so that `git diff` recognizes it as a heading. Otherwise, `npm run compare`
+    // could show differences below an earlier heading.
     { description: `Time passes: ${minutes} minutes`, run: (app) => moveClock(app, Date.now() + minutes * MINUTE) },
   ]);
 }

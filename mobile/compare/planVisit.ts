@@ -186,8 +186,8 @@ export function planVisit(
       {
         description: 'Wants it as soon as possible after all',
         async run(app) {
-          // Close the page "Changes in Your Bag" if it covers the "ASAP" button. Otherwise, the visits with and without
-          // interruptions could order for different times.
+          // Close the page "Changes in Your Bag", because it covers the "ASAP" button. Otherwise, only one of the two
+          // compared visits might reach this button.
           if (comparesInterruptions && isCurrentScreen(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },

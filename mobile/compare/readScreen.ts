@@ -13,8 +13,8 @@ export type Control = {
 };
 
 /**
- * A text on the screen, or a control. A control's `text` is its name. But `text` is empty if the texts inside the
- * control are listed as parts of their own.
+ * A text on the screen, or a control. A control's `text` is its name. If `readScreen` returns the texts inside the
+ * control separately, `text` is empty.
  */
 export type ScreenPart = { text: string; control?: Control };
 

@@ -33,8 +33,8 @@ export function createVisitLog() {
 
     /** Logs what the customer sees: the texts of the screen in front, and new toasts and alerts. */
     look(app: CustomerApp, heading: string) {
-      // Leave out custom toasts, which have no `text1`. One of them, "Added to your order", doesn't appear in every
-      // run.
+      // Leave out custom toasts, such as "Added to your order", which have no `text1`. Their timing can vary between
+      // runs, so `npm run compare` could report false differences.
       const written = phone.toasts.splice(0).filter(({ text1 }) => text1);
       const toasts = written.map(({ text1, text2 = '' }) => `Toast: ${text1} ${text2}`);
       const alerts = phone.alerts.splice(0).map(({ title, message }) => `Alert: ${title} ${message}`);

@@ -16,7 +16,6 @@ const SLOT = 15 * MINUTE;
  */
 export const PROBE_SESSION = 'somebody else';
 
-/** Maps the brands' names in the app to their ids in the sandbox. */
 export const SANDBOX_BRAND_IDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
 /** Returns the dishes in the bag as `Wish` objects. Leaves out removed dishes, which the app still stores. */
@@ -100,8 +99,8 @@ type Order = ReturnType<CustomerApp['sandbox']['orders']['placed']>[number];
 export const productIdsOfOrder = (order: Order | undefined) => order?.items?.map(({ productId }) => productId) ?? [];
 
 /**
- * Checks the new order. Logs an error if a wanted dish is missing, although it is available. `before` is the number of
- * earlier orders.
+ * Logs an error if a wanted dish wasn't ordered, although it is available. Then forgets what the customer wanted and
+ * pressed. `before` is the number of orders before the payment.
  */
 export async function checkOrder(app: CustomerApp, log: VisitLog, before: number) {
   const order = app.sandbox.orders.placed()[before];

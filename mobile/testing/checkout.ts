@@ -28,19 +28,18 @@ export const STATUS_POLLING_TIMEOUT_MS = 30_000;
 
 const GUEST = { firstName: 'Kim', lastName: 'Lee', email: 'kim@example.com', phoneNumber: '(312) 555-0199' };
 
-/** Fills in the contact details of a guest in checkout's form. */
 export function typeGuestDetails({ dispatch, slices }: App) {
   for (const name of ['firstName', 'lastName', 'email', 'phoneNumber'] as const) {
     dispatch(slices.bag.actions.checkoutInputChange({ name, value: GUEST[name] }));
   }
 }
 
-/** Applies a promo code, and adds its offer to the bag. */
+/**
+ * Applies a promo code, and adds its offer to the bag. In the real app, ZAQ's promo code field doesn't add the offer.
+ */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };
   const location = { id: read(select.user.storeId) };
-  // This call also adds the offer to ZAQ's `appliedDiscounts`. ZAQ's real promo code field doesn't, because it passes
-  // `disablePromoUiBrands`.
   await dispatch(endpoints.applyPromoCode.initiate({ ...sender, location, promocode })).unwrap();
   await settled();
 }
@@ -88,7 +87,10 @@ export async function priceBag({ brand, dispatch, endpoints, read, select, settl
   return outcome;
 }
 
-/** Runs `sendOrder` in the same way as a pay button. Doesn't wait for the order: see `orderOutcome`. */
+/**
+ * Starts a payment like a pay button. `sendOrder` dispatches the action that sends the order. Doesn't wait for the
+ * order: see `orderOutcome`.
+ */
 export function pay({ dispatch }: App, sendOrder: () => unknown) {
   const { runPayment } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/runPayment')>(
     '../src/screens/checkout/payments/order/runPayment',
@@ -111,7 +113,10 @@ export function pressPayByCard(app: App, token = 'card-everyday', timestamp = 1)
   pay(app, () => app.dispatch(initiatePostOrderWithSavedCreditCard({ card, timestamp })));
 }
 
-/** Starts an order that the customer pays for in the restaurant. Doesn't wait for the order: see `orderOutcome`. */
+/**
+ * Submits an order that the customer pays for in the restaurant. Needs no button on the screen. Doesn't wait for the
+ * order: see `orderOutcome`.
+ */
 export const pressPayInStore = (app: App, timestamp = 1) =>
   pay(app, () => app.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp })));
 
@@ -156,8 +161,8 @@ export const eventsNamed = (name: string) =>
   callsTo('analytics', 'logEvent').flatMap(([sent, params]) => (sent === name ? [params] : []));
 
 /**
- * Marks a dish or ingredient as sold out, or as available if `isAvailable` is true. Then refetches the app's list of
- * sold-out products.
+ * Marks a dish or ingredient as sold out, and refetches the app's list of sold-out products. `sellOut(app, id, true)`
+ * makes the product available again.
  */
 export async function sellOut(
   { dispatch, endpoints, read, sandbox, select }: App,

@@ -10,8 +10,8 @@ const hookListsOf = (component: string): unknown[] =>
   );
 
 /**
- * Counts how many instances of a component render during `change`. Resolves with a text that `printMeasurement`
- * (bench/bench.ts) prints.
+ * Counts how many instances of a component render during `change`. Resolves with a text for `printMeasurement`
+ * (bench/bench.ts), such as "1 of 20 (target 1 at most)".
  */
 export async function countRenders(component: string, change: () => Promise<unknown>) {
   const before = hookListsOf(component);

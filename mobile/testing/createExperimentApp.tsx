@@ -4,8 +4,8 @@ import { Provider } from 'react-redux';
 import { CustomOptimizelyProvider } from '../src/analytics/experiments/CustomOptimizelyProvider';
 
 /**
- * Creates a Redux store for tests, and a `wrapper` that provides the store and the A/B experiments to a component.
- * Start the sandbox first, because it supplies the experiments.
+ * Creates a Redux store for tests of A/B experiments, and a `wrapper` that provides the store and the experiments to a
+ * component. Start the sandbox first, because it supplies the experiments.
  */
 export function createExperimentApp(remoteFlags: Record<string, boolean> = {}) {
   const app = createTestStore();

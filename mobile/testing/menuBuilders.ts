@@ -41,8 +41,8 @@ export const aGroup = (
 ): ModifierGroup => ({ productGroupId, modifierItems, ...fields });
 
 /**
- * Creates a modifier that the customer has selected, by default one unit. The quantity 0 means that the customer has
- * removed the modifier.
+ * Creates one modifier that the customer has selected, by default one unit. The quantity 0 means that the customer has
+ * removed the modifier. `aSelection` combines several of them.
  */
 export const aChoice = (productId: string, fields: Partial<SelectedModifier> = {}): SelectedModifier => ({
   productId,
@@ -51,8 +51,8 @@ export const aChoice = (productId: string, fields: Partial<SelectedModifier> = {
 });
 
 /**
- * Creates a value for the field `modifierGroups`: a list with one group of selected modifiers. To select one unit of a
- * modifier, pass only its id.
+ * Creates a value for the field `modifierGroups`: a list with one group of selected modifiers, which `aChoice` creates.
+ * To select one unit of a modifier, pass only its id.
  */
 export const aSelection = (groupId: string, ...modifiers: (string | SelectedModifier)[]): SelectedModifierGroup[] => [
   {

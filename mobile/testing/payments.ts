@@ -56,10 +56,7 @@ export async function agreeToWalletSheet({ idle }: Visitor) {
   return sheets.map(({ message }) => message).join();
 }
 
-/**
- * Returns functions that simulate the payment form in the open web view. For example, `submit` enters a card and
- * submits it.
- */
+/** Returns functions that simulate the gateway's payment form in the open web view: `hostedForm(app).submit(VISA)`. */
 export function hostedForm({ sandbox, idle }: Visitor) {
   const webView = () => {
     const view = screen.getAllByTestId('hostedForm').at(-1);

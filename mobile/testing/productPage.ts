@@ -11,7 +11,7 @@ export const mainButton = () => screen.getByTestId(/^PDP .+ - \$/);
 /** Returns the price on the page's main button, in dollars. */
 export const priceOnButton = () => Number(/\$([\d.]+)/.exec(mainButton().props.testID)?.[1]);
 
-/** Resolves with the back end's price for the dishes in the bag, before offers, tax and fees. */
+/** Resolves with the bag's subtotal from the back end: the price before offers, tax and fees. */
 export async function fetchBagPrice(app: App): Promise<number | undefined> {
   const { data, error } = await act(() => priceBag(app));
   if (error) throw new Error(`The bag was not priced: ${JSON.stringify(error)}`);

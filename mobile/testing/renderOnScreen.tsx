@@ -108,7 +108,7 @@ function createSurroundings(app: App, screenName: string) {
   return { wrapper, controls, opened };
 }
 
-/** Renders a hook on a screen of the started app, and waits until the app has no pending requests. */
+/** Renders a hook on a test screen, with the store of the started app. Waits until the app has no pending requests. */
 export async function renderHookOnScreen<Result, Props>(
   app: App,
   useHook: (props: Props) => Result,
@@ -120,7 +120,9 @@ export async function renderHookOnScreen<Result, Props>(
   return { ...rendered, ...controls };
 }
 
-/** Renders an element on a screen of the started app, and waits until the app has no pending requests. */
+/**
+ * Renders an element on a test screen, with the store of the started app. Waits until the app has no pending requests.
+ */
 export async function renderOnScreen(app: App, element: ReactElement) {
   const { wrapper, controls, opened } = createSurroundings(app, 'VISITED');
   app.render(element, wrapper);

@@ -7,7 +7,6 @@ type Module = typeof import('../src/store/select/select');
 export const selectOf = (brand: Brand, keys?: Record<string, string>) =>
   loadAs(brand, () => jest.requireActual<Module>('../src/store/select/select'), keys).select;
 
-/** Returns the Redux selectors of all three brands, keyed by brand. */
 export const selectInEachBrand = () => ({ Mervos: selectOf('Mervos'), ZAQ: selectOf('ZAQ'), Nobix: selectOf('Nobix') });
 
 /** Returns a remote configuration in which these switches are on, for `aState({ remoteConfig })`. */

@@ -37,7 +37,6 @@ export async function showApp<SomeRun extends LaunchedApp>(run: SomeRun, { withO
     idle,
     currentRoute: () => navigationRef.current?.getCurrentRoute(),
     rootRoutes: () => navigationRef.current?.getRootState()?.routes.map(({ name }) => name),
-    /** Opens a tab or another route, like a button on the visible screen. */
     navigate(name: string, params?: object) {
       const toTab = { name: 'APP_TABS', params: { screen: name, params }, pop: true };
       const payload = name in EAppTabsRoutes ? toTab : { name, params };
@@ -52,7 +51,9 @@ export async function showApp<SomeRun extends LaunchedApp>(run: SomeRun, { withO
   };
 }
 
-/** Starts and renders the app as after its installation, but skips the onboarding. */
+/**
+ * Deletes the app's stored data, and then starts and renders the app, as after its installation. Skips the onboarding.
+ */
 export async function coldStart(brand: Brand, before?: (sandbox: Sandbox) => void, keys?: Record<string, string>) {
   runClockFrom(NOON);
   phone.keyValues.clear();

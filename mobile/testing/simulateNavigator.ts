@@ -8,8 +8,8 @@ const options = {
 };
 
 /**
- * Sets `navigationRef.current` to this navigator. Call this function after each start of the app, because each started
- * app has its own `navigationRef`.
+ * Sets `navigationRef.current` to the navigator `current`. Call this function after each start of the app, because each
+ * started app has its own `navigationRef`.
  */
 export function connectNavigationRef(current: object) {
   const { navigationRef } = jest.requireActual<typeof import('../src/config/navigation/navigationRef')>(

@@ -73,7 +73,6 @@ export const toChicagoTime = (iso = '') => DateTime.fromISO(iso, { zone: ZONE })
 /** Stops the clock at a time in Chicago, such as "2026-06-10 14:30". */
 export const freezeClockAt = (time: string) => jest.useFakeTimers({ now: new Date(fromChicagoTime(time)) });
 
-/** The date of a Wednesday. The constants below are the dates of the next four days. */
 export const WED = '2026-06-10';
 export const THU = '2026-06-11';
 export const FRI = '2026-06-12';

@@ -9,7 +9,7 @@ export type AppStateName = 'active' | 'inactive' | 'background';
 const toName = (status: unknown): AppStateName =>
   status === 'inactive' || status === 'background' ? status : 'active';
 
-/** Tells whether the app is in the foreground or in the background. */
+/** React Native's `AppState`, but with only three states. Any other state, such as "unknown", counts as `active`. */
 export const appState = {
   current: (): AppStateName => toName(AppState.currentState),
   onChange(listener: (state: AppStateName) => void): () => void {

@@ -6,8 +6,7 @@ const WAS_REPLACED_KEY = 'hasLeftApp';
 const LAST_SEEN_KEY = 'lastSeen';
 
 /**
- * After this time, a closed tab that the browser restores signs the customer out. The time starts when the tab was last
- * loaded, shown or hidden. A reload has the same effect, so keep this longer than a visit.
+ * If a tab is loaded again this long after `lastSeen`, the customer is signed out. So keep this longer than a visit.
  */
 const LONGEST_VISIT_MS = 4 * 3_600_000;
 
@@ -23,8 +22,8 @@ function isAnotherTabActive(): boolean {
 }
 
 /**
- * Resolves at once, or never if another browser tab is active. Await this before storing data, or an inactive tab could
- * overwrite newer data.
+ * Stops the caller if another browser tab is active, because the promise then never resolves. Await this before storing
+ * data, or an inactive tab could overwrite newer data.
  */
 export const stopUnlessActiveTab = (): Promise<void> =>
   isAnotherTabActive() ? new Promise(() => {}) : Promise.resolve();

@@ -18,7 +18,7 @@ function start(): boolean | undefined {
 }
 
 /**
- * Tells whether the app may run in this browser tab. Only one tab runs the app, because two tabs would overwrite each
+ * Lets the app run in only one browser tab, and tells whether it runs in this one. Two tabs would overwrite each
  * other's data.
  */
 export function useBrowserTab(): BrowserTab {

@@ -1,2 +1,1 @@
-/** What `shareLink` shares: a deep link with a title and a message. */
 export type SharedLink = { title: string; message: string; link: string };

@@ -11,10 +11,7 @@ let latestLink: string | undefined;
 let initialLink: Promise<string | null> | undefined;
 let stopHolding: (() => void) | undefined;
 
-/**
- * What `paramsOf` reads from a deep link, such as the URL. Query parameters are only included for links of the
- * attribution service.
- */
+/** Contains the deep link's URL. For links of the attribution service, also contains the link's query parameters. */
 export type LinkParams = Record<string, string | boolean | undefined>;
 /** A deep link, or the error that occurred when the app read it. */
 export type OpenedLink = { error?: string | null; params?: LinkParams; uri?: string };

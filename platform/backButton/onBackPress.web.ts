@@ -22,7 +22,7 @@ function handleHistoryMove() {
   const isNewDeepLink = !history.state && !!location.hash;
   const isOnSpareEntry = !!history.state?.isSpare;
   if (isNewDeepLink) {
-    // The link has already added a second history entry. Use it as the spare one.
+    // The link has already added a history entry. Use it as the spare one.
     history.replaceState({ isSpare: true }, '');
   } else if (isOnSpareEntry) {
     const isHandled = [...listeners].reverse().some((listener) => listener());

@@ -7,6 +7,5 @@ import { onBackPress } from './onBackPress';
  */
 export function useBackButton(handler: () => boolean, isActive = true): void {
   const handlePress = useEffectEvent(handler);
-  // Screens stay mounted behind other screens, so a hidden screen must turn its handler off.
   useEffect(() => (isActive ? onBackPress(() => handlePress()) : undefined), [isActive]);
 }

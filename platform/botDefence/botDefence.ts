@@ -15,9 +15,9 @@ export const botDefence = {
   /** Handles the response to a rejected request. Resolves with "solved" if the app can now send the request again. */
   async handleResponse(dataJson: string, status: number, _url: string): Promise<string> {
     record('handleResponse', status);
-    // Send the server's `challenge` in the headers of later requests. The simulated servers reject requests without it.
     const challenge = status === 403 ? challengeIn(dataJson) : undefined;
     if (!challenge) return 'false';
+    // `getHTTPHeaders` adds the challenge to later requests, so that the server accepts them.
     proof = challenge;
     return 'solved';
   },

@@ -4,7 +4,7 @@ import decoderUrl from 'zxing-wasm/reader/zxing_reader.wasm';
 export async function prepareScanner(): Promise<void> {
   if ('BarcodeDetector' in globalThis) return;
   const { prepareZXingModule } = await import('barcode-detector');
-  // Pass the same object at each call. Otherwise, the decoder may load its WebAssembly file again.
+  // Pass the same `OVERRIDES` at each call. Otherwise, the decoder may load its WebAssembly file again.
   prepareZXingModule({ overrides: OVERRIDES });
 }
 

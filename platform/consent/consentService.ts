@@ -53,8 +53,8 @@ export const consentService = {
     ]);
   },
   /**
-   * A real consent service must repeat the customer's answer at each start. Otherwise, the app would forget a refusal
-   * that it couldn't save.
+   * Calls the listener after each answer of the customer. A real consent service must also call the listeners at each
+   * start. Otherwise, an answer that the app couldn't save would be lost.
    */
   onUpdate: updates.subscribe,
 };

@@ -3,10 +3,7 @@ import { buildValues } from '../build/buildValues';
 
 export type Os = 'android' | 'ios';
 
-/**
- * The phone's operating system. In browsers and tests, the app behaves as on the system that the build value
- * `PLATFORM_OS` names.
- */
+/** The phone's operating system. In browsers and tests, the build value `PLATFORM_OS` chooses the system. */
 export const os: Os = Platform.OS === 'ios' || buildValues.PLATFORM_OS === 'ios' ? 'ios' : 'android';
 
 /**

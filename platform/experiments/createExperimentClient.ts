@@ -18,9 +18,7 @@ export type ExperimentDecision = {
   variables: Record<string, unknown>;
   ruleKey: string | null;
   variationKey: string | null;
-  /**
-   * Why the flag has its default value: the client isn't ready, or the flag is unknown. Empty if the flag was found.
-   */
+  /** Why the flag wasn't found, for example because the client isn't ready. Empty if the flag was found. */
   reasons: string[];
 };
 /**

@@ -66,8 +66,8 @@ export const returnToSignInPage = (): void => signInPage?.focus();
  * sign-out needs.
  */
 export async function openSignOutPage(findAddress: () => Promise<string>): Promise<void> {
-  // Open no window without a recent press, because Safari would ask the customer to allow it. The provider's session
-  // then stays open, but the next sign-in still asks for the password.
+  // Open no window without a recent press, because Safari would ask the customer to allow it. Without a window, the
+  // provider's session stays open. But the next sign-in still asks for the password.
   const canOpen = navigator.onLine && navigator.userActivation?.isActive !== false;
   const page = canOpen && openWindow();
   if (page) await visit(page, findAddress, SIGN_OUT_LIMIT_MS);

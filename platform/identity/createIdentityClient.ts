@@ -23,7 +23,7 @@ export type AuthorizeParameters = {
   additionalParameters?: Record<string, string>;
 };
 
-/** Signs customers in and out, and keeps their tokens. */
+/** Signs customers in and out, and has functions that store and renew their tokens. */
 export type IdentityClient = ReturnType<typeof createIdentityClient>;
 
 /** Returns the identity provider's URL. For the sandbox, `domain` already is a URL. */
@@ -154,8 +154,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
     },
 
     /**
-     * Completes the sign-in that `findInterruptedSignIn` has found. Works only once, because the provider accepts an
-     * authorization code only once.
+     * Completes the sign-in that `findInterruptedSignIn` has found. Works only once, because it deletes the stored
+     * sign-in.
      */
     async finishInterrupted(): Promise<Credentials> {
       const signIn = await pendingSignIn.read();

@@ -1,6 +1,5 @@
 import { getLocales } from 'expo-localization';
 
-/** Reads the language settings of the phone or browser. */
 export const locale = {
   /** The code of the language that the customer prefers, such as "en". */
   preferredLanguage: (): string | undefined => getLocales()[0]?.languageCode ?? undefined,

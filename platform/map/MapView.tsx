@@ -36,7 +36,6 @@ function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {
   );
 }
 
-/** The map on phones. In browsers, `MapView.web.tsx` replaces it. */
 export function MapView({ ref, markers, interactive = true, onReady, onMarkerPress, ...rest }: MapViewProps) {
   const map = useRef<NativeMap>(null);
   useImperativeHandle(ref, () => ({
@@ -54,6 +53,7 @@ export function MapView({ ref, markers, interactive = true, onReady, onMarkerPre
     >
       {markers.map((marker) => (
         <Pin
+          // When `isFocused` changes, create a new pin. Otherwise, Android may still show the old `content`.
           key={`${marker.id}_${marker.isFocused ? 'focused' : 'normal'}`}
           marker={marker}
           onPress={() => onMarkerPress?.(marker.id)}

@@ -10,12 +10,12 @@ export type MapMarker = {
   coordinate: Coordinates;
   /** The marker's name for screen readers. Browsers can also show it as a tooltip. */
   label: string;
-  /** What the marker looks like. The middle of its bottom edge is at `coordinate`. */
-  content: ReactNode;
   /**
-   * Puts this marker above markers that aren't focused. Change `content` only together with `isFocused`, or Android may
-   * still show the old content.
+   * What the marker looks like. The middle of its bottom edge is at `coordinate`. Android may not show later changes,
+   * unless `isFocused` also changes.
    */
+  content: ReactNode;
+  /** Puts this marker above markers that aren't focused. */
   isFocused?: boolean;
 };
 

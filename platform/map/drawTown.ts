@@ -109,7 +109,7 @@ function drawTile(canvas: Canvas, area: Area, showsDetails: boolean): void {
   for (const y of stepsOver(top, size, DISTRICT)) box(COLOURS.avenue, left, y - 0.1, size, 0.2);
 }
 
-/** Draws one tile, a square part, of the browser's map. The map shows an imaginary town. */
+/** Draws one tile: a square part of the imaginary town that the browser's map shows. */
 export function drawTownTile(
   tile: HTMLCanvasElement,
   { x, y, z }: { x: number; y: number; z: number },

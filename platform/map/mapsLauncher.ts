@@ -37,7 +37,7 @@ async function isInstalled({ id, scheme }: (typeof APPS)[number]): Promise<boole
   return !scheme || isBrowser || links.canOpen(scheme).catch(() => false);
 }
 
-/** Opens driving directions in another app, such as Google Maps. */
+/** Lists the maps apps that can show driving directions, such as Google Maps. */
 export const mapsLauncher = {
   /** Resolves with the maps apps to offer. Google Maps is always included, because its links also open as web pages. */
   async list(): Promise<MapsApp[]> {

@@ -2,8 +2,8 @@ import { createCallRecorder } from '../standIn/serviceCalls';
 
 const record = createCallRecorder('monitoring');
 
-/** The options of `monitoring.start`, such as the app's name and the token for the monitoring service. */
 export type MonitoringOptions = {
+  /** The monitoring service's deployment that receives the data, such as "us0". */
   realm: string;
   appName: string;
   accessToken: string;

@@ -12,7 +12,6 @@ const toState = ({ isConnected = false, isInternetReachable = isConnected }: Net
   isInternetReachable,
 });
 
-/** The device's connection and IP address. */
 export const network = {
   state: async (): Promise<NetworkState> => toState(await Network.getNetworkStateAsync()),
 

@@ -1,9 +1,10 @@
+/** The name of a permission that `permissions` checks or requests. For push notifications, use `pushPermission`. */
 export type Permission = 'location' | 'camera';
 
 /**
  * - `denied`: Not granted, but the app can still ask.
  * - `blocked`: The customer can only grant the permission in the settings of the phone or browser.
- * - `limited`: Partly granted, such as for some photos only. Expo doesn't report this for the location or the camera.
+ * - `limited`: Never occurs, because neither the location nor the camera has this status.
  * - `unavailable`: The phone's location services are switched off.
  */
 export type PermissionStatus = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';
@@ -12,7 +13,7 @@ export type PermissionStatus = 'unavailable' | 'denied' | 'limited' | 'granted' 
 export type SystemPermissions = Record<Permission, Record<'check' | 'request', () => Promise<PermissionStatus>>>;
 
 /**
- * Whether the customer allows push notifications: 1 (yes), 0 (no) or -1 (not answered). Android reports 0, not -1,
+ * Whether the customer allows push notifications: 1 (yes), 0 (no) or -1 (not answered). Android can report 0, not -1,
  * before the customer has answered. Browsers without notifications also report 0.
  */
 export type PushStatus = -1 | 0 | 1;

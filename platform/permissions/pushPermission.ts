@@ -6,7 +6,6 @@ function toStatus({ granted, status }: NotificationPermissionsStatus): PushStatu
   return status === 'undetermined' ? -1 : 0;
 }
 
-/** Reads or requests the customer's permission for push notifications. */
 export const pushPermission: PushPermission = {
   status: async () => toStatus(await getPermissionsAsync()),
   request: async () => toStatus(await requestPermissionsAsync()),

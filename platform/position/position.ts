@@ -23,7 +23,7 @@ async function locate({ enableHighAccuracy, maximumAge }: PositionOptions): Prom
   return (recent ?? (await Location.getCurrentPositionAsync(options))).coords;
 }
 
-/** Finds out where the device is. */
+/** Reads the device's geographic position. */
 export const position = {
   /**
    * Resolves with the current or a recent position. Rejects without permission, or if no position is found within

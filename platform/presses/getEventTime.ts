@@ -7,6 +7,6 @@ const LONGEST_DELAY_MS = 10_000;
  */
 export function getEventTime({ timeStamp }: Pick<Event, 'timeStamp'>): number {
   const now = performance.now();
-  // Use the current time if the event's time is wrong. On iPhones, for example, it can be 0.
+  // On iPhones, an event's time can be 0.
   return timeStamp > 0 && now - timeStamp < LONGEST_DELAY_MS ? timeStamp : now;
 }

@@ -44,8 +44,7 @@ export function blockRepeatedKeys() {
 
   function endPress(event: KeyboardEvent) {
     const hasAppMovedFocus = pausedUntil > 0 && event.target !== pressed;
-    // Start the time `TREMOR_MS` again when the key is released. Otherwise, this time could end while the customer
-    // still holds the key.
+    // Start the time `TREMOR_MS` again when the key is released. An accidental second press can only come after that.
     if (hasAppMovedFocus && isPress(event)) ignoreKeysBriefly();
   }
 

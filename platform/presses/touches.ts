@@ -20,7 +20,7 @@ let touch: (Touch & { performanceTime: number; isPress?: boolean }) | undefined;
 
 type AcceptedPress = Touch & {
   control: Control;
-  /** Until this event timestamp, another press counts as a double press. */
+  /** Until this event timestamp, a press on another control can count as a double press. */
   doublePressUntil: number;
   performanceTime: number;
   ignoredDoublePresses: number;
@@ -51,7 +51,10 @@ export function forgetPressIfMoved(x = Number.POSITIVE_INFINITY, y = Number.POSI
   if (lastPress && !isNear(lastPress, x, y)) lastPress = undefined;
 }
 
-/** Makes `acceptPress` also ignore a quick second press on the same control. Call this right after the first press. */
+/**
+ * Ignores a quick second press on the same control, which `acceptPress` would normally accept. Call this right after
+ * the first press.
+ */
 export function ignoreDoublePress(): void {
   if (lastPress) lastPress.control = undefined;
 }
@@ -67,13 +70,14 @@ const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!cha
 
 /**
  * Returns false if a press seems accidental. Call this only once per press, because a second call for the same press
- * always returns true. `changedAt` is the time when the control last changed, by `performance.now()`. Presses right
- * after this time are ignored.
+ * always returns true. `changedAt` is the time when the control last changed, by `performance.now()`. Presses that
+ * begin before or shortly after this time are ignored.
  */
 export function acceptPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
+  // If the recorded touch has already made a press, another finger may have made this one.
   const mayBeByAnotherFinger = touch.isPress;
-  // Only the first finger's touches are recorded, so this press can't be checked.
+  // Such a press can't be checked, because other fingers' touches aren't recorded.
   if (mayBeByAnotherFinger) return true;
   touch.isPress = true;
   // Ignore a press right after unexpected content has appeared or the control has changed. Don't pass `touch.at`,

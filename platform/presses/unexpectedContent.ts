@@ -40,8 +40,7 @@ export function useTrackUnexpectedContent(): void {
   const [, drawNext] = useReducer((count: number) => count + 1, 0);
 
   useEffect(() => {
-    // `ignoreTouchesOnNewContent` calls this function to re-render this component. Then this effect runs again and
-    // records when the new content becomes visible.
+    // Calling `draw` renders this component again, which runs this effect again.
     draw = drawNext;
     if (isPainted) return;
     // The content is rendered, but not visible yet. Wait for the next frame, which shows it.

@@ -9,7 +9,10 @@ function lendFonts(copy: Document) {
   document.fonts.forEach((face) => void copy.fonts.add(face));
 }
 
-/** Downloads a PNG of the view. The library for this is large, so it is loaded at the first use. */
+/**
+ * Downloads a PNG of the view, instead of opening the share sheet as on phones. The library for this is large, so it is
+ * loaded at the first use.
+ */
 export async function sharePicture(view: View, { fileName }: PictureOptions): Promise<void> {
   if (!(view instanceof HTMLElement)) throw new Error('The view is not in the page');
   // Don't use `react-native-view-shot` here: in browsers, it fails on colors that use `color-mix`.

@@ -1,7 +1,3 @@
-/**
- * Creates an event emitter. `subscribe` adds a listener and returns a function that removes it. `emit` calls the
- * listeners.
- */
 export function createEmitter<Event = void>() {
   const listeners = new Set<(event: Event) => void>();
   return {

@@ -3,8 +3,8 @@ import { siteStorage, tabStorage, tabStorageKeys, writeIfPossible } from './site
 import type { TextStorage } from './TextStorage';
 
 /**
- * The suffix of the key for a secret's version, such as `credentials.version`. Tabs share the versions, so a tab can
- * notice when another one changes a secret.
+ * The version of the secret `credentials` is stored under the key `credentials.version`. Tabs share the versions, so a
+ * tab can notice when another one changes a secret.
  */
 const VERSION = '.version';
 
@@ -18,15 +18,15 @@ function isLatest(key: string): boolean {
 }
 
 /**
- * Converts a number to a secret's version: a random number for a new secret, or 0 for a removed one. All versions have
- * the same length, because a full storage can't replace a value by a longer one.
+ * Formats a secret's version. All versions have the same length, because a full storage can't replace a value by a
+ * longer one.
  */
 const toVersion = (value: number) => value.toFixed(16);
 const REMOVED = toVersion(0);
 
 /**
- * Deletes this tab's stale secrets, now and whenever another tab changes or removes a secret. So a sign-out affects all
- * tabs.
+ * Deletes this tab's secrets that another tab has changed or removed, now and after each later change. So a sign-out
+ * affects all tabs.
  */
 export function deleteStaleSecrets(): void {
   // Check all entries now, because the tab may have missed changes before it started to listen.

@@ -79,8 +79,8 @@ const tab = open('sessionStorage');
 /** This brand's entries in `sessionStorage`, which belong to this tab. */
 export const tabStorage = ofBrand(withMemory(tab));
 /**
- * Returns this brand's `sessionStorage` keys. For the brand that was opened first on this origin, also returns other
- * brands' keys. So don't delete all returned keys.
+ * Returns the keys of this brand's entries in `sessionStorage`. Don't delete them all: if brands share an origin, such
+ * as localhost, some keys may be another brand's.
  */
 export const tabStorageKeys = () =>
   Object.keys(tab).flatMap((key) => (key.startsWith(keyPrefix) ? key.slice(keyPrefix.length) : []));

@@ -281,8 +281,8 @@ Object.defineProperties(AppState, {
   },
 });
 
-// Make `react-native` return these mocked modules. Its own getters would load the original modules again after
-// `jest.resetModules`.
+// Replace the getters of `react-native`. After `jest.resetModules`, they would load unmocked modules. Tests load
+// `react-native` itself only once, so it keeps these mocks.
 for (const [name, value] of Object.entries({ Alert, AppState, Linking, Vibration })) {
   Object.defineProperty(require('react-native'), name, { value });
 }

@@ -53,5 +53,4 @@ const standIn: ApplePaySheet = {
   complete: (status) => record('complete', status),
 };
 
-/** The stand-in for Apple Pay. `undefined` unless `os` is "ios". */
 export const applePaySheet = os === 'ios' ? standIn : undefined;

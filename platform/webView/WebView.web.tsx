@@ -44,8 +44,8 @@ function Frame({ source, onMessage, shouldOpen, onMove, onLoadEnd, onError, titl
   const frame = useRef<HTMLIFrameElement>(null);
   const [page, setPage] = useState<FramedPage>();
   const isFilled = useRef(false);
-  // True if the iframe loads the URL itself. The app can't add scripts to the page then, so `scriptBeforeLoad` doesn't
-  // run.
+  // True if the iframe loads the URL itself. Then `scriptBeforeLoad` is ignored, because the app can't add scripts to
+  // the page.
   const isLoadedByFrame = 'uri' in source && !source.headers && !props.scriptAfterLoad;
 
   const load = useEffectEvent((signal: AbortSignal) => {

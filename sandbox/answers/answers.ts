@@ -32,7 +32,10 @@ export function createResponseFormatControls() {
     forms: () => [...otherForms, ...ownForms],
     isBare: () => isBare,
     isOther,
-    /** Converts sandbox ids to the ids that the app receives after `setOther(true)`. */
+    /**
+     * Converts sandbox ids to the ids that the app has received. By default, both are the same, but `setOther(true)`
+     * changes the ids in responses.
+     */
     idInApp: <T>(own: T): T => (isOther() ? withIds(own, sentIdOf) : own),
     /** The reverse of `idInApp`: returns the sandbox id for an id that the app has received. */
     idInSandbox: <T>(inApp: T): T => (isOther() ? withIds(inApp, originalIdOf) : inApp),
@@ -40,8 +43,8 @@ export function createResponseFormatControls() {
 }
 
 /**
- * Returns a deep copy of `record` with converted ids, but the same keys. `idOf` must return all other values, such as
- * names, unchanged.
+ * Returns a deep copy of `record` with converted ids, but the same keys. Also calls `idOf` for values that aren't ids,
+ * such as names. `idOf` must return these unchanged.
  */
 const withIds = <T>(record: T, idOf: (id: unknown) => unknown): T =>
   record && JSON.parse(JSON.stringify(record), (_name, value) => (typeof value === 'object' ? value : idOf(value)));

@@ -1,6 +1,6 @@
 /**
- * Decides what to send for a field. Returns the value to send, or `undefined` to omit the field. In a list, `at` is the
- * value's index.
+ * Decides what the sandbox sends in a field of a response. Returns the value to send, or `undefined` to omit the field.
+ * For an entry of a list, `at` is the entry's index.
  */
 export type FieldFilter = (value: unknown, at?: number) => unknown;
 
@@ -18,14 +18,14 @@ export const omitIf =
   (value) =>
     value === usual ? undefined : value;
 
-/** Returns a function that converts each entry of a list with the function `form`. */
+/** Returns a filter that applies the filter `form` to each entry of a list: `each(only('id', 'name'))`. */
 export const each =
   (form: FieldFilter): FieldFilter =>
   (value) =>
     Array.isArray(value) ? value.map((entry, at) => form(entry, at)) : undefined;
 
 /**
- * Returns a function for objects whose keys are ids, such as `products`. The function converts each value with `form`.
+ * Returns a filter that applies the filter `form` to each value of an object, and keeps the keys, such as product ids.
  */
 export const byId =
   (form: FieldFilter): FieldFilter =>
@@ -36,7 +36,7 @@ const named = (names: string, form: FieldFilter): [string, FieldFilter][] =>
   names.split(' ').map((name) => [name, form]);
 
 /**
- * For `only` (see below): omits the fields in `names` if they are false. Separate the names by spaces, as in
+ * Keeps the fields in `names` only if they are true. Call this function inside `only`:
  * `only('id', keepIfTrue('isOffline isGoLocation'))`.
  */
 export const keepIfTrue = (names: string) => Object.fromEntries(named(names, omitIf(false)));

@@ -65,8 +65,7 @@ const withoutIds: Write = (value) =>
 /** Adds a topping that is missing from the menu's `products`, to test how the app handles an unknown product. */
 const withUnknownTopping = mapIfList((group) => {
   const toppings = Object(group.modifierItems);
-  // Leave an empty group empty. If a required choice offered only an unknown topping, customers couldn't order the
-  // dish.
+  // Leave an empty group empty, so that the app doesn't ask for a choice. Customers can't choose the unknown topping.
   return toppings.length > 0 ? { ...group, modifierItems: [...toppings, { modifierProductId: 1, price: 1 }] } : group;
 });
 
@@ -108,7 +107,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   // Include the dish itself in `relatedProducts`. By default, this list contains only the dish's other sizes.
   ['GET /menu/products', 'relatedProducts', (sizes, { id }) => [id, ...(Array.isArray(sizes) ? sizes : [])]],
 
-  // Send the prices of ingredients only in the modifier groups.
+  // Omit the price in an ingredient's own record. The app must use the price in the modifier group.
   ['GET /menu/products', 'defaultPrice', (price, product) => (isIngredient(product) ? undefined : price)],
 
   [
@@ -145,8 +144,8 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /customer/account/preferences', 'customerFavLabel', () => 7],
   ['', 'caloriesLegal', asPlainText],
 
-  // Omit the hours of services, such as pickup, except the happy hour. The app must use the restaurant's opening hours
-  // instead.
+  // Omit the hours of most services, such as pickup. These services then have the restaurant's opening hours. For a
+  // holiday, missing hours mean that the restaurant is closed.
   ['', 'hours', (hours, { serviceType }) => (serviceType === 'HAPPY_HOUR' ? hours : undefined)],
   ['GET /menu/products', 'displayName parentName categoryName description name', asHtml],
   ['GET /menu/products', 'calories', withUnit('Cal')],
@@ -164,7 +163,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   // Send a discount's promo code in the field `code` instead of `promocode`.
   ['POST /bag/tally', 'code', (code, { promocode }) => promocode ?? code],
   ['POST /bag/tally', 'promocode', leftOut],
-  // Send discounts as negative amounts.
+
   ['POST /bag/tally', 'amount', negativeIfDiscount],
   ['POST /bag/tally', 'currency', () => 'USD'],
 

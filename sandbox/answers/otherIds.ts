@@ -9,10 +9,7 @@ const hashOf = (id: string, digits: number) =>
  * 'honey-ember-RG'.
  */
 const SPELLINGS = {
-  /**
-   * Numbers that are too large for JavaScript to sort when they are the keys of an object. So these keys keep their
-   * order.
-   */
+  /** Large numbers. As keys of an object, they keep their order, but small numbers don't (see below). */
   longNumbers: (id: string) => hashOf(id, 12),
   /**
    * Small numbers, which JavaScript sorts if they are the keys of an object. They reveal app code that relies on the
@@ -20,8 +17,8 @@ const SPELLINGS = {
    */
   smallNumbers: (id: string) => hashOf(id, 7),
   /**
-   * Ids that contain the letters of a sauce code by chance, such as "RG" in ROSEBURG. The app must ignore these
-   * letters.
+   * Ids such as "TEXAS-ROSEBURG-FRIES". In a sauce's id, "-RG" means "regular", but the app must ignore the "RG" in
+   * ROSEBURG.
    */
   capitalWords: (id: string) => `TEXAS-ROSEBURG-${id.toUpperCase()}`,
 };
@@ -45,7 +42,7 @@ const ownIds = new Map<string, string>();
 const sentIds = new Map<string, string>();
 
 /**
- * Converts a sandbox id to the format that a test has chosen for the ids in responses. Returns other values unchanged.
+ * Converts a sandbox id to the changed id that the sandbox has sent to the app instead. Returns other values unchanged.
  */
 export const sentIdOf = (id: unknown): unknown => sentIds.get(String(id)) ?? id;
 

@@ -32,7 +32,7 @@ const clearCacheRequest = z.strictObject({
 /** Sends a response with an ETag, or 304 if the caller already has this version. */
 function tagged<Body>(reply: FastifyReply, body: Body): Body | '' {
   const etag = `"${createHash('sha1').update(JSON.stringify(body)).digest('base64url')}"`;
-  // Tell browsers not to cache the response. They don't need to, because the app stores the data and its ETag itself.
+  // Browsers don't need to cache this response, because the app keeps the data and the ETag.
   reply.headers({ etag, 'cache-control': 'no-store' });
   if (reply.request.headers['if-none-match'] !== etag) return body;
   reply.code(304);

@@ -12,11 +12,10 @@ export const linkToTab = (name: string, params?: Record<string, unknown>): AppLi
   navigation: { name, params },
 });
 
-/** The action of a button that opens the menu. */
 export const MENU = linkToTab('MENU_STACK', { screen: 'MENU' });
 
 /** Returns the URL of one of the sandbox's web pages for this brand. `page` is the page's name, such as 'promos'. */
 export const pageUrl = (url: string, brand: Brand, page: string) => `${url}/pages/${brand.toLowerCase()}/${page}`;
 
-/** Returns a deep link, a URL that opens a screen of the app. */
+/** Returns a deep link, a URL that opens a screen of the app. `url` is the URL of the sandbox. */
 export const appLink = (url: string, path: string) => `${url}/${path}`;

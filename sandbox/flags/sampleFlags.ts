@@ -52,8 +52,7 @@ const EVERY_BRAND_EXPERIMENTS: Experiments = {
   location_data_expiry_interval: flagWith('location_data_expiry_interval_variable', 4 * 60 * 60),
 };
 
-// Lets the bag suggest products at Mervos and ZAQ. At Nobix, the remote setting `showSuggestedSell` (see above) decides
-// this instead.
+// Lets the bag suggest products, if `showSuggestedSell` (see above) is on, too. Nobix's bag suggests none.
 const SUGGESTED_SELL: Experiments = { suggested_sell_flag: flagWith('suggested_sell_variable') };
 
 /** The sample feature flags ("experiments") of each brand. If a flag is missing, the app uses its own default. */

@@ -8,7 +8,8 @@ import type { World } from '../world';
 
 const text = z.string();
 /**
- * An id in a tester's JSON request to `/control`. The number 1001 is also accepted, and converted to the string "1001".
+ * An id in a tester's JSON request to `/control`. Testers can also write a number, such as 1001, which becomes the
+ * string "1001".
  */
 const id = z.union([z.string(), z.number()]).transform(String);
 const money = z.number().min(0);

@@ -34,6 +34,7 @@ export const GRANT_CLAIM = 'grant';
  */
 export const TOKEN_VERSION_CLAIM = 'key';
 
+/** The functions that manage the customers' accounts and sessions. A single account is an `Account`. */
 export type Accounts = ReturnType<typeof createAccounts>;
 
 /** Returns functions that manage the customers' accounts, and the sessions in which they are signed in. */

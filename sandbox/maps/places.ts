@@ -21,8 +21,7 @@ const streetsOf = (city: City) =>
     district,
     street,
     zip,
-    // `city.sites` contains the restaurants' addresses. Create an address one block away from each, where a customer
-    // could live.
+    // A site's own address can be a restaurant's. So use an address one block away, where a customer could live.
     number: number + 100,
     latitude: latitude + 0.001,
     longitude,
@@ -51,10 +50,7 @@ export const townLineOf = ({ city }: Place) => `${city.name}, ${city.stateCode},
 /** Returns the place's id in the maps service, by which `placeWithId` finds it again. */
 export const placeIdOf = ({ index, number = 0 }: Place) => `place-${index}-${number}`;
 
-/**
- * Returns `street` with this house number, which can be any number. A street without house numbers is returned
- * unchanged.
- */
+/** Returns `street` with this house number. A street without house numbers is returned unchanged. */
 const houseIn = (street: Place, number?: string): Place =>
   number && street.number ? { ...street, number: Number(number) } : street;
 

@@ -25,8 +25,8 @@ export type OfferRow = {
   /** How many items are discounted if the customer buys the products in `buy`. By default 1. */
   get?: number;
   /**
-   * The number of units in an offer such as "Two for $5". `value` is the price of all units, but at Mervos the price of
-   * one unit.
+   * How many units the customer buys together: 2 for "Two for $5". Then `value` is 5. At Mervos, `value` is 2.5, the
+   * price of one unit.
    */
   together?: number;
   /** The largest number of units that get the discount. */
@@ -42,22 +42,20 @@ export type OfferRow = {
   days?: number | 'endless';
   hours?: [start: string, end: string];
   isAtFirstStoreOnly?: boolean;
-  /**
-   * Where customers can redeem the offer. By default online, but without the badge "Online Only" that `'online'` adds.
-   */
+  /** Where customers can redeem the offer, by default online. `'online'` also adds the badge "Online Only". */
   where?: 'online' | 'counter' | 'both';
   posDiscountId?: string;
   isInactive?: boolean;
 };
 
 /**
- * The `posDiscountId` of an offer that waives fees, such as the delivery fee, instead of reducing the price of the
- * food.
+ * The point-of-sale id (`posDiscountId`) of an offer that waives fees, such as the delivery fee, instead of reducing
+ * the price of the food.
  */
 export const FEE_WAIVER_ID = 'pos-fee-waiver';
 /**
- * The `posDiscountId` of a discount from the restaurant's manager. The bill lists this discount with the type
- * `POS_DISCOUNT`.
+ * The point-of-sale id (`posDiscountId`) of a discount from the restaurant's manager. The bill lists this discount with
+ * the type `POS_DISCOUNT`.
  */
 export const MANAGERS_DISCOUNT_ID = 'pos-manager';
 
@@ -145,6 +143,5 @@ export const toAutoDiscount = (offer: Offer): Offer => ({
 
 export const hasExpired = (offer: Offer, now: number): boolean => now > Date.parse(offer.endDateTime ?? '');
 
-/** True if the offer can be redeemed at this restaurant. */
 export const isOfferedAt = ({ locationRestrictions: limits }: Offer, storeId: string | undefined): boolean =>
   Boolean(limits?.isAllLocations || limits?.locations?.some(({ id }) => id === storeId));

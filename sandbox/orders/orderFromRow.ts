@@ -68,7 +68,6 @@ function offersOf({ offer, code, automatic }: OrderRow, brand: Brand, catalog: C
   ];
 }
 
-/** Converts a sample order (`row`) to an order in the back end's format. */
 export function orderFromRow(
   row: OrderRow,
   orderId: string,

@@ -23,8 +23,8 @@ export type Order = {
   finalStatus?: EOrderStatuses;
   placedAt?: number;
   /**
-   * Set if a test has given the order a `displayStatus`, such as "Preparing food". Responses then contain this status
-   * instead of the real one.
+   * Set if a test passes a `displayStatus` to `give`. The order history then contains these fields instead of the real
+   * status.
    */
   sentStatus?: Pick<OrderRecord, 'orderStatus' | 'displayStatus'>;
 };

@@ -22,7 +22,7 @@ import type { World } from '../world';
 import { orderRecord } from './orderRecord';
 import { serviceOf } from './storeTimes';
 
-/** The schema of the request that places an order. */
+/** The schema for the body of the request that places an order. */
 export const orderBody = z.strictObject({
   orderData: z.strictObject({
     ...bagFields,
@@ -97,8 +97,8 @@ export function placeOrder(world: World, shopper: Shopper, { orderData, payments
   // `CANCELLED`.
   quote.wasRefused = true;
   const { isAsap, requestedDateTime } = orderData;
-  // Price the bag from the earlier pricing request (the quote). The order request doesn't list automatic discounts, so
-  // they would be missing from the bill.
+  // Use `quote.bag` here, because `orderData` doesn't list automatic discounts. Otherwise, they would be missing from
+  // the bill.
   const priced = priceBag(world, shopper, { ...quote.bag, isAsap, requestedDateTime });
   const { store, appliedOffers } = priced;
   checkChoices(priced, orderData);

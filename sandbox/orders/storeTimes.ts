@@ -7,7 +7,7 @@ const DRIVING_MINUTES = 25;
 
 /** The interval between the pickup or delivery times that customers can choose. */
 export const SLOT_LENGTH = 15 * MINUTE;
-/** How far ahead customers can schedule an order. Later times are rejected. */
+/** The back end rejects pickup and delivery times that are further ahead than this. */
 export const BOOKING_HORIZON = 8 * DAY;
 
 /** True if the closing time `close` hasn't passed yet. */
@@ -70,8 +70,8 @@ export function isServing(store: StoreInfo, option: EOrderOption, instant: numbe
   }
   const time = localTime(store, instant);
   const openingHours = store.locationHours ?? [];
-  // On days without hours for pickup or delivery, use the opening hours. They come last, because `hoursInclude` uses
-  // only a weekday's first entry.
+  // Add the opening hours at the end, for days without pickup or delivery hours. If they came first, `hoursInclude`
+  // would ignore the pickup or delivery hours.
   const optionHours = [...(serviceOf(store, option)?.hours ?? []), ...openingHours];
   return [openingHours, optionHours].every((week) => hoursInclude((day) => [...holidayOn(day), ...week], time));
 }

@@ -1,6 +1,9 @@
 import { escapeHtml } from '../http/htmlPage';
 
-/** A request for a page of a brand's web site. `site` is the web site's URL, and `origin` the sandbox's URL. */
+/**
+ * A request that the sandbox has received for a page of a brand's web site. `site` is the web site's URL, and `origin`
+ * the sandbox's URL.
+ */
 export type PageVisit = { query: Record<string, unknown>; site: string; origin: string };
 
 /** The script with which a page sends messages to the app, from a web view or an iframe. */

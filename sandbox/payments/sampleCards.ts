@@ -30,7 +30,7 @@ export const SAVED_CARDS = [
 ];
 
 /**
- * The sample gift cards, with a separate balance for each brand. ZAQ's PINs have eight digits, so "1234" becomes
+ * The gift cards that each brand has when the sandbox starts. ZAQ's PINs have eight digits, so "1234" becomes
  * "12341234" there.
  */
 export const GIFT_CARDS = [

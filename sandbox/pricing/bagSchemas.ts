@@ -61,7 +61,6 @@ export const linesSchema = z
   .max(200)
   .refine((lines) => new Set(lines.map((line) => line.lineItemId)).size === lines.length, 'Line ids must differ');
 
-/** A line of the bag, as the app sends it. */
 export type SentLine = z.infer<typeof linesSchema>[number];
 
 const discountDetail = z.strictObject({

@@ -19,8 +19,13 @@ type Target<Line> = Priced & { unit: Unit<Line>; isPart: boolean };
  */
 export type Portion<Line> = Unit<Line> & { quantity: number };
 
-/** A bag's discounts: `amounts` contains each offer's total (0 if unused), and `portions` the discounts on items. */
-export type Discounts<Line> = { portions: Portion<Line>[]; amounts: Map<Offer, Cents> };
+/** The result of applying offers to a bag. */
+export type Discounts<Line> = {
+  /** All lines of the bag, also those without a discount. */
+  portions: Portion<Line>[];
+  /** How much each offer saves on the food. 0 if the offer doesn't apply. */
+  amounts: Map<Offer, Cents>;
+};
 
 type Rules = {
   roundsDown: boolean;
@@ -44,7 +49,10 @@ function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: bool
   }
 }
 
-/** Lists items that have no discount yet, the cheapest first. Parts of combos come last. */
+/**
+ * Lists items that have no discount yet, the cheapest first. Parts of combos come last. Automatic discounts ignore
+ * them.
+ */
 function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDiscount }: Offer): Target<Line>[] {
   return units
     .filter((unit) => !unit.offer)
@@ -60,8 +68,8 @@ const fits = ({ productId, price }: Priced, ids?: MenuIdRef[]) =>
   ids ? ids.some(({ menuId }) => menuId === productId) : price > 0;
 
 /**
- * Finds a different item for each step of a deal. Skips the items in `taken`. Returns `undefined` if no item is left
- * for a step.
+ * Finds a different item for each step of a deal. A step is one item that the deal needs, such as "any burger". Returns
+ * `undefined` if no item is left for a step.
  */
 function itemsForSteps<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[]): Item[] | undefined {
   const found: Item[] = [];
@@ -73,7 +81,10 @@ function itemsForSteps<Item extends Priced>(steps: DealStep[], from: Item[], tak
   return found;
 }
 
-/** Repeats the steps until there are at least `count`. If a deal needs 4 burgers, "any burger" becomes four steps. */
+/**
+ * Repeats a deal's steps until there are at least `count`. If the deal needs 4 burgers, the step "any burger" is
+ * returned 4 times.
+ */
 const repeatSteps = (steps: DealStep[], count = 1): DealStep[] =>
   steps.flatMap((step) => Array.from({ length: Math.ceil(count / steps.length) }, () => step));
 
@@ -118,6 +129,7 @@ function portionsOf<Line>(units: Unit<Line>[]): Portion<Line>[] {
   return portions;
 }
 
+/** Calculates which units of the bag's lines get a discount, and how much each offer saves. */
 export function applyOffers<Line extends DiscountableLine>(
   lines: Line[],
   offers: Offer[],

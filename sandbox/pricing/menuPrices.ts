@@ -44,8 +44,8 @@ const choicesOf = ({ products }: ChildSlot) => products.flatMap((entry) => entry
  */
 function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifier[]): number {
   if (!chosen) return sum(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);
-  // Don't count amounts of a default item, such as "extra onions". Customers can choose these even if the group has
-  // reached its maximum.
+  // Don't count "extra onions" if the onions have a default quantity. Customers can choose "extra onions" even if the
+  // group has reached its maximum.
   const uncounted = modifierItems.flatMap((item) => (item.defaultQuantity ? (item.modifierItems ?? []) : []));
   return sum(chosen, ({ productId, quantity }) =>
     uncounted.some(({ modifierProductId }) => modifierProductId === productId) ? 0 : quantity,
@@ -66,8 +66,7 @@ function freeUnitsOf({ freeQuantity = 0, modifierItems = [] }: ModifierGroup, ch
     const added = actionCodes?.includes(ActionCodes.NO) ? 0 : quantity - included;
     return { productId, price, included, added };
   });
-  // Subtract the default units that the customer keeps. They also use up the group's free units, so fewer added units
-  // are free.
+  // Default units that the customer keeps also use up the group's free units. `left` is what remains for added units.
   let left = Math.max(0, freeQuantity - sum(choices, ({ included }) => included));
   const units = new Map<string, number>();
   for (const { productId, added } of choices.sort((one, other) => one.price - other.price)) {
@@ -88,7 +87,7 @@ function isServedAt({ validityIntervals = [] }: MenuProduct, store: StoreInfo, t
   return hours.length === 0 || isWithinHours(hours, store, time);
 }
 
-/** Returns the bag's lines with the menu's prices at `time`, and the `problems` that prevent an order. */
+/** Calculates the price of each bag line from the menu at `time`. Also returns the `problems` that prevent an order. */
 export function priceFromMenu(
   sent: SentLine[],
   menu: MenuProducts,

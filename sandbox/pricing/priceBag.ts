@@ -97,8 +97,8 @@ function requestedOffers(world: World, shopper: Shopper, findUsable: FindUsable,
 }
 
 /**
- * Returns the customer's promo code, or an offer that saves more. Remembers this offer for the order, because the app
- * doesn't send it.
+ * Returns the customer's promo code, or an offer that saves more. Stores this offer for later pricing requests, because
+ * the app doesn't send it.
  */
 function codeOrBetterOffer(
   world: World,

@@ -76,8 +76,8 @@ function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<
     const portion = portions.find((candidate) => candidate.line === line && candidate.offer);
     return { ...discountLine(portion ?? { line, quantity: 0, saving: 0, partIds: [] }), quantity: line.quantity };
   });
-  // Add the markdowns, because the app calculates its own subtotal from the regular prices. If the subtotals differ,
-  // the app requests the discount again.
+  // The app's own subtotal ignores promotions and happy hours, so add their savings (`markdown`) here. If the subtotals
+  // differ, the app requests the discount again.
   return { ...totals(subTotalOf(lines) + sum(lines, ({ markdown, quantity }) => markdown * quantity)), items };
 }
 

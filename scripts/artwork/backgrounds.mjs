@@ -7,7 +7,7 @@ const SLANT = 0.22;
 
 const background = (height, body) => picture(WIDTH, height, body, 2);
 
-/** ZAQ's pattern: faint slanted bands. `accents` are the colors of the bright bands in the lower right corner. */
+/** ZAQ's pattern: faint slanted bands. `accents` are the colors of the bright bands at the right edge. */
 function stripes(height, paper, band, accents = [zaqColors.yellow, zaqColors.orange, zaqColors.hotRed], floor = '') {
   const stripe = (foot, width, color) =>
     shape(`M${foot} ${height}h${width}l${height * SLANT} ${-height}h${-width}z`, color);

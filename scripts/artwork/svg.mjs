@@ -12,6 +12,7 @@ export const picture = (width, height, body, pixelsPerPoint = 3) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width * pixelsPerPoint}" height="${height * pixelsPerPoint}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
 
 export const solidBackground = (color) => `<rect width="100%" height="100%" fill="${color}"/>`;
+/** Returns an SVG path element. `more` has further attributes, such as `transform="…"`. */
 export const shape = (path, fill = 'none', more = '') => `<path d="${path}" fill="${fill}" ${more}/>`;
 export const disc = (x, y, radius, fill, more = '') =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}" ${more}/>`;

@@ -5,7 +5,6 @@
 export const isReachable = (element: Element) =>
   !element.closest('[aria-hidden="true"], [inert]') && element.getClientRects().length > 0;
 
-/** True if a control is rendered, not disabled, and not in an `inert` or `aria-hidden` element. */
 export const isReachableAndEnabled = (control: Element) =>
   isReachable(control) && !control.matches(':disabled, [aria-disabled="true"]');
 

@@ -16,7 +16,9 @@ const defaultStyles = defineStyles({
   badgeText: { fontSize: 12, fontWeight: '700' },
 });
 
-/** The props of `ActiveBadge`: a dot that marks an icon as active, or a round badge with a short text. */
+/**
+ * The props of `ActiveBadge`: a dot on an icon, for example if the customer has deals, or a badge with a short text.
+ */
 export interface ActiveBadgeProps {
   badgeTitle?: string;
   /** Shows the badge without its text, as a dot. Set the dot's size with `style`. */
@@ -27,7 +29,10 @@ export interface ActiveBadgeProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A dot that marks an icon as active, or a small round badge with a short text, such as a count. */
+/**
+ * A dot that marks an icon as active, for example if the customer has deals. Can also be a small round badge with a
+ * short text, such as a count.
+ */
 export function ActiveBadge(ownProps: ActiveBadgeProps) {
   const entry = useComponent<ComponentThemeEntry<ActiveBadgeProps>>(EActiveBadgeComponents.ActiveBadge);
   const props = { ...entry.baseProps, ...ownProps };

@@ -55,7 +55,8 @@ export function BagItemComponents(ownProps: BagItemComponentsProps) {
   const firstItems = shortenIngredientsList ? items.slice(0, totalItemsToShow) : items;
   const canExpand = firstItems.length < items.length;
   const [wasExpanded, setWasExpanded] = useState(false);
-  // When all items fit, reset `wasExpanded`. Otherwise, the list would already be expanded after more items are added.
+  // If the list has become too short to expand, reset `wasExpanded`. Otherwise, the list would already be expanded
+  // after more items are added.
   if (wasExpanded && !canExpand) setWasExpanded(false);
   const shownItems = wasExpanded ? items : firstItems;
   const hiddenCount = items.length - shownItems.length;

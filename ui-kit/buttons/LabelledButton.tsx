@@ -8,7 +8,7 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { type ButtonProps, OverridableButton } from './OverridableButton';
 import type { ButtonVariant } from './useTransformedButtonProps';
 
-/** The key under which the theme sets the styles and default props of `LabelledButton`. */
+/** The key under which the theme sets the styles and default props of `LabelledButton`, a button with a small tag. */
 export enum ELabelledButtonComponents {
   LabelledButton = 'LabelledButton',
 }

@@ -36,7 +36,7 @@ export interface ButtonProps extends Omit<TouchableProps, 'children'> {
   children?: ReactNode;
 }
 
-/** The type of a button component, such as `PrimaryButton`. */
+/** The type of the kit's buttons, such as `PrimaryButton`. Use it where a theme or a caller chooses the button. */
 export type ButtonComponent = ComponentType<ButtonProps>;
 
 /**

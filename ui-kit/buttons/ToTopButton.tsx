@@ -4,7 +4,6 @@ import { BaseButton } from './namedButtons';
 import type { ButtonProps } from './OverridableButton';
 import { useTransformedButtonProps } from './useTransformedButtonProps';
 
-/** The props of `ToTopButton`, the "back to top" button of a long page. */
 export interface ToTopButtonProps
   extends Pick<ButtonProps, 'onPress' | 'textStyle' | 'styles' | 'children' | 'accessibilityLabel'> {
   /** The opacity while pressed. */

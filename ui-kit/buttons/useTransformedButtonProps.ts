@@ -28,7 +28,8 @@ export type ButtonVariant =
 export type ButtonSlot = 'container' | 'containerDisabled' | 'text' | 'textDisabled';
 
 /**
- * Returns a button's four styles from its theme entry. Single fields, such as `containerStyle`, override `baseStyles`.
+ * Returns a button's four styles. In its theme entry, fields such as `containerStyle` override the styles in
+ * `baseStyles`.
  */
 function useTransformedConfig(entry: ButtonThemeEntry): FlatStyles<ButtonSlot> {
   const baseStyles = useTransformConfigStyle(entry.baseStyles);

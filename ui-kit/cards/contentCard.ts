@@ -27,7 +27,6 @@ export const contentCardStyles = defineStyles({
 /** A font size, as a number or as a string such as "16". */
 export type FontSize = number | string;
 
-/** Returns the size as a number, or the default if the size is missing, 0 or invalid. */
 export const fontSizeOr = (size: FontSize | undefined, defaultSize: number) => Number(size) || defaultSize;
 
 /**
@@ -44,8 +43,8 @@ export interface ContentCardProps extends ViewProps {
   linkFontColor?: string;
   linkBackgroundColor?: string;
   /**
-   * The title of an offer's details, such as "Terms". The card doesn't show the details, so `onLinkClick` must open
-   * them. If this title, `cardDetailsDescription` or `linkText` is missing, the card has no link.
+   * The title of an offer's details, such as "Terms". The card doesn't show the title or the details, so `onLinkClick`
+   * must open them. If this title, `cardDetailsDescription` or `linkText` is missing, the card has no link.
    */
   cardDetailsTitle?: string;
   cardDetailsDescription?: string;
@@ -63,6 +62,6 @@ export interface ContentCardProps extends ViewProps {
   styles?: StylesOf<typeof contentCardStyles>;
 }
 
-/** True if the card shows a link to its details, such as the terms of an offer. */
+/** True if the card has details and a text for the link that opens them. */
 export const hasDetailsLink = ({ linkText, cardDetailsTitle, cardDetailsDescription }: ContentCardProps) =>
   Boolean(linkText && cardDetailsTitle && cardDetailsDescription);

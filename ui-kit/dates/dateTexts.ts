@@ -17,8 +17,8 @@ function write(date: DateTime, pattern: string): string {
 }
 
 /**
- * Formats an ISO 8601 string in `timezone`, by default in the device's time zone. Returns an empty string for an
- * invalid date. For a `Date`, use `toDateString`.
+ * Formats a date, given as an ISO 8601 string, in `timezone` (default: the device's time zone). Returns an empty string
+ * for an invalid date. For a `Date`, use `toDateString`.
  */
 export function format(value: string, pattern: string, timezone?: string): string {
   return write(DateTime.fromISO(value, { zone: timezone || 'default' }), pattern);
@@ -56,7 +56,7 @@ interface DateFieldValue {
   todayLabel?: string;
 }
 
-/** Returns the text that a date field shows. */
+/** Returns the text that a date field shows, such as "05-17" or "Today". */
 export function getDateText({ value, defaultValue, timezone, todayLabel }: DateFieldValue, pattern: string): string {
   if (todayLabel && isToday(value, timezone)) return todayLabel;
   const text = value || defaultValue || '';

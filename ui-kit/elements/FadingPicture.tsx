@@ -18,7 +18,8 @@ const FADE_MS = 200;
 const loadedUrls = new Set<string>();
 
 /**
- * The `defaultSource` until the picture has loaded. In browsers, the empty source `{}` hides the half-loaded picture.
+ * Browsers show this empty picture (`{}`) until the real one has loaded. Otherwise, they would show a half-loaded
+ * picture, which phones never do.
  */
 const HIDDEN_WHILE_LOADING = isBrowser ? {} : undefined;
 

@@ -17,7 +17,7 @@ export interface ImageProps extends CommonImageProps {
    * query.
    */
   sourceWidth?: number;
-  /** Shown if `uri` is empty or fails to load, and there is no `source`. */
+  /** Shown if `uri` is passed, but is empty or fails to load, and there is no `source`. */
   placeholder?: ImageSourcePropType | ComponentType<{ width?: string; height?: string }>;
   /**
    * If the picture loads slowly, first shows a colored circle, which then fades out. The circle suits pictures of food,

@@ -40,8 +40,8 @@ const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', 
 const SECTION_HEADING = { 'aria-level': 2 };
 
 /**
- * Returns children that React can still update after a browser has translated the page. Also applies `write` to the
- * strings, for example to capitalize words on iPhones.
+ * Returns children that a browser can translate without breaking React. Also applies `write` to the strings, for
+ * example to capitalize words on iPhones.
  */
 function makeTranslatable(children: ReactNode, write = (text: string) => text): ReactNode {
   const parts = Children.toArray(children);

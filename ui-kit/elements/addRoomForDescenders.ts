@@ -16,7 +16,7 @@ export function addRoomForDescenders(style: StyleProp<TextStyle>): TextStyle | u
   const { fontSize = 14, lineHeight, ...flat } = StyleSheet.flatten(style) ?? {};
   if (!lineHeight || lineHeight >= fontSize * LETTER_HEIGHT) return undefined;
 
-  // Round the padding up, and then to whole pixels. With a fraction of a pixel, Android may still cut off the letters.
+  // Round the padding to whole physical pixels. Otherwise, Android may still cut off the letters.
   const room = PixelRatio.roundToNearestPixel(Math.ceil(fontSize * TAIL));
   const padding = lengthOf(flat.paddingBottom, flat.paddingVertical, flat.padding);
   const margin = lengthOf(flat.marginBottom, flat.marginVertical, flat.margin);

@@ -1,7 +1,7 @@
 import { isBrowser, os } from '@corvane/platform';
 import { type Animated, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
-/** Matches a word, including the apostrophes and points inside it. Otherwise, "mervo's" would become "Mervo'S". */
+/** Matches a word, even if it contains an apostrophe or a dot. Otherwise, "mervo's" would become "Mervo'S". */
 const WORD = /[\p{L}\p{M}\p{N}]+(?:['’.][\p{L}\p{M}\p{N}]+)*/gu;
 
 const raiseFirstLetters = (text: string) => text.replace(WORD, (word) => word.charAt(0).toUpperCase() + word.slice(1));

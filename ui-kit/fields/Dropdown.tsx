@@ -24,8 +24,8 @@ const defaultStyles = defineStyles({
   disabledValue: {},
 });
 
-// Removes the arrow's `top` in browsers, where it would place the arrow too low. `justifyContent` then centers the
-// arrow.
+// In browsers, lets `justifyContent` center the arrow. The percentage in `top` only fits phones, which calculate it
+// without the field's padding.
 const centredInBrowser = isBrowser && ({ top: 'auto' } as const);
 
 export interface DropdownProps extends AccessibilityPropsWithTestID {

@@ -27,10 +27,7 @@ export interface TextEntryOptions
 export interface FormInputDescriptor extends TextEntryOptions {
   /** The field's path in the form state; unique within a form. */
   name: string;
-  /**
-   * The kind of field, by default a text field. `false` also means a text field, but the return key doesn't move the
-   * focus to it.
-   */
+  /** The kind of field, such as a date field. If `type` is missing or `false`, the form shows a text field. */
   type?: EInputTypes | false;
   label?: string;
   isRequired?: boolean;

@@ -48,8 +48,7 @@ export interface InputProps
   defaultValue?: string;
   onChange?: (text: string) => void;
   /**
-   * Formats the typed text. By default, fields with a number keyboard use `withPlainDigits`, which converts digits such
-   * as "٣" to 0 to 9.
+   * Formats the typed text. By default, fields with a number keyboard use `withPlainDigits`, which converts "٣" to "3".
    */
   format?: (typed: string) => string;
   onBlur?: () => void;
@@ -64,7 +63,7 @@ export interface InputProps
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The text field of the kit's forms: a plain text, a password, or a masked number. */
+/** The text field of the kit's forms, also for passwords and formatted phone numbers. */
 export function Input(ownProps: InputProps) {
   const base = useComponent<ComponentThemeEntry<InputProps>>(EInputComponents.BaseInput);
   const kind = useComponent<ComponentThemeEntry<InputProps>>(themeKeyOf(ownProps.maskInputType));
@@ -142,8 +141,7 @@ export function Input(ownProps: InputProps) {
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
         const mayComeFromAutofill = !text;
-        // Remember what the customer types, so that the next focus doesn't select it. But the first change of an empty
-        // field may come from autofill. Don't remember that text, because typing should replace it.
+        // Don't remember an autofilled number as typed text. Then the next focus selects it, and typing replaces it.
         setTypedText(mayComeFromAutofill ? '' : typed);
         onChange?.(typed);
       }}
@@ -172,8 +170,7 @@ function findInsertion(oldText: string, newText: string) {
     newText.startsWith(oldText.slice(0, place)) && newText.endsWith(oldText.slice(place));
   const start = [oldText.length, 0, ...[...oldText].keys()].find(canBeginAt);
   if (start === undefined) return undefined;
-  // True if the returned `text` may be wrong, because two insertions are possible. For example, "123" becomes "128923"
-  // by adding either "289" or "892".
+  // True if it isn't clear which part in the middle is new. If "123" became "128923", it may be 1[289]23 or 12[892]3.
   const isAmbiguous = start !== 0 && start !== oldText.length && canBeginAt(start + 1);
   return { text: newText.slice(start, start + newText.length - oldText.length), isAmbiguous };
 }

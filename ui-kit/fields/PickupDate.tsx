@@ -27,8 +27,8 @@ const defaultStyles = defineStyles({
 });
 
 /**
- * The props of `pickupWrapper`, a component that you can pass to `PickupDate`. It must return `children(flags)`: the
- * date field, which the flags can disable.
+ * The props of the component that you pass as `pickupWrapper`. It must find out whether customers can order for later,
+ * and return `children({ showFutureOrder })`.
  */
 export interface PickupWrapperProps {
   /**
@@ -70,8 +70,8 @@ export interface PickupDateProps extends WrappedValueProps {
   /** A component that is rendered around the field, and can disable it (see `PickupWrapperProps`). */
   pickupWrapper?: ComponentType<PickupWrapperProps>;
   /**
-   * Disables the field if customers can't order for later: `pickupWrapper` doesn't pass `showFutureOrder: true`. Has no
-   * effect without a `timezone`, for example on a birthday field.
+   * Disables the field if customers can't order for later, according to `pickupWrapper`. Has no effect without a
+   * `timezone`, for example on a birthday field.
    */
   shouldDisableIfNotShowFutureOrder?: boolean;
   styles?: StylesOf<typeof defaultStyles>;
@@ -79,7 +79,7 @@ export interface PickupDateProps extends WrappedValueProps {
 
 const AlwaysOffered = ({ children }: PickupWrapperProps) => children({ showFutureOrder: true });
 
-/** A field that opens a date picker, for the day of an order or for dates such as birthdays. */
+/** A field for any date, such as a pickup day or a birthday. A press opens a date picker. */
 export function PickupDate(ownProps: PickupDateProps) {
   // Remove `undefined` props, because they would override the theme's props.
   const [props, styles] = useThemed(EInputComponents.PickupDate, definedOnly(ownProps), defaultStyles);
@@ -120,8 +120,8 @@ export function PickupDate(ownProps: PickupDateProps) {
             {...props}
             value={getDateText(props, dateFormat)}
             isOpen={openPicker !== undefined}
-            // Without a `timezone`, ignore `showFutureOrder`, which is only about orders. Fields for other dates, such
-            // as birthdays, have no `timezone`.
+            // Without a `timezone`, the date isn't for an order, but a birthday, for example. Then it doesn't matter
+            // whether customers can order for later.
             isDisabled={isDisabled || Boolean(timezone && !showFutureOrder && props.shouldDisableIfNotShowFutureOrder)}
             onPick={() => setOpenPicker(pickerDates(props, new Date()))}
             styles={stylesOfState}

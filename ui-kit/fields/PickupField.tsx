@@ -23,7 +23,7 @@ const defaultStyles = defineStyles({
   labelOptional: {},
 });
 
-/** The props of a field that shows a selected value, such as the pickup time. A press calls `onPick`. */
+/** The props of `PickupField`, which shows any selected value, such as the pickup time. A press calls `onPick`. */
 export interface PickupFieldProps {
   value?: string;
   label?: string;
@@ -33,9 +33,7 @@ export interface PickupFieldProps {
   hasError?: boolean;
   showChevron?: boolean;
   chevronColor?: ColorToken;
-  /**
-   * `errorContainer` and `errorText` only work if `replaceStyles` is false. By default, errors keep the theme's look.
-   */
+  /** To change `errorContainer` or `errorText`, also set `replaceStyles` to false. Otherwise, both are ignored. */
   styles?: StylesOf<typeof defaultStyles>;
   /** If false, `styles` are merged with the default styles instead of replacing them. */
   replaceStyles?: boolean;
@@ -46,7 +44,7 @@ export function usePickupFieldBaseStyles(baseStyles?: ThemeStyles) {
   return useThemedStyles(defaultStyles, baseStyles);
 }
 
-/** Shows a selected value, such as the pickup time. A press on the field calls `onPick`, which must open a picker. */
+/** Shows any selected value, such as the pickup time. A press on the field calls `onPick`, which must open a picker. */
 export function PickupField(ownProps: PickupFieldProps) {
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<PickupFieldProps>>(EInputComponents.PickupField);
   const props = { ...baseProps, ...ownProps };

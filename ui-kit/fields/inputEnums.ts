@@ -1,8 +1,11 @@
 /** The keys under which the theme sets the styles and default props of form fields. */
 export enum EInputComponents {
   Label = 'Label',
+  /** Default props of all text fields. To set their styles, use `Input`. */
   BaseInput = 'BaseInput',
+  /** More default props of text fields with a mask, such as phone numbers. Card numbers use `MaskedNumber`. */
   MaskedBase = 'MaskedBase',
+  /** More default props of text fields for card numbers. */
   MaskedNumber = 'MaskedNumber',
   Input = 'Input',
   Dropdown = 'Dropdown',

@@ -13,8 +13,7 @@ export function maskInPlace(field: unknown, typing: object, mask: (text: string)
   const beforeCursor = mask(value.slice(0, selectionStart));
   const lengthAfterCursor = value.length - selectionStart;
   field.value = text;
-  // True if the field still begins with the text before the cursor. If a full field ignores a typed digit, count the
-  // cursor's position from the end.
+  // False if a full field has ignored the typed digit, for example. The cursor then keeps its distance from the end.
   const keepsTextBeforeCursor = text.startsWith(beforeCursor);
   // Compute the cursor's new position. `selectionStart` may be wrong now, because the mask can add or remove characters
   // before the cursor.

@@ -10,10 +10,7 @@ export interface WrapperRendererArgs {
   wrapperProps?: object;
 }
 
-/**
- * The props of a field that can wrap its value in another component, for example to hide the value in session
- * recordings.
- */
+/** The props that wrap a field's value in another component, for example to hide the value in session recordings. */
 export interface WrappedValueProps {
   // Keep the method syntax. With `renderWrapperComponent?: (args) => …`, TypeScript rejects functions that need a more
   // specific type than `object` for `wrapperProps`.

@@ -7,7 +7,10 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { ControlledInput, type ControlledInputProps } from './ControlledInput';
 import { InputsRow } from './InputsRow';
 
-/** The key under which the theme sets the styles and default props of `FormBase`. */
+/**
+ * The key under which the theme sets the styles and default props of `FormBase`, which renders a form's fields. The
+ * theme calls this component `BaseForm`.
+ */
 export enum EFormComponents {
   BaseForm = 'BaseForm',
 }
@@ -37,8 +40,8 @@ type FormEntry = FormInputDescriptor | readonly FormInputDescriptor[];
 type ForSingleFields = 'isOptionalLabelNeeded' | 'inputStyle' | 'errorStyle' | 'keepLabel' | 'tooltip';
 
 /**
- * The props that `FormWithContext` and, despite the name, also `FormBase` have. `FormBase` also needs `control`, which
- * `FormWithContext` reads from a context.
+ * The props that `FormWithContext` and `FormBase` share. `FormBase` also needs `control`, which `FormWithContext` reads
+ * from a context.
  */
 export interface IFormWithContextProps extends Pick<ControlledInputProps, ForSingleFields | 'colors' | 'wrapperProps'> {
   /** The form's fields. A nested list is shown as one row. */
@@ -47,6 +50,7 @@ export interface IFormWithContextProps extends Pick<ControlledInputProps, ForSin
   onBlur?(name: string, value: string): void;
 }
 
+/** The props of `FormBase`, which renders a form's fields. */
 export interface FormBaseProps<Values extends FieldValues = FieldValues, Output = Values>
   extends IFormWithContextProps,
     WrappedValueProps {

@@ -5,10 +5,7 @@ import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ParagraphSmall } from '../typography/variants';
 
-/**
- * The key under which the theme sets the styles of `AuthCTA`. `AuthCTA` shows a line such as "Already have an account?
- * Sign in".
- */
+/** The key under which the theme styles `AuthCTA`, a "call to action" such as "Already have an account? Sign in". */
 export enum EAuthCTAComponents {
   AuthCTA = 'AuthCTA',
 }

@@ -4,7 +4,7 @@ import type { AnyStyle, StylesOf } from '../styles/Style';
 import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 
-/** The key under which the theme sets the styles of `BackgroundImageHeader`. */
+/** The key under which a theme can set the styles of `BackgroundImageHeader`. */
 export enum EBackgroundImageHeaderComponents {
   BackgroundImageHeader = 'BackgroundImageHeader',
 }

@@ -26,10 +26,7 @@ const defaultStyles = defineStyles({
 export interface DetailsHeaderProps extends Omit<TextProps, 'style'> {
   headerComponent?: TypographyComponent;
   hasBookmark?: boolean;
-  /**
-   * The next three props style the row, the text and the small colored box. `styles` overrides them. For the row,
-   * `style` overrides both.
-   */
+  /** Styles the row around the text, like `style`. If both set the same property, `style` wins. */
   containerStyle?: AnyStyle;
   headerStyle?: AnyStyle;
   bookmarkStyle?: AnyStyle;

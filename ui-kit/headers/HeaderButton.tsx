@@ -19,7 +19,10 @@ export interface HeaderButtonProps extends Omit<TouchableProps, 'children'> {
   iconColor?: ColorToken;
   iconSize?: number;
   position?: HeaderPosition;
-  /** The button's default label for screen readers if `position` is `LEFT`. */
+  /**
+   * The button's label for screen readers if `position` is `LEFT`. `HeaderButtonLeft` overrides it with its own label,
+   * such as "Back".
+   */
   arrowIconA11yLabel?: string;
   /**
    * The button's label for screen readers if `position` isn't `LEFT`. An `accessibilityLabel` overrides it. "Kebab"

@@ -5,7 +5,6 @@ import { ENavHeaderComponents } from './ENavHeaderComponents';
 import { HeaderButton, type HeaderButtonProps } from './HeaderButton';
 import { HeaderPosition } from './HeaderPosition';
 
-/** The default icon of `HeaderButtonLeft` if `closeButton` is true. */
 export const DEFAULT_HEADER_BUTTON_LEFT_CLOSE_ICON = 'close';
 const DEFAULT_ICON_SIZE = 18;
 
@@ -26,8 +25,8 @@ export function HeaderButtonLeft(ownProps: HeaderButtonLeftProps) {
       iconName={closeButton ? closeButtonIconName || DEFAULT_HEADER_BUTTON_LEFT_CLOSE_ICON : iconName}
       iconSize={iconSize ?? DEFAULT_ICON_SIZE}
       accessibilityLabel={closeButton ? 'Close' : 'Back'}
-      // Usually, a quick second press on the next page is ignored. Accept it on back buttons, so that customers can
-      // quickly go back two pages.
+      // Treat the back buttons of different pages as one button. Otherwise, a quick second press, on the next page,
+      // would be ignored.
       sameControlAs={closeButton ? undefined : 'back'}
       {...rest}
     />

@@ -4,7 +4,6 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { ENavHeaderComponents } from './ENavHeaderComponents';
 import { startCase } from './startCase';
 
-/** The default `numberOfLines` of `HeaderStyledTitle`, a text link in a header. */
 export const DEFAULT_HEADER_STYLED_TITLE_NUMBER_OF_LINES = 1;
 
 const defaultStyles = defineStyles({ container: {}, text: {} });

@@ -36,10 +36,7 @@ export interface HeaderTitleProps extends Omit<TextProps, 'style' | 'onPress'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * A pressable text with a border in a header, such as the chosen restaurant's address. For a link without a border, use
- * `HeaderStyledTitle`.
- */
+/** A pressable text in a header, such as the chosen restaurant's address. */
 export function HeaderTitle(ownProps: HeaderTitleProps) {
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<HeaderTitleProps>>(
     ENavHeaderComponents.HeaderTitle,

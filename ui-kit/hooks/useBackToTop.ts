@@ -7,7 +7,10 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
  */
 const WAY_UP = 150;
 
-/** Returns whether to show a "back to top" button, and `onScroll`, which you must pass to the list. */
+/**
+ * Returns whether to show a "back to top" button, and `onScroll`, which you must pass to the list. Within
+ * `maxScrollOffset` of the top, the button is hidden.
+ */
 export function useBackToTop({ maxScrollOffset = 0 }: { maxScrollOffset?: number } = {}) {
   const [isShowToTopButton, setIsShowToTopButton] = useState(false);
   const last = useRef(0);

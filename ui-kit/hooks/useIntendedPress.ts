@@ -12,8 +12,8 @@ export interface IntendedPressOptions {
    */
   sameControlAs?: string;
   /**
-   * What a press does now, such as "apply" or "remove". Right after this string changes, a press is ignored, because
-   * the customer meant the old action.
+   * What a press does now, such as "apply" or "remove". Right after this changes to another string, a press is ignored.
+   * The customer probably meant the old action.
    */
   meaning?: string;
 }

@@ -19,8 +19,8 @@ const defaultStyles = defineStyles({
 export interface LoaderProps extends ViewProps {
   isActive?: boolean;
   /**
-   * `Loader` covers a page, and `SpinnerLoader` is a small spinner inside a page. The theme sets their styles under
-   * these names.
+   * Use `Loader` to cover a page. For a small spinner, use `SpinnerLoader` and set its size. The theme sets their
+   * styles under these names.
    */
   variant?: 'Loader' | 'SpinnerLoader';
   spinnerAnimation?: LoopingAnimationProps['source'];

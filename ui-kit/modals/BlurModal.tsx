@@ -7,7 +7,10 @@ import { CloseControl } from './CloseControl';
 import { useDialog } from './useDialog';
 import { INITIAL_WINDOW_HEIGHT } from './windowHeight';
 
-/** The key under which the theme sets the styles and default props of `BlurModal`, a card over the blurred screen. */
+/**
+ * The key under which the theme sets the styles and default props of `BlurModal`, a card that blurs or darkens the page
+ * behind it.
+ */
 export enum EBlurModalComponents {
   BlurModal = 'BlurModal',
 }
@@ -31,7 +34,10 @@ export interface BlurModalProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A card in the middle of the blurred screen. A press beside the card doesn't close it. */
+/**
+ * A card in the middle of the screen. The page behind the card is darkened, and also blurred except on Android. A press
+ * beside the card doesn't close it.
+ */
 export function BlurModal(ownProps: BlurModalProps) {
   const [props, styles] = useThemed(EBlurModalComponents.BlurModal, ownProps, defaultStyles);
   const { onRequestClose, closeTestId, renderBackground, renderContent, renderButtons, maxHeightFactor = 0.8 } = props;

@@ -39,7 +39,7 @@ export interface ModalProps extends ViewProps {
    * rendering it.
    */
   onRequestClose?: () => void;
-  /** If false, a press beside the sheet does nothing. */
+  /** If false, a press above the sheet does nothing. */
   closesOnBackdrop?: boolean;
   /** Shows a handle. The sheet can then only be dragged by the handle. */
   showDrawer?: boolean;
@@ -72,14 +72,14 @@ const SHRINKS = { flexShrink: 1 } as const;
 // no key for closing it.
 function dismissKeyboardOnIos() {
   if (os === 'ios' && !isBrowser) Keyboard.dismiss();
-  // Return false, so that the view around the sheet doesn't take the touch. Otherwise, a sheet without a handle
-  // couldn't be dragged.
+  // This is an `onStartShouldSetResponder` handler. If it returned true, a sheet without a handle couldn't be dragged.
   return false;
 }
 
 /**
  * A bottom sheet that doesn't dim the page behind it. If the sheet is a screen of its own, its navigation option
- * `cardOverlayEnabled` can dim the page. Otherwise, set a `backgroundColor` in `style`.
+ * `cardOverlayEnabled` can dim the page. Otherwise, set a `backgroundColor` in `style`. This color fills the whole
+ * window, not only the sheet.
  */
 export function Modal(ownProps: ModalProps) {
   const [props, styles] = useThemed(EModalComponents.Modal, ownProps, defaultStyles);

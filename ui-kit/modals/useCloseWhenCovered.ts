@@ -4,7 +4,7 @@ import { useEventCallback } from '../hooks/useEventCallback';
 
 /**
  * Closes a modal when the app opens another page, because the modal would hide that page. Waits until `canClose` is
- * true.
+ * true, because iPhones can't close a modal that is still opening.
  */
 export function useCloseWhenCovered(onRequestClose: () => void, canClose = true): void {
   const page = useContext(NavigationContext);

@@ -17,7 +17,7 @@ const CLOSING_SPRING = {
   restSpeedThreshold: 200,
 };
 
-/** A touch must move down further than this to drag the sheet, because fingers also move a little during a press. */
+/** A shorter move down isn't a swipe, because fingers also move a little during a press. */
 const CLEAR_MOVE = 10;
 /** A swipe down by more than this closes the sheet. A fast swipe can be shorter (see `GLIDE_MS`). */
 const CLOSING_DISTANCE = 100;
@@ -54,8 +54,8 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
     // Not called if a button takes the touch. Then `isFree` stays false, and the touch can't drag the sheet.
     onStartShouldSetPanResponder(event) {
       isFree = !startsInScrollable(event);
-      // On phones, a handle takes the touch at once. Otherwise, a React Native `Modal` around the sheet takes it, and
-      // the sheet can't be dragged.
+      // On phones, let the handle take the touch. If a React Native `Modal` around the sheet took it, the sheet
+      // couldn't be dragged.
       return isHandle && !isBrowser;
     },
     onMoveShouldSetPanResponder: (_, gesture) => isFree && isDrag(gesture),
@@ -82,7 +82,10 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
   return { offset, panHandlers, show };
 }
 
-/** Calls `onRequestClose` when a sheet is swiped down. */
+/**
+ * Calls `onRequestClose` when a sheet is swiped down. Pass the returned `panHandlers` to the element to drag, and use
+ * `offset` as the sheet's `translateY`.
+ */
 export function useSwipeToClose(
   onRequestClose?: () => void,
   /**
@@ -94,6 +97,5 @@ export function useSwipeToClose(
   const requestClose = useEventCallback(useWhileFocused(onRequestClose));
   const [{ offset, panHandlers, show }] = useState(() => createSwipe(requestClose, isHandle));
   useEffect(() => show(), [show]);
-  // Use `offset` as the sheet's `translateY`, and pass `panHandlers` to the draggable element.
   return { offset, panHandlers };
 }

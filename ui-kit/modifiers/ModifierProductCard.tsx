@@ -12,7 +12,7 @@ import { SelectionControl, type SelectionControlProps } from './SelectionControl
 
 /**
  * The key under which the theme sets the styles and default props of `ModifierProductCard`, a row for one choice in a
- * list, such as a dish.
+ * list, such as a modifier or a dish.
  */
 export enum EModifierProductCardComponents {
   ModifierProductCard = 'ModifierProductCard',
@@ -45,7 +45,7 @@ const defaultStyles = defineStyles({
   modifyButtonText: { font: 'primary.bold', fontSize: 12, lineHeight: 13, textTransform: 'uppercase' },
 });
 
-/** The props of `ModifierProductCard`, a row for one choice in a list, such as a dish. */
+/** The props of `ModifierProductCard`, a row for one choice in a list, such as a modifier or a dish. */
 export interface ModifierProductCardProps extends SelectionControlProps, Omit<ViewProps, 'children'> {
   subtitle?: ReactNode;
   imageUri?: string | null;
@@ -67,8 +67,8 @@ export interface ModifierProductCardProps extends SelectionControlProps, Omit<Vi
 }
 
 /**
- * A row for one choice in a list, such as a dish or an ingredient, usually with a check box or a radio button. The
- * similar `ModifierCard` is a tile.
+ * A row for one choice in a list, such as a modifier or a dish, usually with a check box or a radio button. The similar
+ * `ModifierCard` is a tile.
  */
 export function ModifierProductCard(ownProps: ModifierProductCardProps) {
   const [props, styles] = useThemed(EModifierProductCardComponents.ModifierProductCard, ownProps, defaultStyles);

@@ -3,15 +3,14 @@ import { RadioButton } from '../selection/RadioButton';
 import type { ColorToken } from '../theme/ThemeObject';
 
 /**
- * Whether a `SelectionControl` is a check box or a radio button. It doesn't tell whether the control is active. Use
- * `radio` if customers can select only one item.
+ * The type of a `SelectionControl`: check box or radio button. Use `radio` if customers can select only one item. The
+ * name is historical.
  */
 export enum EActiveElement {
   checkbox = 0,
   radio = 1,
 }
 
-/** The props of `SelectionControl`, a check box or a radio button. */
 export interface SelectionControlProps {
   title?: string;
   type?: EActiveElement;

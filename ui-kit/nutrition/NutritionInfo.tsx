@@ -34,7 +34,7 @@ export interface NutritionInfoProps extends NutritionFactsProps, ViewProps {
   initialTabName?: string;
   onTabChange?: (tab: string) => void;
   onExpand?: (isExpanded: boolean) => void;
-  /** Shows the title above the facts. By default, the title is below them, and moves down when the panel opens. */
+  /** Opens the facts below the pressable title. By default, they open above the title. */
   shouldUseFancyDesign?: boolean;
   iconColor?: ColorToken;
   contentStyle?: AnyStyle;

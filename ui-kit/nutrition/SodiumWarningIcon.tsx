@@ -12,7 +12,6 @@ const defaultStyles = defineStyles({
   sodiumWarningText: { fontSize: 20, lineHeight: 22, textAlign: 'center', textTransform: 'uppercase', flexShrink: 1 },
 });
 
-/** Returns the styles of `SodiumWarningIcon`: the defaults, merged with `baseStyles` from the theme. */
 export const useSodiumWarningIconStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
 export interface SodiumWarningIconProps extends Omit<ViewProps, 'children'> {

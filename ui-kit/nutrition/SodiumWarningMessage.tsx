@@ -10,7 +10,7 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import type { TypographyComponent } from '../typography/OverridableTypography';
 import { Paragraph, ParagraphHintStrong } from '../typography/variants';
 
-/** The keys under which the theme sets the styles of `SodiumWarningMessage` and `SodiumWarningIcon`. */
+/** The keys under which a theme can configure `SodiumWarningMessage` and `SodiumWarningIcon`. */
 export enum ESodiumWarningMessageComponents {
   SodiumWarningMessage = 'SodiumWarningMessage',
   SodiumWarningIcon = 'SodiumWarningIcon',

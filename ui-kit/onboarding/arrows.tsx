@@ -52,7 +52,10 @@ export function PrimaryBottomArrow({ target: { cx, cy, r }, ...rest }: ArrowProp
   return <AnimatedPathBase {...rest} d={`M${cx - 48} ${cy - r - GAP - 36} q48 -4 48 36 ${HEAD_DOWN}`} />;
 }
 
-/** Draws an arrow that points down at the bag tab in the bottom right corner. */
+/**
+ * Draws the arrow that points down at the bag tab in the bottom right corner. `PrimaryBottomArrow` points at the
+ * rewards tab.
+ */
 export function SecondaryBottomArrow({ target: { cx, cy, r }, ...rest }: ArrowProps) {
   return <AnimatedPathBase {...rest} d={`M${cx - 22} ${cy - r - GAP - 50} q22 10 22 50 ${HEAD_DOWN}`} />;
 }

@@ -24,7 +24,10 @@ function createAnimation() {
   return { values, animation: Animated.sequence([fadeIn(values.backdrop), ...steps]) };
 }
 
-/** Dims the screen, and then shows the hints one after the other. `onEnd` isn't called if the animation is stopped. */
+/**
+ * Starts the animation that dims the screen, and then shows the hints one after the other. Returns the animated values
+ * and a `stop` function. `onEnd` isn't called if the animation is stopped.
+ */
 export function useOnboardingAnimation(onEnd?: () => void) {
   const [{ values, animation }] = useState(createAnimation);
   const handleEnd = useEventCallback(() => onEnd?.());

@@ -37,10 +37,7 @@ const defaultStyles = defineStyles({
 
 export interface GiftCardProps extends Omit<ViewProps, 'children'> {
   nickname?: string;
-  /**
-   * The full card number. Only show its masked form. Also mask it in a `testID`, because browsers include test ids in
-   * the page.
-   */
+  /** The full card number. `GiftCard` only shows its masked form. */
   cardNumber: string;
   /** The money left on the card, or `undefined` if unknown. Only a card with a balance of 0 can be removed. */
   balance?: number;
@@ -65,6 +62,7 @@ export function GiftCard(ownProps: GiftCardProps) {
     style,
     ...rest
   } = others;
+  // Also use the masked number in test ids, because browsers include test ids in the page.
   const maskedNumber = getMaskedLongNameForCard(cardNumber);
   const action =
     balance === 0

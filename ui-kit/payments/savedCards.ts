@@ -10,7 +10,7 @@ export function checkIsCardExpired(month?: ExpiryPart, year?: ExpiryPart, today 
 
 const twoDigits = (part: ExpiryPart) => String(Number(part) % 100).padStart(2, '0');
 
-/** Returns a date such as "05/27", or an empty string if a part is missing. */
+/** Returns a card's expiry date, such as "05/27" for May 2027. If a part is missing, returns an empty string. */
 export const formatExpiry = (month?: ExpiryPart, year?: ExpiryPart) =>
   month === undefined || year === undefined ? '' : `${twoDigits(month)}/${twoDigits(year)}`;
 

@@ -27,7 +27,7 @@ const defaultStyles = defineStyles({
 /** The props of `ActivationCodeCard`, which shows the code that redeems a deal in the restaurant. */
 export interface ActivationCodeCardProps extends Omit<ViewProps, 'children'> {
   activeCode?: string;
-  /** True for a deal that needs no code. The card then shows `timeLeft` without waiting for `activeCode`. */
+  /** If true, the card shows `timeLeft` without waiting for `activeCode`. The app doesn't use this prop. */
   instoreRedemption?: boolean;
   isLoading?: boolean;
   timerBannerTitle?: string;

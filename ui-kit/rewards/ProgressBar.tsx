@@ -8,10 +8,7 @@ import type { Progress } from './progressLayout';
 import { StatusCircle } from './StatusCircle';
 import { useProgressAnimation } from './useProgressAnimation';
 
-/**
- * The key under which the theme sets the default props of `ProgressBar`, which shows a member's progress toward a
- * bonus.
- */
+/** The theme's key for `ProgressBar`, which shows a member's progress toward a bonus. */
 export enum EProgressBarComponents {
   ProgressBar = 'ProgressBar',
 }

@@ -23,9 +23,10 @@ interface Asset {
   fields?: { file?: { url?: string } };
 }
 
-/** What a link opens: a content entry or a file. For an image, the content entry whose `icon` is the picture. */
+/** What a link opens: a content entry or a file. */
 interface LinkTarget {
   sys?: { id?: string };
+  /** For an image, `icon` is the picture to show. */
   fields?: { icon?: Asset; document?: Asset; nameInUrl?: string } & Asset['fields'];
 }
 

@@ -38,8 +38,8 @@ const defaultStyles = defineStyles({
 });
 
 /**
- * The props that a check box shares with its theme entry, such as sizes and colors. The caller's props override the
- * theme's. In a theme, `itemName` and `disabled` have no effect.
+ * Props such as the size, colors and icon of a check box. Both the caller and the theme can set them. The caller's
+ * props override the theme's.
  */
 export interface CheckboxBaseProps extends Omit<TouchableProps, 'children' | 'style'> {
   size?: number;

@@ -7,7 +7,6 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ESkeletonComponents } from './ESkeletonComponents';
 import { Block, Shimmer } from './Shimmer';
 
-/** The default height of the placeholder for a promotion's card. */
 export const DEFAULT_PROMO_CAROUSEL_MODULE_SKELETON_CARD_HEIGHT = 234;
 
 const defaultStyles = defineStyles({

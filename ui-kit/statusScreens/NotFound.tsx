@@ -7,7 +7,7 @@ import type { ColorToken } from '../theme/ThemeObject';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { EmptyLayoutContent, type EmptyLayoutContentProps } from './EmptyLayoutContent';
 
-/** The key under which the theme sets the styles and default props of `NotFound`. */
+/** The theme's key for `NotFound`, a message with a crossed-out icon, for example after a search without results. */
 export enum ENotFoundComponents {
   NotFound = 'NotFound',
 }
@@ -22,9 +22,10 @@ const defaultStyles = defineStyles({
   button: { height: 50, width: '100%', marginTop: 20 },
 });
 
+/** The props of `NotFound`, a message with a crossed-out icon, for example after a search without results. */
 export interface NotFoundProps extends Omit<EmptyLayoutContentProps, 'styles' | 'children'> {
   message?: string;
-  /** The icon to show crossed out, such as "search". */
+  /** The icon, such as "search". A diagonal line is shown over it. */
   iconName?: IconName;
   iconColor?: ColorToken;
   crossOutColor?: ColorToken;

@@ -3,7 +3,10 @@ import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { SmallBlockTitle, Subheader1Stylized } from '../typography/variants';
 
-/** The key under which a theme can set the styles and default props of `UnavailableLocation`. */
+/**
+ * The key under which the theme sets the styles and default props of `UnavailableLocation`, the message for regions
+ * where the app isn't offered.
+ */
 export enum EUnavailableLocationComponents {
   UnavailableLocation = 'UnavailableLocation',
 }

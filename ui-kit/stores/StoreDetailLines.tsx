@@ -12,11 +12,9 @@ export interface StoreOpeningStatus {
    * `detailsUnavailable`.
    */
   isHighlighted?: boolean;
-  /**
-   * Shows your own element (`renderCloseStatusItem`) instead of the status text. Despite the names, it needn't be an
-   * icon, and is also shown for open restaurants.
-   */
+  /** If true, `renderCloseStatusItem` is shown instead of the status text. */
   enableStoreStatusInfoIcon?: boolean;
+  /** Your own element for the opening status. Despite the name, it is also shown for open restaurants. */
   renderCloseStatusItem?: ReactNode;
 }
 

@@ -7,7 +7,7 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { HeaderThree, ParagraphHint, ParagraphSmall } from '../typography/variants';
 import { StoreDetailLines, type StoreDetails } from './StoreDetailLines';
 
-/** The key under which the theme sets the styles of `StoreListItemCard`. */
+/** The key under which the theme sets the styles of `StoreListItemCard`, a restaurant's card in a list. */
 export enum EStoreListItemCardComponents {
   StoreListItemCard = 'StoreListItemCard',
 }
@@ -29,6 +29,7 @@ const defaultStyles = defineStyles({
   lastDetails: {},
 });
 
+/** The props of `StoreListItemCard`, a restaurant's card in a list. */
 export interface StoreListItemCardProps extends StoreDetails, ViewProps {
   title?: ReactNode;
   onTitlePress?: () => void;

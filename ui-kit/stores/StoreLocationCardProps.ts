@@ -32,7 +32,8 @@ export interface StoreStatusLook {
 }
 
 /**
- * The restaurant's opening status. If the card belongs to an order, also whether the order is fulfilled or cancelled.
+ * The restaurant's opening status and, if the card belongs to an order, the order's state. Also selects the card's
+ * styles.
  */
 export interface StoreCardStatus extends StoreStatusTexts {
   orderFulfilled?: boolean;
@@ -54,8 +55,8 @@ interface StoreStatusSubject {
 }
 
 /**
- * The props of the component that you pass as `storeStatusConsumer`. It must find out the restaurant's and the order's
- * status, and return `children(status)`.
+ * The props of the component in `storeStatusConsumer`, which finds out the restaurant's and the order's status. Like
+ * the `Consumer` of a React context, it must return `children(status)`.
  */
 export interface StoreStatusConsumerProps extends StoreStatusSubject {
   children: (status: StoreCardStatus) => ReactNode;

@@ -20,8 +20,8 @@ export const DEFAULT_STORE_LOCATION_CARD_CLOSING_SOON_ICON_COLOR = 'secondary.in
 /** The icon color for restaurants that don't close soon. Unused, but part of the public API of `ui-kit`. */
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSING_SOON_ICON_COLOR = 'error.main';
 /**
- * The default `statusMessages`. For `CLOSED_NOW` and `STORE_HOURS_UNAVAILABLE`, the card colors the status text with
- * `closedNowIconColor`.
+ * The default `statusMessages`. The card compares the restaurant's status with these texts to choose the status text's
+ * color.
  */
 export const DEFAULT_STORE_LOCATION_CARD_STATUS_MESSAGES = {
   CLOSING_SOON: 'Closing Soon',
@@ -52,8 +52,8 @@ export function pickStoreStatusLook(props: StoreStatusLook = {}): StoreStatusLoo
 }
 
 /**
- * Returns the default props and styles of `StoreStatusMessage`. To change them, edit the theme's entry for
- * `StoreLocationCard`.
+ * Returns the default styles of `StoreStatusMessage`, and also its default props. To change them, edit the theme's
+ * entry for `StoreLocationCard`.
  */
 export function useStoreStatusMessageStylesConfig() {
   const { baseProps, styles } = useStoreLocationCardConfig();

@@ -33,10 +33,10 @@ const defaultStyles = defineStyles({
   schedule: { flexShrink: 1 },
 });
 
-/** The name of one of the styles of `StoreLocationCard`, such as `storeName`. */
+/** The name of a style ("slot") of `StoreLocationCard`, such as `storeName`. */
 export type StoreLocationCardSlot = keyof typeof defaultStyles;
 export type StoreLocationCardStyles = FlatStyles<StoreLocationCardSlot>;
-/** The name of one of the styles that `StoreStatusMessage` uses. */
+/** The name of a style ("slot") that `StoreStatusMessage` uses. */
 export type StoreStatusSlot = 'storeStatusContainer' | 'errorImageStyles' | 'schedule';
 
 /** Returns the styles of `StoreLocationCard`: the defaults, merged with `baseStyles` from the theme. */

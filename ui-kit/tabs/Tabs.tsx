@@ -43,7 +43,6 @@ const defaultStyles = defineStyles({
 // Replaces `flex: 0` in a tab's style. With `flex: 0`, browsers would ignore the width of the tab's content.
 const BY_CONTENT = { flex: undefined, flexBasis: 'auto' } as const;
 
-/** The data of one tab in `Tabs`, such as its name and its icon. */
 export interface TabItem<Name extends string = string> {
   name: Name;
   /** The label. By default, `name`. */

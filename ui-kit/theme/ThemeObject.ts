@@ -21,7 +21,10 @@ export interface FontEntry {
  */
 type FaceName = (family: string, style?: string) => string;
 
-/** Functions that return font names, keyed by font weight, such as "700". */
+/**
+ * Maps font weights, such as "700", to functions that return font names. `defaultFont` is for all other weights. If
+ * there is a `universalFont`, iOS uses it for all weights.
+ */
 export type WeightMapper = Partial<Record<string, FaceName>>;
 
 /**
@@ -100,8 +103,8 @@ export interface ThemeObject {
   readonly palette?: Palette;
   readonly typography?: Partial<Record<string, Partial<Record<string, FontEntry>>>>;
   /**
-   * Functions that return font names, keyed by font family, then by weight. Only needed for fonts whose files aren't
-   * named like "Roboto-Bold".
+   * Functions that return font names, keyed by font family, then by weight. For families without an entry, the kit uses
+   * names such as "Roboto-Bold".
    */
   readonly typographyMappers?: Partial<Record<string, WeightMapper>>;
   readonly components?: ThemeComponents;

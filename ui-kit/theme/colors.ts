@@ -15,7 +15,6 @@ const TOKEN = /^([a-z]\w*)\.(\w+)$/i;
 export function transformColor(theme: ThemeObject, color?: ColorToken | null): string | undefined {
   if (color == null || color === 'none') return undefined;
   const [, groupName, shade] = TOKEN.exec(color) ?? [];
-  // Return a CSS color, such as "#FFF", unchanged.
   if (!groupName || !shade) return color;
   const group = theme.palette?.[groupName];
   return typeof group === 'object' ? group[shade] : undefined;

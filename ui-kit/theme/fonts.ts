@@ -46,8 +46,7 @@ export function getFontStyleForWeight(
 ): FontEntry {
   const faceOfWeight = mapper[String(fontWeight)] ?? mapper.defaultFont ?? fontWeightPostfix.defaultFont;
   if (os === 'ios') {
-    // On iOS, use the theme's `universalFont` for all weights, if it is set. This function returns the family's name,
-    // and iOS finds the bold font by `fontWeight`.
+    // iOS finds the bold font by `fontWeight`. So `universalFont` can return the same name for all weights.
     return { fontFamily: (mapper.universalFont ?? faceOfWeight)(fontFamily, fontStyle), fontWeight, fontStyle };
   }
   // Set `undefined` to override other styles' `fontWeight`. Otherwise, "Roboto-Bold" could become even bolder.

@@ -11,9 +11,9 @@ const NOTHING = {};
 /** Returns the theme's entries (styles and default props), keyed by component name, such as "Tip". */
 export const useComponents = () => useConfig().components;
 export const usePalette = () => useConfig().palette;
-/** Returns the theme's fonts. */
+/** Returns the theme's fonts, by the names that styles use, such as `primary.bold`. */
 export const useTypography = () => useConfig().typography;
-/** Returns the theme's functions that build font names, grouped by font family and weight. */
+/** Returns the theme's functions that build font names, keyed by font family, then by font weight. */
 export const useTypographyFontMappers = () => useConfig().typographyMappers;
 /** Returns the default opacity of pressed controls. */
 export const useDefaultOpacity = () => useConfig().defaultOpacity;
@@ -63,8 +63,8 @@ export function useTransformConfigStyle(styles?: ThemeStyles) {
 }
 
 /**
- * Returns theme styles, converted by your own `transform` function, which also gets the current theme. For the default
- * conversion, use `useTransformConfigStyle`.
+ * An extended `useTransformConfigStyle`: converts theme styles with your own `transform` function, which also gets the
+ * current theme.
  */
 export function useTransformConfigStylesExtended<Styles, Result>(
   transform: (theme: ThemeObject, styles: Styles) => Result,

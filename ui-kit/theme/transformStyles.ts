@@ -7,9 +7,7 @@ import { populateFontInTextView } from './fonts';
 import { getThemeEntry } from './getThemeEntry';
 import type { ThemeObject, ThemeStyle, ThemeStyles, TypographyStyle, TypographyThemeEntry } from './ThemeObject';
 
-/**
- * Converts the theme style of a text to a React Native style: a theme token such as "primary.main" becomes a CSS color.
- */
+/** Converts the theme style of a text to a React Native style. For example, the color "grey.6" becomes a CSS color. */
 export function transformTypographyStyles(theme: ThemeObject, style: TypographyStyle = {}): FlatStyle {
   const { color, font, transform, size, ...plain } = style;
   return definedOnly({
@@ -31,8 +29,8 @@ const populateShadowInView = (theme: ThemeObject, name?: string) => (name ? them
 const populateOverlayInView = (theme: ThemeObject, name?: string) => (name ? theme.overlays?.[name] : undefined);
 
 /**
- * Converts a view's theme style to a React Native style: its background and border colors, its `shadow` and its
- * `overlay`.
+ * Converts the background color, border colors, `shadow` and `overlay` of a theme style to React Native styles. Keeps
+ * all other properties unchanged.
  */
 export function transformViewStyle(theme: ThemeObject, { shadow, overlay, ...plain }: ThemeStyle = {}): FlatStyle {
   return {

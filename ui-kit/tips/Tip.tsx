@@ -20,8 +20,8 @@ export interface TipProps<Option extends TipOption = TipOption> {
   /** A text below the amount, such as "Keep the change". */
   tipText?: string;
   /**
-   * The text of the option without a tip, such as "No tip". `Tip` recognizes this option by its `text`, and shows the
-   * text instead of an amount.
+   * The text of the option without a tip, such as "No tip". If `tip.text` equals this text, `Tip` shows it instead of
+   * an amount.
    */
   noTipText?: string;
   style?: AnyStyle;

@@ -14,7 +14,10 @@ import type { TipOption } from './TipOption';
 import { customTipStyles } from './tipStyles';
 import { useCustomTipAmount } from './useCustomTipAmount';
 
-/** The key under which the theme sets the styles and default props of `TipCustom`. */
+/**
+ * The key under which the theme sets the styles and default props of `TipCustom`, the option for which the customer
+ * types the amount.
+ */
 export enum ETipCustomComponents {
   TipCustom = 'TipCustom',
 }
@@ -23,7 +26,10 @@ export enum ETipCustomComponents {
 export interface TipCustomProps<Option extends TipOption = TipOption> extends Omit<ViewProps, 'children'> {
   tip: Option;
   isSelected?: boolean;
-  /** Called when the customer selects this option or changes the amount. */
+  /**
+   * Called when the customer selects this option or changes the amount. Called again when the field loses the focus,
+   * unless another tip has been selected.
+   */
   onSetTip?: (tip: Option) => void;
   /**
    * The default amount, shown as the empty field's placeholder. For an empty field, `onSetTip` gets no amount, so the
@@ -37,7 +43,7 @@ export interface TipCustomProps<Option extends TipOption = TipOption> extends Om
 // cover the first digit.
 const FIT_CELL = { flexShrink: 1, minWidth: 0, width: 64, outlineStyle: 'solid', outlineWidth: 0 } as const;
 
-/** A radio button that opens a field, in which the customer types the amount. */
+/** A radio button for a tip whose amount the customer types. When selected, it shows a field for the amount. */
 export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Option>) {
   const [props, styles] = useThemed(ETipCustomComponents.TipCustom, ownProps, customTipStyles);
   const { tip, isSelected = false, onSetTip, defaultCustomTipAmount, style, ...rest } = props;

@@ -9,12 +9,12 @@ import { TipCustom } from './TipCustom';
 import { ETipType, type TipOption } from './TipOption';
 import { tipRowStyles } from './tipStyles';
 
-/** The key under which the theme sets the styles and default props of `TipsNew`. */
+/** The key under which the theme sets the styles and default props of `TipsNew`, a row of amounts to choose from. */
 export enum ETipsComponents {
   Tips = 'Tips',
 }
 
-/** The props of `TipsNew`, a row of amounts to choose from, such as tips. */
+/** The props of `TipsNew`, a row of amounts to choose from, such as tips. There is no older version. */
 export interface TipsNewProps<Option extends TipOption = TipOption> {
   /** Screen readers read this name for the whole row of options. It isn't shown on the screen. */
   label?: string;

@@ -2,7 +2,7 @@ import { defineStyles } from '../theme/useThemed';
 
 // The parts of the tip selector that a theme can style. They have no default styles.
 
-/** The styles of `Tip`, the radio button for a tip such as "$2" or "No tip". */
+/** The styles of `Tip`, the radio button for a preset tip, such as "$2" or "No tip". */
 export const presetTipStyles = defineStyles({
   titleSubtitleContainer: {},
   firstTipContainer: {},

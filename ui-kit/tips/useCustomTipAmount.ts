@@ -9,10 +9,6 @@ import type { TipOption } from './TipOption';
  */
 const AMOUNT = /^(\d*\.?\d{0,2})\d*$/;
 
-/**
- * Matches "5.007.50", the result of pasting "7.50" after "5.00". The field then keeps its old text. Don't check an
- * empty field, because customers can paste "1,234.50", a valid amount.
- */
 const TWO_SEPARATORS = /[.,].*[.,]/;
 
 /** Matches a text in which no amount has begun: an empty string, or only symbols such as "$". */
@@ -28,7 +24,9 @@ interface CustomTip {
   onCommit: (amount: number | undefined) => void;
 }
 
-/** Returns the text and the handlers of the custom tip's field. Call `commit` on blur, to report the final amount. */
+/**
+ * Returns the text and the handlers of the field for a custom tip. Call `commit` on blur, to report the final amount.
+ */
 export function useCustomTipAmount({ tip, isSelected, onCommit }: CustomTip) {
   const [text, setText] = useState(String(Number(tip.amount) || ''));
   if (!isSelected && text) setText('');
@@ -40,6 +38,8 @@ export function useCustomTipAmount({ tip, isSelected, onCommit }: CustomTip) {
     if (NO_AMOUNT_YET.test(content)) return '';
     const amount = asPlainAmount(content);
     const [, typed] = (tip.disableCents ? acceptedPart(amount) : amount)?.match(AMOUNT) ?? [];
+    // Reject "5.007.50", the result of pasting "7.50" after "5.00". Otherwise, the amount would be 5007.50. In an empty
+    // field, accept two separators, such as in "1,234.50".
     const isMixed = text && (TWO_SEPARATORS.test(content) || typed !== amount);
     return typed && !isMixed ? typed : text;
   }
@@ -52,8 +52,7 @@ export function useCustomTipAmount({ tip, isSelected, onCommit }: CustomTip) {
   function type(typed: string) {
     if (typed === text) return;
     setText(typed);
-    // Report the amount at each change, because `commit` only runs on blur. Customers can press the pay button without
-    // leaving the field.
+    // Report the amount at each change, not only on blur. Customers can press the pay button without leaving the field.
     onCommit(amountOf(typed));
   }
 

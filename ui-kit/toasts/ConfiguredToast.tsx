@@ -15,7 +15,10 @@ export enum EConfiguredToastComponents {
   ConfiguredToast = 'ConfiguredToast',
 }
 
-/** The default settings of toasts. A theme sets them in the `baseProps` of `ConfiguredToast`. */
+/**
+ * The default settings of all toasts, such as their duration. Set them in the theme, as `baseProps` of
+ * `ConfiguredToast`, because the component itself takes no props.
+ */
 export interface ConfiguredToastProps {
   toastVisibilityTime?: number;
   toastTheme?: ToastColors;

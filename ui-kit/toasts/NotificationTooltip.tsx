@@ -18,7 +18,6 @@ export enum ENotificationTooltipComponents {
   NotificationTooltip = 'NotificationTooltip',
 }
 
-/** The default `closeIconSize` of `NotificationTooltip`. */
 export const DEFAULT_NOTIFICATION_CLOSE_ICON_SIZE = 14;
 
 const defaultStyles = defineStyles({

@@ -10,8 +10,8 @@ import { ParagraphStrong } from '../typography/variants';
 import { EToastTypes } from './toastEnums';
 
 /**
- * Not a type of toast (see `EToastTypes`), but the key under which the theme sets the styles and default props of
- * `StyledToast`.
+ * The key under which the theme sets the styles and default props of `StyledToast`. For the types of toasts, see
+ * `EToastTypes`.
  */
 export enum EToastComponentsType {
   Toast = 'Toast',

@@ -10,7 +10,8 @@ const styles = StyleSheet.create({
 });
 
 /**
- * Fades a toast in and out. Hides an invisible toast from screen readers, because the toast library keeps it rendered.
+ * The box around a toast's content, which fades in and out. Hides an invisible toast from screen readers, because the
+ * toast library keeps it rendered.
  */
 export function ToastBody({ isVisible, children }: { isVisible: boolean; children: ReactNode }) {
   return (

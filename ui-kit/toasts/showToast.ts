@@ -5,7 +5,7 @@ import { definedOnly } from '../styles/definedOnly';
 import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT } from './toastConstants';
 import { EToastPosition, EToastTypes } from './toastEnums';
 
-/** The options of a toast. The defaults are set by `ConfiguredToast`, the component that renders all toasts. */
+/** The options of a toast. Most defaults are set by `ConfiguredToast`, the component that renders all toasts. */
 export interface ToastOptions {
   position?: ToastPosition;
   /** The distance from the top of the safe area. */
@@ -14,11 +14,11 @@ export interface ToastOptions {
   bottomOffset?: number;
   visibilityTime?: number;
   autoHide?: boolean;
-  /** If true, the toast is neither shown nor announced. Set this to change the bag without a message. */
+  /** If true, the toast is neither shown nor announced. */
   isHidden?: boolean;
 }
 
-/** The field `props` of `CustomToastOptions`: the content of a custom toast, usually a component of your own. */
+/** The content of a custom toast: your own element, or the toast library's `BaseToast`. */
 export interface CustomToastProps {
   customRenderComponent?: () => ReactNode;
   /** The props of the toast library's `BaseToast`, which is shown if there is no `customRenderComponent`. */
@@ -107,7 +107,7 @@ export function hideToast() {
   toastPresenter.hide();
 }
 
-/** Hides the current toast if it could cover the buttons at the bottom. */
+/** Hides the current toast, unless its options place it at the top or above the button at the bottom of the page. */
 export function hideToastOverButtons() {
   const { position, bottomOffset = 0 } = shown ?? {};
   const isClear = position === EToastPosition.TOP || bottomOffset > DEFAULT_TAB_BAR_HEIGHT + BOTTOM_CTA_HEIGHT;

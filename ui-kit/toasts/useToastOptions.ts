@@ -4,8 +4,8 @@ import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM 
 import { EToastPosition } from './toastEnums';
 
 /**
- * The margin below a toast if the theme sets `shouldUseCustomToastOffset`. It is larger than the default, so that the
- * toast doesn't cover text above a page's bottom button.
+ * The margin below a toast if the theme sets `shouldUseCustomToastOffset`. It is larger than the default. Otherwise,
+ * the toast could cover text above a page's bottom button.
  */
 const CUSTOM_MARGIN_BOTTOM = 24;
 

@@ -17,13 +17,13 @@ export const CardTitle = createTypography('CardTitle');
 export const LargeBlockTitle = createTypography('LargeBlockTitle');
 /** A title, for example of a sheet. Smaller than `LargeBlockTitle`. */
 export const SmallBlockTitle = createTypography('SmallBlockTitle');
-/** The text of a product's name, and of other short texts, such as prices. */
+/** Shows a product's name or another short text, such as a price. */
 export const ProductTitle = createTypography('ProductTitle');
-/** The title of a marketing card (`BannerPrimary`), not of the app. */
+/** The title of a marketing card (`BannerPrimary`), not of the app. The name is historical. */
 export const BannerAppTitle = createTypography('BannerAppTitle');
 /** Small bold text, such as the name of a sauce or the text on a badge. */
 export const ProductLabel = createTypography('ProductLabel');
-/** The small, bold text of a product's name, for example on an ingredient's tile. */
+/** Small, bold text for a product's name, for example on a tile. Unlike `ProductLabel`, it is centered. */
 export const ProductTitleSmall = createTypography('ProductTitleSmall');
 /** The largest subheading. */
 export const HeroSubhead = createTypography('HeroSubhead');
@@ -39,13 +39,22 @@ export const Subheader2 = createTypography('Subheader2');
 export const Subheader2Stylized = createTypography('Subheader2Stylized');
 /** A bold subheading, smaller than `Subheader2`, for example the heading of a bottom sheet. */
 export const Subheader3 = createTypography('Subheader3');
-/** A small subheading in an italic font. Unused by the app, but part of the public API of `ui-kit`. */
+/**
+ * A small subheading in an italic font. Unused by the app, but part of the public API of `ui-kit`. The name is
+ * historical.
+ */
 export const BannerSubheader = createTypography('BannerSubheader');
-/** A bold subheading, larger than `UniversalSubheader5`. */
+/**
+ * A bold subheading, larger than `Subheader1`. Unused by the app, but part of the public API of `ui-kit`. The name is
+ * historical.
+ */
 export const UniversalSubheader4 = createTypography('UniversalSubheader4');
-/** A bold subheading, smaller than `UniversalSubheader4`. */
+/**
+ * A bold subheading, smaller than `UniversalSubheader4`, for example the title of an error message. The name is
+ * historical.
+ */
 export const UniversalSubheader5 = createTypography('UniversalSubheader5');
-/** A small, bold subheading. */
+/** A small, bold subheading, for example above a list of ingredients. The name is historical. */
 export const UniversalSubheader6 = createTypography('UniversalSubheader6');
 export const Paragraph = createTypography('Paragraph');
 /** Bold text, in the size of `Paragraph`. */

@@ -7,7 +7,7 @@ import type { EndpointName } from '../createCoreApi';
  * Endpoints whose calls continue after a sign-out, and whose responses stay cached. Add an endpoint here if its
  * responses don't depend on the customer. The last two groups are here for other reasons.
  */
-const CALLS_FOR_EVERYONE = new Set<string>([
+const CALLS_KEPT_AFTER_SIGN_OUT = new Set<string>([
   // The app's version, and the content that editors write. `getGuestRewards` and `getEarnPoints` also load content, not
   // the customer's rewards or points.
   'getAppVersion',
@@ -45,7 +45,7 @@ const CALLS_FOR_EVERYONE = new Set<string>([
   'checkPendingOrder',
 ] satisfies EndpointName[]);
 
-const isOfCustomer = (endpointName = '') => !CALLS_FOR_EVERYONE.has(endpointName);
+const isOfCustomer = (endpointName = '') => !CALLS_KEPT_AFTER_SIGN_OUT.has(endpointName);
 
 /**
  * Aborts the customer's calls and deletes their cached responses, because they could affect the next customer. Calls

@@ -75,7 +75,8 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
  * provider's browser session, which iOS doesn't keep.
  */
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
-  // `isAndroid` can also be true in browsers. They can block the sign-out page if `clearSession` runs after an `await`.
+  // Call `clearSession` before any `await`. In a browser, where `isAndroid` is usually true, its page could be blocked
+  // otherwise.
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([

@@ -50,8 +50,7 @@ const isRepriced = ({ total }: OrderRecord, { total: before = total }: OrderReco
 
 /** Fills the gaps of an order in the history with what the phone has stored about it. */
 function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): OrderRecord {
-  // `withoutMissingAmounts` removes zeros, but a free order's zeros are real amounts. So don't call it if the stored
-  // total is 0.
+  // If the stored total is 0, the order was free. So keep its zeros, which aren't missing amounts.
   const stored = storedOrder?.total ? withoutMissingAmounts(storedOrder) : storedOrder;
   const order = withoutMissingAmounts(sent, stored);
   const items = completeOrderLines(order.items, stored?.items);

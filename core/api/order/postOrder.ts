@@ -52,8 +52,8 @@ const timeUnavailableFailure = (reason: string) =>
   new CallFailure(customError({ code: TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE }, reason));
 
 /**
- * Moves an ASAP order to the next available time. Returns a scheduled order unchanged. Throws if the order can't be
- * sent, for example because the restaurant takes no orders.
+ * If an ASAP order's time is too early, moves the order to the next available time. Returns a scheduled order
+ * unchanged. Throws if the order can't be sent, for example because the restaurant takes no orders.
  */
 async function moveToAvailableTime(orderData: OrderData, { call, config }: PostOrderContext): Promise<OrderData> {
   // Do this for scheduled orders, too, to check whether the restaurant takes orders. If it doesn't, this call throws.
@@ -139,7 +139,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
     const uncertainty = orderUncertaintyOf(error);
-    // After `unclear` and `duplicate`, `findPlacedOrder` has waited for the order's final status.
+    // For `unclear` and `duplicate`, `findPlacedOrder` has waited for the order's final status. For `rejected`, it
+    // hasn't.
     const isStatusFinal = uncertainty === 'unclear' || uncertainty === 'duplicate';
     // This attempt has failed. But without a final status, an earlier attempt could still place the order.
     const isNotPlaced = !earlierAttempt || isStatusFinal;

@@ -61,7 +61,10 @@ export type ContentTile = {
   secondaryCTAText?: string;
   secondaryCTAAction?: AppLinkCta;
   badge?: { title?: string };
-  /** Who sees the tile on the home page: `true` for members only, `false` for guests only, and "" for everybody. */
+  /**
+   * Who sees the tile on the home page: `true` for members only, `false` for guests only, and "" for everybody. If the
+   * value is missing, nobody sees the tile there.
+   */
   showOnlyForAuthenticatedUsers?: boolean | '';
 };
 

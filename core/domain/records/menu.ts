@@ -36,10 +36,7 @@ export type ProductTags = { PRODUCT?: string; ITEM_TYPE?: string };
 export type ProductMetadata = {
   /** The string "true" if the combo's price includes this product. A more expensive choice adds only the difference. */
   COMBO_DEFAULT_PRICE?: string;
-  /**
-   * The string "true" if this product costs nothing extra. Unlike `COMBO_DEFAULT_PRICE`, this makes no other product
-   * cheaper.
-   */
+  /** The string "true" if this product costs nothing extra. The other choices still add their full price. */
   COMBO_DEFAULT_BUILD?: string;
   MODIFIER_GROUP_TYPE?: string;
 };

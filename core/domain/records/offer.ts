@@ -44,7 +44,10 @@ export type LocationRestrictions = {
  */
 export type RedemptionTimeRange = { weekday: string; startTime: string; endTime: string };
 
-/** The type of an offer, such as a percentage or a buy-X-get-Y deal. */
+/**
+ * How an offer's discount works, such as a percentage. Some values only name the discount's source, such as a promo
+ * code.
+ */
 export type OfferKind = EOfferType | ETallyDiscountProvidedType;
 
 /**

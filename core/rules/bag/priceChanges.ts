@@ -11,8 +11,8 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     const price = change?.actualPrice;
     if (price === undefined) return line;
     const rejectedPrice = change?.requestedPrice ?? line.price;
-    // If the menu still contains `refusedPrice`, the app uses `namedPrice` instead. So keep the first rejected price,
-    // which came from the menu.
+    // If the back end rejects a price for the second time, keep the first `refusedPrice`. It came from the menu, and
+    // the app uses `namedPrice` as long as the menu still contains it.
     const refusedPrice = line.refusedPrice ?? rejectedPrice;
     return { ...line, price, priceType: undefined, refusedPrice, namedPrice: price };
   });

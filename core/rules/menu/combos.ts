@@ -41,8 +41,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns the products of the slot at `position`, and then those of all slots. So `find` returns a product with this
- * slot's price, if possible.
+ * Returns the products of the slot at `position`, and then those of all slots. A product's price can differ between
+ * slots, so callers use the first entry with its id.
  */
 export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],

@@ -79,8 +79,8 @@ function listChoices(
     // hasn't removed it.
     const mayBeReplaced = !hasFreePlaces && !!findItem(group, modifier.productId);
     const isRemoved = modifier.quantity === 0 && !mayBeReplaced;
-    // Also count "no onions" as a change if this dish has no onions by default. The customer may have removed them from
-    // an earlier dish.
+    // Count a removal even if this dish has no onions by default. The customer may have removed them from the dish
+    // before this one.
     return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
   });
 }
@@ -222,7 +222,7 @@ export function upgradeModifiers(
  */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...addRemovedDefaults(selection, groups),
-  // If the menu has moved the onions that the customer removed, also return their new group. Otherwise, the dish could
+  // If the menu now offers the removed onions in another group, add this group to the result. Otherwise, the dish could
   // come with onions.
   ...upgradeModifiers(selection, groups, 'none').filter(
     ({ productId, modifiers = [] }) =>

@@ -27,8 +27,8 @@ export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item
 
 /** True if the dish's default selection contains the item. */
 export const isChosenByDefault = (item: FilledModifierItem): boolean =>
-  // Exclude ingredients with selectable amounts, such as onions. Until the customer changes the amount, the selection
-  // doesn't contain them.
+  // Exclude ingredients with selectable amounts, such as onions. The dish contains them, but the selection doesn't list
+  // them until the customer changes the amount.
   isPredefinedModifier(item) && !item.modifierItems?.length;
 
 /**

@@ -59,7 +59,7 @@ const rateMatch = (received: PricedLine, known: PricedLine) => {
   ).length;
   const sameLineId = Number(received.lineItemId === known.lineItemId);
   const sameQuantity = Number(received.quantity === known.quantity);
-  // Among equally good matches, prefer the phone's line with the most removed toppings. Otherwise, the order could lose
+  // Among equally good matches, prefer the `known` line with the most removed toppings. Otherwise, the order could lose
   // a removal, such as "no onions".
   const removedToppings = knownToppings.filter(isRemoved).length;
   // List the most important score first. `sameLineId` comes after the toppings, because servers may change this id.

@@ -14,7 +14,10 @@ import { customerId } from '../user/customer';
 export const orders = (state: RootState) => state.order;
 /** The customer's current and past orders. Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
-/** Online and offline check-ins for orders, by order id. The value is the parking space, or `null` if there is none. */
+/**
+ * All check-ins for orders, not only "offline" ones at the restaurant's menu board. Keyed by order id. The value is the
+ * parking space, or `null` if there is none.
+ */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 
 /** True if the line belongs to an order that is being paid or sent. Don't let the customer edit such a line. */

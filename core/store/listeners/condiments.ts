@@ -10,13 +10,13 @@ import type { ListenerRegistrar } from '../ListenerRegistrar';
 
 const times = (count: number, action: UnknownAction) => Array.from({ length: count }, () => action);
 
-function addUnits(productId: string, count: number, meta?: LineEqualityOptions): UnknownAction[] {
+function actionsToAddUnits(productId: string, count: number, meta?: LineEqualityOptions): UnknownAction[] {
   const unit = { productId, price: 0, quantity: 1, listName: EProductKind.CONDIMENTS };
   return times(count, addToBag(unit, { ...meta, shouldHideToast: true, skipAvailabilityCheck: true }));
 }
 
 /** Returns the actions that remove `count` units of a condiment. They leave at least one unit. */
-function removeUnits(lines: BagLine[], count: number, { actions }: Slices['bag']): UnknownAction[] {
+function actionsToRemoveUnits(lines: BagLine[], count: number, { actions }: Slices['bag']): UnknownAction[] {
   let excess = count;
   return [...lines].reverse().flatMap(({ lineItemId, quantity }, index) => {
     const taken = Math.min(excess, index === 0 ? quantity - 1 : quantity);
@@ -42,8 +42,8 @@ export const addSetCondimentsCountListeners: ListenerRegistrar = (startListening
         const presentCount = sumOf(lines, (line) => line.quantity);
         const steps =
           wanted > presentCount
-            ? addUnits(productId, wanted - presentCount, meta)
-            : removeUnits(lines, presentCount - wanted, slices.bag);
+            ? actionsToAddUnits(productId, wanted - presentCount, meta)
+            : actionsToRemoveUnits(lines, presentCount - wanted, slices.bag);
         for (const step of steps) dispatch(step);
       }
     },

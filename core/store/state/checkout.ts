@@ -24,8 +24,8 @@ export type CheckoutState = {
   tips?: TipChoice;
   reloadAmount?: ReloadChoice;
   /**
-   * True if an order was sent, and the customer hasn't opened checkout again. The data in this slice still belongs to
-   * the sent order.
+   * True if an order was sent, and the data in this slice still belongs to this order. Opening checkout again clears
+   * the flag, because the data then belongs to the next order.
    */
   isSent?: boolean;
   selectedOptionForPickUp?: EPickUpOptions;

@@ -24,8 +24,8 @@ export const setPropertyEvent = (properties: Properties) =>
   });
 
 /**
- * Sets customer properties in analytics. Unlike `setPropertyEvent`, also clears the store, payment and fulfillment
- * properties if they aren't passed.
+ * Sets customer properties in analytics. Unlike `setPropertyEvent`, adds defaults for missing ones. These mark the
+ * customer as signed in, and clear the store, payment and fulfillment properties.
  */
 export function setUserProperty(properties: Properties): void {
   void setPropertyEvent({

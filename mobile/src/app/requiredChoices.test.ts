@@ -53,7 +53,7 @@ async function askEveryPlace(app: App) {
   const { groupsToChoose } = jest.requireActual<typeof import('../utils/product/groupsToChoose')>(
     '../utils/product/groupsToChoose',
   );
-  const { unavailableProductsByLine } =
+  const { unavailableLines } =
     jest.requireActual<typeof import('../screens/bag/bagSelectors')>('../screens/bag/bagSelectors');
   const { collectBagChanges, findUnavailableIds } = jest.requireActual<
     typeof import('../screens/bag/changes/bagChanges')
@@ -69,7 +69,7 @@ async function askEveryPlace(app: App) {
 
   return {
     page: groupsToChoose(groups, modifierGroups, products).length > 0,
-    bag: read(unavailableProductsByLine).size > 0,
+    bag: read(unavailableLines).size > 0,
     server: !!error,
     changesOverCheckout: !!change?.modifyingEnabled && !!change.missingChoices?.length,
   };

@@ -72,7 +72,7 @@ function loadPlaces({ brand, select, getState }: App) {
   function bag(line: BagLine, products: MenuProducts): Answer {
     const state = stateWith(products, line);
     if (!rules.canBeSold(state, line)) return 'no';
-    return rules.unavailableProductsByLine(state).size > 0 ? 'change' : 'yes';
+    return rules.unavailableLines(state).size > 0 ? 'change' : 'yes';
   }
 
   function checkout(line: BagLine, products: MenuProducts): Answer {

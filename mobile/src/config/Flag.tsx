@@ -23,6 +23,7 @@ export function useBrandFlag(brands: BrandList | BrandId): boolean {
 
 type FlagProps = { brands: BrandList | BrandId; condition?: boolean; children: ReactNode };
 
+/** Renders its children only if the app's brand (the "flag") is in `brands`. `condition` must be true, too. */
 export function Flag({ brands, condition = true, children }: FlagProps) {
   return useBrandFlag(brands) && condition ? children : null;
 }

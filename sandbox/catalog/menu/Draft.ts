@@ -8,7 +8,7 @@ export const NO_SIZE = 'none';
 const writeId = (name: string): string =>
   name
     .normalize('NFD')
-    // Use lower case. In an id, the app could mistake capital letters for a sauce code, such as "RG" (regular).
+    // Use lower case. Otherwise, the app could mistake "RG" at the end of an id for "regular sauce".
     .toLowerCase()
     .replace(/[^a-z0-9 -]/g, '')
     .trim()
@@ -17,7 +17,7 @@ const writeId = (name: string): string =>
 // The ids that `idOf` has already created, keyed by name. Cached, because a menu needs the same ids thousands of times.
 const knownIds = new Map<string, string>();
 
-/** Returns the id for a name: "Carver’s Baguette" becomes "carvers-baguette". */
+/** Creates an id from one or more names: `idOf('Carver’s Baguette', 'Small')` returns "carvers-baguette-small". */
 export function idOf(...names: (string | undefined)[]): string {
   const name = names.join(' ');
   const id = knownIds.get(name) ?? writeId(name);
@@ -25,7 +25,7 @@ export function idOf(...names: (string | undefined)[]): string {
   return id;
 }
 
-/** Collects the products, pictures and group names of a menu while `buildMenu` creates them. */
+/** A menu that `buildMenu` is still creating, with its products, pictures and group names. */
 export class Draft {
   readonly table: MenuTable;
   readonly picture: GetPictureUrl;

@@ -83,20 +83,14 @@ export type Heading = {
   badge?: string;
   banners?: Banner[];
   colour: string;
-  /**
-   * The emoji in the category's picture. Only set it in `parents` and `collections`, because a section uses its first
-   * dish's emoji.
-   */
+  /** The emoji in the category's picture. A `Section` ignores this field, and uses its first dish's emoji. */
   picture?: string;
 };
 
 /** Dishes that the menu shows together under a heading: as a category, or inside the category that `within` names. */
 export type Section = Heading & {
   kind: string;
-  /**
-   * The parent category, by its name in the menu's `parents`. The parent's page lists this section as a category of its
-   * own.
-   */
+  /** The parent category's name, such as "Frozen Treats" for "Shakes". Also add the parent to `MenuTable.parents`. */
   under?: string;
   /**
    * The name of the category that shows this section under a subheading. Without `within`, the section is a category of
@@ -140,7 +134,7 @@ export type MenuTable = {
   condiments?: [name: string, picture: string, calories: number][];
   recipeLevels?: 'intensity';
   hasNobixCombos?: boolean;
-  /** Dishes that have a separate entry for each size in their category. */
+  /** Dishes for which a category has several entries, one for each size. */
   listedInEverySize?: string[] | 'all';
   topPicks: string[];
   suggestions: string[];

@@ -12,7 +12,10 @@ export const CALORIE_ADVICE = '2,000 calories a day is used for general nutritio
 
 const SIZE_ORDER = ['Small', 'Regular', 'Medium', 'Large', 'Tanker', '6', '10', '15', '20'];
 
-/** Products without sizes get the size "None". By its sort position (`sequence`), the app knows not to show it. */
+/**
+ * The `sequence` of the size "None", which products without sizes have. In combos, the app hides sizes with this
+ * `sequence`.
+ */
 const ONLY_SIZE_SEQUENCE = 999999;
 
 /**

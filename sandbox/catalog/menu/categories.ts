@@ -41,8 +41,8 @@ export function servingTimesOf({ served }: Section): ValidityInterval[] {
 export const rowsOf = ({ dishes = [], recipes = [], combos = [] }: Section) => [...dishes, ...recipes, ...combos];
 
 /**
- * Returns the entries by which the menu lists a dish. Dishes in `listedInEverySize` have one entry for each size, and
- * other dishes only one.
+ * Returns a dish's entries in a category's list of products. Dishes in `listedInEverySize` have one entry for each
+ * size, and other dishes only one.
  */
 export function entriesOf(draft: Draft, name: string): CategoryProduct[] {
   const { listedInEverySize = [] } = draft.table;

@@ -29,7 +29,8 @@ function groupOf(draft: Draft, slot: ComboSlot, choice: MenuProduct, standard: M
   const name = choice.displayName ?? '';
   const groupId = draft.nameGroup(name, idOf('any', name));
   const products = (slot.size ? [choice] : draft.sizesOf(name)).map((product) => {
-    // In the app, a cheaper size never reduces the combo's price. So use at least the default choice's price.
+    // In the app, a cheaper item or size doesn't reduce the combo's price. So use at least the price of the default
+    // item (`standard`).
     const entry = entryOf(product, Math.max(centsIn(slot, product), centsIn(slot, standard)), product === choice);
     return product === standard ? { ...entry, metadata: { ...entry.metadata, COMBO_DEFAULT_PRICE: 'true' } } : entry;
   });

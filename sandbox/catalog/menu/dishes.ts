@@ -14,7 +14,7 @@ import { nutritionOf } from './nutrition';
 
 const ONE_SIZE: Size[] = [['', 0, 1]];
 
-/** Returns the section's sizes. If the section lists no sizes, returns a single size without a name. */
+/** Returns the sizes of the section's dishes and combos. By default, returns a single size without a name. */
 export const sizesOf = (section: Section): Size[] => section.sizes ?? ONE_SIZE;
 
 /** Returns the fields that dishes and combos have in common, such as the id and the name. */

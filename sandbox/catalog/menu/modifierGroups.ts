@@ -123,8 +123,8 @@ function itemsOf(draft: Draft, name: string, group: ChoiceGroup): ModifierItem[]
 }
 
 /**
- * Returns a product's modifier groups. By default, customers see each ingredient only once, in the first group that
- * lists it.
+ * Converts a product's modifier groups to the back end's format. By default, customers see each ingredient only once,
+ * in the first group that lists it.
  */
 export function modifierGroupsOf(draft: Draft, groups: ChoiceGroup[]): ModifierGroup[] {
   return groups.map((group, index) => {

@@ -5,7 +5,7 @@ export const DAYS_OF_WEEK = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Frid
 /** Hours as "HH:mm-HH:mm", such as opening hours. The second entry is for Friday and Saturday, if they differ. */
 export type Hours = [usual: string, weekend?: string];
 
-/** Converts hours to the back end's format, with one entry for each day in `days`. */
+/** Returns the hours of each day in `days`, by default of the whole week, in the back end's format. */
 export function weekHours([usual, weekend = usual]: Hours, days = DAYS_OF_WEEK): StoreHours[] {
   return days.map((dayOfWeek) => {
     const [openTime, closeTime] = (['Friday', 'Saturday'].includes(dayOfWeek) ? weekend : usual).split('-');

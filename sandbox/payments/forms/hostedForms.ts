@@ -10,7 +10,7 @@ export type FormSession = {
   buttonType?: string;
   /** The app's CSS for the form. */
   styles?: string;
-  /** True if the form has a checkbox to save the card. Guests don't get it. */
+  /** True if the form has a checkbox to save the card. */
   offersToSave: boolean;
 };
 
@@ -30,7 +30,7 @@ export function createHostedForms() {
       return session;
     },
     noteToken: (token: string, sessionKey: string) => void sessionsByToken.set(token, sessionKey),
-    /** True if the token's card was entered in the form of this session. */
+    /** True if the token comes from the Nobix card form of this session. */
     wasEnteredIn: (sessionKey = '', token = '') => sessionsByToken.get(token) === sessionKey,
 
     /** Makes the next submitted form report a network failure. */

@@ -21,7 +21,10 @@ export type AttributedPurchase = {
   http_referrer?: string;
 };
 
-/** Tells Branch, the deep-link service, that the customer has created an account. */
+/**
+ * Tells Branch, the deep-link service, that the customer has created an account. Does nothing unless behavioral
+ * advertising is allowed.
+ */
 export const logBranchRegistrationEvent = ({ user_id, http_referrer }: { user_id: string; http_referrer: string }) =>
   logBranchIOEvent(EAttributionEvent.COMPLETE_REGISTRATION, {
     customData: {

@@ -97,7 +97,10 @@ export function logAddMultipleItemsToBag(...addition: Parameters<typeof mParticl
 export const logCTABagEvents = (category: string, product?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CTA_CLICK, { event_category: category, event_product: product });
 
-/** Logs a press on the button that modifies a line of the bag. `label` is the product's name. */
+/**
+ * Logs a press on the button that modifies a line of Nobix's bag. Other brands use `logCTABagEvents`. `label` is the
+ * product's name.
+ */
 export const logCustomizeEvent = (label: string) => logAnalyticsEvent(ANALYTICS_EVENTS.PRODUCT_MODIFY_CART, { label });
 
 const crossSellLogger = (name: string) => (params?: EventParams) => {

@@ -6,7 +6,7 @@ import { type EventParams, logAnalyticsEvent } from '../logAnalyticsEvent';
 import { ANALYTICS_EVENTS, DEALS_ANALYTICS_EVENTS as EVENTS } from '../vocabulary/eventNames';
 
 type Deal = Pick<Offer, 'name'>;
-/** Where the customer sees the deal. `hero` is home's large banner. */
+/** Where the customer sees the deal. At present, no caller passes `hero`, a large banner. */
 export type DealPlacement = 'hero' | 'rewards' | 'bag';
 type ByPlacement = Partial<Record<DealPlacement, string>>;
 

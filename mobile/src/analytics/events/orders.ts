@@ -67,6 +67,7 @@ const CHECK_IN_PRESS = { event_category: 'Orders', event_action: 'click' };
 export const logCheckInButtonClick = () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CHECK_IN_CLICK, { ...CHECK_IN_PRESS, checkIn: 'true' });
 
+/** Logs that the customer tries to check in for an order, but is at another restaurant. */
 export const logCheckInWrongLocationError = () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CHECK_IN_WRONG_LOCATION, {
     ...CHECK_IN_PRESS,

@@ -23,8 +23,8 @@ export const logEditWalletEvent = walletLogger('Edit');
 export const logRemoveWalletEvent = (accountType: AccountType) => walletLogger('Remove')(accountType, 'Account');
 
 /**
- * Logs the type of an added payment card or gift card, such as "VISA". Also call `logAddWalletEvent`, which logs where
- * the card was added.
+ * Logs the type of an added card, such as "VISA", "GIFT_CARD" or just "CARD". Also call `logAddWalletEvent`, which logs
+ * where the card was added.
  */
 export const logAddCreditCardEvent = (creditType?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.ADD_NEW_CREDIT_CARD, {

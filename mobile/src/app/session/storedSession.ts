@@ -30,5 +30,7 @@ export async function readStoredSession(): Promise<StoredSession> {
 export const writeStoredSession = (session: StoredSession) =>
   keyValueStorage.setItem(SESSION_KEY, JSON.stringify(session));
 
-/** Deletes the shopping session that is stored on the device. The customer stays signed in. */
+/**
+ * Deletes the stored shopping session, so that the chosen store and the bag don't expire. The customer stays signed in.
+ */
 export const deleteStoredSession = () => keyValueStorage.removeItem(SESSION_KEY);

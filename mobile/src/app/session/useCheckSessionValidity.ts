@@ -44,7 +44,7 @@ async function reportFailedCheck(thrown: unknown) {
 
 /**
  * Returns a function that ends an expired shopping session, and then empties the bag. Call the function only when the
- * customer opens the app or returns to it. Later, it could end a session in use.
+ * customer opens the app or returns to it. While they are using the app, the function could empty their bag.
  */
 export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> {
   const dispatch = useAppDispatch();

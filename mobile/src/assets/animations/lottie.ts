@@ -20,6 +20,10 @@ const animate = (keyframes: Keyframes, easing: typeof EASE): Property => ({
   a: 1,
   k: keyframes.map(([t, value]) => ({ t, s: [value].flat(), ...easing })),
 });
+/**
+ * Returns an animated property, not an easing function. Between two keyframes, its value changes slowly at first and at
+ * the end.
+ */
 export const easeInOut = (...keyframes: Keyframes) => animate(keyframes, EASE);
 export const linear = (...keyframes: Keyframes) => animate(keyframes, LINEAR);
 

@@ -23,5 +23,5 @@ export const SCROLL_EVENT_THROTTLE = 100;
 
 /** Likely the space above a form for card payments. @public */
 export const TOP_PADDING_CARD_PAYMENT = 120;
-/** Likely the same space on phones without a safe area. @public */
+/** Likely the space above a form for card payments, on phones without a safe area. @public */
 export const TOP_PADDING_CARD_PAYMENT_NON_SAFEAREA = 180;

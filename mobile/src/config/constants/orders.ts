@@ -1,6 +1,8 @@
 import { EOrderStatuses, EPickUpOptions } from '@corvane/core/domain';
 
-/** Don't delete unused names here, because tests may import them from `config/index.ts`. @public */
+/**
+ * Keep these names, even if the app doesn't use them. They belong to the public exports of `config/index.ts`. @public
+ */
 export {
   cancellableOrderStatusSet,
   checkInOrderStatusSet,
@@ -59,8 +61,8 @@ export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 export const NOBIX_CHECKIN_DISTANCE = 1000 / 5280;
 
 /**
- * The `fixedCacheKey` with which components share the check-in request's state. It isn't about multi-factor
- * authentication (MFA).
+ * Contains a cache key, and nothing about multi-factor authentication (MFA). With this `fixedCacheKey`, components
+ * share the state of the check-in request.
  */
 export enum MFA_VALIDATION {
   POST_ORDER_MUTATION = 'postOrderCheckInMutation',

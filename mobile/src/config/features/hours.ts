@@ -4,7 +4,10 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** When the app looks up a store's hours for a date, it applies holiday hours and temporary closures. */
 export const APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS: BrandList = [Mervos, ZAQ, Nobix];
-/** A store can have separate hours for app orders. The app stops taking orders some minutes before these hours end. */
+/**
+ * The app stops taking orders some minutes (the "threshold") before a store's order-ahead hours end. These are the
+ * store's hours for app orders.
+ */
 export const APPLY_ORDER_AHEAD_THRESHOLD: BrandList = [Nobix];
 /** An ASAP order also shows its time, as in "ASAP 6:00 PM". */
 export const BRANDS_WITH_ASAP_TEXT_AND_TIME: BrandList = [ZAQ];
@@ -19,8 +22,9 @@ export const BRANDS_WITH_ASAP_TIMESLOTS: BrandList = [Mervos];
  */
 export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: BrandList = [Nobix];
 /**
- * Customers see and change the order's time below the app's header. While a dish isn't served at this time, the
- * checkout button is disabled. The list also has smaller effects, such as a decorative strip on home's headings.
+ * Buttons below the app's header show and change the order's type, day and time slot. While a dish isn't served at this
+ * time, the checkout button is disabled. The list also has smaller effects, such as a decorative strip on home's
+ * headings.
  */
 export const BRANDS_WITH_HEADER_TIMESLOTS: BrandList = [ZAQ];
 /**
@@ -48,7 +52,9 @@ export const BRANDS_WITH_TIMESLOTS: BrandList = [ZAQ];
 export const BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM: BrandList = [Mervos];
 /** If the store can prepare the order later, but not now, checkout says so. */
 export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: BrandList = [Mervos, ZAQ];
-/** Besides the store's opening hours, checkout depends on its hours for app orders ("order ahead", OA). */
+/**
+ * Customers can check out only while the store takes app orders ("order ahead", OA), not during all its opening hours.
+ */
 export const CHECK_OA_AND_STORE_OPEN_STATUS: BrandList = [Nobix];
 /**
  * While the store is open, customers can check out even outside its hours for app orders. Despite the name, such an

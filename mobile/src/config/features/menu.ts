@@ -21,8 +21,8 @@ export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: BrandList = [ZAQ];
 /** Menu tiles show the name that all sizes of a product have in common, without the size. */
 export const BRANDS_WITH_PARENT_NAMES: BrandList = [ZAQ];
 /**
- * In combos and deals, an item's tile shows an available size instead of a sold-out one. Despite the name, this list
- * adds no section.
+ * In combos and deals, the tile of an item with a sold-out size shows an available size. The tile stays disabled.
+ * Despite the name, this list adds no section.
  */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: BrandList = [Nobix];
 /**

@@ -25,8 +25,8 @@ export const BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS: BrandList = [Mervos, Nobix
  */
 export const BRANDS_WITH_AUTO_DISCOUNTS: BrandList = [Nobix];
 /**
- * This list has two effects. Favorites are unavailable if they aren't served at the order's time. Unavailable
- * buy-one-get-one dishes ("BOGO") can become available when the customer chooses another time.
+ * Unavailable buy-one-get-one dishes ("BOGO") can become available when the customer chooses another time. Also,
+ * favorites of any kind are unavailable if they aren't served at the order's time.
  */
 export const BRANDS_WITH_BOGO_ITEMS: BrandList = [ZAQ];
 /**
@@ -179,5 +179,8 @@ export const SHOW_ORDER_PRODUCT_APPLIED_OFFER: BrandList = [Nobix];
  * check in at a restaurant.
  */
 export const TORCHING_CHECK_IN_ENABLED: BrandList = [ZAQ];
-/** A feature that only ZAQ has: before the payment, checkout says why an applied promo code gives no discount. */
+/**
+ * A feature that only ZAQ has: before the payment, checkout says why an applied promo code gives no discount. A
+ * sign-out removes the code at every brand, although `coreConfig.ts` reads this list for it.
+ */
 export const ZAQ_ONLY: BrandList = [ZAQ];

@@ -99,7 +99,10 @@ export const ORDER_STALL_NUMBER_ENABLED: BrandList = [Nobix];
  * the current status, such as "Ready".
  */
 export const ORDER_STATUS_DEFAULT: BrandList = [Mervos];
-/** Home's order cards can have links to check in, to cancel the order, or to reorder a cancelled order. */
+/**
+ * Maps no statuses, but adds a row of links, such as "Check in", to home's order cards. The row can also show the
+ * number of the customer's parking space.
+ */
 export const ORDER_STATUS_MAPPING_ENABLED: BrandList = [Nobix];
 /**
  * Past orders and the order details show the chosen pickup option, such as the drive-through. Checkout doesn't depend

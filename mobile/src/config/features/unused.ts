@@ -36,6 +36,7 @@ export const BRANDS_WITH_ALERT_ICON_ON_CHECKOUT: BrandList = [Mervos, ZAQ, Nobix
 export const BRANDS_WITH_ASAP_TEXT_FIRST_TIMESLOT: BrandList = [ZAQ];
 /** Unused. Likely intended effect: the menu's badges, such as "New", have a color of their own. */
 export const BRANDS_WITH_BADGE_COLOR: BrandList = [ZAQ];
+/** Unused. Intended effect: the bag suggests a deal, and lists deals that the customer can redeem. */
 export const BRANDS_WITH_BAG_DEALS: BrandList = [Mervos, ZAQ, Nobix];
 /** Unused. Intended effect: a banner under the header says that the store takes no online orders. */
 export const BRANDS_WITH_BANNER: BrandList = [Mervos, ZAQ, Nobix];
@@ -174,12 +175,13 @@ export const RECENT_ORDER_HEADER: BrandList = [Mervos, ZAQ];
 /** Unused. The app reads the build setting of the same name, in `BuildConfig.ts`. */
 export const ROKT_ENABLED: BrandList = [Mervos, ZAQ, Nobix];
 /**
- * Unused. Likely intended effect: the pricing request contains the restaurant's coordinates. The app reads
+ * Unused. Likely intended effect: the pricing request ("tally") contains the restaurant's coordinates. The app reads
  * `BRANDS_WITH_SEND_COORDINATES_IN_DELIVERY` instead.
  */
 export const SEND_COORDINATES_TALLY_SERVICE: BrandList = [Nobix];
 /** Unused. Likely intended effect: the bag shows only the first ingredients of an item, and a link to the others. */
 export const SHORTEN_INGREDIENTS_LIST: BrandList = [ZAQ, Nobix];
+/** Unused. Intended effect: a reorder uses the lowest of a dish's prices, such as the happy-hour price. */
 export const SHOULD_CALC_LOWEST_PRICE_ON_REORDER: BrandList = [Nobix];
 /** Unused. To hide the price of a combo's main item, the theme sets `shouldHideEntryItemPrice` instead. */
 export const SHOULD_HIDE_ENTRY_ITEM_PRICE: BrandList = [Nobix];

@@ -5,8 +5,8 @@ type Deal = Pick<Offer, 'isLocked' | 'status' | 'userOfferId' | 'isRedeemableIns
 type Circumstances = { code?: InstoreRedemptionOffer | null; isInstoreOn: boolean; now?: TimeInput };
 
 /**
- * The filter for lists of deals: returns false if they must hide this deal. The badge of the deals tab doesn't count
- * such deals either.
+ * Not a deal, but a filter: true if lists of deals may show this deal. The badge of the deals tab counts only such
+ * deals.
  */
 export function filteredDeal(
   { isLocked, status, userOfferId, isRedeemableInstoreLocation, isRedeemableOnline }: Deal,

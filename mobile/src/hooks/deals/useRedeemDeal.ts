@@ -31,8 +31,8 @@ export function useAskToCancelInstoreCode({ id, userOfferId }: Offer) {
     const code = select.user.userRewards(getState()).instoreRedemptionOffer;
     const isRunning = code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
     const mustCancelCode = isInstoreOn && isRunning;
-    // Open the deal's page, where the customer can cancel the code for the cashier. Otherwise, they could use the deal
-    // twice.
+    // The customer must first cancel the in-store code on the deal's page. Otherwise, they could use the deal in the
+    // restaurant and in the app.
     if (mustCancelCode) openDealDetails(id, true);
     return mustCancelCode;
   };

@@ -78,12 +78,12 @@ export function useIsCheckoutAvailable(): CheckoutAvailability {
   );
 
   if (!store) return { isAvailable: true, reason: EReason.noStoreSelected };
-  const takesPickups = store.orderAheadAvailable && isOrderAheadOn;
+  const takesOrdersAhead = store.orderAheadAvailable && isOrderAheadOn;
   // Check this before `lacksTimes`. A store that doesn't deliver also lacks delivery times, but customers should see
   // the real reason.
-  if (isDeliveryDisabled && takesPickups) return { isAvailable: false, reason: EReason.deliveryDisabled };
+  if (isDeliveryDisabled && takesOrdersAhead) return { isAvailable: false, reason: EReason.deliveryDisabled };
   if (lacksTimes) return { isAvailable: false, reason: EReason.noTimeslots };
-  if (!takesPickups) return { isAvailable: false, reason: EReason.noOrderAheadAvailable };
+  if (!takesOrdersAhead) return { isAvailable: false, reason: EReason.noOrderAheadAvailable };
   if (isOpen && isWithinOrderAheadHours) return { isAvailable: true, reason: EReason.storeAvailableForOrdering };
   if (!isOpen) return { isAvailable: showFutureOrder || !ordersAsap, reason: EReason.storeUnavailable };
   if (lacksNextTime) return { isAvailable: true, reason: EReason.noNextAvailableTimeslot };

@@ -56,8 +56,8 @@ function findNearest({ after, within }: Place): HTMLElement | undefined {
 }
 
 /**
- * If the focused control disappears, focuses the nearest control. If there is none, calls `focusHeading`. Returns a
- * cleanup function.
+ * For browsers: if the focused control disappears, focuses the nearest control. If there is none, calls `focusHeading`.
+ * Returns a cleanup function.
  */
 export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () => void): () => void {
   // Read the focus here once, because a control that is already focused sends no further `focusin` event.

@@ -9,7 +9,7 @@ import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { palette } from '../../theme/colors/palette';
-import { countLinesMissingChoices, unavailableProductsByLine } from './bagSelectors';
+import { countLinesMissingChoices, unavailableLines } from './bagSelectors';
 import { useStableTextPresence, useStableWhilePressing } from './StableLinesProvider';
 import { isTotalExceeded } from './totals/bagTotals';
 import { useIsOnlineOrderingAvailable } from './useIsOnlineOrderingAvailable';
@@ -59,7 +59,7 @@ export function TotalExceededBanner() {
 
 function countText(state: RootState): string | undefined {
   const unfinished = countLinesMissingChoices(state);
-  const unavailable = unavailableProductsByLine(state).size - unfinished;
+  const unavailable = unavailableLines(state).size - unfinished;
   if (unavailable > 0) return t('bag.unavailableCountDescription', { count: unavailable });
   return unfinished > 0 ? t('bag.unfinishedCountDescription', { count: unfinished }) : undefined;
 }

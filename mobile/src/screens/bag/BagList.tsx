@@ -44,7 +44,7 @@ import { useBagActions } from './useBagActions';
 import { useBagVisit } from './useBagVisit';
 import { usePreloadContactRules } from './usePreloadContactRules';
 
-/** The content of a bag that isn't empty. */
+/** The content of a bag that isn't empty: its lines, deals, totals and buttons. */
 export function BagList() {
   const { addMoreFromBag, signInFromBag } = useBagActions();
   const promoCode = useRef<PromoCodeHandle>(null);

@@ -9,7 +9,10 @@ import { findUnavailableProductIds, problemsOf } from '../../utils/bag/lineProbl
 
 const { bag, menu, user } = select;
 
-/** True if no dishes are left in the bag. At `ZAQ`, condiments count as dishes. */
+/**
+ * True if the bag contains no dish, so that checkout isn't possible. Ignores removed dishes. At `ZAQ`, a condiment is
+ * enough for checkout.
+ */
 export const containsNoDishes = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) ? bag.validBagItems(state).length === 0 : bag.hasNoDish(state);
 
@@ -33,7 +36,7 @@ export const shownLines = derive(
  * The lines that can't be ordered unchanged, for example because a topping is sold out. Maps `lineItemId` to the dish's
  * product id.
  */
-export const unavailableProductsByLine = derive([bag.validBagItems, menu.products], findUnavailableProductIds);
+export const unavailableLines = derive([bag.validBagItems, menu.products], findUnavailableProductIds);
 
 /**
  * True if the selected restaurant takes no orders from the app. To order, the customer must choose another restaurant.
@@ -47,7 +50,7 @@ export const sellsOnSiteOnly = (state: RootState) => !!user.store(state) && !use
 export const canBeSold = (state: RootState, line: BagLine): boolean =>
   !sellsOnSiteOnly(state) && isDishOrderable(line, menu.products(state));
 
-/** Lists the line's groups that have too few or too many choices, such as "Drink, Sauce". */
+/** Returns the groups in which the customer must make more or fewer choices, such as "Drink, Sauce". */
 export const getMissingChoiceNames = (state: RootState, line: BagLine): string =>
   problemsOf(line, state.menu)
     .flatMap(({ why, name }) => (why === 'open' ? name : []))
@@ -56,7 +59,7 @@ export const getMissingChoiceNames = (state: RootState, line: BagLine): string =
 export const countLinesMissingChoices = (state: RootState): number =>
   bag
     .validBagItems(state)
-    .filter((line) => unavailableProductsByLine(state).has(line.lineItemId))
+    .filter((line) => unavailableLines(state).has(line.lineItemId))
     .filter((line) => canBeSold(state, line) && getMissingChoiceNames(state, line)).length;
 
 /**
@@ -68,5 +71,4 @@ const needsOtherTime = (state: RootState) =>
   bag.validBagItems(state).some((line) => !menu.isServedAtOrderTime(state, line));
 
 /** True if the customer must change or remove a line before checkout, or choose another time for the order. */
-export const hasUnavailableLines = (state: RootState) =>
-  unavailableProductsByLine(state).size > 0 || needsOtherTime(state);
+export const hasUnavailableLines = (state: RootState) => unavailableLines(state).size > 0 || needsOtherTime(state);

@@ -9,8 +9,8 @@ import { unknownOrderText, unsentOrderText } from '../../utils/orders/unknownOrd
 
 const isOneOf = (codes: Record<string, string>, code = '') => Object.values(codes).includes(code);
 
-/** Adds the new balance of a topped-up gift card to the error text. */
-export function addReloadNotice(reason: string, balance?: number, isOutcomeUnknown = false): string {
+/** Adds to an error text that a gift card was topped up, and its new balance. */
+export function addTopUpNotice(reason: string, balance?: number, isOutcomeUnknown = false): string {
   if (balance === undefined) return reason;
   const text = isOutcomeUnknown ? 'checkout.reloadGiftCard.reloadedBefore' : 'checkout.reloadGiftCard.reloadStays';
   return `${reason} ${t(text, { balance: inDollars(balance) })}`;
@@ -48,7 +48,7 @@ export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL'
 
   return {
     title: title(),
-    subtitle: addReloadNotice(subtitle(), reloadedBalance, isOutcomeUnknown),
+    subtitle: addTopUpNotice(subtitle(), reloadedBalance, isOutcomeUnknown),
     buttonText: isNobix && !isKnownPaymentCode ? t('components.submitErrorModal.gotItCTA') : undefined,
   };
 }

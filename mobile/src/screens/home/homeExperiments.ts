@@ -29,7 +29,10 @@ const A_BUTTON: ViewMenuButtonSettings = {
 
 const pickOf = (entry: Record<string, unknown>): TopPick => ({ ...parseBySample(A_PICK, entry), id: String(entry.id) });
 
-/** Returns home's top picks. An experiment can change their order, names, pictures and badges. */
+/**
+ * Returns the recommended products ("top picks") as home shows them. An experiment can change their order, names,
+ * pictures and badges.
+ */
 export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?: TopPick[] }): {
   topPicksProductsList: TopPick[];
 } {

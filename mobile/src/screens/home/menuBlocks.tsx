@@ -39,6 +39,7 @@ export function useIsWaitingForFavorites(): boolean {
   });
 }
 
+/** The carousel of the customer's favorite dishes on home. */
 export function HomeFavorites() {
   const onPressViewAllFavourites = useOpenFavorites();
 

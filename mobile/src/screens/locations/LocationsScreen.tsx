@@ -28,7 +28,7 @@ import { EmptyStoreList } from './list/EmptyStoreList';
 import { StoreList, type StoreListHandle } from './list/StoreList';
 import { useDeepLinkedStore } from './list/useDeepLinkedStore';
 import { StoreMap } from './map/StoreMap';
-import { useMapPosition } from './map/useMapPosition';
+import { useMoveMapToStart } from './map/useMoveMapToStart';
 import { usePermissionStatus } from './permission/usePermissionStatus';
 import { useStorePick } from './pick/useStorePick';
 import { StoreProvider } from './StoreProvider';
@@ -85,7 +85,7 @@ export function LocationsScreen({ route }: ScreenProps<'LOCATIONS'>) {
   const drawer = useLocationListAnimation(activeTab);
   const pick = useStorePick(params);
   const list = useRef<StoreListHandle>(null);
-  useMapPosition({
+  useMoveMapToStart({
     activeTab,
     permission: status,
     prefersDevice,

@@ -12,8 +12,8 @@ const LEAST_MAP_HEIGHT = 160;
 const ROOM_FOR_THE_REST = byBrand({ [BRAND_IDS.Mervos]: 400 }, 475);
 
 /**
- * The map's visible height in dp, not as a share of the screen. Short phones get a smaller map, so that the first
- * restaurant is visible.
+ * The map's visible height, in density-independent pixels (dp). It depends on the screen's height: short phones get a
+ * smaller map, so that the first restaurant is visible.
  */
 export const mapHeightRelativeToTheScreen = Math.max(
   LEAST_MAP_HEIGHT,

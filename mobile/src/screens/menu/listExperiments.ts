@@ -37,7 +37,10 @@ export function useProductListCustomization() {
   };
 }
 
-/** Returns functions that sort a category's subcategories and rename its heading, if an A/B experiment says so. */
+/**
+ * Returns functions that sort nested categories (subcategories) and rename their parent's heading, if an A/B experiment
+ * says so.
+ */
 export function useNestedMenuCategories() {
   const byParent = useLastDecision(OPTIMIZELY_SUBMENU_CATEGORIES_FLAG);
 

@@ -28,8 +28,8 @@ export const isServedAtSomeTime = deriveEachMinute(
 );
 
 /**
- * Returns the slots, such as the drink, of the combo with this `lineItemId`. Always empty at present, because no line
- * is in `unavailableItems`.
+ * Finds the combo with this `lineItemId` in `unavailableItems`, and returns its slots, such as the drink. Always empty
+ * at present, because `unavailableItems` is empty.
  */
 export const filledChildProductsByLineItemId = memoizeByArguments(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),

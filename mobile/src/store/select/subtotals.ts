@@ -43,7 +43,7 @@ export const unitPriceOf = derive(
 
 /**
  * Calculates the total price of bag lines: `priceOfLines(atMenuPrices)(state)(lines)`. With `atMenuPrices`, ignores
- * reduced prices, such as happy-hour prices.
+ * reduced prices, such as happy-hour prices. Nobix often ignores them even without `atMenuPrices`.
  */
 export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive(
@@ -68,8 +68,8 @@ export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =
 );
 
 /**
- * The bag's subtotal, such as "15.00". With `atMenuPrices`, ignores reduced prices. Removed lines don't count, even if
- * they can be restored.
+ * The bag's subtotal, such as "15.00". `atMenuPrices` has the same effect as in `priceOfLines`. Removed lines don't
+ * count, even if they can be restored.
  */
 export const subtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([validBagItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),

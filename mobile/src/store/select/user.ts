@@ -39,7 +39,7 @@ export const activeCreditCards = deriveEachMinute([user.creditCards], (cards) =>
 
 /**
  * The nickname of the customer's default card, or else its type, such as "VISA". Long names are cut off, except at
- * Nobix.
+ * Nobix. Unused in the app, but kept as a public part of `select.user`.
  */
 export function preferredCreditCardName(state: RootState): string {
   const name = user.fullPreferredCardName(state);

@@ -9,7 +9,6 @@ import { mervosControls } from './controls';
 import { mervosLayout } from './layout';
 import { mervosTextVariants, mervosTypography } from './typography';
 
-/** Mervos's theme for the ui-kit: colors, fonts and components. */
 export const mervosThemeObject: ThemeObject = {
   palette,
   defaultOpacity: DEFAULT_OPACITY,

@@ -9,7 +9,6 @@ import { nobixLayout, toastHooks } from './layout';
 import { nobixTips } from './tips';
 import { nobixTextVariants, nobixTypography } from './typography';
 
-/** Nobix's theme for the ui-kit: colors, fonts and components. */
 export const nobixThemeObject: ThemeObject = {
   palette,
   defaultOpacity: DEFAULT_OPACITY,

@@ -9,7 +9,6 @@ import { zaqLayout } from './layout';
 import { zaqTips } from './tips';
 import { zaqTextVariants, zaqTypography } from './typography';
 
-/** ZAQ's theme for the ui-kit: colors, fonts and components. */
 export const zaqThemeObject: ThemeObject = {
   palette,
   defaultOpacity: DEFAULT_OPACITY,

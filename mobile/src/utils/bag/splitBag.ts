@@ -44,7 +44,7 @@ function splitBag(
   isOrderAheadAvailable: boolean | undefined,
   isValid: (line: BagLine) => boolean,
 ): BagSplit {
-  // Always true at present, because every brand lists unavailable lines among the others.
+  // Always true at present, because every brand keeps unavailable lines in `bagItems`.
   const keepsEveryLine = isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE);
   // If `keepsEveryLine` is false, keep only available lines. Without `isOrderAheadAvailable`, there are none, because
   // the restaurant takes no orders from the app.
@@ -55,7 +55,7 @@ function splitBag(
 
 /**
  * Splits the bag's lines into `bagItems` and `unavailableBagItems`. At present, the second list is always empty,
- * because every brand lists unavailable lines among the others.
+ * because every brand keeps unavailable lines in `bagItems`.
  */
 export const filterBagItems = (
   lines: readonly BagLine[] = [],

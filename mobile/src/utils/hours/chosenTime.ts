@@ -50,7 +50,11 @@ export function checkValidStoreTime<Day extends Instant>(
   return { date, hours: isInside ? time : openTime || time };
 }
 
-/** Returns the order's new time after the customer has picked another date. Keeps the time of day if possible. */
+/**
+ * Returns the order's new time after the customer has picked another date. Keeps the time of day if possible. Never
+ * returns a time after the last of `offeredTimes`. If this list is empty, never returns a time after now. Unused, but
+ * exported in `storeTimeHandler`.
+ */
 export function updatedSelectedDateTime(
   date: Instant,
   fulfillmentTime: string | undefined,
@@ -92,8 +96,9 @@ export function updatedSelectedDateTime(
 }
 
 /**
- * Returns the data for a hint such as "Select Friday to see more early morning hours". Show the hint only if both
- * booleans are true.
+ * Always returns an object, not a weekday. Its `nextWeekDay` is the day after the selected date, which the name calls
+ * "today". Suggest this day for early morning hours only if `isSelectedDateIs24hrs` and `isNextDayIsAvailable` are
+ * true.
  */
 export function getNextWeekDayIfTodayIs24Hrs(
   store: MaybeStore,

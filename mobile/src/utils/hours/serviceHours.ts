@@ -41,7 +41,10 @@ export function hoursOnWeekdayOf(week: StoreHours[] | undefined, day: DateTime):
   return is24HoursStore(sent.openTime, sent.closeTime) ? { ...sent, isTwentyFourHourService: true } : sent;
 }
 
-/** Returns the weekly hours of a service, such as pickup. Without hours of its own, a service has the store's hours. */
+/**
+ * Returns the weekly hours of a service, such as pickup. Without hours of its own, a service has the store's hours.
+ * `undefined` if the store has no such service.
+ */
 export function weeklyHoursOf(store: MaybeStore, type: EServiceType): StoreHours[] | undefined {
   const service = findService(store, type);
   if (!service) return undefined;

@@ -41,7 +41,10 @@ export function isBuyItemChosenByPrice({ type, applicability }: Deal): boolean {
 
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
 
-/** True if `ids` contains a separate unit for each item ("level") that a deal requires. */
+/**
+ * True if the bag contains all items that a deal requires ("levels"). For each required item, `alternativesPerItem`
+ * lists the products that count. `ids` contains a product's id once for each unit, and each unit counts only once.
+ */
 export function buyIdsFulFilledLevels(
   ids: readonly string[],
   alternativesPerItem: readonly (readonly string[])[],
@@ -57,7 +60,10 @@ export function buyIdsFulFilledLevels(
   });
 }
 
-/** True if `ids` contains one of the products in `getIds` at least `count` times. */
+/**
+ * True if the bag contains the C of a deal such as "buy A and B, get C". For this, one of the `getIds` must occur at
+ * least `count` times in `ids`.
+ */
 export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly string[], count: number): boolean =>
   getIds.some((id) => countOccurrences(id, ids) >= count);
 

@@ -35,10 +35,7 @@ export enum EOfferRestrictions {
   EXCLUDE_ELIGIBLE_SPEND = 'Y',
 }
 
-/**
- * Offer types with which the customer must buy a dish besides the discounted ones, if the offer's `excludeEligSpend` is
- * "Y".
- */
+/** A list of offer types. If such an offer's `excludeEligSpend` is "Y", the customer must also buy another dish. */
 export const EXCLUDE_ELIGIBLE_SPEND_Y: Kinds = [...BUY_X_AND_Y];
 
 /** Contains only the discount type `OFFER_REWARD`. Unused, but exported by `utils/index.ts`. @public */

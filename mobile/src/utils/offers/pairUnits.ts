@@ -85,7 +85,8 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;
   };
-  // Prefer later units, as `cheapest` does. Of equally cheap pairings, `cheapestPairing` returns the first.
+  // Put the pairings that discount later units first, because `cheapestPairing` returns the first of equally cheap
+  // ones. `cheapest` prefers later units, too.
   return pairings.sort(laterUnitsFirst);
 }
 

@@ -76,8 +76,8 @@ export const moveToFront = (selection: Selection, groupId: string, modifierId: s
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
   const rank = ({ productId, quantity }: SelectedModifier) => {
     if (productId === modifierId) return 0;
-    // Sort removed modifiers to the end. Otherwise, choosing a removed modifier again could replace the latest choice
-    // instead of `modifierId`.
+    // Move removed modifiers to the end. Directly before the latest choice, `findModifierToReplace` would take one for
+    // the modifier that this choice has replaced.
     return quantity > 0 ? 1 : 2;
   };
   return withModifiers(

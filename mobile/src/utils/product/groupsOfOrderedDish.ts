@@ -34,6 +34,7 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
     const offered = offeredIn(products).get(productGroupId) ?? [];
+    // If a group offers only defaults, assume that its former modifiers were defaults, too.
     const offersOnlyDefaults =
       offered.length > 0 && offered.every((item) => item.defaultQuantity && !item.modifierItems?.length);
     const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined => {
@@ -41,12 +42,12 @@ function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], produc
         [other, ...(other.modifierItems ?? [])].some(({ modifierProductId }) => modifierProductId === productId),
       );
       const [item] = items;
-      // Quantity 0 marks a default modifier that the customer removed. Exception: for an extra, such as bacon, and for an
-      // amount, such as "Extra cheese", it only means that the customer has undone this choice.
       const isExtra = items.length > 0 && !items.some((other) => other.defaultQuantity || other.modifierItems?.length);
-      const isUndoneChoice = isExtra || !!actionCodeOf(productId, products);
-      // If the group now contains only defaults, treat modifiers that have left it as defaults, too.
-      const isDefault = quantity === 0 ? !isUndoneChoice : !item && offersOnlyDefaults;
+      const isAmount = !!actionCodeOf(productId, products);
+      // Quantity 0 marks a default that the customer has removed. But if they had added bacon (`isExtra`) or "Extra
+      // cheese" (`isAmount`), it only means that they took it off again.
+      const isRemovedDefault = quantity === 0 && !isExtra && !isAmount;
+      const isDefault = isRemovedDefault || (quantity > 0 && !item && offersOnlyDefaults);
       if (!isDefault) return item;
       // Leave out a default modifier that the menu no longer contains, because its name would be missing.
       return products[productId] && { modifierProductId: productId, defaultQuantity: 1 };

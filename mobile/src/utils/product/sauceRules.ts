@@ -59,8 +59,8 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   });
 
 /**
- * Like `offeredGroupOf`, but forgets "on the side" when the customer removes all sauces. Use this where customers can't
- * uncheck "on the side".
+ * Returns the modifier group with the items to show on pages without the checkbox "on the side". If all sauces were
+ * removed, it offers the regular ones, not those on the side.
  */
 export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(

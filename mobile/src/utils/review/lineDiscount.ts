@@ -50,8 +50,8 @@ function savingByProduct(line: Line, offer: TallyDiscount): number {
 }
 
 /**
- * Returns the first offer that discounts the line, and the line's average discount per unit (0 if it isn't known). If
- * the offers discount only other lines with the same product, returns the first of these offers, and the discount 0.
+ * Returns the offer to name at the line, and the line's average discount per unit (0 if it isn't known). Prefers an
+ * offer that discounts this line.
  */
 export function getLineDiscount(
   line: Line,
@@ -66,7 +66,8 @@ export function getLineDiscount(
 
   const candidates = offers.filter(({ appliedItems }) => appliedItems?.some(covers));
   const offer = candidates.find((candidate) => isDiscountOnLine(line, candidate));
-  // The offers may discount only other lines with the same product. Then this line's discount is 0.
+  // No offer discounts this line. But one may discount another line with the same product, and the app names it here,
+  // too.
   if (!offer) return { offer: candidates[0], discount: 0 };
   return {
     offer,

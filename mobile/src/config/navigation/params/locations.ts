@@ -41,8 +41,8 @@ export type LocationsParams = {
   /** The id of the restaurant in a deep link. The list then opens this restaurant's details. */
   deeplinkLocationId?: string;
   /**
-   * Checkout sets this, so that choosing another restaurant usually leads back to checkout. The Redux action
-   * `changeLocation` is only for analytics.
+   * Only set if checkout has opened the list. Choosing another restaurant then usually leads back to checkout. The
+   * value is a Redux action for analytics.
    */
   changeLocation?: typeof changeLocation;
   /** Opens the deals after the customer has chosen another restaurant or a delivery address. */

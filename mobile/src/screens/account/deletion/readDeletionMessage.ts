@@ -24,8 +24,8 @@ type DeleteAccountPageMessage = z.output<typeof messageSchema>;
 
 const TRUSTED_ORIGINS = [BuildConfig.DELETE_ACCOUNT_URL, identityProviderUrl(BuildConfig.AUTH0_DOMAIN)]
   .map(originOf)
-  // Leave out "null", the origin of URLs that aren't configured. Otherwise, the app would also trust pages with `data:`
-  // URLs, whose origin is "null".
+  // If a URL isn't configured, `originOf` returns the string "null". Leave this string out. Otherwise, the app would
+  // also trust pages with `data:` URLs, because their origin is "null", too.
   .filter((origin) => origin !== 'null');
 
 /**

@@ -1,4 +1,4 @@
-/** Wraps `check`, the test of a form field, and reuses its last result while the value is unchanged. */
+/** Returns a cached version of `check`, the test of a form field. Only the last value's result is cached. */
 export function cacheTest(check: (value: string) => Promise<boolean | undefined>) {
   // Keep the last result, because forms check a field again when another field changes. An unchanged value needs no
   // second request.

@@ -17,7 +17,7 @@ type AutoFill = Pick<FormInputDescriptor, 'autoComplete' | 'textContentType' | '
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const hasZipCode = isBrandIn(BRANDS_WITH_ZIP_CODE);
 
-/** The colors of the input fields in the account's forms. */
+/** The brand's colors for the input fields in the account's forms. */
 export const themedColors = {
   placeholder: palette.grey[6],
   error: palette.error.main,

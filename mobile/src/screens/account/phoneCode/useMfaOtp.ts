@@ -9,6 +9,7 @@ import { useMfaOtpCalls } from '../../../hooks/account/useMfaOtpCalls';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
 import { t } from '../../../locales/t';
 
+/** The props of `VerifyYourIdentityScreen`, which asks for the code that was sent to a new phone number. */
 export type PhoneCodeScreenProps = ScreenProps<'MFA_VERIFY' | 'MFA_VERIFY_OTP'>;
 
 /** The number of digits in the code that confirms a new phone number. */

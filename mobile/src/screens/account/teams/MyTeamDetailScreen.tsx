@@ -20,7 +20,7 @@ const cardStyles = {
 
 const Line = () => <Divider color="grey.2" />;
 
-/** Lets the customer choose their favorite teams of one league. */
+/** The page of one league, not of one team. Here the customer chooses their favorite teams of this league. */
 export function MyTeamDetailScreen({ route }: ScreenProps<'MY_TEAMS_DETAILS'>) {
   const { answers, questionId } = route.params;
   const { replies, save } = useTeams();

@@ -58,8 +58,8 @@ const feeStyles = byBrand<ConfirmationModalProps['styles']>(
 );
 
 /**
- * Asks whether to remove all unavailable lines from the bag. The app's own buttons don't open this alert, but a banner
- * from the back end can.
+ * An alert that asks whether to remove all unavailable lines from the bag. The app's own buttons don't open this alert,
+ * but a banner from the back end can.
  */
 export function RemoveUnavailableItems() {
   const dispatch = useAppDispatch();

@@ -6,7 +6,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { useIsOnlineOrderingAvailable } from '../useIsOnlineOrderingAvailable';
 
-/** Opens an alert if the selected restaurant can't take the order. */
+/** Opens an alert if the selected restaurant can't take the order, or if the app takes no orders at all. */
 export function useOrderingDisabledAlert() {
   const storeId = useAppSelector(select.user.storeId);
   const isEmpty = useAppSelector(select.bag.isEmpty);

@@ -68,8 +68,8 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // Keep the lines from when this page opened. They show which rejected dishes only lacked a choice. Otherwise, such a
-  // dish would count as sold out after the customer has added the choice.
+  // Keep the lines from when this page opened. The back end may have rejected a dish only because it lacked a choice,
+  // such as a sauce. After the customer has added this choice, the dish would otherwise count as sold out.
   const [linesAtOpening] = useState(lines);
   const unavailableIds = findUnavailableIds(refusedIds, linesAtOpening, { products });
   const menu = { products, productGroups, unavailableIds };

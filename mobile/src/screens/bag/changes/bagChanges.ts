@@ -15,7 +15,7 @@ import { groupByKey } from '../../../utils/product/grouping';
 import { lacksChoice } from '../../../utils/product/groupsToChoose';
 import { isRemovalModifier } from '../../../utils/product/selectionAvailability';
 
-/** A line that can't be ordered as it is, or whose price has changed. */
+/** A bag line that the customer must change or remove before ordering, or whose price has changed. */
 export type BagChange = {
   lineItemId: number;
   /** Empty if the product isn't on the menu any more. */
@@ -129,7 +129,7 @@ export const collectPriceChangesItemsBagChanges = (
     };
   });
 
-/** Returns the ids of the bag lines in `changes`. A line with two changes appears twice. */
+/** Returns the id of each change's bag line. A line with two changes appears twice. */
 export const getLineBagChangesIds = (changes: readonly BagChange[] = []): number[] =>
   changes.map(({ lineItemId }) => lineItemId);
 

@@ -14,7 +14,7 @@ import { palette } from '../../../theme/colors/palette';
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const Hint = isNobix ? ParagraphSmall : ParagraphHint;
 
-/** The card under a line whose product is part of a deal. It lets the customer choose the deal's other items. */
+/** Suggests the deal that the line above is part of. Lets the customer choose the deal's other items. */
 export function AutoSuggestCard({ offer }: { offer: Offer }) {
   const { id, name } = offer;
   const navigation = useNavigation();

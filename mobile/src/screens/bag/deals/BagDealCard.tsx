@@ -11,7 +11,7 @@ import { useStableTextPresence } from '../StableLinesProvider';
 
 type Props = { children: ReactNode; links: ReactNode; style: StyleProp<ViewStyle> };
 
-/** The card of a deal or a promo code, with texts on the left and links on the right. */
+/** The card of the applied or suggested deal, or of the applied promo code. Other deals use `RedeemDealCard`. */
 export function BagDealCard({ children, links, style }: Props) {
   return (
     <View style={[styles.card, style]}>

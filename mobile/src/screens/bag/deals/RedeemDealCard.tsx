@@ -24,7 +24,7 @@ type Props = {
 const isMervos = isBrandIn(BRAND_IDS.Mervos);
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** The card of one deal in the bag's row of deals. */
+/** The card of a deal that the customer can still redeem. `BagDealCard` shows the applied or suggested deal. */
 export function RedeemDealCard({ offer, position, isDisabled, canRedeem, isInstoreOn, scrollToTop }: Props) {
   const { id, name } = offer;
   const redeemDeal = useEventCallback(useRedeemDeal(offer));

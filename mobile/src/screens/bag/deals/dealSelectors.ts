@@ -37,8 +37,8 @@ export function isRewardExpired(state: RootState): boolean {
 }
 
 /**
- * True if the restaurant can receive orders, and accepts the bag's deal if there is one. At `ZAQ`, ignores the deal,
- * because checkout checks it.
+ * True if the restaurant's ordering system is online and the restaurant accepts the bag's deal. Also accepts a bag
+ * without a deal. At `ZAQ`, ignores the deal, because checkout checks it.
  */
 export function isDealUsableHere(state: RootState): boolean {
   const checkoutValidatesDeal = isBrandIn(ENABLE_PROMO_UI_BRANDS);

@@ -7,14 +7,11 @@ import { BUY_X_GET_Y } from '../../../utils/offers/offerKinds';
 import { isOfferOver } from '../../../utils/offers/usableOffers';
 import { useStableWhilePressing } from '../StableLinesProvider';
 
-/**
- * True for an offer such as "Free fries with any purchase". Can also be true for a promo code, because `BUY_X_GET_Y`
- * contains this type.
- */
+/** True for an offer such as "Free fries with any purchase". Can also be true for a promo code. */
 export const isEarnedByAnyPurchase = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
   BUY_X_GET_Y.includes(offer?.type) && !offer?.applicability?.buyIds?.length;
 
-/** Returns the state of a deal or promo code that the bag shows, such as whether it has expired. */
+/** Returns the state of one deal or promo code that the bag shows, such as whether it has expired. */
 export function useBagDeals(offer: Offer) {
   const message = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).message);
   const lacks = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).lacks);

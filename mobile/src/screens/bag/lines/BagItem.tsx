@@ -17,7 +17,7 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { comboItemsForFavorite, preparePayloadForFavourite } from '../../../utils/favorites/favoritePayload';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
-import { canBeSold, unavailableProductsByLine } from '../bagSelectors';
+import { canBeSold, unavailableLines } from '../bagSelectors';
 import { BagItemFooterRow } from './BagItemFooterRow';
 import { BagItemStepper } from './BagItemStepper';
 import { BagItemUnavailableStrip, ServingHoursStrip } from './BagItemUnavailableStrip';
@@ -46,7 +46,7 @@ export function BagItem({ line, badge }: Props) {
   const isAtProductLimit = useAddProductDisabled(productId);
   const isAtCondimentLimit = useAppSelector((state) => isCondiment && isCondimentLimitReached(state));
   const isOnSale = useAppSelector((state) => canBeSold(state, line));
-  const isOrderable = useAppSelector((state) => !unavailableProductsByLine(state).has(line.lineItemId)) && isOnSale;
+  const isOrderable = useAppSelector((state) => !unavailableLines(state).has(line.lineItemId)) && isOnSale;
   const hasSoldOutChoice = isOnSale && !isOrderable;
   const hasPrice = product.defaultPrice !== undefined || !isBrandIn(BRANDS_WITH_PRICE_EXISTENCE_CHECK);
 

@@ -12,7 +12,7 @@ import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import type { SuggestionsByKind } from '../../../utils/offers/dealSuggestions';
 import { ArePricesLoading } from '../ArePricesLoading';
 import { BagSectionHeader } from '../BagSectionHeader';
-import { countLinesMissingChoices, shownLines, unavailableProductsByLine } from '../bagSelectors';
+import { countLinesMissingChoices, shownLines, unavailableLines } from '../bagSelectors';
 import { AutoSuggestCard } from '../deals/AutoSuggestCard';
 import { BagSingleItemSuggestedDeal } from '../deals/BagSingleItemSuggestedDeal';
 import { useActiveAutoSuggestion } from '../deals/useActiveAutoSuggestion';
@@ -74,7 +74,7 @@ function BagListItem({ line, suggestions, onOfferApply }: Props) {
 export function BagItems({ onOfferApply }: { onOfferApply: () => void }) {
   const lines = useAppSelector(shownLines);
   const hasUnavailable = useStableWhilePressing(
-    useAppSelector((state) => unavailableProductsByLine(state).size > countLinesMissingChoices(state)),
+    useAppSelector((state) => unavailableLines(state).size > countLinesMissingChoices(state)),
   );
   const suggestions = useActiveAutoSuggestion();
 

@@ -68,8 +68,8 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
 }
 
 /**
- * Returns the price for the line's whole quantity. This price can already include a discount, for example from happy
- * hour or a deal.
+ * Returns the price to show for the line's whole quantity, after discounts such as a happy hour or a deal. If no
+ * discount is known, returns `price`.
  */
 function getPromoPrice(input: LinePriceInput, promotion: PromoPriceFacts, price: number, brand: string): number {
   const { line, product, upcharge } = input;

@@ -47,6 +47,7 @@ function usePromoCodeError(facts: PromoFieldFacts) {
   return errorData;
 }
 
+/** Returns what the promo code field shows, and functions that change, apply or remove the code. */
 export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();

@@ -2,8 +2,8 @@ import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 
 /**
- * Keeps the view with the ref `part` in place when content is added above it. Call `rememberPosition` before you add
- * the content.
+ * Returns a ref, `part`. The view with this ref stays in place when content is added above it. Call `rememberPosition`
+ * before you add the content.
  */
 export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   const part = useRef<View>(null);

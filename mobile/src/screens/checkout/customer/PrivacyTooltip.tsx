@@ -9,7 +9,10 @@ import { palette } from '../../../theme/colors/palette';
 import { capitalized, centred, font, size, underlined } from '../../../theme/textStyle';
 import { openLink } from '../../../utils/navigation/openLink';
 
-/** The question mark in the label of the phone field. A press opens an explanation between the label and the field. */
+/**
+ * The question mark in the label of the phone field. A press explains how the phone number is used, with a link to the
+ * privacy policy.
+ */
 export function PrivacyTooltip() {
   const [isOpen, setIsOpen] = useState(false);
 

@@ -86,7 +86,10 @@ const FIELDS: Record<ContactField, Entry> = {
   },
 };
 
-/** Accepts unusual names and phone numbers only if they come from the customer's profile. */
+/**
+ * True if `value` is valid for this field. Unusual names and phone numbers are valid only if they come from the
+ * customer's profile.
+ */
 export const isContactDetailValid = (field: ContactField, value: string, isFromProfile: boolean) =>
   FIELDS[field].rule(isFromProfile ? value : undefined).safeParse(value).success;
 
@@ -125,7 +128,7 @@ const phoneFirst = Object.entries(FIELDS).map(([name, { input }]) => asInput(nam
 // `ZAQ` shows the e-mail before the phone number.
 const brandInputs = isBrandIn(BRAND_IDS.ZAQ) ? replaceItemsInArray(phoneFirst, 2, 3) : phoneFirst;
 
-/** Returns the input fields, changed so that the keyboard's return key moves to the next field. */
+/** Makes the keyboard's return key move to the next input field. Returns a new array, and leaves `inputs` unchanged. */
 export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInputDescriptor[] =>
   inputs.map((descriptor, index) => ({
     ...descriptor,
@@ -141,7 +144,7 @@ export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInp
 export const customerInfoInputs = (handlesSubmit?: boolean): FormInputDescriptor[] =>
   handlesSubmit ? modifyInputsArr(brandInputs) : brandInputs;
 
-/** Despite the name, this field is only shown for deliveries. */
+/** The input field for delivery instructions, in checkout's section `PickupInfo`. Not shown for pickup orders. */
 export const pickupInfoInputs = [
   asInput('instructions', {
     label: t('checkout.form.instructions.label'),

@@ -1,4 +1,4 @@
-/** Swaps two items: in the returned copy, the items at `first` and `second` replace each other. */
+/** Returns a copy of `items` in which the items at `first` and `second` replace each other. */
 export function replaceItemsInArray<Item>(items: readonly Item[], first: number, second: number): Item[] {
   const copy = [...items];
   copy.splice(first, 1, ...items.slice(second, second + 1));

@@ -39,8 +39,8 @@ export function useCheckoutForm() {
   );
 
   const resetForm = useEventCallback((isMember: boolean) => {
-    // Delete the contact details that a guest entered earlier. Also untick the box for marketing e-mails (`signup`).
-    // After a sign-in, keep the details, to suggest the phone number for the profile.
+    // If the customer isn't signed in, delete the contact details that an earlier guest has entered. After a sign-in,
+    // keep them, to suggest the phone number for the profile.
     dispatch(updateCustomerInfo({ ...(!isMember && NO_DETAILS), signup: false }));
     reset({ ...EMPTY_FORM, instructions: readInstructions() });
   });

@@ -7,7 +7,7 @@ import { select } from '../../../store/select/select';
 import { mustNotifyBeforePayment } from '../pricing/mustNotifyBeforePayment';
 import { useKeepPriceCurrent } from '../pricing/useKeepPriceCurrent';
 import { returnToCheckout } from './order/checkoutNavigation';
-import { cancelPaymentForLaterTime } from './order/renewPrice';
+import { resetPaymentOfLateOrder } from './order/renewPrice';
 
 /**
  * Keeps the price current on a payment page. Closes the page if the customer must see a change before paying, such as a
@@ -32,6 +32,6 @@ export function useCloseWhenOrderChanges(): void {
     if (!mustClose || !isInFront || isBeingPaid) return;
     if (!isLater) return goBack();
     returnToCheckout();
-    dispatch(cancelPaymentForLaterTime());
+    dispatch(resetPaymentOfLateOrder());
   }, [mustClose, isLater, isInFront, isBeingPaid, goBack, dispatch]);
 }

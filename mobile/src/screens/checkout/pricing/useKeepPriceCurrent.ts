@@ -43,8 +43,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Keep the dependency `requestId`, so that this effect runs again when a price request starts. Otherwise, the app
-  // could miss an order change at that moment.
+  // Keep the dependency `requestId`. If the order changes while a new request starts, `needsPrice` stays true, and this
+  // effect wouldn't run again.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

@@ -10,8 +10,8 @@ import { colors } from '../../../theme/colors/colors';
 import { DEFAULT_AOS_BOTTOM_TOAST_OFFSET, DEFAULT_IOS_BOTTOM_TOAST_OFFSET } from '../../../theme/constants';
 
 /**
- * Returns the distance between the screen's bottom and a toast about an unavailable time. Only meant for Mervos, which
- * shows a banner instead of this toast at present.
+ * Returns the bottom margin of Mervos's toast about an unavailable time. Has no effect at present, because Mervos shows
+ * a banner instead.
  */
 export const useToastBottomOffset = () =>
   os === 'android' ? DEFAULT_AOS_BOTTOM_TOAST_OFFSET : DEFAULT_IOS_BOTTOM_TOAST_OFFSET;

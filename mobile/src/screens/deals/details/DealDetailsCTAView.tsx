@@ -22,7 +22,10 @@ function onlineText({ bag }: ActiveDeals, redeem: string): string {
 
 const hasRestaurant = (state: RootState) => !!select.user.store(state);
 
-/** The buttons of a Mervos deal. Without a chosen restaurant, there is only a button to choose one. */
+/**
+ * The buttons ("CTA": call to action) of a Mervos deal. Without a chosen restaurant, there is only a button to choose
+ * one.
+ */
 export function DealDetailsCTAView(props: Props) {
   return useAppSelector(hasRestaurant) ? (
     <DealActions {...props} />

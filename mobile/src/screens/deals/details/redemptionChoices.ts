@@ -1,6 +1,6 @@
 /**
- * Says which deal the customer is already redeeming. `this` means the deal whose details page is open, and `other`
- * means another deal.
+ * The deals that the customer is already redeeming. `this` means the deal whose details page is open, and `other` means
+ * another deal.
  */
 export type ActiveDeals = {
   /** Says for which deal the customer has a code for the cashier. An expired code for another deal doesn't count. */
@@ -9,7 +9,10 @@ export type ActiveDeals = {
   bag?: 'this' | 'other';
 };
 
-/** Asks the customer whether a new redemption may cancel an earlier one. */
+/**
+ * A question to the customer: may a new redemption cancel an earlier one? Each value has its own texts in
+ * `InstoreSheets.tsx`.
+ */
 export type RedemptionQuestion = 'redeemOnline' | 'redeemInStore' | 'swapCode' | 'swapCodeAndBag';
 
 /** Returns the question to ask before the deal is applied to the bag, or `undefined` if no question is needed. */

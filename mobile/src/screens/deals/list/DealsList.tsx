@@ -17,6 +17,7 @@ import { DealsPicture } from './JoinDeals';
 import { NotificationBanner } from './NotificationBanner';
 import { useListedDeals } from './useListedDeals';
 
+/** The whole page with the customer's deals: a heading, the list and a button to start an order. */
 export function DealsList() {
   const { getUserRewards, getUserRewardsAsync } = useGetRewards();
   const load = useLoadState('getUserRewards');

@@ -14,8 +14,8 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 export const DealsPicture = () => <Image source={EmptyDealsContainer} resizeMode="contain" style={styles.picture} />;
 
 /**
- * Asks a guest to sign up. If the menu's data contains texts for this page (`infoBanner`), they replace the default
- * texts.
+ * The deals page for guests, which asks them to sign up or sign in. If the menu's data contains texts for this page
+ * (`infoBanner`), they replace the default texts.
  */
 export function JoinDeals() {
   const { title, header, description } = useAppSelector(select.menu.infoBanner);

@@ -8,7 +8,9 @@ import { NobixDealStep } from './NobixDealStep';
 import { SuggestedDealStep } from './SuggestedDealStep';
 import { useDealFlow } from './useDealFlow';
 
-/** A single screen that shows a deal's steps one after the other. At the end, the chosen items are added to the bag. */
+/**
+ * Leads the customer through a deal's steps, which share one screen. At the end, the chosen items are added to the bag.
+ */
 export function RedeemDealNavigator(props: ScreenProps<'REDEEM_DEAL'>) {
   // If a link opens another deal while this page is open, the new `key` resets the customer's choices.
   return <RedeemDeal key={props.route.params.id} {...props} />;

@@ -4,6 +4,7 @@ import { t } from '../../../locales/t';
 import { FilledButton, OutlinedButton } from '../../../theme/shared/appButtons';
 import type { DealFlow } from './useDealFlow';
 
+/** Returns the text of the main ("primary") button below a deal's step, such as "Next". */
 export const primaryTextOf = ({ isLast }: DealFlow) =>
   isLast ? t('menu.productDetails.addToBag') : t('menu.productDetails.next');
 

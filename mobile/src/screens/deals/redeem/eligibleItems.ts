@@ -4,8 +4,8 @@ import { BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS } from '../../../config/fea
 import { canBeMade } from '../../../utils/product/availability';
 
 /**
- * Returns a function that checks whether a product is available and for sale. Doesn't check whether the deal includes
- * it.
+ * Returns a function that checks whether customers can choose a product: it must be available and for sale. Doesn't
+ * check whether the deal includes the product.
  */
 export const canBeChosenFrom = (products: MenuProducts) => (product?: Partial<MenuProduct>) =>
   product?.isSaleable !== false && canBeMade(product?.id, products);
@@ -19,8 +19,8 @@ function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category
 }
 
 /**
- * Returns the products with these `ids`, if a menu category lists the product or another size of it. Despite the name,
- * the result includes sold-out products. They come last.
+ * Returns the products with these `ids` that a menu category lists, at least in another size. "Available" only means
+ * listed: sold-out products are included, and come last.
  */
 export function getAvailableItems(products: MenuProducts, categories: readonly MenuCategory[], ids: readonly string[]) {
   const canBeChosen = canBeChosenFrom(products);
@@ -34,7 +34,10 @@ export function getAvailableItems(products: MenuProducts, categories: readonly M
     .sort((a, b) => Number(canBeChosen(b)) - Number(canBeChosen(a)) || priceOf(a) - priceOf(b));
 }
 
-/** Returns a deal's eligible items. At Mervos and Nobix, one item stands for all sizes of a product. */
+/**
+ * Returns a deal's eligible `items`. At Mervos and Nobix, related items (the sizes of one product) are combined into
+ * one.
+ */
 export function getCombinedRelatedEligibleItems(products: MenuProducts, items: readonly MenuProduct[]): MenuProduct[] {
   if (!isBrandIn(BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS)) return [...new Set(items)];
   const tiles = items.map((item) => {

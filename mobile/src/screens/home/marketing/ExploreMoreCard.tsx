@@ -63,6 +63,7 @@ export function ExploreMoreCard({ data, onPressDetails, onPressButton }: Marketi
   );
 }
 
+/** The skeleton of an `ExploreMoreCard`, shown while the marketing cards load. */
 export function ExploreMorePlaceholder() {
   return (
     <ExploreMoreCardSkeleton

@@ -22,7 +22,7 @@ import { useIsContentCard } from './useTileAction';
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const logImpression = () => void logImpressionViewDetailsModalEvent();
 
-/** The details page of a marketing tile or a featured deal. */
+/** The details page of a marketing tile or a featured deal. Here, both are called offers. */
 export function OfferDetails({ route: { params }, navigation }: ScreenProps<'OFFER_DETAILS'>) {
   const hasItem = !isEmptyRecord(params.item);
   const stored = useAppSelector(select.exploreMore.byId(params.cardId));

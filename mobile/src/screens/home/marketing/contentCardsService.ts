@@ -86,8 +86,8 @@ function tileOf(card: ContentCard): MarketingTile | undefined {
 const rankOf = ({ sequence }: MarketingTile) => Number(sequence) || 0;
 
 /**
- * Converts marketing cards to tiles for both carousels, "what's new" and "explore more". Also reports the cards as
- * shown.
+ * Converts marketing cards to tiles for home's carousels: "explore more" and, despite the name, also "what's new".
+ * Reports the cards as shown.
  */
 export function transformToExploreMore(cards: ContentCard[]): MarketingTile[] {
   const tiles = cards.flatMap((card) => {
@@ -130,7 +130,10 @@ export const getMoEngageCardsInfo = () => ask(contentCards.overview);
 /** Resolves with `true` if the marketing cards have several categories, so that an "All" tab is useful. @public */
 export const isAllMoengageCategoryEnabled = async () => (await getMoEngageCardsInfo())?.shouldShowAllTab;
 
-/** Reports the press on a marketing card's button, and opens the button's link. */
+/**
+ * Handles a press on a marketing card's button (the call to action, "CTA"): reports the press, and opens the button's
+ * link.
+ */
 export function handleCTAClick({ card, primaryCTAAction }: MarketingTile): void {
   if (!card) return;
   void withConsent(KETCH_OPTIONS.PERSONALIZATION, () => contentCards.reportClick(card, WIDGET.button));

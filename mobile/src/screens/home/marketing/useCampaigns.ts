@@ -38,8 +38,8 @@ function useInAppMessages(hasConsent: boolean) {
 }
 
 /**
- * Returns the title and tiles of home's two marketing carousels. Also shows in-app messages from the marketing service
- * MoEngage.
+ * Returns home's marketing campaigns: the titles and tiles of two carousels. Also shows in-app messages from the
+ * marketing service MoEngage.
  */
 export function useCampaigns() {
   const whatsNew = useAppSelector(select.whatsNew.section);

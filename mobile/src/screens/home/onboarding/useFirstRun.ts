@@ -12,10 +12,7 @@ import { pushPermission } from '../../../store/pushPermission';
 import { queueAnnouncement } from '../../../store/queueAnnouncement';
 import { select } from '../../../store/select/select';
 
-/**
- * After the app's start, asks for the push permission if the customer hasn't answered yet. Then shows Nobix's
- * onboarding to new customers.
- */
+/** Asks for the push permission, and then shows Nobix's onboarding. Skips what an earlier start has already done. */
 export function useFirstRun(): void {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();

@@ -38,7 +38,7 @@ import {
   type HomeOrderCardProps,
   HomeOrderDetails,
   HomeOrderStatusRow,
-  ItemRow,
+  ItemsRow,
   useIsReorderEmphasized,
 } from './orderCardParts';
 
@@ -69,7 +69,7 @@ export function HomeOrderCard({ order }: HomeOrderCardProps) {
           quantityTestID={`Quantity - ${count}`}
         />
       </HomeOrderStatusRow>
-      <ItemRow order={order} names={names} text={names} onPress={open} />
+      <ItemsRow order={order} names={names} text={names} onPress={open} />
       {isBrandIn(DEFAULT_ORDER_STATUSES) && !isPrerelease ? (
         <ActionRow>
           {isBrandIn(BRANDS_WITH_HAVE_A_QUESTION_CTA) ? <QuestionLink order={order} names={names} /> : null}

@@ -17,7 +17,7 @@ import {
   type HomeOrderCardProps,
   HomeOrderDetails,
   HomeOrderStatusRow,
-  ItemRow,
+  ItemsRow,
   useIsReorderEmphasized,
 } from './orderCardParts';
 
@@ -82,14 +82,14 @@ export function OrderItem({ order }: HomeOrderCardProps) {
           quantityTestID={`Quantity - ${names}`}
         />
       </HomeOrderStatusRow>
-      <ItemRow
+      <ItemsRow
         order={order}
         names={names}
         text={items.every((item) => item.description) ? descriptions : names}
         onPress={open}
       >
         {lacksItems && !isNobix ? <UnavailableNote testID="some items unavailable" /> : null}
-      </ItemRow>
+      </ItemsRow>
       <ActionRow isSpread={isEmphasized}>
         {isEmphasized ? detailsLink : null}
         {isNobix && hasStore && lacksItems ? <UnavailableNote testID={t('orders.someItemsUnavailable')} /> : null}

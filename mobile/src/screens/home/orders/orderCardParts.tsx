@@ -27,6 +27,7 @@ export const useIsReorderEmphasized = () =>
 
 type FrameProps = HomeOrderCardProps & { testID: string; onPress: () => void; style?: ViewStyle; children: ReactNode };
 
+/** The card around an order's details (`children`) on home. */
 export function HomeOrderCardFrame({ style, ...props }: FrameProps) {
   return <OrderCardFrame {...props} style={[styles.card, style]} />;
 }
@@ -61,8 +62,8 @@ export function HomeOrderDetails({ fulfillmentText, itemsQuantity, quantityTestI
 
 type ItemRowProps = HomeOrderCardProps & { names: string; text: string; onPress: () => void; children?: ReactNode };
 
-/** Shows the picture of the order's first item, with `text` beside it and `children` below the text. */
-export function ItemRow({ order, names, text, onPress, children }: ItemRowProps) {
+/** Shows the order's items as one `text`, beside a picture of the first item. `children` appear below the text. */
+export function ItemsRow({ order, names, text, onPress, children }: ItemRowProps) {
   const { image } = useAppSelector(select.product.imageById(order.items?.[0]?.productId ?? ''));
 
   return (

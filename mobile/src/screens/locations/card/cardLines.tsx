@@ -56,6 +56,7 @@ const nobixLines: Lines = ({ contactDetails, locationServices }, listed) => ({
   styles: { distance: styles.distance, mainTitle: styles.nobixTitle, details: styles.wrapping },
 });
 
+/** Returns the props of a restaurant's card for the app's brand. `Lines` explains the parameters. */
 export const storeCardPropsOf = byBrand({ [BRAND_IDS.ZAQ]: zaqLines, [BRAND_IDS.Nobix]: nobixLines }, mervosLines);
 
 const styles = StyleSheet.create({

@@ -29,6 +29,7 @@ function primaryText({ brand, orderAheadAvailable, isOrderAvailable, offers }: C
   return offers ? VIEW_DEALS : 'storesList.pickup';
 }
 
+/** Returns the text and the kind of the main button on a restaurant's card, such as "Order Now" or "View Menu". */
 export function orderActionOf(card: Card): OrderAction {
   const text = primaryText(card);
   if (text) return { kind: 'primary', text };

@@ -6,6 +6,7 @@ import { STATES_LIST } from './statesList';
 
 const required = z.string().min(1, t('form.required'));
 
+/** The Zod schema that validates the form for the delivery address. */
 export const schema = z.object({
   addressLine1: required,
   addressLine2: z.string().trim().optional(),

@@ -29,7 +29,7 @@ function CaloriesCell({ calories }: { calories: TapListBeer['caloriesBySize'] })
   );
 }
 
-/** A table of the beers on tap, with their calories. */
+/** A table of beers that one restaurant has on tap, with their calories. */
 export function LocalTapListTable({ data }: { data: TapListBeer[] }) {
   return (
     <View>

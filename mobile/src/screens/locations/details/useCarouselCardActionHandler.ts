@@ -7,7 +7,8 @@ import { openLink } from '../../../utils/navigation/openLink';
 export type CardLink = { routeName?: string; screenName?: string; url?: string };
 
 /**
- * Returns functions that create press handlers for the buttons of promotion cards, for example on a restaurant's page.
+ * Returns functions that create press handlers for the buttons on a carousel's cards, such as a restaurant's
+ * promotions.
  */
 export function useCarouselCardActionHandler() {
   const dispatch = useAppDispatch();

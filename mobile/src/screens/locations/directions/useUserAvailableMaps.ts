@@ -28,7 +28,7 @@ export function directionsPrompt([first, second]: MapsApp[]): { title: string; m
 const showFailure = () => showToast(t('storeLocation.locationDetails.directionsErrorMessage'), EToastTypes.ERROR);
 
 /**
- * Returns the handlers of a directions link. After a press, `availableApps` contains the maps apps for `MapsAppDialog`.
+ * Finds the available maps apps after a press on a directions link. `availableApps` contains them for `MapsAppDialog`.
  * On iOS, `availableApps` stays `undefined`, because the app opens a system dialog instead.
  */
 export function useUserAvailableMaps(store: Pick<StoreInfo, 'contactDetails'>) {

@@ -26,8 +26,8 @@ const snap = (position: Animated.Value, view: ELocationsViewTypes) =>
   Animated.spring(position, { toValue: OFFSETS[view], friction: 8, useNativeDriver: !isBrowser }).start();
 
 /**
- * Switches between the map view and the list view of the restaurants. Animates the drawer, and adds the header's button
- * for the switch.
+ * Returns the position and the drag handlers of the drawer with the list of restaurants. Also adds the header's button
+ * that switches between map and list.
  */
 export function useLocationListAnimation(activeTab: EOrderOption) {
   const navigation = useNavigation();

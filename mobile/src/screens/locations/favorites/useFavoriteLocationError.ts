@@ -25,8 +25,8 @@ const inWords = ({
 });
 
 /**
- * Converts `error` to a message for the customer. `error` comes from a failed request to add or remove a favorite
- * restaurant.
+ * Returns the message about a favorite restaurant that couldn't be added or removed (`errorData`), and `removeError`,
+ * which clears it.
  */
 export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,

@@ -12,6 +12,7 @@ import { isSearchingStores } from '../search/storeSearches';
 import { useStoreSearch } from '../search/useStoreSearch';
 import { type StorePagingParams, useStoreDataPaginationControl } from './useStoreDataPaginationControl';
 
+/** The end of the restaurant list, with the button that loads more restaurants. */
 export function ViewMoreFooter({ paging }: { paging: StorePagingParams }) {
   const stores = useAppSelector(select.store.list);
   const isSearching = useAppSelector(isSearchingStores);

@@ -7,7 +7,7 @@ import { loadStoreFromLink } from '../../../store/loadStoreFromLink';
 import { select } from '../../../store/select/select';
 import { showSearchFailure } from '../search/storeSearches';
 
-/** Opens the details of the restaurant that a deep link names. */
+/** Loads the restaurant that a deep link names, and opens its details. The pickup button there calls `pick`. */
 export function useDeepLinkedStore(locationId: string | undefined, pick: (store: StoreInfo) => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<ScreenProps<'LOCATIONS'>['navigation']>();

@@ -11,9 +11,8 @@ import { useStoreSearch } from '../search/useStoreSearch';
 const loadFavorites = () => queryApi.endpoints.getFavoriteLocation.initiate(undefined, { track: false });
 
 /**
- * Loads a signed-in customer's favorite restaurants, if the app offers favorites. If `startsAtChosenStore` is true,
- * also loads the restaurants around the selected one. Returns the pull-to-refresh handler, and whether a refresh is
- * running.
+ * Loads the restaurants around the selected one, but only if `startsAtChosenStore` is true. Also loads the customer's
+ * favorites, if the app offers them. Returns the pull-to-refresh handler, and whether a refresh is running.
  */
 export function useLoadStoreList(startsAtChosenStore: boolean, isGeolocationPermissionGranted: boolean) {
   const appStore = useStore<StoreState>();

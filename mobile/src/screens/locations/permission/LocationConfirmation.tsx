@@ -43,7 +43,10 @@ function useIsSystemToAsk() {
   return status === PermissionResult.Denied;
 }
 
-/** Asks customers to share their current position. Opens over the list of restaurants, or after a sign-up. */
+/**
+ * Asks customers to confirm that the app may use their current position. Opens over the list of restaurants, or after a
+ * sign-up.
+ */
 export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_LOCATION'>) {
   const dispatch = useAppDispatch();
   // The function with which the list of restaurants asks for the permission. `undefined` after a sign-up: `share` then

@@ -15,6 +15,7 @@ export function pageBeneathList(): string | undefined {
   return findFocusedRoute({ routes: routes.slice(0, index) })?.name;
 }
 
+/** True if checkout is open directly over the tabs, for example beneath the list of restaurants. */
 export const isCheckoutAboveTabs = () => rootRoutes()[1]?.name === EAppRoutes.CHECKOUT_STACK;
 
 /**

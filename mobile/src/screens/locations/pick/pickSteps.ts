@@ -13,8 +13,8 @@ import { queryApi, slices } from '../../../store/appStore';
 import { getMenuQueryArgs } from '../../../store/listeners/menu/loading';
 import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 
-/** Starts a pickup order at the restaurant. `isNewStore` is false if this restaurant was already selected. */
-export function startPickupAt(store: StoreInfo, isNewStore: boolean, dispatch: CoreDispatch): void {
+/** Selects the restaurant for a pickup order. `isNewStore` is false if this restaurant was already selected. */
+export function selectPickupStore(store: StoreInfo, isNewStore: boolean, dispatch: CoreDispatch): void {
   void apptentiveOAPersonData(isOrderAvailable(store));
   void apptentiveStorePersonData(store.storeId);
   dispatch(changeOrderPlace({ store: isNewStore ? store : undefined }));

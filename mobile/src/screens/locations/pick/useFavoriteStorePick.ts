@@ -11,7 +11,7 @@ import { useAppDispatch } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { getDestinationAfterFavorite } from './destinations';
 import { isCheckoutAboveTabs, openDestination } from './openDestination';
-import { loadMenuThenRewards, startPickupAt } from './pickSteps';
+import { loadMenuThenRewards, selectPickupStore } from './pickSteps';
 
 /**
  * Returns a function that selects a favorite restaurant for pickup. It then opens the menu, or another page at some
@@ -29,7 +29,7 @@ export function useFavoriteStorePick() {
     const isNewStore = store.storeId !== select.user.storeId(before);
     const loadsRewards = isBrandIn(SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE) && select.user.isLoggedIn(before);
 
-    startPickupAt(store, isNewStore, dispatch);
+    selectPickupStore(store, isNewStore, dispatch);
     if (isNewStore && loadsRewards && !isScreenHasInStack(EModalScreens.CHECKOUT)) {
       loadMenuThenRewards(store, dispatch, getUserRewardsAsync);
     }

@@ -26,7 +26,7 @@ import { useAppDispatch } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { getReturnDestination } from './destinations';
 import { isCheckoutAboveTabs, openDestination } from './openDestination';
-import { loadMenuThenRewards, startPickupAt } from './pickSteps';
+import { loadMenuThenRewards, selectPickupStore } from './pickSteps';
 import { isPreviousPageEmpty, useOpenPageAfterChoice } from './useOpenPageAfterChoice';
 
 /** Returns a function that selects a restaurant and opens the next page, such as the menu. */
@@ -65,7 +65,7 @@ export function useStorePick(params: LocationsParams) {
 
     setSession(createSession());
     if (isOrderAvailable(store)) logOrderableStore(store, select.user.isLoggedIn(before));
-    startPickupAt(store, isNewStore, dispatch);
+    selectPickupStore(store, isNewStore, dispatch);
     if (!isNewStore) return openDestination(isPreviousPageEmpty(before) ? 'menu' : wayBack);
 
     followNewStore(store, before);

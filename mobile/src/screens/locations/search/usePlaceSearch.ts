@@ -29,8 +29,8 @@ type DeviceSearch = {
 const { getPlaceLocation, getPlaceLocationDetails } = queryApi.endpoints;
 
 /**
- * Returns functions that search for restaurants: `searchPlace` near an address, and `searchAroundDevice` near the
- * phone.
+ * Returns functions that search for restaurants near a place: `searchPlace` near an address, and `searchAroundDevice`
+ * near the phone.
  */
 export function usePlaceSearch(activeTab: EOrderOption) {
   const dispatch = useAppDispatch();

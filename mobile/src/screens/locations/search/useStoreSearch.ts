@@ -17,7 +17,10 @@ export type IsWanted = () => boolean;
 
 let lastSearch: ((isWanted: IsWanted) => Promise<void>) | undefined;
 
-/** Returns functions that run and repeat searches for restaurants. */
+/**
+ * Returns functions that run and repeat any search for restaurants. To search near an address or the phone, call
+ * `usePlaceSearch`.
+ */
 export function useStoreSearch() {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();

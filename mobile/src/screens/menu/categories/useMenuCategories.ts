@@ -43,7 +43,7 @@ function arrangeByExperiment<Listed extends Category>(
   );
 }
 
-/** Returns the categories with the names and the order that an experiment sets, if there is one. */
+/** Returns the given categories of the menu, renamed and sorted if an experiment says so. */
 export function useMenuCategories<Listed extends Category>(categories: Listed[] = NO_ITEMS): Listed[] {
   const entries = readEntries(useGatedDecision(OPTIMIZELY_MENU_CATEGORIES_FLAG), 'categories');
   const timeZone = useAppSelector(select.user.storeTimezone);

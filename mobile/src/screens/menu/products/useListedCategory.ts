@@ -7,8 +7,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /**
- * Returns the opened category. If the restaurant or the order's time has changed, looks the category up in the new
- * menu.
+ * Returns the category whose products the screen lists. After a change of the restaurant or the order's time, looks up
+ * the opened category in the new menu.
  */
 export function useListedCategory(openedCategory: MenuCategory): MenuCategory {
   const offered = useTimeDependentSelector(select.menu.categoriesValid);

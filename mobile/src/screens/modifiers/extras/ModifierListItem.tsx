@@ -41,8 +41,8 @@ type Props = {
 };
 
 /**
- * The card of one extra, such as a side dish, in `ExtrasModifierList`. `memo` compares by value, because each press
- * creates new `item` objects.
+ * The card of one modifier in `ExtrasModifierList`, such as an extra side dish. `memo` compares by value, because each
+ * press creates new `item` objects.
  */
 export const ModifierListItem = memo(function ModifierListItem(props: Props) {
   const { item, quantity, ownChoices, type, price, canDecrease, canIncrease } = props;
@@ -59,7 +59,8 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
   });
   const missingChoiceText = useMissingChoiceText(id, ownChoices);
   const isFullyAvailable = useIsFullyAvailable(id);
-  // An extra with variants doesn't have to be fully available. Another variant may be available, such as a larger size.
+  // `isFullyAvailable` is about this variant. If the extra has others, such as a larger size, customers can choose one
+  // of them.
   const isOrderable = isAvailable && (isFullyAvailable || hasVariants);
   const modifyText = t('menu.productDetails.modifyModifier');
 

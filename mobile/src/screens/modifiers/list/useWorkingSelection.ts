@@ -9,7 +9,10 @@ import { withSoldOutAtZero } from '../../../utils/product/soldOutChoices';
 
 type Selection = SelectedModifierGroup[];
 
-/** Returns the modifiers that the customer is choosing, and functions to change them. */
+/**
+ * Returns a working copy of the chosen modifiers, and functions to change it. To pass on each change at once, use
+ * `useLiveSelection`.
+ */
 export function useWorkingSelection(
   initialSelection: Selection,
   /**
@@ -26,8 +29,8 @@ export function useWorkingSelection(
 }
 
 /**
- * Returns the chosen modifiers, and functions to change them. Passes the modifiers to `onChange` after each change, and
- * when the screen opens.
+ * Returns the chosen modifiers, and functions to change them. Keeps the caller up to date ("live"): calls `onChange`
+ * after each change, and when the screen opens.
  */
 export function useLiveSelection(
   initialSelection: Selection,
@@ -42,6 +45,7 @@ export function useLiveSelection(
 }
 
 type RowAction = (item: FilledModifierItem, group: GroupLimits) => void;
+/** The handlers for presses on a modifier's row, and on its "+" and "-" buttons. */
 export type RowActions = Record<'onPress' | 'onIncrement' | 'onDecrement', RowAction>;
 type Press = (item: FilledModifierItem, group: GroupLimits, units?: number) => void;
 

@@ -8,7 +8,7 @@ import { openOrderDetails } from '../../../utils/orders/openOrder';
 
 const UNPAID = new Set([EPaymentType.PAY_AT_LOCATION, EPaymentType.NO_PAYMENT]);
 
-/** Tells the customer that the order has been cancelled. Closing this sheet opens the order's page. */
+/** Confirms that the order has been cancelled, and asks no question. Closing this sheet opens the order's page. */
 export function CancelOrderConfirmationModal({ route }: ScreenProps<'CANCEL_ORDER_CONFIRMATION_MODAL'>) {
   const order = useAppSelector(select.order.byId(route.params.orderId));
   const isUnpaid = order?.multiplePayments?.some(({ paymentType }) => paymentType && UNPAID.has(paymentType));

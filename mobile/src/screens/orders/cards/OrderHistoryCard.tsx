@@ -43,7 +43,8 @@ function useTimeText(order: OrderRecord): string {
 }
 
 /**
- * Despite its name, this card shows an order in progress. For past orders, see `OrderCard` and `CancelledOrderCard`.
+ * The card of an order in progress, in the orders tab. Despite its name, past orders have other cards: `OrderCard` and
+ * `CancelledOrderCard`.
  */
 export function OrderHistoryCard({ order }: Props) {
   const [showMore, setShowMore] = useState(false);

@@ -43,8 +43,8 @@ const isZaq = isBrandIn(ZAQ);
 type Props = { order: OrderRecord };
 
 /**
- * The card of a fulfilled order in the orders tab. Cancelled orders use `CancelledOrderCard`, and the home screen uses
- * `OrderItem`.
+ * The card of a fulfilled order in the orders tab. Other orders use `OrderHistoryCard` (in progress) or
+ * `CancelledOrderCard`.
  */
 export function OrderCard({ order }: Props) {
   const reorder = useReorder('completedCard');

@@ -26,7 +26,9 @@ function isAtListedStore(state: RootState): boolean {
     ?.some((storeData) => getIsInRangeOfPickupStore({ order: { storeData }, isGranted: true, userCurrentGeolocation }));
 }
 
-/** Tells customers who want to check in that they aren't at the order's restaurant, and shows its address. */
+/**
+ * The part of `CheckInDrawer` that tells customers that they aren't at the order's restaurant, and shows its address.
+ */
 export function CheckInDrawerComponent({ orderId }: { orderId: string }) {
   const order = useAppSelector(select.order.byIdOrLatest(orderId));
   const isAtWrongStore = useAppSelector(isAtListedStore);

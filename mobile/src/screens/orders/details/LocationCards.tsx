@@ -84,8 +84,8 @@ export function LocationCards({ order }: { order: OrderRecord }) {
 }
 
 /**
- * Replaces some order statuses, for example `DELIVERED` with `FULFILLED`. `StoreLocationCard` has special styles only
- * for `FULFILLED` and `CANCELLED`. With `undefined`, the card gets the order's own status.
+ * The status that each stage of an order passes to `StoreLocationCard`, which has special styles only for these two.
+ * With `undefined`, the card gets the order's own status.
  */
 const STYLED_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
 

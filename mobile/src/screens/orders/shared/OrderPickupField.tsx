@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 type Props = { label: string; value: string; labelTestID: string; valueTestID: string };
 
-/** One labelled time of an order: when it was placed, or when it is picked up or delivered. */
+/** Shows one time of an order: when it was placed, or when it is picked up or, despite the name, delivered. */
 export function OrderPickupField({ label, value, labelTestID, valueTestID }: Props) {
   if (!value) return null;
 

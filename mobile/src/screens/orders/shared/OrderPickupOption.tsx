@@ -10,7 +10,8 @@ import { useSelectedPickUpOption } from './useSelectedPickUpOption';
 const brandedPickupOptionTextColor = byBrand({ [BRAND_IDS.Nobix]: 'common.accent' }, undefined);
 
 /**
- * The order's pickup option, such as the drive-through, and the pickup time if given. Renders nothing for a delivery.
+ * The pickup option of an order at `Mervos`, such as the drive-through, and the pickup time if given. Renders nothing
+ * for a delivery.
  */
 export function OrderPickupOption({ order, time }: { order: OrderRecord; time?: string }) {
   const option = useSelectedPickUpOption(order);
@@ -31,7 +32,10 @@ export function OrderPickupOption({ order, time }: { order: OrderRecord; time?: 
   );
 }
 
-/** Shows the picture and the title of the order's pickup option. Renders nothing if the app doesn't know the option. */
+/**
+ * The pickup option of an order at `Nobix`, such as the drive-through. Renders nothing if the app doesn't know the
+ * option.
+ */
 export function PickupOptionLabel({ order }: { order: OrderRecord }) {
   const option = useSelectedPickUpOption(order);
   if (!option) return null;

@@ -19,7 +19,7 @@ const askToOpenSettings = () =>
   });
 
 /**
- * Checks the location permission for a check-in. `handlePressRequest` asks for it, and `onGranted` is called if the
+ * Returns the location permission for a check-in, and `handlePressRequest`, which asks for it. Calls `onGranted` if the
  * customer then grants it.
  */
 export function useLocationPermissions(onRefused?: () => void, onGranted?: () => void) {

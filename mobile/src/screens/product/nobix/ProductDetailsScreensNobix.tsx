@@ -6,8 +6,8 @@ import { useComboDraft } from './combo/useComboDraft';
 import { SingleProductPage } from './SingleProductPage';
 
 /**
- * The page of a single product. With `fromCombo`, the customer customises an additional entrée of a combo, such as a
- * second burger.
+ * Nobix's screen for one product: `SingleProductPage` or, with `fromCombo`, the step for an additional entrée of a
+ * combo.
  */
 export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
   return params.fromCombo ? (

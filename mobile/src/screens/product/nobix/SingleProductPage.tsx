@@ -36,7 +36,7 @@ import { ProductDetailsComponentNobix } from './page/ProductDetailsComponentNobi
 import { ButtonGroupNobix } from './parts/ButtonGroupNobix';
 import { useItemAnalytics, useSaveToBag } from './useSaveToBag';
 
-/** The page of a single product. Adds the product to the bag, or saves the changes of a bag line. */
+/** Nobix's page for a product outside a combo. Adds the product to the bag, or saves an edited line. */
 export function SingleProductPage({ params }: { params: ProductDetailsParams }) {
   const { id, lineItemId, from, index } = params;
   const { getState } = useStore<RootState>();

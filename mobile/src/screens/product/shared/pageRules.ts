@@ -40,7 +40,7 @@ export function shouldDisableButton(
   return state !== 'orderable' || isLimitReached || needsChange;
 }
 
-/** Checks all given sizes, and returns true if at least one is available. */
+/** True if at least one of `sizes` is available. Despite the name, the others can be sold out. */
 export const checkAllSizesAvailability = (sizes: readonly Partial<MenuProduct>[], products: MenuProducts): boolean =>
   sizes.some(({ id }) => canBeMade(id, products));
 

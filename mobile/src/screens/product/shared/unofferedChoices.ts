@@ -46,8 +46,8 @@ export function findUnofferedChoices(
     // The customer has added the regular amount of an ingredient that already comes with the dish here.
     const isIncluded = includedItemsOf(currentGroups).some((other) => other.isAvailable && hasSameName(other));
     if (isIncluded && item?.actionCodes?.[0] === ActionCodes.ADD) return [];
-    // The restaurant offers an ingredient with this name, such as bacon. So only one of its amounts can be missing,
-    // such as "Extra Bacon".
+    // The restaurant offers an ingredient with this name, such as bacon. But it may not offer the chosen amount, such as
+    // "Extra Bacon".
     return item?.actionCodes ? getNameWithIntensity({ ...item, displayName }) : [];
   });
 }

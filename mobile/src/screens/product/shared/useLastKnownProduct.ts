@@ -24,7 +24,7 @@ export function useLastKnownProduct(id?: string): Partial<MenuProduct> {
 
 /**
  * Returns the sizes in which the restaurant sells the product, smallest first. Each size is a product with its own id.
- * Returns an empty list if only the given size, or none, is sold.
+ * Returns an empty list if no size other than the given one is sold.
  */
 export function useSizesInMenu({ id = '', relatedProducts = [] }: Partial<MenuProduct>): Partial<MenuProduct>[] {
   const products = useAppSelector(select.menu.products);

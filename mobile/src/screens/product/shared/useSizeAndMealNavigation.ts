@@ -35,8 +35,8 @@ export function useSizeAndMealNavigation({ id, lineItemId, openedLine, categoryV
      */
     showMeal(selection: SelectedModifierGroup[], dishQuantity?: number) {
       if (mealId === undefined) return;
-      // How many more meals must fit into the bag, which has a limit per product. If the customer chose a quantity
-      // (`dishQuantity`), one is enough, because `limitQuantityToRoom` then reduces it.
+      // How many more meals must fit into the bag, which has a limit per product. For a chosen quantity
+      // (`dishQuantity`), room for one is enough: `limitQuantityToRoom` reduces the quantity below.
       const neededUnits = dishQuantity ? 1 : openedLine?.quantity;
       // If a bag line becomes a meal, check the meal's quantity limit here. The meal's page saves edited lines without
       // a check.

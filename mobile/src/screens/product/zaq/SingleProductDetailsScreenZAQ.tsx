@@ -41,7 +41,8 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
   } = quantifier;
   const bogoLabel = useBogoLabel({ productId: id }).pdp;
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers: handler.modifiers, bogoLabel });
-  // Don't use `summary.totalPrice`, because it can include sold-out modifiers that aren't ordered.
+  // Don't use `summary.totalPrice`. It lacks the product's own price, and can include sold-out modifiers that aren't
+  // ordered.
   const priced = useSelectedItemPriceAndCalories({ id, selectedModifiers: lineGroups, price: lowestPrice.price });
   const unitPriceOf = useAppSelector(select.bag.unitPriceOf);
   const price = roundToCents(priced.totalPrice + sumOf(extras, (extra) => unitPriceOf(extra) * extra.quantity));

@@ -17,7 +17,10 @@ type Addition = {
 
 const isSameItem = (a: NewBagLine, b: NewBagLine) => isDeepEqual({ ...a, quantity: 0 }, { ...b, quantity: 0 });
 
-/** Returns the bag lines for a product's extras, limited to the allowed quantities. The caller adds these lines. */
+/**
+ * Limits a product's extras to the allowed quantities, and returns their bag lines. Despite the name, the caller adds
+ * these lines.
+ */
 export function validateAndAddExtraItems(extras: readonly NewBagLine[], addition: Addition) {
   const { productQuantity, editedQuantity = 0, maxAllowedPerProduct, getPrevProductCount } = addition;
   const addedCounts = new Map([[addition.productId, productQuantity - editedQuantity]]);

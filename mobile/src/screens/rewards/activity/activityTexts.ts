@@ -3,7 +3,7 @@ import { t } from '../../../locales/t';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 import { ordinalOf } from '../../../utils/time/formatInZone';
 
-/** The label of each kind of entry in the points history, such as "Bonus". */
+/** Maps each kind of entry in the points history to its label, such as "Bonus". Not an enum. */
 export const EActivityModelNames: Record<ERewardsActivityType, string> = {
   [ERewardsActivityType.ADJUSTMENT]: 'Adjustment',
   [ERewardsActivityType.BASE_EARN]: 'Order',
@@ -23,6 +23,7 @@ export function formatOrderDate(createdDate = ''): string {
   return time.isValid ? time.toFormat(`MMMM '${ordinalOf(time.day)}', yyyy 'at' h:mm a`) : '';
 }
 
+/** Returns the points of one entry in the points history, such as an order. */
 export const totalPointsOf = ({ points, pointsDetails = [] }: PointsActivityEntry) =>
   points || pointsDetails.reduce((sum, { amount }) => sum + (amount ?? 0), 0);
 

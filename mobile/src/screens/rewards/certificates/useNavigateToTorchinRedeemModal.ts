@@ -5,8 +5,8 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { select } from '../../../store/select/select';
 
 /**
- * Returns a function that opens `RedeemPointsModal`, which tells members that they have bought a reward. "Torchin"
- * means the points program, Torchin' Rewards.
+ * Returns a function that tells members of Torchin' Rewards (ZAQ's points program) that they have redeemed points for a
+ * reward. With `needsTier`, members without a tier see no message.
  */
 export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: boolean }) {
   const navigation = useNavigation();

@@ -32,8 +32,8 @@ async function requestPermissionsWithSettings(): Promise<Outcome> {
 }
 
 /**
- * Asks for the permission to send notifications if needed. If the customer has refused before, offers to open the
- * system's settings.
+ * Asks for the permission to send notifications if needed, and resolves with the new push state. If the customer has
+ * refused before, offers to open the system's settings.
  */
 export async function turnOnNotifications(stateBefore?: EPushState | null): Promise<Outcome> {
   const status = await getPushAuthorizationStatus();

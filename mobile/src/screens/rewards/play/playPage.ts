@@ -20,7 +20,7 @@ export function generatePlayUrl(parameters: Record<string, string | number | boo
 export const getTorchinHashedCookie = (cookieText: string): string =>
   sha256Hex(`${cookieText}${BuildConfig.PLAY_COOKIE_SALT}`);
 
-/** Returns a script that sets the cookies of the games page of Torchin' Rewards. */
+/** Returns the code of a script that sets the cookies when it runs in the games page of Torchin' Rewards. */
 export const setTorchinCookieScript = (cookieText: string, digest: string): string =>
   onlyOn(
     [originOf(BuildConfig.PLAY_FAN_HUB_URL)],

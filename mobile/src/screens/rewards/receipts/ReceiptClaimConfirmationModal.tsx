@@ -15,7 +15,7 @@ import type { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
-import { CLAIM_CACHE_KEY, CLAIM_ROUTES, useClaimReceipt } from './claim';
+import { CLAIM_OPTIONS, CLAIM_ROUTES, useClaimReceipt } from './claim';
 import { claimTextStyles } from './claimTextStyles';
 
 const { usePostReceiptClaimNumberMutation } = queryApi.hooks;
@@ -29,7 +29,7 @@ export function ReceiptClaimConfirmationModal({
   route,
 }: ScreenProps<'REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL'>) {
   const { modalVariant, claimNumber } = route.params;
-  const [, claim] = usePostReceiptClaimNumberMutation(CLAIM_CACHE_KEY);
+  const [, claim] = usePostReceiptClaimNumberMutation(CLAIM_OPTIONS);
   const sendClaim = useClaimReceipt(modalVariant);
 
   if (claim.isError)

@@ -12,10 +12,10 @@ const { getUserRewardsLoyaltyProfile, postReceiptClaimNumber } = queryApi.endpoi
 const { CLAIM_NUMBER, SCAN_QR_CODE } = EConfirmationModalVariant;
 
 /**
- * Shares the state of the request that claims a receipt's points. One screen can send the request, and another can show
- * the result.
+ * The options of the request that claims a receipt's points. They let one screen send the request, and another show its
+ * result.
  */
-export const CLAIM_CACHE_KEY = { fixedCacheKey: EUserDataFixedCacheKey.CLAIM_NUMBER_DEFAULT };
+export const CLAIM_OPTIONS = { fixedCacheKey: EUserDataFixedCacheKey.CLAIM_NUMBER_DEFAULT };
 
 /** The screen for each way to claim the points of a receipt. */
 export const CLAIM_ROUTES = {
@@ -47,7 +47,7 @@ export function useClaimReceipt(modalVariant: EConfirmationModalVariant) {
 
   return async (claimNumber: string) => {
     const requestType = EReceiptClaimNumberRequestType[modalVariant];
-    await dispatch(postReceiptClaimNumber.initiate({ claimNumber, requestType }, CLAIM_CACHE_KEY));
+    await dispatch(postReceiptClaimNumber.initiate({ claimNumber, requestType }, CLAIM_OPTIONS));
     // Refetch the balance, because the response only has the earned points.
     void dispatch(getUserRewardsLoyaltyProfile.initiate(undefined, REFETCH_ONCE));
   };

@@ -57,7 +57,8 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
   const addedUnits = line.quantity - openedQuantity;
   const adaptedEdit = { ...edit, lineItemId: line.lineItemId, quantity };
   const movedUnits = openedQuantity - line.quantity;
-  // If a discount has moved units to other lines, remove them there. Otherwise, the bag would contain too many units.
+  // `adaptedEdit` also contains the units that a discount has moved to other lines. So remove them there, or the bag
+  // would contain them twice.
   if (movedUnits > 0) api.dispatch(replaceValidLines(removeUnits(movedUnits, equals, lines), state));
   if (addedUnits <= 0) return adaptedEdit;
   if (isItemEqual(edit, line, LINE_EQUALITY_RULES)) return { ...adaptedEdit, quantity: quantity + addedUnits };

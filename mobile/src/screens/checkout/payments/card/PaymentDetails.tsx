@@ -36,7 +36,10 @@ const CARD_SELECTOR_HEIGHT = 168;
 
 const MIN_FIELDS_OF_NEW_CARD = { withNames: 5, withoutNames: 3 };
 
-/** The screen with the credit card form, which comes from the brand's payment gateway. */
+/**
+ * The screen on which the customer enters a credit card's details to pay. The form comes from the brand's payment
+ * gateway.
+ */
 export function PaymentDetails(props: Props) {
   useCloseWhenOrderChanges();
   return isBrandIn(FISERV_IFRAME_ENABLED) ? <FiservPayment {...props} /> : <FreedomPayPayment {...props} />;

@@ -27,7 +27,7 @@ export const PHONE_WALLET =
 
 const { nativePaymentFiServ, nativePaymentFP } = queryApi.endpoints;
 
-/** The payment that the customer has approved in the wallet, and the price that the wallet has shown. */
+/** A payment that the customer has approved in Apple Pay or Google Pay, with the price that was shown there. */
 export type WalletApproval = {
   payment: WalletPaymentData;
   totalAmount: number;

@@ -4,8 +4,8 @@ import { select } from '../../../../store/select/select';
 import { returnToCheckout } from './checkoutNavigation';
 
 /**
- * Returns a function that wraps press handlers. A wrapped handler first calls `check` (the "middleware"), and only
- * continues if the result is `true`.
+ * Returns a function that adds `check` (the "middleware") to a press handler. The handler then only runs if `check`
+ * returns `true`.
  */
 export const useWithMiddlewareCreator = (check: () => boolean) => (action: () => unknown) => () => {
   if (check()) action();

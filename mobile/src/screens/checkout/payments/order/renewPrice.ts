@@ -11,10 +11,10 @@ import { returnToCheckout } from './checkoutNavigation';
 const { resetPaymentData, setStage } = slices.payment.actions;
 
 /**
- * Tells the customer in a toast that the order would be ready later than promised. Deletes the payment's data, but
- * doesn't stop a running payment.
+ * Deletes the payment's data, but doesn't stop a running payment. Tells the customer in a toast that the order would be
+ * ready later than promised.
  */
-export const cancelPaymentForLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
+export const resetPaymentOfLateOrder = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   // Remove the payment's gift cards before `GiftCardPaymentsScreen` closes. Otherwise, the screen removes them itself,
   // and its toast could replace this function's toast.
   dispatch(resetPaymentData());
@@ -51,7 +51,7 @@ export const renewPrice =
     returnToCheckout();
     // Tell the customer why the payment has stopped: a later time, or an outdated price. Checkout itself explains other
     // problems.
-    if (isLater) dispatch(cancelPaymentForLaterTime());
+    if (isLater) dispatch(resetPaymentOfLateOrder());
     else if (!mustBeTold && !select.tally.data(state).error) showToast(t('checkout.priceHasEnded'), EToastTypes.ERROR);
     return false;
   };

@@ -4,7 +4,9 @@ import { queryApi, slices } from '../../../../store/appStore';
 import { createApprovedOrder } from '../../../../store/listeners/order/createApprovedOrder';
 
 /**
- * Starts a payment. Returns `false` if the app won't send the order, for example because the customer has cancelled.
+ * Starts a payment, and dispatches the action that sends the order, such as `initiatePostOrderRequest`. This action
+ * gets `approvedAt` as its `timestamp`. Returns `false` if no order is sent, for example because the customer has
+ * cancelled.
  */
 export type StartPayment = (approvedAt: number) => boolean | Promise<boolean>;
 

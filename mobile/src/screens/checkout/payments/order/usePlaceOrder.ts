@@ -26,7 +26,7 @@ import { getMenuQueryArgs } from '../../../../store/listeners/menu/loading';
 import { REFETCH_ONCE } from '../../../../store/listeners/refetchOptions';
 import { select } from '../../../../store/select/select';
 import { openOrderDetails } from '../../../../utils/orders/openOrder';
-import { addReloadNotice, describeOrderFailure } from '../../describeOrderFailure';
+import { addTopUpNotice, describeOrderFailure } from '../../describeOrderFailure';
 import { isOpenInCheckout, openPaymentAnimation, returnToCheckout } from './checkoutNavigation';
 import { chooseFailureReaction } from './chooseFailureReaction';
 import { offerToOrderAsGuest } from './offerToOrderAsGuest';
@@ -106,14 +106,14 @@ export function usePlaceOrder() {
         const reason = isTooLateToSend(approvedAt)
           ? 'checkout.sleptTooLong'
           : 'checkout.timeValidation.toastErrorMessage';
-        showToast(addReloadNotice(t(reason), reloadedBalance), EToastTypes.ERROR);
+        showToast(addTopUpNotice(t(reason), reloadedBalance), EToastTypes.ERROR);
         // Request a new price, which also checks the order's time again. If the time is impossible, the customer must
         // choose another one.
         return dispatch(slices.tally.actions.requestNewPrice());
       }
       case 'ask for new price':
         returnToCheckout();
-        if (reloadedBalance !== undefined) showToast(addReloadNotice(t('checkout.priceHasEnded'), reloadedBalance));
+        if (reloadedBalance !== undefined) showToast(addTopUpNotice(t('checkout.priceHasEnded'), reloadedBalance));
         return dispatch(refetchMenuAndPrice());
       default:
         closeReloadPage();

@@ -17,6 +17,7 @@ export type PaymentOption = { name: string; icon: IconName; card?: PaymentCard; 
 
 const { ZAQ, Nobix } = BRAND_IDS;
 
+/** Returns the ways to pay that `MoreOptionsModal` lists. Pass the props of this modal. */
 export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIONS_MODAL'>): PaymentOption[] {
   const choice = route.params ?? {};
   const isTopUp = choice.route === 'RELOAD_GIFT_CARD';

@@ -17,7 +17,7 @@ const { usePostRetrieveGiftCardPrepaidBalanceMutation } = queryApi.hooks;
 /** After these errors, the form keeps the typed number and PIN, so that the customer can correct them. */
 const CORRECTABLE = ['giftCard.checkNumberAndPin', 'checkout.payWithGiftCardModal.giftCardAddError'];
 
-/** The modal in which the customer enters a gift card to pay the order. */
+/** The modal in which the customer enters a gift card to pay for the order. */
 export function AddGiftCardModal({ route, navigation }: ScreenProps<'ADD_GIFT_CARD_NOBIX'>) {
   const dispatch = useAppDispatch();
   const card = useAppSelector((state) => select.payment.giftCards(state).at(-1));

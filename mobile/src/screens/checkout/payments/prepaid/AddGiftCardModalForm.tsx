@@ -19,7 +19,10 @@ type Props = {
   goBack: () => void;
 };
 
-/** The form for a gift card's number and PIN. */
+/**
+ * The form for a gift card's number and PIN. Saves the card in the wallet. For guests, or if the wallet is full, adds
+ * the card to the order instead.
+ */
 export function AddGiftCardModalForm({ isLookingUp, problem, onLookUp, goBack }: Props) {
   const navigation = useNavigation();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -41,8 +41,8 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
   const offersReload = isShort && !isReloadDisabled && canCover;
 
   function openReload(balance: number) {
-    // Remove other gift cards from the order, because this card will pay everything after the top-up. Without the check
-    // of `isSaved`, `AddGiftCardModal` would lose the card that it shows.
+    // After the top-up, this card pays everything, so remove the order's gift cards. But keep a typed card (not
+    // `isSaved`), because it is only stored there and `AddGiftCardModal` still shows it.
     if (isSaved) dispatch(slices.payment.actions.clearGiftCardState());
     openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance: balance } });
   }

@@ -17,7 +17,7 @@ import {
   toUtcIso,
 } from '../../../../utils/hours/zonedTime';
 
-/** Despite its name, describes any day, not only a closed one. Lists the times for which the customer can order. */
+/** One day, and the times for which the customer can order. The day can be open or closed, see `storeClosed`. */
 export type ClosedDayTimes = {
   date: string;
   /** The day's available times. The last times can be after midnight, such as 1:00 AM. */
@@ -44,8 +44,8 @@ export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, da
 }
 
 /**
- * Returns the order times in the night after `date`, such as 1:00 AM. Checkout lists these times under `date`, and
- * again under the next day.
+ * Returns the order times after midnight ("extended hours") that follow `date`, such as 1:00 AM. Checkout lists these
+ * times under `date`, and again under the next day.
  */
 export function getExtendedHrs(
   zone: string,
@@ -79,8 +79,8 @@ type OfferedTimes = {
 };
 
 /**
- * Despite its name, returns all days from `start` to `end`, not only closed ones. Each day lists the times for which
- * the customer can order.
+ * Returns all days from `start` to `end`, with the times for which the customer can order. `storeClosed` marks closed
+ * days.
  */
 export function getClosedDaysWithAvailableTimes(
   store: MaybeStore,
@@ -122,7 +122,7 @@ export const pairAndFormatTimes = (times: readonly string[]) =>
     return next && next !== time ? [[time, next]] : [];
   });
 
-/** Groups the times by their date, such as "2026-12-24". @public */
+/** Groups times by day. The keys of the returned object are dates, such as "2026-12-24". @public */
 export function groupDatesByDay(slots?: TimeSlot): Record<string, string[]> | undefined {
   if (!slots?.times) return undefined;
   const days: Record<string, string[]> = {};

@@ -1,6 +1,6 @@
 type Subscriber<Value> = (value: Value) => void;
 
-/** An event emitter, not a listener. `emit(value)` calls all functions that were added with `subscribe`. */
+/** An event emitter, despite its name. `emit(value)` calls all functions that were added with `subscribe`. */
 export class Observer<Value> {
   // Always replace this array instead of changing it. Otherwise, `emit` could skip a subscriber when another one
   // unsubscribes.

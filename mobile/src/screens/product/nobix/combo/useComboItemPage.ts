@@ -11,7 +11,7 @@ import { useDraftChoices } from './useComboDraft';
 import { useComboPrice } from './useComboPrice';
 
 /**
- * The data for a page that customises the combo's item at `position`. `layout` contains props for
+ * The data for a page on which the customer customizes the combo's item at `position`. `layout` contains props for
  * `ProductDetailsComponentNobix`.
  */
 export function useComboItemPage(draft: ComboDraft, position: number) {

@@ -14,7 +14,11 @@ type Options = {
   tags?: ProductTags;
 };
 
-/** Checks the types of a combo and of one slot's products. For example, detects the drinks of a kids' meal. */
+/**
+ * Tells whether a combo's slot contains, for example, the drinks of a kids' meal. Compares the combo's type
+ * (`ITEM_TYPE`) and the products' types (`MODIFIER_GROUP_TYPE`) with the given lists. Also returns the slot's entries
+ * for the chosen item.
+ */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,
   selectedProduct,

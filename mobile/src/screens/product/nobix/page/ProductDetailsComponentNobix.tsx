@@ -28,13 +28,14 @@ import { IncludedItems } from './IncludedItems';
 import { RewardsLink } from './RewardsLink';
 import { SelectLocationButton } from './SelectLocationButton';
 
+/** The props of `ProductDetailsComponentNobix`, the layout of Nobix's product page. */
 export type ProductDetailsProps = {
   /** The product whose picture and description are shown. */
   shownId: string;
   /** The product whose modifiers are shown. On the pages of a combo, this is the item that the customer is changing. */
   includedModifiersProductId?: string;
   /**
-   * On a combo's pages: the title above the modifiers. Defaults to the name of the item that the customer is changing.
+   * With `fromCombo`: the title above the modifiers. Defaults to the name of the item that the customer is changing.
    */
   entreeTitle?: string;
   comboProductId?: string;

@@ -13,10 +13,7 @@ import { asWritten } from '../../../../theme/textStyle';
 import { checkIsAllRelatedModifiersAvailable } from '../../../../utils/bag/lineAvailability';
 import { UNAVAILABLE_MARK } from '../../../../utils/product/availability';
 
-/**
- * The card of a combo's chosen item on Nobix's review page, with its modifications. Other brands use
- * `ChildProductItem`.
- */
+/** The card of one item in a combo, such as the drink, on Nobix's review page. Other brands use `ChildProductItem`. */
 export function ProductComboCard({ product, onPress }: { product: ChildLine; onPress: () => void }) {
   const { productId: id, modifierGroups, price } = product;
   const products = useAppSelector(select.menu.products);

@@ -24,7 +24,7 @@ import { cardPictureStyle, cardStyle } from '../../shared/cardStyles';
 
 type Props = { extra: SelectedModifier; group: AnyModifierGroup; handler: SelectionHandler };
 
-/** The card of an extra that the customer has added, such as a drink. */
+/** The card of an extra that the customer has already added, such as a drink. Its links change or remove the extra. */
 export function AddExtrasCard({ extra, group, handler }: Props) {
   const { productId: id, quantity } = extra;
   const { productGroupId: modifierGroupId } = group;

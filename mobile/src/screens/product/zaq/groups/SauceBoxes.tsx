@@ -55,8 +55,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Put the new sauce last in its group. Otherwise, "on the side" could be wrongly checked after the customer
-        // removes all sauces.
+        // Put the new sauce last in its group. After the customer has removed all sauces, `isVariantChosen` looks at
+        // the last one, to keep "on the side" checked.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);

@@ -55,6 +55,7 @@ export function getMaxTileCount(offered: AnyModifierGroup, tags?: ProductTags): 
   return isKidsDrinks ? AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW : AMOUNT_OF_CARDS_TO_SHOW - 1;
 }
 
+/** Returns a group's items in the order of their tiles. Items such as "No Dip" come first. */
 export function sortTiles(offered: AnyModifierGroup, selection: Selection): Items {
   const mayHideItems = !showsAllTiles(offered);
   // If the row may hide items, move the chosen ones towards the start, so that they stay visible.

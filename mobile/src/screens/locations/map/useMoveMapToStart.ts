@@ -14,8 +14,8 @@ type Start = {
   searchAroundDevice: () => void;
 };
 
-/** Chooses where the map starts when the pickup or delivery tab opens. `useMapCamera` then moves the map. */
-export function useMapPosition({ activeTab, permission, prefersDevice, searchAroundDevice }: Start) {
+/** Sets where the map starts when the pickup or delivery tab opens. `useMapCamera` then moves the map. */
+export function useMoveMapToStart({ activeTab, permission, prefersDevice, searchAroundDevice }: Start) {
   const appStore = useStore<StoreState>();
   const isPermissionKnown = !!permission;
 
