@@ -13,8 +13,8 @@ export type MapMarker = {
   /** What the marker looks like. The middle of its bottom edge is at `coordinate`. */
   content: ReactNode;
   /**
-   * Puts this marker above markers that aren't focused. Change `content` only together with `isFocused`, or Android may
-   * still show the old content.
+   * Puts this marker above markers that aren't focused. If `content` changes to another image, change `isFocused`, too.
+   * Otherwise, Android may not show the new image, because it redraws the marker before the image has loaded.
    */
   isFocused?: boolean;
 };
