@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ComponentRef, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import NativeMap, { Marker } from 'react-native-maps';
 import type { MapMarker, MapViewProps } from './MapViewProps';
@@ -10,6 +10,7 @@ import type { MapMarker, MapViewProps } from './MapViewProps';
 const PICTURE_LOAD_MS = 500;
 
 function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {
+  const pin = useRef<ComponentRef<typeof Marker>>(null);
   const [isLoading, setIsLoading] = useState(true);
   const [height, setHeight] = useState(0);
 
@@ -19,8 +20,15 @@ function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {
     return () => clearTimeout(timer);
   }, [height]);
 
+  // While `tracksViewChanges` is false, Android redraws a pin only on request. Without this call, a pin could keep its
+  // old number after a search. On iPhones, `redraw` does nothing.
+  useEffect(() => {
+    if (!isLoading) pin.current?.redraw();
+  }, [isLoading, marker.content]);
+
   return (
     <Marker
+      ref={pin}
       identifier={marker.id}
       coordinate={marker.coordinate}
       accessibilityLabel={marker.label}

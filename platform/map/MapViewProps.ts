@@ -11,8 +11,8 @@ export type MapMarker = {
   /** The marker's name for screen readers. Browsers can also show it as a tooltip. */
   label: string;
   /**
-   * What the marker looks like. The middle of its bottom edge is at `coordinate`. Android may not show later changes,
-   * unless `isFocused` also changes.
+   * Puts this marker above markers that aren't focused. If `content` changes to another image, change `isFocused`, too.
+   * Otherwise, Android may not show the new image, because it redraws the marker before the image has loaded.
    */
   content: ReactNode;
   /** Puts this marker above markers that aren't focused. */
