@@ -20,8 +20,8 @@ function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {
     return () => clearTimeout(timer);
   }, [height]);
 
-  // While `tracksViewChanges` is false, Android redraws a pin only on request. Without this call, a pin could keep its
-  // old number after a search. On iPhones, `redraw` does nothing.
+  // While `tracksViewChanges` is false, Android doesn't notice that a pin's number has changed. Without this call, the
+  // pin could keep its old number after a search. On iPhones, `redraw` does nothing.
   useEffect(() => {
     if (!isLoading) pin.current?.redraw();
   }, [isLoading, marker.content]);
@@ -61,7 +61,7 @@ export function MapView({ ref, markers, interactive = true, onReady, onMarkerPre
     >
       {markers.map((marker) => (
         <Pin
-          // When `isFocused` changes, create a new pin. Otherwise, Android may still show the old `content`.
+          // When `isFocused` changes, create a new pin. Otherwise, Android may not show its new image.
           key={`${marker.id}_${marker.isFocused ? 'focused' : 'normal'}`}
           marker={marker}
           onPress={() => onMarkerPress?.(marker.id)}

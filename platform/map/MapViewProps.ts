@@ -11,8 +11,8 @@ export type MapMarker = {
   /** The marker's name for screen readers. Browsers can also show it as a tooltip. */
   label: string;
   /**
-   * Puts this marker above markers that aren't focused. If `content` changes to another image, change `isFocused`, too.
-   * Otherwise, Android may not show the new image, because it redraws the marker before the image has loaded.
+   * What the marker looks like. The middle of its bottom edge is at `coordinate`. If an image is replaced, Android
+   * may not show the new one until a change of `id` or `isFocused` creates a new marker.
    */
   content: ReactNode;
   /** Puts this marker above markers that aren't focused. */

@@ -14,7 +14,7 @@ type MarkerProps = { ref?: Ref<{ redraw(): void }>; children: ReactNode; tracksV
 
 /**
  * Mocks a marker of `react-native-maps`. Android shows a picture of the marker's children. While `tracksViewChanges` is
- * false, only `redraw` updates this picture (MapMarker.java).
+ * false, a changed text only appears in this picture after `redraw` (MapMarker.java).
  */
 export function Marker({ ref, children, tracksViewChanges, ...props }: MarkerProps) {
   const [redraws, redraw] = useReducer((count: number) => count + 1, 0);

@@ -43,11 +43,11 @@ export function findUnofferedChoices(
     if (!isAddition || !displayName || currentIds.has(productId)) return [];
     const hasSameName = (other: FilledModifierItem) => other.displayName === displayName;
     if (!currentItems.some(hasSameName)) return displayName;
-    // The customer has added the regular amount of an ingredient that already comes with the dish here.
+    // If the ingredient comes with the dish at this restaurant, the customer gets its regular amount anyway.
     const isIncluded = includedItemsOf(currentGroups).some((other) => other.isAvailable && hasSameName(other));
     if (isIncluded && item?.actionCodes?.[0] === ActionCodes.ADD) return [];
-    // The restaurant offers an ingredient with this name, such as bacon. But it may not offer the chosen amount, such as
-    // "Extra Bacon".
+    // The restaurant offers an ingredient with this name, such as bacon. But it may not offer the chosen amount, such
+    // as "Extra Bacon".
     return item?.actionCodes ? getNameWithIntensity({ ...item, displayName }) : [];
   });
 }
