@@ -33,8 +33,8 @@ export const shownLines = derive(
 );
 
 /**
- * The lines that can't be ordered unchanged, for example because a topping is sold out. Maps `lineItemId` to the dish's
- * product id.
+ * The lines that the customer must change or remove before checkout. For example, a topping is sold out. A map from
+ * `lineItemId` to the dish's product id.
  */
 export const unavailableLines = derive([bag.validBagItems, menu.products], findUnavailableProductIds);
 

@@ -24,7 +24,6 @@ export function useCloseFeeModal() {
   const isOverStoreList = lastVisitedScreen === EModalScreens.LOCATIONS;
 
   function leave(continuation?: () => void) {
-    // By design, don't return to the restaurant list, but open home.
     if (isOverStoreList) openHome();
     else navigation.goBack();
     continuation?.();

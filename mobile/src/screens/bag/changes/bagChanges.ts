@@ -68,7 +68,7 @@ export function findUnavailableIds(rejectedIds: readonly string[], lines: readon
   return rejectedIds.filter((id) => !idsWithOtherProblem.includes(id) && !idsRejectedWithDish.includes(id));
 }
 
-/** Returns the product to show for this problem, such as sold-out bacon or a combo's drink. */
+/** Returns the product to report as unavailable, such as a burger's bacon or a combo's drink. */
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
   const product = products?.[partId];

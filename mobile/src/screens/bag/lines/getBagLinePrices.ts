@@ -85,8 +85,7 @@ function getPromoPrice(input: LinePriceInput, promotion: PromoPriceFacts, price:
     return withUpcharge(Number((discounted ?? line).price) || 0);
   }
 
-  // `Nobix` has returned above. Other brands show a deal on a line only if the deal discounts no other line. So
-  // subtract the bag's whole saving.
+  // Subtract the bag's whole saving from this line. This code runs only if the deal discounts no other line.
   const subTotal = Number(discount.subTotal);
   const saving = roundToCents(subTotal - Number(discount.discountedPrice));
   if (discount.isSavingUnknown || Number.isNaN(saving)) return price;

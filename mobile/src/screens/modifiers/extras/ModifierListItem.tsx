@@ -29,8 +29,8 @@ type Props = {
   /** True if the stepper's plus button is enabled. If `undefined`, the card has no stepper. */
   canIncrease?: boolean;
   /**
-   * `openOptions` opens the page for the extra's own choices, such as its size. It is `undefined` if the extra has run
-   * out.
+   * Called when the customer presses the card. `openOptions` opens the page for the extra's own choices, such as its
+   * size. If the extra has run out, `openOptions` is `undefined`.
    */
   onPress: (item: FilledModifierItem, openOptions?: () => void) => void;
   onDecrement: (item: FilledModifierItem) => void;

@@ -40,8 +40,8 @@ export function findUnofferedChoices(
     const displayName = products[productId]?.displayName ?? item?.displayName;
     if (!isAddition || !displayName || currentIds.has(productId)) return [];
     if (!currentItems.some((other) => other.displayName === displayName)) return displayName;
-    // The restaurant offers an item with this name, so only the chosen amount can be unavailable. If the choice is an
-    // amount, return its full name, such as "Extra Bacon".
+    // If the restaurant offers "Bacon" but not "Extra Bacon", return the full name. Other choices count as offered,
+    // because an offered item has the same name.
     return item?.actionCodes ? getNameWithIntensity({ ...item, displayName }) : [];
   });
 }
