@@ -189,10 +189,11 @@ test('a menu link at the start opens its dish, and back leads down to the catego
 
 test('back leads out of the app, also after links', async ({ page }) => {
   test.skip(brand() !== 'Mervos', 'The back button works in the same way in each brand.');
+  // Answer the privacy question in an extra start, so that the start below needs no click.
   await openApp(page);
-  // Open the app again, now without the privacy question. Answering it needs a click, which would change the browser's
-  // history before the links do.
   await page.goto('about:blank');
+  // Start again without a click, because the first click adds a history entry. Back must also work if only links add
+  // entries.
   await openApp(page);
   for (const [path, screen] of [
     ['orders', 'ORDERS_SUMMARY'],

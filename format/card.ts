@@ -1,2 +1,2 @@
-/** Returns a card's masked number, such as "************1111". The name is historical. */
+/** Returns a card's masked number, such as "************1111". */
 export const getMaskedLongNameForCard = (cardNumber = ''): string => `${'*'.repeat(12)}${cardNumber.slice(-4)}`;

@@ -63,10 +63,7 @@ function singleFeatureFiles(sources) {
   });
 }
 
-/**
- * Throws if imports between the app's layers, such as screens and utils, break the rules. Also checks the navigation,
- * and that no shared file is used by only one feature.
- */
+/** Throws if the app's files break the rules for layers, for example if a util imports a screen. */
 export async function checkLayers() {
   const sources = [...readSources(SRC), ...readSources('mobile/libs')]
     .filter(({ file }) => !file.endsWith('/index.ts'))

@@ -116,17 +116,17 @@ export async function reorder(app: CustomerApp, number: number) {
 }
 
 /**
- * Edits a dish or a combo in the bag: presses up to two choices, and saves. `line` and `choice` are whole numbers that
- * select the dish and the choices.
+ * Edits a dish or a combo in the bag: presses up to two choices, and saves. Both indexes wrap around after the last
+ * dish or choice.
  */
-export async function editLine(app: CustomerApp, line: number, choice: number) {
-  if (!(await pressNth(app, /^(modify|customize|edit)$/i, line))) return;
+export async function editLine(app: CustomerApp, lineIndex: number, choiceIndex: number) {
+  if (!(await pressNth(app, /^(modify|customize|edit)$/i, lineIndex))) return;
   for (let presses = 0; presses < 2 && mayBeOnDishPage(app); presses++) {
     const choices = choicesIn(readScreen());
-    const chosen = choices[choice % choices.length];
+    const chosen = choices[choiceIndex % choices.length];
     if (chosen) await press(app, chosen);
   }
-  await selectChoicesAndSave(app, () => isCurrentScreen(app, 'BAG_SCREEN'), choice);
+  await selectChoicesAndSave(app, () => isCurrentScreen(app, 'BAG_SCREEN'), choiceIndex);
   if (!isCurrentScreen(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
 }
 
@@ -137,22 +137,22 @@ async function leavePages(app: CustomerApp) {
 const MEAL = /^(make it a meal|combo it)\b/i;
 
 /**
- * Opens a dish in the bag, changes a choice, and undoes the change. `number` is a whole number that selects the dish
- * and the choice.
+ * Opens a dish in the bag, changes a choice, and undoes the change. `index` selects both the dish and the choice. It
+ * wraps around after the last one.
  */
-export async function changeAndUndo(app: CustomerApp, number: number) {
-  if (!(await pressNth(app, /^(modify|customize|edit)$/i, number))) return;
+export async function changeAndUndo(app: CustomerApp, index: number) {
+  if (!(await pressNth(app, /^(modify|customize|edit)$/i, index))) return;
   // Leave the page if a required choice is missing. To save, the customer would have to make this choice, which would
   // change the dish.
   if (asksForChoice(readScreen())) return leavePages(app);
   const boxes = () => choicesIn(readScreen()).filter(({ role }) => role !== 'button');
   // Makes sure that choices are visible. Call this again after a choice, because some lists then close.
-  const openBoxes = () => boxes().length > 0 || pressNth(app, /^(choose|modify|customize|replace)\b/i, number);
+  const openBoxes = () => boxes().length > 0 || pressNth(app, /^(choose|modify|customize|replace)\b/i, index);
   await openBoxes();
   const before = boxes();
   const free = before.filter(({ isChosen }) => !isChosen);
   const candidates = free.length > 0 ? free : before;
-  const chosen = candidates[number % candidates.length];
+  const chosen = candidates[index % candidates.length];
   if (chosen) {
     await press(app, chosen);
     if (await pressIfShown(app, MEAL)) await app.goBack();
@@ -163,7 +163,8 @@ export async function changeAndUndo(app: CustomerApp, number: number) {
     const named = (list: Control[], { name }: Control) => list.filter((box) => box.name === name);
     const nowOf = (box: Control) => named(after, box)[named(before, box).indexOf(box)];
     const wasDeselected = (box: Control) => box.isChosen && nowOf(box)?.isChosen === false;
-    // Find the choice that undoes the change: the one that the press has deselected, or else the pressed one.
+    // Selecting a radio button can deselect another one. Then press the deselected one to undo the change. Otherwise,
+    // press the same choice again.
     const undoChoice = nowOf(before.find(wasDeselected) ?? chosen);
     if (!undoChoice) return leavePages(app);
     await press(app, undoChoice);

@@ -53,7 +53,7 @@ export function placeOrders(brand: Brand) {
         // Remove one of the customer's three saved cards. With three, Mervos and ZAQ don't offer to pay with a new
         // card.
         sandbox.wallets.change(SANDBOX_BRAND_IDS[brand], ALEX_EMAIL, 'card-declined', null);
-        // With `npm run compare -- --disturbed`, the customer may press a notification. Without this experiment, the
+        // With `npm run compare -- --disturbed`, the customer may press a notification. Without `moengage_flag`, the
         // app would ignore the press.
         sandbox.flags.setExperiments({ moengage_flag: { enabled: true, variables: { moengage_enabled: true } } });
         steps = planVisit(sandbox, brand, start, random);

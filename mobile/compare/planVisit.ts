@@ -186,9 +186,10 @@ export function planVisit(
       {
         description: 'Wants it as soon as possible after all',
         async run(app) {
-          // Close the page "Changes in Your Bag", because it covers the "ASAP" button. Otherwise, only one of the two
-          // compared visits might reach this button.
-          if (comparesInterruptions && isCurrentScreen(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
+          const isAsapButtonCovered = isCurrentScreen(app, 'BAG_CHANGES');
+          // Close the page that covers the "ASAP" button, so that the press below works. The two compared visits must
+          // order for the same time.
+          if (comparesInterruptions && isAsapButtonCovered) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },
       },

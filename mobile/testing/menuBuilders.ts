@@ -51,8 +51,8 @@ export const aChoice = (productId: string, fields: Partial<SelectedModifier> = {
 });
 
 /**
- * Creates a value for the field `modifierGroups`: a list with one group of selected modifiers, which `aChoice` creates.
- * To select one unit of a modifier, pass only its id.
+ * Creates a list with one group of selected modifiers, for example
+ * `aSelection('sauces', 'mayo', aChoice('mustard', { quantity: 2 }))`.
  */
 export const aSelection = (groupId: string, ...modifiers: (string | SelectedModifier)[]): SelectedModifierGroup[] => [
   {

@@ -51,11 +51,10 @@ export async function showApp<SomeRun extends LaunchedApp>(run: SomeRun, { withO
   };
 }
 
-/**
- * Deletes the app's stored data, and then starts and renders the app, as after its installation. Skips the onboarding.
- */
+/** Starts and renders the app at the beginning of a test. Skips the onboarding. */
 export async function coldStart(brand: Brand, before?: (sandbox: Sandbox) => void, keys?: Record<string, string>) {
   runClockFrom(NOON);
+  // Delete the consent record that each test starts with, because a new customer has none.
   phone.keyValues.clear();
   const sandbox = await startSandbox({ now: NOON });
   before?.(sandbox);

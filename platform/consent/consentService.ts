@@ -53,8 +53,8 @@ export const consentService = {
     ]);
   },
   /**
-   * Calls the listener after each answer of the customer. A real consent service must also call the listeners at each
-   * start. Otherwise, an answer that the app couldn't save would be lost.
+   * Passes the customer's answer to the listener, which saves it. A real consent service must do so again at each
+   * start, in case saving has failed.
    */
   onUpdate: updates.subscribe,
 };

@@ -15,7 +15,7 @@ export type MapMarker = {
    * may not show the new one until a change of `id` or `isFocused` creates a new marker.
    */
   content: ReactNode;
-  /** Puts this marker above markers that aren't focused. */
+  /** Shows this marker in front of markers without `isFocused`. Set this for the selected restaurant, for example. */
   isFocused?: boolean;
 };
 

@@ -258,8 +258,6 @@ const mockActionSheet = {
       buttons: options.map((text, at) => ({ text, onPress: () => choose(at) })),
     }),
 };
-// React Native loads this module again after `jest.resetModules`. So use `jest.mock`, which also replaces the newly
-// loaded module.
 jest.mock('react-native/Libraries/ActionSheetIOS/ActionSheetIOS', () => ({
   __esModule: true,
   default: mockActionSheet,
@@ -281,8 +279,8 @@ Object.defineProperties(AppState, {
   },
 });
 
-// Replace the getters of `react-native`. After `jest.resetModules`, they would load unmocked modules. Tests load
-// `react-native` itself only once, so it keeps these mocks.
+// Replace the getters by which `react-native` loads these modules. After `jest.resetModules`, the getters would load
+// them again, without the mocks.
 for (const [name, value] of Object.entries({ Alert, AppState, Linking, Vibration })) {
   Object.defineProperty(require('react-native'), name, { value });
 }

@@ -21,7 +21,7 @@ const streetsOf = (city: City) =>
     district,
     street,
     zip,
-    // A site's own address can be a restaurant's. So use an address one block away, where a customer could live.
+    // The addresses in `city.sites` can be restaurants. So use the next block, where a customer could live.
     number: number + 100,
     latitude: latitude + 0.001,
     longitude,

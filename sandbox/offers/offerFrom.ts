@@ -18,8 +18,8 @@ export type OfferRow = {
    */
   on?: string[];
   /**
-   * The products that the customer must buy to get the discount: one from each inner list. If `buy` is `[]`, any
-   * product counts.
+   * Only for "buy X, get Y" offers. The customer must buy one product from each inner list, or any product if `buy` is
+   * `[]`.
    */
   buy?: string[][];
   /** How many items are discounted if the customer buys the products in `buy`. By default 1. */
@@ -42,7 +42,7 @@ export type OfferRow = {
   days?: number | 'endless';
   hours?: [start: string, end: string];
   isAtFirstStoreOnly?: boolean;
-  /** Where customers can redeem the offer, by default online. `'online'` also adds the badge "Online Only". */
+  /** By default, customers redeem the offer online. `'online'` does the same, and adds the badge "Online Only". */
   where?: 'online' | 'counter' | 'both';
   posDiscountId?: string;
   isInactive?: boolean;

@@ -22,7 +22,6 @@ import type { World } from '../world';
 import { orderRecord } from './orderRecord';
 import { serviceOf } from './storeTimes';
 
-/** The schema for the body of the request that places an order. */
 export const orderBody = z.strictObject({
   orderData: z.strictObject({
     ...bagFields,

@@ -21,7 +21,7 @@ export type Portion<Line> = Unit<Line> & { quantity: number };
 
 /** The result of applying offers to a bag. */
 export type Discounts<Line> = {
-  /** All lines of the bag, also those without a discount. */
+  /** Covers the whole bag, also the units without a discount. */
   portions: Portion<Line>[];
   /** How much each offer saves on the food. 0 if the offer doesn't apply. */
   amounts: Map<Offer, Cents>;
@@ -50,8 +50,8 @@ function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: bool
 }
 
 /**
- * Lists items that have no discount yet, the cheapest first. Parts of combos come last. Automatic discounts ignore
- * them.
+ * Returns the items that have no discount yet, the cheapest first. Parts of combos come last. For an automatic
+ * discount, these parts are left out.
  */
 function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDiscount }: Offer): Target<Line>[] {
   return units

@@ -69,16 +69,17 @@ function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<
     discountedPrice: toPriceText(subTotal - sum([...amounts.values()], Number)),
   });
 
-  // For Nobix, split a bag line if its units have different discounts. The resulting lines all keep the bag line's id.
+  // For Nobix, return each portion separately. A portion contains the units of a bag line with the same discount. So
+  // several `items` can have the same `lineItemId`.
   if (brand === 'NOBIX') return { ...totals(subTotalOf(lines)), items: portions.map(discountLine) };
 
   const items = lines.map((line) => {
     const portion = portions.find((candidate) => candidate.line === line && candidate.offer);
     return { ...discountLine(portion ?? { line, quantity: 0, saving: 0, partIds: [] }), quantity: line.quantity };
   });
-  // The app's own subtotal ignores promotions and happy hours, so add their savings (`markdown`) here. If the subtotals
-  // differ, the app requests the discount again.
-  return { ...totals(subTotalOf(lines) + sum(lines, ({ markdown, quantity }) => markdown * quantity)), items };
+  // Use regular prices, like the app's own subtotal. If the subtotals differ, the app requests the discount again.
+  const subTotalAtRegularPrices = subTotalOf(lines) + sum(lines, ({ markdown, quantity }) => markdown * quantity);
+  return { ...totals(subTotalAtRegularPrices), items };
 }
 
 /** Adds the routes that calculate the bill and the discount of a bag. */

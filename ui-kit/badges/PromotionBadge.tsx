@@ -33,7 +33,7 @@ const defaultStyles = defineStyles({
 export interface PromotionBadgeProps extends AccessibilityPropsWithTestID {
   text?: string;
   badgeColor?: ColorToken;
-  /** Adds the theme's `basePromoStyles`. Set this for badges such as "New". */
+  /** Adds the theme's `basePromoStyles` to the badge's styles. */
   isPromo?: boolean;
   containerStyle?: AnyStyle;
   textStyle?: AnyStyle;

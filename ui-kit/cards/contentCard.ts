@@ -62,6 +62,5 @@ export interface ContentCardProps extends ViewProps {
   styles?: StylesOf<typeof contentCardStyles>;
 }
 
-/** True if the card has details and a text for the link that opens them. */
 export const hasDetailsLink = ({ linkText, cardDetailsTitle, cardDetailsDescription }: ContentCardProps) =>
   Boolean(linkText && cardDetailsTitle && cardDetailsDescription);

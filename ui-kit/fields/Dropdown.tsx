@@ -24,8 +24,7 @@ const defaultStyles = defineStyles({
   disabledValue: {},
 });
 
-// In browsers, lets `justifyContent` center the arrow. The percentage in `top` only fits phones, which calculate it
-// without the field's padding.
+// In browsers, the percentage in `arrowDown.top` would place the arrow too low. With `auto`, the arrow is centered.
 const centredInBrowser = isBrowser && ({ top: 'auto' } as const);
 
 export interface DropdownProps extends AccessibilityPropsWithTestID {

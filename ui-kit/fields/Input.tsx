@@ -141,7 +141,7 @@ export function Input(ownProps: InputProps) {
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
         const mayComeFromAutofill = !text;
-        // Don't remember an autofilled number as typed text. Then the next focus selects it, and typing replaces it.
+        // Don't treat an autofilled number as typed. The next focus should select it, so that typing replaces it.
         setTypedText(mayComeFromAutofill ? '' : typed);
         onChange?.(typed);
       }}

@@ -3,9 +3,9 @@ export enum EInputComponents {
   Label = 'Label',
   /** Default props of all text fields. To set their styles, use `Input`. */
   BaseInput = 'BaseInput',
-  /** More default props of text fields with a mask, such as phone numbers. Card numbers use `MaskedNumber`. */
+  /** Text fields with a mask, such as phone numbers. Card numbers use `MaskedNumber`. */
   MaskedBase = 'MaskedBase',
-  /** More default props of text fields for card numbers. */
+  /** Text fields for card numbers. */
   MaskedNumber = 'MaskedNumber',
   Input = 'Input',
   Dropdown = 'Dropdown',

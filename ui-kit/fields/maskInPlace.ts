@@ -13,7 +13,7 @@ export function maskInPlace(field: unknown, typing: object, mask: (text: string)
   const beforeCursor = mask(value.slice(0, selectionStart));
   const lengthAfterCursor = value.length - selectionStart;
   field.value = text;
-  // False if a full field has ignored the typed digit, for example. The cursor then keeps its distance from the end.
+  // False, for example, if the field ignores the typed digit because its number is already complete.
   const keepsTextBeforeCursor = text.startsWith(beforeCursor);
   // Compute the cursor's new position. `selectionStart` may be wrong now, because the mask can add or remove characters
   // before the cursor.

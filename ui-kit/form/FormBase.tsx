@@ -50,7 +50,6 @@ export interface IFormWithContextProps extends Pick<ControlledInputProps, ForSin
   onBlur?(name: string, value: string): void;
 }
 
-/** The props of `FormBase`, which renders a form's fields. */
 export interface FormBaseProps<Values extends FieldValues = FieldValues, Output = Values>
   extends IFormWithContextProps,
     WrappedValueProps {

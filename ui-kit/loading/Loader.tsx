@@ -18,10 +18,7 @@ const defaultStyles = defineStyles({
 
 export interface LoaderProps extends ViewProps {
   isActive?: boolean;
-  /**
-   * Use `Loader` to cover a page. For a small spinner, use `SpinnerLoader` and set its size. The theme sets their
-   * styles under these names.
-   */
+  /** Use `Loader` to cover a page, and `SpinnerLoader` for a small spinner. Set the spinner's size in `style`. */
   variant?: 'Loader' | 'SpinnerLoader';
   spinnerAnimation?: LoopingAnimationProps['source'];
   resizeMode?: LoopingAnimationProps['resizeMode'];

@@ -17,7 +17,7 @@ const CLOSING_SPRING = {
   restSpeedThreshold: 200,
 };
 
-/** A shorter move down isn't a swipe, because fingers also move a little during a press. */
+/** A swipe must be longer than this, because fingers also move a little during a press. */
 const CLEAR_MOVE = 10;
 /** A swipe down by more than this closes the sheet. A fast swipe can be shorter (see `GLIDE_MS`). */
 const CLOSING_DISTANCE = 100;

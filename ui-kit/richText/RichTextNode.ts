@@ -23,10 +23,10 @@ interface Asset {
   fields?: { file?: { url?: string } };
 }
 
-/** What a link opens: a content entry or a file. */
-interface LinkTarget {
+/** The content entry or file that a link opens or an image shows. */
+interface NodeTarget {
   sys?: { id?: string };
-  /** For an image, `icon` is the picture to show. */
+  /** An `IMAGE` node shows the `icon`. */
   fields?: { icon?: Asset; document?: Asset; nameInUrl?: string } & Asset['fields'];
 }
 
@@ -37,5 +37,5 @@ export interface RichTextNode {
   value?: string;
   marks?: readonly { type?: string }[];
   /** `uri` is the URL of a `WEB_LINK`. Other links and images have a `target` instead. */
-  data?: { uri?: string; target?: LinkTarget };
+  data?: { uri?: string; target?: NodeTarget };
 }

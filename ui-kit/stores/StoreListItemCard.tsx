@@ -29,7 +29,6 @@ const defaultStyles = defineStyles({
   lastDetails: {},
 });
 
-/** The props of `StoreListItemCard`, a restaurant's card in a list. */
 export interface StoreListItemCardProps extends StoreDetails, ViewProps {
   title?: ReactNode;
   onTitlePress?: () => void;

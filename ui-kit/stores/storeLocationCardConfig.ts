@@ -20,8 +20,8 @@ export const DEFAULT_STORE_LOCATION_CARD_CLOSING_SOON_ICON_COLOR = 'secondary.in
 /** The icon color for restaurants that don't close soon. Unused, but part of the public API of `ui-kit`. */
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSING_SOON_ICON_COLOR = 'error.main';
 /**
- * The default `statusMessages`. The card compares the restaurant's status with these texts to choose the status text's
- * color.
+ * The default `statusMessages`, by which the card recognizes a closed restaurant or unknown hours. `CLOSING_SOON` has
+ * no effect.
  */
 export const DEFAULT_STORE_LOCATION_CARD_STATUS_MESSAGES = {
   CLOSING_SOON: 'Closing Soon',

@@ -14,7 +14,6 @@ export enum ETipsComponents {
   Tips = 'Tips',
 }
 
-/** The props of `TipsNew`, a row of amounts to choose from, such as tips. There is no older version. */
 export interface TipsNewProps<Option extends TipOption = TipOption> {
   /** Screen readers read this name for the whole row of options. It isn't shown on the screen. */
   label?: string;

@@ -107,7 +107,7 @@ export function hideToast() {
   toastPresenter.hide();
 }
 
-/** Hides the current toast, unless its options place it at the top or above the button at the bottom of the page. */
+/** Hides the current toast if it may cover the button above the tab bar. */
 export function hideToastOverButtons() {
   const { position, bottomOffset = 0 } = shown ?? {};
   const isClear = position === EToastPosition.TOP || bottomOffset > DEFAULT_TAB_BAR_HEIGHT + BOTTOM_CTA_HEIGHT;

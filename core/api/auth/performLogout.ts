@@ -75,8 +75,8 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
  * provider's browser session, which iOS doesn't keep.
  */
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
-  // Call `clearSession` before any `await`. In a browser, where `isAndroid` is usually true, its page could be blocked
-  // otherwise.
+  // Call `clearSession` before any `await`, or browsers could block its sign-out window. In browsers, `isAndroid` is
+  // usually true.
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([

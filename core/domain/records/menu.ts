@@ -24,8 +24,8 @@ export type ValidityInterval = { Date?: ValidityEntry[]; Time?: ValidityEntry[] 
 export type SauceVariantIds = { reg?: string; onSide?: string; extra?: string };
 
 /**
- * A product's tags: `PRODUCT` marks drinks and drink carriers, and `ITEM_TYPE` marks kids' items. See
- * `EProductTagValues` for the values.
+ * A product's tags (see `EProductTagValues`). `PRODUCT` marks drinks and drink carriers (trays for cups), and
+ * `ITEM_TYPE` marks kids' items.
  */
 export type ProductTags = { PRODUCT?: string; ITEM_TYPE?: string };
 
@@ -36,7 +36,10 @@ export type ProductTags = { PRODUCT?: string; ITEM_TYPE?: string };
 export type ProductMetadata = {
   /** The string "true" if the combo's price includes this product. A more expensive choice adds only the difference. */
   COMBO_DEFAULT_PRICE?: string;
-  /** The string "true" if this product costs nothing extra. The other choices still add their full price. */
+  /**
+   * The string "true" if this product adds nothing to the combo's price. Unlike `COMBO_DEFAULT_PRICE`, this doesn't
+   * change what other products add.
+   */
   COMBO_DEFAULT_BUILD?: string;
   MODIFIER_GROUP_TYPE?: string;
 };

@@ -11,8 +11,7 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     const price = change?.actualPrice;
     if (price === undefined) return line;
     const rejectedPrice = change?.requestedPrice ?? line.price;
-    // If the back end rejects a price for the second time, keep the first `refusedPrice`. It came from the menu, and
-    // the app uses `namedPrice` as long as the menu still contains it.
+    // Keep an earlier `refusedPrice`. The menu may still contain this price, and the app must not use it again.
     const refusedPrice = line.refusedPrice ?? rejectedPrice;
     return { ...line, price, priceType: undefined, refusedPrice, namedPrice: price };
   });

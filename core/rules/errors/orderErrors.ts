@@ -49,7 +49,7 @@ export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefine
   const isKnownReason = orderRejectionSets.codeSet.has(code) && orderRejectionSets.typeSet.has(type);
   if (isKnownReason && !hasVagueCode) return undefined;
   if (NO_ACCESS_STATUSES.includes(error.status)) return 'rejected';
-  // The back end itself sends a 500, and not a proxy. So its status isn't unclear, and the code in its body decides.
+  // A 500 comes from the back end itself, so the error code decides (`hasVagueCode`).
   const hasUnclearStatus = kind === 'unclear' && error.status !== INTERNAL_ERROR;
   return hasVagueCode || hasUnclearStatus ? 'unclear' : 'rejected';
 }

@@ -29,7 +29,6 @@ const DEFAULT_SEQUENCE: CheckoutSequence = {
   ],
 };
 
-/** The default sequence of checkout's sections, for each brand. */
 export const DEFAULT_CHECKOUT_SEQUENCE = {
   [BRAND_IDS.Mervos]: DEFAULT_SEQUENCE,
   [BRAND_IDS.ZAQ]: DEFAULT_SEQUENCE,

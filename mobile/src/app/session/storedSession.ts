@@ -31,6 +31,6 @@ export const writeStoredSession = (session: StoredSession) =>
   keyValueStorage.setItem(SESSION_KEY, JSON.stringify(session));
 
 /**
- * Deletes the stored shopping session, so that the chosen store and the bag don't expire. The customer stays signed in.
+ * Deletes the stored shopping session. Only a stored session can expire, so the app keeps the chosen store and the bag.
  */
 export const deleteStoredSession = () => keyValueStorage.removeItem(SESSION_KEY);

@@ -21,8 +21,8 @@ export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: BrandList = [ZAQ];
 /** Menu tiles show the name that all sizes of a product have in common, without the size. */
 export const BRANDS_WITH_PARENT_NAMES: BrandList = [ZAQ];
 /**
- * In combos and deals, the tile of an item with a sold-out size shows an available size. The tile stays disabled.
- * Despite the name, this list adds no section.
+ * In combos and deals, an item's tile is disabled if one of its sizes is sold out. For these brands, the disabled tile
+ * shows an available size's picture and price.
  */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: BrandList = [Nobix];
 /**
@@ -55,8 +55,8 @@ export const BRANDS_RESETTING_ITEM_ON_SIZE_CHANGE: BrandList = [ZAQ];
  */
 export const BRANDS_WITH_MODIFIERS_OF_MODIFIERS: BrandList = [ZAQ];
 /**
- * Customers must replace chosen modifiers that have sold out, even if enough others are chosen. Only for required
- * modifier groups shown as tiles.
+ * Customers must remove or replace chosen modifiers that have sold out, even if enough others are chosen. Only for
+ * required modifier groups shown as tiles.
  */
 export const BRANDS_ASKING_TO_REPLACE_SOLD_OUT_CHOICES: BrandList = [ZAQ];
 /** Optional extras, such as drinks, become separate lines in the bag instead of modifiers. */

@@ -30,7 +30,7 @@ function useCodeRunsOut(isWatched: boolean): boolean {
 
 /**
  * Returns which items the customer still has to choose for the deal, and the first step to show on the page for
- * choosing them. With `closesScreen`, can also close the screen.
+ * choosing them.
  */
 export function useSuggestedStep(dealId?: string, { closesScreen = false, isSuggestion }: Options = {}): SuggestedStep {
   const navigation = useNavigation();

@@ -49,8 +49,7 @@ export function AccountStackScreen() {
         headerLeft: ({ tintColor }) => (
           <HeaderButtonLeft closeButton={hasCloseButton(route)} iconColor={tintColor} onPress={navigation.goBack} />
         ),
-        // After a sign-out, the page `ACCOUNT` closes itself if it is in front. On other pages, `SignOutButton` must
-        // close all account pages.
+        // Don't set `closesAccount` on the page `ACCOUNT`, because this page closes itself after a sign-out.
         headerRight: WITH_SIGN_OUT.includes(route.name)
           ? ({ tintColor }) => <SignOutButton color={tintColor} closesAccount={route.name !== 'ACCOUNT'} />
           : undefined,

@@ -51,15 +51,15 @@ export function checkValidStoreTime<Day extends Instant>(
 }
 
 /**
- * Returns the order's new time after the customer has picked another date. Keeps the time of day if possible. Never
- * returns a time after the last of `offeredTimes`. If this list is empty, never returns a time after now. Unused, but
- * exported in `storeTimeHandler`.
+ * Returns the order's new time after the customer has picked another date. Keeps the time of day if possible. Unused,
+ * but exported in `storeTimeHandler`.
  */
 export function updatedSelectedDateTime(
   date: Instant,
   fulfillmentTime: string | undefined,
   store: MaybeStore,
   isFutureOrder?: boolean,
+  /** The latest possible result: the last of these times, or the current time if the list is empty. */
   offeredTimes: readonly string[] = [],
   instant?: Instant,
 ): string {
@@ -96,9 +96,8 @@ export function updatedSelectedDateTime(
 }
 
 /**
- * Always returns an object, not a weekday. Its `nextWeekDay` is the day after the selected date, which the name calls
- * "today". Suggest this day for early morning hours only if `isSelectedDateIs24hrs` and `isNextDayIsAvailable` are
- * true.
+ * Always returns `nextWeekDay`, the day after `selectedDate`. To learn whether the store is open 24 hours, read
+ * `isSelectedDateIs24hrs`.
  */
 export function getNextWeekDayIfTodayIs24Hrs(
   store: MaybeStore,

@@ -103,8 +103,8 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
 }
 
 /**
- * True if the hours for app orders ("order ahead", OA) end within the next `minutes`. Callers "shift" this number: they
- * include the time between the last order and the end of the hours.
+ * True if the hours for app orders ("order ahead", OA) end within the next `minutes`. Callers add
+ * `MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING`, because customers must place their last order earlier.
  */
 export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);

@@ -61,8 +61,8 @@ export function buyIdsFulFilledLevels(
 }
 
 /**
- * True if the bag contains the C of a deal such as "buy A and B, get C". For this, one of the `getIds` must occur at
- * least `count` times in `ids`.
+ * True if one of the `getIds` occurs at least `count` times in `ids`. Used for deals such as "buy two burgers, get a
+ * third one".
  */
 export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly string[], count: number): boolean =>
   getIds.some((id) => countOccurrences(id, ids) >= count);

@@ -81,13 +81,13 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
     if (buys.length === size) pairings.push({ gets, buys });
   }
 
-  const laterUnitsFirst = (a: Pairing<Unit>, b: Pairing<Unit>) => {
+  const preferLastInBag = (a: Pairing<Unit>, b: Pairing<Unit>) => {
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;
   };
-  // Put the pairings that discount later units first, because `cheapestPairing` returns the first of equally cheap
-  // ones. `cheapest` prefers later units, too.
-  return pairings.sort(laterUnitsFirst);
+  // Of equally cheap pairings, `cheapestPairing` returns the first. So this sorting must prefer the same units as
+  // `cheapest`.
+  return pairings.sort(preferLastInBag);
 }
 
 /** Returns pairings that discount as many units as possible. */

@@ -42,7 +42,7 @@ export type LocationsParams = {
   deeplinkLocationId?: string;
   /**
    * Only set if checkout has opened the list. Choosing another restaurant then usually leads back to checkout. The
-   * value is a Redux action for analytics.
+   * function creates a Redux action for analytics.
    */
   changeLocation?: typeof changeLocation;
   /** Opens the deals after the customer has chosen another restaurant or a delivery address. */

@@ -60,8 +60,8 @@ export function useMfaOtp({ route, navigation }: PhoneCodeScreenProps) {
   }
 
   function saveProfile() {
-    // The code screen (`MFA_VERIFY`) covers the forms for missing profile data. Close it before saving, so that the
-    // next form is visible afterwards.
+    // If the forms for missing profile data opened the code screen, return to them. They may ask for more data after
+    // the save.
     closePage('MFA_VERIFY');
     void postUserInfo({
       payload: { ...changes, phone: number },

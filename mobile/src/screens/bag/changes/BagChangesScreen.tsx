@@ -36,7 +36,10 @@ function topMessageOf(changes: BagChange[], isAboutTime: boolean): BagChangesMes
   return brandOffersAddons && lacksAddons ? 'unavailableModifiersTextMessage' : 'unavailableItemsTextMessage';
 }
 
-/** Keeps a line in the list after its unavailable add-ons were removed. The line then says "Add-Ons Removed". */
+/**
+ * Keeps a line on the page after the customer removes its unavailable add-ons. Otherwise, the line would disappear,
+ * because its problem is solved.
+ */
 function useListedChanges(changes: BagChange[], params: object | undefined) {
   const [memory, setMemory] = useState<{ params?: object; solved: { change: BagChange; position: number }[] }>({
     params,
@@ -61,17 +64,17 @@ function useListedChanges(changes: BagChange[], params: object | undefined) {
   return { listed, noteAddonsRemoved };
 }
 
-function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) {
+function useBagChanges(rejectedIds: string[] = [], priceChanges?: PriceChange[]) {
   const lines = useAppSelector(select.bag.items);
   const products = useAppSelector(select.menu.products);
   const productGroups = useAppSelector(select.menu.productGroups);
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // Keep the lines from when this page opened. The back end may have rejected a dish only because it lacked a choice,
-  // such as a sauce. After the customer has added this choice, the dish would otherwise count as sold out.
+  // Remember the original lines, because they show why a dish was rejected. If the customer adds its missing sauce, the
+  // dish must not count as sold out.
   const [linesAtOpening] = useState(lines);
-  const unavailableIds = findUnavailableIds(refusedIds, linesAtOpening, { products });
+  const unavailableIds = findUnavailableIds(rejectedIds, linesAtOpening, { products });
   const menu = { products, productGroups, unavailableIds };
   const changes = [
     ...collectBagChanges([...singles, ...combos], menu, BuildConfig.BRAND),

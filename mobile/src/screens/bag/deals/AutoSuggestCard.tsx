@@ -14,7 +14,9 @@ import { palette } from '../../../theme/colors/palette';
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const Hint = isNobix ? ParagraphSmall : ParagraphHint;
 
-/** Suggests the deal that the line above is part of. Lets the customer choose the deal's other items. */
+/**
+ * Shown below a dish in the bag. Suggests a deal with this dish, and lets the customer choose the deal's other items.
+ */
 export function AutoSuggestCard({ offer }: { offer: Offer }) {
   const { id, name } = offer;
   const navigation = useNavigation();

@@ -11,7 +11,7 @@ import { useStableTextPresence } from '../StableLinesProvider';
 
 type Props = { children: ReactNode; links: ReactNode; style: StyleProp<ViewStyle> };
 
-/** The card of the applied or suggested deal, or of the applied promo code. Other deals use `RedeemDealCard`. */
+/** The card of the applied deal or promo code. Also used to suggest a deal whose items are all in the bag. */
 export function BagDealCard({ children, links, style }: Props) {
   return (
     <View style={[styles.card, style]}>

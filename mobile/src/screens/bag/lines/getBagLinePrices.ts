@@ -25,7 +25,7 @@ export type PromoPriceFacts = {
 export type LinePriceInput = {
   line: BagLine;
   product: Pick<MenuProduct, 'defaultPrice' | 'promoPrice' | 'happyHourPrice'>;
-  /** The price of the modifiers for one unit. For a combo, the prices of its items and their modifiers. */
+  /** What the modifiers add to the price of one unit. For a combo, what its items and their modifiers add. */
   upcharge: number;
   /** Set only for a line to which a deal, a promo code or happy hour applies. */
   promotion?: PromoPriceFacts;
@@ -85,7 +85,7 @@ function getPromoPrice(input: LinePriceInput, promotion: PromoPriceFacts, price:
     return withUpcharge(Number((discounted ?? line).price) || 0);
   }
 
-  // Only `Mervos` and `ZAQ` get here. The deal discounts only this line, so subtract the bag's whole saving.
+  // Subtract the bag's whole saving from this line. This code runs only if the deal discounts no other line.
   const subTotal = Number(discount.subTotal);
   const saving = roundToCents(subTotal - Number(discount.discountedPrice));
   if (discount.isSavingUnknown || Number.isNaN(saving)) return price;

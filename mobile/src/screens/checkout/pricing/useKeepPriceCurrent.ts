@@ -43,8 +43,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Keep the dependency `requestId`. If the order changes while a new request starts, `needsPrice` stays true, and this
-  // effect wouldn't run again.
+  // If the order changes while a price request starts, `needsPrice` can stay `true`. Then only the new `requestId`
+  // reruns this effect.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

@@ -118,7 +118,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
     canGoBack: index > firstIndex,
     canGoOn: choices.length >= step.toSelect,
     choices,
-    /** The chosen items of this step. `items` also contains the chosen items of the earlier steps. */
+    /** The items of `choices`, with their names and prices. `items` also contains the items chosen in earlier steps. */
     stepItems,
     items,
     setChoices,

@@ -87,7 +87,7 @@ export function WhatsNewPlaceholder() {
 
 const styles = StyleSheet.create({
   frame: { flexGrow: 1, width: shareOfWindowWidth(1, -40), marginTop: 12, marginHorizontal: 5 },
-  // Put the shadow on this outer view. On iOS, the card's `overflow: 'hidden'` would cut off the shadow.
+  // Don't add the shadow to `card`, because on iOS, `overflow: 'hidden'` cuts off a view's own shadow.
   shadow: shadows.secondaryShadow,
   card: {
     flexGrow: 1,

@@ -5,13 +5,15 @@ import { t } from '../../../locales/t';
 import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 
-/** Tells which request failed: the one to save a favorite restaurant, or the one to remove it. */
+/** The action that failed: adding a restaurant to the favorites, or removing it. */
 export enum TFavoriteLocationErrorType {
   SAVE_FAVORITE_ERROR = 'SAVE_FAVORITE_ERROR',
   REMOVE_FAVORITE_ERROR = 'REMOVE_FAVORITE_ERROR',
 }
 
-/** The error of a failed request to save or remove a favorite restaurant. */
+/**
+ * The error after a failed request to add or remove a favorite restaurant. `errorType` tells which request has failed.
+ */
 export type FavoriteLocationError = Partial<FavoriteError> & { errorType?: TFavoriteLocationErrorType };
 
 const { useRemoveFavoriteLocationMutation, useSaveFavoriteLocationMutation } = queryApi.hooks;

@@ -15,7 +15,9 @@ export function pageBeneathList(): string | undefined {
   return findFocusedRoute({ routes: routes.slice(0, index) })?.name;
 }
 
-/** True if checkout is open directly over the tabs, for example beneath the list of restaurants. */
+/**
+ * True if checkout is the first page above the tabs. Another page, such as the list of restaurants, may cover checkout.
+ */
 export const isCheckoutAboveTabs = () => rootRoutes()[1]?.name === EAppRoutes.CHECKOUT_STACK;
 
 /**
@@ -35,8 +37,8 @@ const WAYS: Record<Destination, () => void> = {
 };
 
 /**
- * Opens `destination` after the customer has chosen a restaurant or an address. "loader" opens `LoaderScreen`, which
- * waits for the new menu.
+ * Opens the next page, such as the menu, after the customer has chosen a restaurant or an address. "loader" opens
+ * `LoaderScreen`, which waits for the new menu.
  */
 export function openDestination(destination: Destination | 'loader', loaderParams?: RouteParams['FULL_LOADER']): void {
   if (destination === 'loader') dispatchOnRoot(StackActions.replace(EModalScreens.FULL_LOADER, loaderParams));

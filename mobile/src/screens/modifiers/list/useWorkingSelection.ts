@@ -9,10 +9,7 @@ import { withSoldOutAtZero } from '../../../utils/product/soldOutChoices';
 
 type Selection = SelectedModifierGroup[];
 
-/**
- * Returns a working copy of the chosen modifiers, and functions to change it. To pass on each change at once, use
- * `useLiveSelection`.
- */
+/** Returns a working copy of the chosen modifiers, and functions to change it. */
 export function useWorkingSelection(
   initialSelection: Selection,
   /**
@@ -45,7 +42,7 @@ export function useLiveSelection(
 }
 
 type RowAction = (item: FilledModifierItem, group: GroupLimits) => void;
-/** The handlers for presses on a modifier's row, and on its "+" and "-" buttons. */
+/** The press handlers for a modifier list's rows: for the row itself, and for its "+" and "-" buttons. */
 export type RowActions = Record<'onPress' | 'onIncrement' | 'onDecrement', RowAction>;
 type Press = (item: FilledModifierItem, group: GroupLimits, units?: number) => void;
 

@@ -84,8 +84,7 @@ export function LocationCards({ order }: { order: OrderRecord }) {
 }
 
 /**
- * The status that each stage of an order passes to `StoreLocationCard`, which has special styles only for these two.
- * With `undefined`, the card gets the order's own status.
+ * `StoreLocationCard` has no styles for statuses such as `DELIVERED`. The card gets `FULFILLED` or `CANCELLED` instead.
  */
 const STYLED_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
 

@@ -46,8 +46,8 @@ export function findUnofferedChoices(
     // If the ingredient comes with the dish at this restaurant, the customer gets its regular amount anyway.
     const isIncluded = includedItemsOf(currentGroups).some((other) => other.isAvailable && hasSameName(other));
     if (isIncluded && item?.actionCodes?.[0] === ActionCodes.ADD) return [];
-    // The restaurant offers an ingredient with this name, such as bacon. But it may not offer the chosen amount, such
-    // as "Extra Bacon".
+    // If the restaurant offers "Bacon" but not "Extra Bacon", return the full name. Other choices count as offered,
+    // because an offered item has the same name.
     return item?.actionCodes ? getNameWithIntensity({ ...item, displayName }) : [];
   });
 }

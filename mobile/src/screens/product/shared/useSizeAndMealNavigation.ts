@@ -30,17 +30,17 @@ export function useSizeAndMealNavigation({ id, lineItemId, openedLine, categoryV
     },
 
     /**
-     * Opens the page of the meal that contains this product. The back button then returns to this page, with its
-     * choices.
+     * Opens the page of the meal that contains this product. The back button then returns to the product, with the
+     * customer's choices.
      */
     showMeal(selection: SelectedModifierGroup[], dishQuantity?: number) {
       if (mealId === undefined) return;
-      // How many more meals must fit into the bag, which has a limit per product. For a chosen quantity
-      // (`dishQuantity`), room for one is enough: `limitQuantityToRoom` reduces the quantity below.
-      const neededUnits = dishQuantity ? 1 : openedLine?.quantity;
+      // How many more meals the bag must have room for. With a `dishQuantity`, one is enough, because
+      // `limitQuantityToRoom` reduces the quantity if needed.
+      const requiredRoom = dishQuantity ? 1 : openedLine?.quantity;
       // If a bag line becomes a meal, check the meal's quantity limit here. The meal's page saves edited lines without
       // a check.
-      if (lineItemId !== undefined && isExtrasLimitReached(mealId, neededUnits)) {
+      if (lineItemId !== undefined && isExtrasLimitReached(mealId, requiredRoom)) {
         return showBagError(t('bag.itemMaxQuantity'));
       }
       const quantity = dishQuantity && limitQuantityToRoom(getState(), mealId, dishQuantity);

@@ -57,8 +57,8 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
   const addedUnits = line.quantity - openedQuantity;
   const adaptedEdit = { ...edit, lineItemId: line.lineItemId, quantity };
   const movedUnits = openedQuantity - line.quantity;
-  // `adaptedEdit` also contains the units that a discount has moved to other lines. So remove them there, or the bag
-  // would contain them twice.
+  // `adaptedEdit` also contains the units that a discount has moved to other lines. So remove these units from the
+  // other lines, or the bag would contain them twice.
   if (movedUnits > 0) api.dispatch(replaceValidLines(removeUnits(movedUnits, equals, lines), state));
   if (addedUnits <= 0) return adaptedEdit;
   if (isItemEqual(edit, line, LINE_EQUALITY_RULES)) return { ...adaptedEdit, quantity: quantity + addedUnits };
