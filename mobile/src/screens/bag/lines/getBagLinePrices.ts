@@ -68,8 +68,8 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
 }
 
 /**
- * Returns the price to show for the line's whole quantity, after discounts such as a happy hour or a deal. If no
- * discount is known, returns `price`.
+ * Returns the line's price after discounts such as a deal, for the whole quantity. Unlike `BagLinePrices.price`, the
+ * parameter `price` can already be reduced.
  */
 function getPromoPrice(input: LinePriceInput, promotion: PromoPriceFacts, price: number, brand: string): number {
   const { line, product, upcharge } = input;
