@@ -40,8 +40,8 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
   const offer = useAppSelector(select.user.offerById(params.id));
   const [isForOffer] = useState(!!offer.id);
   const found = useAppSelector(select.bag.dealById(params.id)) ?? NO_DEAL;
-  // `dealById` returns the bag's promo code if it finds no offer. So if the offer has disappeared, don't show this code
-  // instead.
+  // If this page was opened for an offer, don't show another deal. After the offer disappears, `dealById` can return
+  // the bag's promo code.
   const deal = isForOffer && found.id !== params.id ? NO_DEAL : found;
   const products = useAppSelector(select.menu.products);
   const categories = useAppSelector(select.menu.categories);
