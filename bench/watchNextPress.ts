@@ -62,7 +62,7 @@ export function watchNextPress(result: ElementQuery) {
     }
     return { pressedAt, paintedAt, usableAt: now() };
   }
-  // Return the promise in an object. Playwright's `evaluateHandle` would wait for a plain promise, which only resolves
-  // after the benchmark's press.
+  // Return the promise in an object. Otherwise, Playwright's `evaluateHandle` would wait for the press forever, because
+  // the benchmark only presses afterwards.
   return { moments: measure() };
 }

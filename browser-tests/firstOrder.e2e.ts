@@ -143,7 +143,7 @@ async function followOrder(page: Page, sandbox: Sandbox) {
 }
 
 async function orderAgain(page: Page) {
-  // At Nobix, the open details page may have no reorder button. So return to the order list.
+  // At Nobix, return to the order list. While an order is listed as current, its details page has no reorder button.
   if (brand() === 'Nobix') await press(button(page, /^(Back|Close)$/));
 
   // Select a restaurant first, because the app forgets the selected one after an order. Without a restaurant, there is

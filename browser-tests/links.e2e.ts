@@ -189,10 +189,11 @@ test('a menu link at the start opens its dish, and back leads down to the catego
 
 test('back leads out of the app, also after links', async ({ page }) => {
   test.skip(brand() !== 'Mervos', 'The back button works in the same way in each brand.');
-  // The first start needs a click, to answer the privacy question.
+  // Answer the privacy question in an extra start, so that the start below needs no click.
   await openApp(page);
   await page.goto('about:blank');
-  // Start again, so that the links come before any click. The app adds a history entry at the first click.
+  // Start again without a click, because the first click adds a history entry. Back must also work if only links add
+  // entries.
   await openApp(page);
   for (const [path, screen] of [
     ['orders', 'ORDERS_SUMMARY'],

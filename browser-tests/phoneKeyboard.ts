@@ -10,7 +10,8 @@ const KEYBOARD = `isVisible:()=>!!globalThis.keyboardHeight,addListener(name,hea
 
 /**
  * Returns the app's script, changed so that the app reacts to a simulated phone keyboard. Also replaces
- * `currentlyFocusedInput`: React Navigation calls it when the keyboard opens, but react-native-web doesn't have it.
+ * `currentlyFocusedInput`, which react-native-web doesn't have. The app and React Navigation call it when the keyboard
+ * opens.
  */
 export const withKeyboard = (script: string) =>
   script.replace(NO_KEYBOARD, () => KEYBOARD).replaceAll('State.currentlyFocusedInput', 'State.currentlyFocusedField');
@@ -78,7 +79,7 @@ export async function setKeyboard(page: Page, height: number) {
  */
 function sendKeyboardEvents(height: number) {
   globalThis.keyboardHeight = height;
-  // Send a height even if the keyboard is closed, as iPhones do. Then only `screenY` shows that the keyboard is closed.
+  // When the keyboard closes, send the height 300 instead of 0. Real iPhones also report a height then.
   const detail = { endCoordinates: { height: height || 300, screenY: innerHeight - height } };
   const names = height
     ? ['keyboardWillShow', 'keyboardWillChangeFrame', 'keyboardDidShow']

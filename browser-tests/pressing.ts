@@ -69,7 +69,7 @@ async function checkScreenOf(target: Locator) {
   const page = target.page();
   await expect(target).toBeVisible();
   await expectSlidIn(target);
-  // Check each screen only once. The route and the number of open sheets and dialogs identify a screen.
+  // Identify the screen by its route and the number of open sheets and dialogs. Check its accessibility only once.
   const screen = await page.evaluate(() => {
     const view = globalThis.serviceCalls?.findLast(({ operation }) => operation === 'logScreenView');
     return JSON.stringify([view?.args, document.querySelectorAll('[aria-modal], dialog').length]);
@@ -92,7 +92,8 @@ async function tabTo(target: Locator) {
     const hasArrived = !key;
     if (hasArrived && !isFocusedByApp) return;
     if (hasArrived) {
-      // After the app has moved the focus itself, it ignores keys for a moment.
+      // If the app itself has moved the focus, it ignores Enter and Space for a moment. Wait until both keys work
+      // again.
       await page.waitForTimeout(600);
       isFocusedByApp = false;
       continue;

@@ -66,7 +66,10 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
 test.describe('on a small phone', () => {
   test.use({ viewport: { width: 375, height: 667 } });
 
-  /** A second dish in the bag. With it, one or two taps on "+" make the order large enough for an offer. */
+  /**
+   * A second, cheap dish in the bag. When the test adds more burgers, the order becomes large enough for the offer
+   * `whole-order`.
+   */
   const OTHER_DISH = {
     Mervos: { productId: 'garden-turkey', price: 5.99 },
     ZAQ: { productId: 'pickle-chips', price: 7.49 },
@@ -279,7 +282,7 @@ test('a double tap on Back leaves the meal, but not the changed dish below it', 
   await expect(addButton).toHaveText(withBacon);
   // The app has ignored the second tap. Wait until it accepts Back again.
   await page.clock.runFor(200);
-  // Go from the dish through its category to the menu.
+  // Close the dish and then its category. The app accepts both taps, because the second one can't discard any choices.
   for (let tap = 1; tap <= 2; tap++) {
     await tapAt(page, place);
     await page.clock.runFor(100);

@@ -44,8 +44,7 @@ export const skipOnboarding = (page: Page) =>
 /** Starts the app, answers the privacy question if there is no stored answer, and waits until the tabs are there. */
 export async function openApp(page: Page, address = '/'): Promise<void> {
   await skipOnboarding(page);
-  // Don't wait for the `load` event, because some tests delay one of the app's scripts. The event could then never
-  // come.
+  // Don't wait for the `load` event. If a test delays a script until `openApp` has returned, the wait would never end.
   await page.goto(address, { waitUntil: 'domcontentloaded' });
   if (!(await page.evaluate(() => localStorage.getItem('consent'))))
     await press(consentAlert(page).getByRole('button', { name: 'Accept All' }));

@@ -30,8 +30,8 @@ test('Alex orders with every remote setting in its other position', async ({ pag
 });
 
 test('a guest orders with every experiment in its other position', async ({ page, sandbox }) => {
-  // Open the app once to answer the privacy question. Otherwise, the second `openApp` would wait for this question,
-  // which the inverted experiments hide.
+  // Let `openApp` answer the privacy question before the inverted experiments hide it. `openApp` fails if the question
+  // is neither shown nor answered.
   await openApp(page);
   sandbox.flags.invertExperiments(brandId());
   await openApp(page);

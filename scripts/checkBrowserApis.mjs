@@ -21,8 +21,8 @@ const OLDEST = browserslist.map((query) => {
 });
 
 /**
- * True if the API is newer than one of the oldest supported browsers. Ignores a browser that never added the API, such
- * as desktop Safari for `Touch`.
+ * True if the API is too new for one of the `OLDEST` browsers. Can miss an API that a browser never added, such as
+ * `navigator.vibrate` in Safari.
  */
 const isTooNew = ({ __compat: compat }) =>
   OLDEST.some(({ browser, version }) => {
@@ -57,10 +57,7 @@ function findInSource({ file, code }, checker) {
   });
 }
 
-/**
- * Throws if the app uses an API that is newer than one of the oldest supported browsers. `OPTIONAL` lists the
- * exceptions.
- */
+/** Throws if the app uses an API that is too new for some supported browsers. `OPTIONAL` lists the exceptions. */
 export async function checkBrowserApis() {
   const compiler = new API({ cwd: ROOT });
   const [project] = compiler.createSnapshot({ openProjects: [path.join(ROOT, 'tsconfig.json')] }).getProjects();

@@ -156,8 +156,7 @@ function summarise(logs) {
 }
 
 /**
- * Simulates the same customers again, while the servers send ids in other formats. Prints the differences. There should
- * be none.
+ * Checks that the app doesn't depend on the format of ids. Repeats the visits with other ids, and prints what changes.
  */
 async function compareIds() {
   const present = readLogs('present-orders');

@@ -29,8 +29,8 @@ function outcomeOf(log) {
   const pages = [];
   let lastPage = [];
   for (const [heading, ...lines] of parts) {
-    // The customer may press Pay several times, for example after a price change. Keep the last page that was logged
-    // before the payment.
+    // The customer may press Pay several times for one order, for example after a price change. Of the pages logged
+    // before these presses, keep the last one.
     if (heading === 'Before the press on Pay') lastPage = lines;
     if (heading === 'After the payment') pages.push(lastPage.filter((line) => !isMessage(line) && !isTimeLine(line)));
   }

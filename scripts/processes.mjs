@@ -7,9 +7,9 @@ export const ROOT = path.join(import.meta.dirname, '..');
 const OFFLINE_EXPO = {
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
-  // Stops the development server from downloading React Native DevTools, because Expo shouldn't use the internet here.
+  // `EXPO_OFFLINE` doesn't stop the development server from downloading React Native DevTools. This variable does.
   EXPO_UNSTABLE_HEADLESS: '1',
-  // `EXPO_UNSTABLE_HEADLESS` would also turn off Expo's web setup, and cause a warning. So keep the web setup on.
+  // Set this to 0. Otherwise, `EXPO_UNSTABLE_HEADLESS` turns it on, and Expo warns about a skipped web setup.
   EXPO_NO_WEB_SETUP: '0',
   BROWSER: 'none',
 };

@@ -9,8 +9,8 @@ const SANDBOX_BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const
 const MIN_MENU_LENGTH = 6_000_000;
 
 /**
- * Adds copies of all dishes to the menu, until it exceeds localStorage's limit. So the benchmark shows whether such a
- * large menu slows the app down.
+ * Makes the menu too large for localStorage. So the benchmark shows whether the app slows down when it can't save the
+ * menu.
  */
 const enlargeMenu = (page: Page) =>
   page.route('**/menu/products?*', async (route) => {

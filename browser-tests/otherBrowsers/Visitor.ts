@@ -6,7 +6,8 @@ import type { Driver } from './Driver';
 type Found = { element: object; place: string };
 
 /**
- * Runs in the page. Returns the last match, because the front screen comes last. `null` if a press isn't possible yet.
+ * Finds the last matching element, because the front screen comes last. Runs in the page, so it can't use variables
+ * from outside.
  */
 function findInFront(selector: string, name: string) {
   const nameOf = (element: HTMLElement) =>

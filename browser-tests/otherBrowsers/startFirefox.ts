@@ -17,8 +17,8 @@ const PREFERENCES = {
 type MarionetteResponse = { error: { message: string } | null; result: unknown };
 
 /**
- * Starts Firefox. Uses Firefox's own protocol, Marionette, because Debian has no geckodriver, the WebDriver server for
- * Firefox.
+ * Starts Firefox, and controls it by Firefox's own protocol, Marionette. So you don't need the driver geckodriver,
+ * which has no Debian package.
  */
 export async function startFirefox(): Promise<Driver> {
   const profile = await mkdtemp(path.join(tmpdir(), 'firefox-'));

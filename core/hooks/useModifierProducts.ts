@@ -6,6 +6,7 @@ import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
  * all except the selected one. If none is selected, returns all except `id`.
  */
 function idsToHide(id: string, alternatives: string[], selected: Set<string>): string[] {
+  // `alternatives` can contain `id`. So check first whether `id` itself is selected.
   const isShown = (selected.has(id) && alternatives.includes(id)) || !alternatives.some((other) => selected.has(other));
   return isShown
     ? alternatives.filter((other) => other !== id)

@@ -32,8 +32,7 @@ export const enablePickupOptions = (state: RootState) => configSelector(state).e
  */
 export const disablePromoRole = (state: RootState) => configSelector(state).disablePromoCode ?? 'no';
 /**
- * If true, a bag with products hides its messages about deals and promo codes (`BagDealsSection`). Applied discounts
- * still count.
+ * If true, `BagList` hides the section about deals and promo codes (`BagDealsSection`). Applied discounts still count.
  */
 export const disablePromocodeMessage = (state: RootState) => configSelector(state).disablePromocodeMessage ?? false;
 

@@ -142,8 +142,8 @@ export const sizeGroupNames = memoizeByList(
 );
 
 /**
- * Selects the record with an item group's name, such as `{ name: 'Onions' }`. An item group contains the selectable
- * amounts of one ingredient. For an unknown id, selects an empty object.
+ * Selects an item's name by the id of the item's group, for example `{ name: 'Onions' }`. The group contains the item's
+ * sizes or amounts.
  */
 export const itemGroupById = memoizeByArguments(
   (id?: string) =>

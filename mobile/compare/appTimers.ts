@@ -47,8 +47,8 @@ function runAll(timers: Map<unknown, () => void>) {
 export const runStatusTimers = () => runAll(statusTimers);
 
 /**
- * Deletes the timers that `holdAppTimers` holds back. Call this function after the app was killed, because a killed
- * app's timers never fire.
+ * Call this function after killing the app. Otherwise, `runStatusTimers` and `moveClock` could still fire the killed
+ * app's timers.
  */
 export function clearHeldTimers() {
   statusTimers.clear();

@@ -19,7 +19,10 @@ const MOST_PRESSES = 40;
 const MOST_ATTEMPTS = 2;
 
 const PAY = /^(pay with google pay|submit order)$/i;
-/** Matches a pay button that opens no payment dialog, for example because the order is free. */
+/**
+ * Matches the button that submits an order without a payment dialog. Such an order is free, or will be paid in the
+ * restaurant.
+ */
 const SUBMIT_FREE_ORDER = /^submit order$/i;
 const SOON = /^(change to )?asap\b/i;
 const MORE_PAYMENTS = /^(change payment option|more options)$/i;
@@ -67,13 +70,14 @@ async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Contro
     for (const wish of app.wishes.filter(isListed))
       isWarningWrong ||= await isOrderable(app, [wish], { keepsSoldOutChoices: true });
   }
-  // If the customer has chosen a later time, put "ASAP" last in the list. A press on it would change this time.
   const isSoonerThanWished = ({ name }: Control) => Boolean(app.wishedTime) && SOON.test(name);
   const waysOn = findControls(seen, WAYS_ON);
   return [
     ...waysOn.filter((control) => !isSoonerThanWished(control)),
-    // If the warning is wrong, press "Close" first. A remedy, such as "Remove", would change the order without need.
+    // If the page wrongly calls a dish unavailable, put "Close" before the remedies. Pressing "Remove" would change the
+    // order without need.
     ...(isWarningWrong ? [...close, ...remedies] : [...remedies, ...close]),
+    // If the customer has chosen a later time, put "ASAP" last. Pressing "ASAP" would replace the chosen time.
     ...waysOn.filter(isSoonerThanWished),
   ];
 }
@@ -90,10 +94,7 @@ export async function removeDeal(app: CustomerApp) {
   if (control) await press(app, control);
 }
 
-/**
- * Finds the button that the customer presses only if nothing else helps. It removes the deal from the bag, or closes
- * the page.
- */
+/** Finds the buttons that the customer presses if no other button leads to an order. */
 const lastResorts = (app: CustomerApp, seen: ScreenPart[]) =>
   isCurrentScreen(app, 'BAG_SCREEN') ? dealRemoval(seen) : findControls(seen, [CLOSE]);
 
@@ -244,8 +245,8 @@ export async function payWithoutResponse(app: CustomerApp, log: VisitLog) {
   // Use `app.user.press`, because `press` would also wait for the order's requests. They only end after
   // `runStatusTimers` below.
   if (submit) await app.user.press(submit.element);
-  // Otherwise, open Google Pay. `pressIfShown` can wait for all requests here, because the app doesn't send the order
-  // yet.
+  // Otherwise, open Google Pay. The order is sent later, when `confirmAlerts` confirms the payment. So `pressIfShown`
+  // doesn't wait for the order.
   else await pressIfShown(app, PAY);
   const isPaying = !!submit || (await confirmAlerts(log));
   for (let waited = 0; isPaying && requests(STATUS).length === 0 && waited < LONGEST_PAYMENT_MS; waited += 50) {

@@ -180,8 +180,8 @@ const lateTimes = confirmTimeBeforeResponse('Confirms a time, and the list of ti
 });
 
 /**
- * Restarts the app without its saved cards. The cards can't load until `payByNewCard` (customer.ts) runs, so use this
- * only before that step.
+ * Restarts the app, and makes the requests for the saved cards fail. The next step must be `payByNewCard`, which
+ * removes this fault.
  */
 const lateWallet: Disturbance = {
   description: 'The app ends, and starts without the saved cards, which come late',
@@ -194,8 +194,8 @@ const lateWallet: Disturbance = {
 const PAYMENTS: Step['run'][] = [placeAndCheckOrder, payByNewCard, payWithoutResponse];
 
 /**
- * Adds random interruptions between the steps. If `isCalm` is true, adds pauses of the same length instead, for
- * comparison.
+ * Adds random interruptions between the steps, such as an app restart. If `isCalm` is true, adds pauses instead. The
+ * customer's orders should be the same in both cases.
  */
 export function addDisturbances(steps: Step[], restaurants: string[], random: Random, isCalm: boolean): Step[] {
   const planDisturbance = (isInCheckout: boolean) => {
@@ -224,8 +224,8 @@ export function addDisturbances(steps: Step[], restaurants: string[], random: Ra
       description: `(${description}: ${minutes} minutes)`,
       async run(app, log) {
         const until = Date.now() + minutes * MINUTE;
-        // Don't interrupt the customer on the page "Changes in Your Bag". The interruption would open the bag before
-        // they have changed or removed the listed dishes.
+        // Don't interrupt the customer on the page "Changes in Your Bag". The interruption would close this page, which
+        // could change the order.
         if (!isCalm && !isCurrentScreen(app, 'BAG_CHANGES')) {
           const earlierPresses = app.presses.length;
           const wasInCheckout = isCurrentScreen(app, 'CHECKOUT');

@@ -163,7 +163,8 @@ export async function changeAndUndo(app: CustomerApp, index: number) {
     const named = (list: Control[], { name }: Control) => list.filter((box) => box.name === name);
     const nowOf = (box: Control) => named(after, box)[named(before, box).indexOf(box)];
     const wasDeselected = (box: Control) => box.isChosen && nowOf(box)?.isChosen === false;
-    // Find the choice that undoes the change: the one that the press has deselected, or else the pressed one.
+    // Selecting a radio button can deselect another one. Then press the deselected one to undo the change. Otherwise,
+    // press the same choice again.
     const undoChoice = nowOf(before.find(wasDeselected) ?? chosen);
     if (!undoChoice) return leavePages(app);
     await press(app, undoChoice);

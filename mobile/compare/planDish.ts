@@ -67,8 +67,7 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
     // Leave out sold-out ingredients, and those that require further choices, because a `Change` can't contain these
     // choices.
     if (!product?.isAvailable || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
-    // Leave out extra sauce, because a `Change` contains only one modifier. The app adds another modifier to charge for
-    // this sauce.
+    // Leave out extra sauce. Its price can require a second modifier, but a `Change` contains only one.
     const isExtraSauce = productId.endsWith(SauceModType.EX);
     if (isExtraSauce) return [];
     const name = product.displayName ?? productId;
@@ -141,8 +140,8 @@ export function addMissingChoices(products: MenuProducts, food: Food): Food {
   const product = products[food.productId];
   if (!product) return food;
   const { modifierGroups = [], childItems } = food;
-  // Find groups with too few choices, and also required groups that `food` omits. For omitted groups, the back end
-  // would use the default choices, even sold-out ones.
+  // Also find required groups that `food` omits. Otherwise, the back end would use their default choices, and accept
+  // even sold-out ones.
   const lacking = (product.modifiers ?? []).flatMap(({ productGroupId, minQuantity = 0, modifierItems = [] }) => {
     const { modifiers = [] } = modifierGroups.find(({ productId }) => productId === productGroupId) ?? {};
     const needed = Math.max(

@@ -187,7 +187,8 @@ export function planVisit(
         description: 'Wants it as soon as possible after all',
         async run(app) {
           const isAsapButtonCovered = isCurrentScreen(app, 'BAG_CHANGES');
-          // The visits with and without interruptions must both order ASAP. Otherwise, they can't be compared.
+          // Close the page that covers the "ASAP" button, so that the press below works. The two compared visits must
+          // order for the same time.
           if (comparesInterruptions && isAsapButtonCovered) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },

@@ -12,10 +12,7 @@ export type Control = {
   element: ReactTestInstance;
 };
 
-/**
- * A text on the screen, or a control. A control's `text` is its name. If `readScreen` returns the texts inside the
- * control separately, `text` is empty.
- */
+/** A text on the screen, or a control. A control's `text` is empty if its texts follow as separate parts. */
 export type ScreenPart = { text: string; control?: Control };
 
 const isHidden = ({ style, ...props }: Record<string, unknown>) =>

@@ -43,8 +43,8 @@ export async function isOrderable(
   // Return false if no ASAP order is possible. Some brands' apps then don't accept orders for later either.
   const soonest = sandbox.timeSlots.soonest(SANDBOX_BRAND_IDS[brand], store, fulfillmentType);
   if (!soonest) return false;
-  // Return false if the restaurant probably closes soon, because some brands' apps then accept no orders. A later time
-  // slot shows that it stays open.
+  // Return false if there is no time slot right after `soon`. The restaurant is then about to close, and some brands'
+  // apps accept no orders.
   const soon = Math.max(soonest, Date.now() + 20 * MINUTE);
   const isNextSlot = (time: number) => time > soon && time <= soon + SLOT;
   if (!sandbox.timeSlots.list(store, fulfillmentType).some(isNextSlot)) return false;

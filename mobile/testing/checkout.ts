@@ -35,7 +35,8 @@ export function typeGuestDetails({ dispatch, slices }: App) {
 }
 
 /**
- * Applies a promo code, and adds its offer to the bag. In the real app, ZAQ's promo code field doesn't add the offer.
+ * Applies a promo code. The endpoint then adds the code's offer to the bag. ZAQ's real app prevents this with
+ * `disablePromoUiBrands`.
  */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };
@@ -88,8 +89,8 @@ export async function priceBag({ brand, dispatch, endpoints, read, select, settl
 }
 
 /**
- * Starts a payment like a pay button. `sendOrder` dispatches the action that sends the order. Doesn't wait for the
- * order: see `orderOutcome`.
+ * Starts a payment, as a press on a pay button does. `sendOrder` dispatches the action that sends the order. To wait
+ * for the order, call `orderOutcome` afterwards.
  */
 export function pay({ dispatch }: App, sendOrder: () => unknown) {
   const { runPayment } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/runPayment')>(
@@ -114,8 +115,8 @@ export function pressPayByCard(app: App, token = 'card-everyday', timestamp = 1)
 }
 
 /**
- * Submits an order that the customer pays for in the restaurant. Needs no button on the screen. Doesn't wait for the
- * order: see `orderOutcome`.
+ * Submits an order that the customer pays for in the restaurant. Dispatches the same action as the pay button, so tests
+ * needn't render the button. Doesn't wait for the order: see `orderOutcome`.
  */
 export const pressPayInStore = (app: App, timestamp = 1) =>
   pay(app, () => app.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp })));

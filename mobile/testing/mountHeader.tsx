@@ -25,7 +25,9 @@ const loadModules = () => ({
 });
 
 type Visit = {
-  /** The name of the tab that contains the stack. Some banners in the header depend on the tab. */
+  /**
+   * The name of the tab whose header is rendered. In "BAG_STACK", the notice about a closed restaurant looks different.
+   */
   host?: string;
   /** A hook that returns the header's options. By default, the tabs' main header is rendered. */
   useOptions?: () => StackNavigationOptions;

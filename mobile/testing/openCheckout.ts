@@ -8,7 +8,9 @@ export const TALLY = 'POST /bag/tally';
 
 type CheckoutVisit = AppOptions & {
   isDelivery?: boolean;
-  /** Runs after the brand's burger has been added to the bag. */
+  /**
+   * Prepares the app before checkout opens, for example by redeeming a deal. The brand's burger is already in the bag.
+   */
   arrange?: (app: App) => unknown;
 };
 

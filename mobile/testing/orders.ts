@@ -15,7 +15,7 @@ type OrderFields = { [Field in keyof OrderRecord]?: unknown };
 /** The brands' ids in the sandbox, by the brands' names in the app. */
 export const SANDBOX_BRAND_IDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
-/** Opens the orders tab for a customer who has only these orders. The back end returns `orders` in reverse. */
+/** Opens the orders tab for a customer who has only these orders. `orders` begins with the oldest one. */
 export function openOrders(orders: OrderFields[], { before, ...visit }: AppOptions = {}) {
   const email = 'jo@example.com';
   const brand = SANDBOX_BRAND_IDS[visit.brand ?? 'Mervos'];

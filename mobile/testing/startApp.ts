@@ -61,8 +61,8 @@ afterEach(async () => {
 });
 
 /**
- * Restarts the app with its saved state, without rendering it. API calls wait until you render the app or dispatch
- * `getFirebaseConfig`.
+ * Restarts the app with its saved state, without rendering it. API calls wait for the remote configuration. To load it,
+ * call `showApp` or dispatch `getFirebaseConfig`.
  */
 export async function relaunch(brand: Brand = 'Mervos', keys?: Record<string, string>): Promise<LaunchedApp> {
   await quitCurrentRun();

@@ -48,7 +48,7 @@ function forgetAfterLongAbsence(): void {
   const lastSeen = Number(tabStorage.getItem(LAST_SEEN_KEY) ?? Date.now());
   if (Date.now() - lastSeen > LONGEST_VISIT_MS) tabStorage.clear();
   const remember = () => tabStorage.setItem(LAST_SEEN_KEY, String(Date.now()));
-  // Save the time now and at each switch of tabs, not when the browser quits. What a tab stores at that moment is lost.
+  // Save the time now and at each switch of tabs. A value that is stored while the browser quits is lost.
   remember();
   document.addEventListener('visibilitychange', remember);
 }
@@ -62,8 +62,8 @@ export function becomeActiveTab(): void {
   tabStorage.setItem(WAS_REPLACED_KEY, '0');
   writeIfPossible(siteStorage, ACTIVE_TAB_KEY, ownId);
   addEventListener('storage', handOver);
-  // Check for another active tab when the customer returns with the back button. In the back/forward cache, pages get
-  // no `storage` events.
+  // Also call `handOver` when the customer returns from another site. Browsers can pause this page meanwhile, and it
+  // then misses `storage` events.
   addEventListener('pageshow', handOver);
 }
 

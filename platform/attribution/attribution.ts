@@ -11,7 +11,10 @@ let latestLink: string | undefined;
 let initialLink: Promise<string | null> | undefined;
 let stopHolding: (() => void) | undefined;
 
-/** The result of `paramsOf`: a deep link's URL and, for links of the attribution service, the query parameters. */
+/**
+ * A deep link's URL, and whether the link belongs to the attribution service (`+clicked_branch_link`). If it does, also
+ * the link's query parameters, such as `$deeplink_path`.
+ */
 export type LinkParams = Record<string, string | boolean | undefined>;
 /** A deep link, or the error that occurred when the app read it. */
 export type OpenedLink = { error?: string | null; params?: LinkParams; uri?: string };
@@ -25,8 +28,8 @@ export type ShareSheetContent = {
   shareOptions: { messageHeader: string; messageBody: string; emailSubject: string; text: string };
   linkProperties: { feature: string; channel: string; campaign: string };
   /**
-   * The URL that the link opens on each system. The phones' URLs must contain a `?`, because parameters are appended
-   * with `&`.
+   * The link begins with `$ios_url` or `$android_url`, depending on `os`. Both must contain a `?`, because parameters
+   * are appended with `&`. The simulated attribution service doesn't use `$desktop_url`.
    */
   controlParams: { $ios_url: string; $android_url: string; $desktop_url?: string };
 };

@@ -22,7 +22,8 @@ function handleHistoryMove() {
   const isNewDeepLink = !history.state && !!location.hash;
   const isOnSpareEntry = !!history.state?.isSpare;
   if (isNewDeepLink) {
-    // The link has already added a history entry. Use it as the spare one.
+    // The browser has already added a history entry for the new deep link. Mark this entry as the spare one, so that
+    // `standOnSpareEntry` doesn't add another.
     history.replaceState({ isSpare: true }, '');
   } else if (isOnSpareEntry) {
     const isHandled = [...listeners].reverse().some((listener) => listener());

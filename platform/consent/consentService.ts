@@ -53,8 +53,8 @@ export const consentService = {
     ]);
   },
   /**
-   * Calls the listener after each answer of the customer. If you replace this simulation with a real service, also call
-   * the listener at each start. The app may have failed to save the last answer.
+   * Passes the customer's answer to the listener, which saves it. A real consent service must do so again at each
+   * start, in case saving has failed.
    */
   onUpdate: updates.subscribe,
 };

@@ -69,8 +69,8 @@ export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; 
     changes.emit();
   }
 
-  // Notifies the listeners asynchronously. Components call `decide` while they render, and a listener must not change
-  // state during a render.
+  // Calls the `onDecision` listeners asynchronously, because components read flags while they render. During a render,
+  // a listener must not change state.
   function notifyLater({ flagKey, enabled, ruleKey, variationKey }: ExperimentDecision): void {
     const decisionInfo = { flagKey, enabled, ruleKey, variationKey, decisionEventDispatched: ruleKey !== null };
     void Promise.resolve().then(() => notifications.emit({ type: 'flag', decisionInfo }));

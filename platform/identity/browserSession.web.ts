@@ -66,9 +66,11 @@ export const returnToSignInPage = (): void => signInPage?.focus();
  * sign-out needs.
  */
 export async function openSignOutPage(findAddress: () => Promise<string>): Promise<void> {
-  // Open no window without a recent press, because Safari would ask the customer to allow it. Without a window, the
-  // provider's session stays open. But the next sign-in still asks for the password.
+  // A sign-out after a 401 may happen without a recent press. Then open no window, because Safari would ask the
+  // customer to allow it.
   const canOpen = navigator.onLine && navigator.userActivation?.isActive !== false;
   const page = canOpen && openWindow();
+  // Without this page, the provider's session stays open. That is acceptable, because each sign-in asks for the
+  // password.
   if (page) await visit(page, findAddress, SIGN_OUT_LIMIT_MS);
 }

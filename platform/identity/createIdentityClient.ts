@@ -74,8 +74,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
     return found;
   }
 
-  // Runs the writes of the credentials one after the other. Otherwise, a renewal could restore credentials that a
-  // sign-out has just cleared.
+  // Use this queue to write or clear the stored credentials. Otherwise, a sign-out between the check and the write in
+  // `askForRenewal` would be undone.
   const changes = createQueue();
 
   async function askForRenewal(stored: Credentials, refreshToken: string): Promise<Credentials> {

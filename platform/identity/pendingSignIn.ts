@@ -35,7 +35,7 @@ export const pendingSignIn = {
 
 /**
  * Finds the sign-in during which Android killed the app. Resolves with its `purpose` (see `PendingSignIn`), or with
- * `undefined` if the app can't complete this sign-in.
+ * `undefined` if there is no sign-in to complete.
  */
 export async function findInterruptedSignIn(): Promise<Pick<PendingSignIn, 'purpose'> | undefined> {
   const signIn = await pendingSignIn.read();

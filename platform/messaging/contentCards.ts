@@ -43,7 +43,7 @@ const categoriesOf = (cards: ContentCard[]) => [...new Set(cards.map(({ category
 const countOutside = async (ids: Set<string>) => (await loadCards()).filter(({ cardId }) => !ids.has(cardId)).length;
 
 /**
- * Loads marketing cards. Functions such as `reportShown` store the event only in memory, and send nothing to a server.
+ * Loads marketing cards. The `report…` functions only simulate a marketing service, so they send nothing to a server.
  */
 export const contentCards = {
   all: loadCards,

@@ -3,7 +3,7 @@ import { createCallRecorder } from '../standIn/serviceCalls';
 const record = createCallRecorder('monitoring');
 
 export type MonitoringOptions = {
-  /** The monitoring service's deployment that receives the data, such as "us0". */
+  /** The monitoring service's group of servers that receives the data, such as "us0". */
   realm: string;
   appName: string;
   accessToken: string;

@@ -4,7 +4,7 @@ export type Permission = 'location' | 'camera';
 /**
  * - `denied`: Not granted, but the app can still ask.
  * - `blocked`: The customer can only grant the permission in the settings of the phone or browser.
- * - `limited`: Access to only some photos. Never occurs at present, because `Permission` doesn't include photos.
+ * - `limited`: Access to only some photos. Can only occur if you add photos to `Permission`.
  * - `unavailable`: The phone's location services are switched off.
  */
 export type PermissionStatus = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';

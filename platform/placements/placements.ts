@@ -6,10 +6,7 @@ export type PlacementEvent = { event: string; viewName?: string };
 
 const record = createCallRecorder('placements');
 
-/**
- * Emits the events about partners' offers, which are called placements here. Exported so that tests can emit events,
- * too.
- */
+/** Emits the events about partners' offers (placements). Exported so that tests can emit events, too. */
 export const placementEvents = createEmitter<PlacementEvent>();
 
 /**

@@ -43,8 +43,8 @@ function keepPressOnItsControl() {
     if (isUnderAlert || !isUsable(control)) return;
     // The browser may have focused the element that moved under the finger. Focus the pressed control instead.
     control.focus({ preventScroll: true });
-    // Don't use `control.click()`. `acceptPress` would treat it as a click by a script, and never ignore an accidental
-    // press.
+    // Copy `event` with its `detail`, which `control.click()` would set to 0. Accidental presses are recognized only if
+    // `detail` isn't 0.
     control.dispatchEvent(new MouseEvent('click', event));
   }
   addEventListener('click', direct, true);
@@ -84,8 +84,8 @@ function guardPresses() {
 
 /** Wraps the whole app, to prevent accidental presses and clicks on the wrong control. */
 export function PressGuard({ children }: PropsWithChildren) {
-  // Use a layout effect, which runs before normal effects. These listeners must come first, to stop wrong clicks before
-  // others get them.
+  // Use a layout effect, because it runs before normal effects. Then `guardPresses` can stop a wrong click before other
+  // listeners get it.
   useLayoutEffect(guardPresses, []);
   useTrackUnexpectedContent();
   return children;

@@ -1,6 +1,9 @@
 import { getEventTime } from './getEventTime';
 
-/** How long Enter and Space are ignored after the app has moved the focus. People with a tremor may press twice. */
+/**
+ * How long `ignoreKeysBriefly` ignores Enter and Space. People with a tremor may accidentally press a key twice within
+ * this time.
+ */
 const TREMOR_MS = 500;
 
 const SHEET_BACKDROP = '[role="presentation"][tabindex]';
@@ -44,7 +47,8 @@ export function blockRepeatedKeys() {
 
   function endPress(event: KeyboardEvent) {
     const hasAppMovedFocus = pausedUntil > 0 && event.target !== pressed;
-    // Ignore keys for another moment, because an accidental second press comes only after the release.
+    // The app moved the focus before the customer released the key. An accidental second press can follow now, so
+    // ignore keys briefly again.
     if (hasAppMovedFocus && isPress(event)) ignoreKeysBriefly();
   }
 

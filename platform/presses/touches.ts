@@ -2,7 +2,10 @@ import { isTouchTooSoon } from './unexpectedContent';
 
 /** If two presses at the same place follow each other within this time, the second one may be accidental. */
 export const DOUBLE_PRESS_MS = 400;
-/** A second press this soon after the finger lifts may also be accidental. */
+/**
+ * Like `DOUBLE_PRESS_MS`, but counted from the end of the first press. A slow press can last longer than
+ * `DOUBLE_PRESS_MS`.
+ */
 const DOUBLE_PRESS_AFTER_LIFT_MS = 150;
 const NEAR_POINTS = 30;
 const MOST_IGNORED = 2;
@@ -20,7 +23,7 @@ let touch: (Touch & { performanceTime: number; isPress?: boolean }) | undefined;
 
 type AcceptedPress = Touch & {
   control: Control;
-  /** An event timestamp, like `at`. Until then, another press at the same place may be accidental. */
+  /** Until this time (an event timestamp), another press at the same place may be accidental. */
   doublePressUntil: number;
   performanceTime: number;
   ignoredDoublePresses: number;
@@ -70,24 +73,24 @@ const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!cha
 
 /**
  * Returns false if a press seems accidental. Call this only once per press, because a second call for the same press
- * always returns true. `changedAt` is the time when the control last changed, by `performance.now()`. Presses that
+ * always returns true. `changedAt` is the time when the control last changed, by `performance.now()`. Touches that
  * begin before or shortly after this time are ignored.
  */
 export function acceptPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
   // If the recorded touch has already made a press, another finger may have made this one.
   const mayBeByAnotherFinger = touch.isPress;
-  // Such a press can't be checked, because other fingers' touches aren't recorded.
+  // Accept such a press. Its place and time are unknown, because `PressGuard` only records the first finger's touches.
   if (mayBeByAnotherFinger) return true;
   touch.isPress = true;
   // Ignore a press right after unexpected content has appeared or the control has changed. Don't pass `touch.at`,
   // because its clock can differ from that of `changedAt`.
   if (isTouchTooSoon(touch.performanceTime, changedAt)) return false;
-  // A quick press on another control at the same place may be accidental. If the place differs, `recordTouchStart` has
-  // already cleared `lastPress`.
+  // A double press can hit two controls, because the first press may change the screen. If the second press is
+  // elsewhere, `recordTouchStart` has already cleared `lastPress`.
   const isDoublePress = lastPress && lastPress.control !== control && touch.at < lastPress.doublePressUntil;
-  // After `MOST_IGNORED` ignored presses, also check the time with `performance.now()`. Event timestamps can be wrong,
-  // and could block presses forever.
+  // After `MOST_IGNORED` ignored presses, ignore another only if `performance.now()` also shows that it was quick.
+  // Event timestamps can be wrong, and could otherwise block presses forever.
   const now = performance.now();
   const isConfirmedQuick = lastPress && now - lastPress.performanceTime < DOUBLE_PRESS_MS;
   if (lastPress && isDoublePress && (lastPress.ignoredDoublePresses < MOST_IGNORED || isConfirmedQuick)) {

@@ -35,7 +35,10 @@ export function ignoreTouchesOnNewContent(): void {
   draw();
 }
 
-/** Records when unexpected content becomes visible. Works in only one component, which is `PressGuard`. */
+/**
+ * Records when unexpected content becomes visible. Only call this in `PressGuard`, because `draw` can rerender only one
+ * component.
+ */
 export function useTrackUnexpectedContent(): void {
   const [, drawNext] = useReducer((count: number) => count + 1, 0);
 

@@ -3,8 +3,8 @@ import { siteStorage, tabStorage, tabStorageKeys, writeIfPossible } from './site
 import type { TextStorage } from './TextStorage';
 
 /**
- * The version of the secret `credentials` is stored under the key `credentials.version`. Tabs share the versions, so a
- * tab can notice when another one changes a secret.
+ * The end of each key that stores a secret's version, such as `credentials.version`. A new version tells other tabs
+ * that the secret has changed.
  */
 const VERSION = '.version';
 
@@ -24,10 +24,7 @@ function isLatest(key: string): boolean {
 const toVersion = (value: number) => value.toFixed(16);
 const REMOVED = toVersion(0);
 
-/**
- * Deletes this tab's secrets that another tab has changed or removed, now and after each later change. So a sign-out
- * affects all tabs.
- */
+/** Deletes this tab's secrets when they become stale, for example after a sign-out in another tab. */
 export function deleteStaleSecrets(): void {
   // Check all entries now, because the tab may have missed changes before it started to listen.
   for (const key of tabStorageKeys()) if (!isLatest(key)) tabStorage.removeItem(key);

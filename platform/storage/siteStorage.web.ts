@@ -61,7 +61,10 @@ const brand = buildValues.BRAND_ID ?? '';
 const firstBrand = site.getItem('brand') ?? brand;
 writeIfPossible(site, 'brand', firstBrand);
 
-/** Separates the brands' data if they share an origin, such as localhost. */
+/**
+ * Separates the brands' data on a shared origin, such as localhost. The brand opened first needs no prefix, because the
+ * others have one.
+ */
 const keyPrefix = firstBrand === brand ? '' : `${brand}.`;
 
 const ofBrand = (storage: SiteStorage): SiteStorage => ({
@@ -78,6 +81,9 @@ export const siteStorage = ofBrand(site);
 const tab = open('sessionStorage');
 /** This brand's entries in `sessionStorage`, which belong to this tab. */
 export const tabStorage = ofBrand(withMemory(tab));
-/** Don't delete all these keys: if `keyPrefix` is empty, some may be another brand's. */
+/**
+ * Lists this brand's keys in `sessionStorage`. For the brand opened first, `keyPrefix` is empty, so this also lists
+ * other brands' keys. Don't delete every listed key.
+ */
 export const tabStorageKeys = () =>
   Object.keys(tab).flatMap((key) => (key.startsWith(keyPrefix) ? key.slice(keyPrefix.length) : []));

@@ -5,8 +5,8 @@ type Header = [name: string, value: string];
 type FormPart = { headers: Header[]; string?: string; uri?: string; name?: string };
 type RequestData = { string?: string; formData?: FormPart[] };
 
-// Read `DeviceEventEmitter` only once, because `react-native` returns a new emitter after `jest.resetModules`.
-// `XMLHttpRequest` doesn't listen to the new emitter.
+// Store the emitter to which `XMLHttpRequest` listens. The import `DeviceEventEmitter` is a getter, and returns a new
+// emitter after `jest.resetModules`.
 const events = DeviceEventEmitter;
 const exchanges = new Map<number, AbortController>();
 
@@ -52,8 +52,7 @@ export const networkingModule = {
   abortRequest: (id: number) => exchanges.get(id)?.abort(),
 
   async sendRequest(method: string, url: string, id: number, headers: Header[], data: RequestData): Promise<void> {
-    // Sends an event to React Native's `XMLHttpRequest`. Don't use a timer here: responses must also arrive in the
-    // background, where Android stops timers.
+    // Sends an event to React Native's `XMLHttpRequest`, as the native module does on a phone.
     const tell = (event: string, ...args: unknown[]) => events.emit(event, [id, ...args]);
     const exchange = new AbortController();
     exchanges.set(id, exchange);

@@ -26,7 +26,9 @@ function aFreshPhone() {
      */
     endsAppDuring: undefined as 'sign-in' | 'sign-out' | undefined,
     hasBrowser: true,
-    /** The photo picker and the camera both return the first of these photos. */
+    /**
+     * Tests put one photo here, which the photo picker and the camera return. If the list is empty, they return none.
+     */
     photos: [] as { uri: string; fileSize?: number; compressedSize?: number }[],
     deletedPhotos: [] as unknown[],
     isOnline: true,
@@ -43,8 +45,8 @@ function aFreshPhone() {
      */
     initialLink: null as string | null,
     /**
-     * The content of `keyValueStorage`. The `consent` record `{}` contains no refusal, so the app may use the
-     * customer's data.
+     * The content of `keyValueStorage`. Tests begin with an empty `consent` record, which counts as the customer's
+     * consent to analytics.
      */
     keyValues: new Map([['consent', '{}']]),
     files: new Map([['installed', '']]),

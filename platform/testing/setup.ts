@@ -239,7 +239,7 @@ jest.mock('expo-screen-capture', () => ({
 
 jest.mock('expo-localization', () => ({ getLocales: () => [{ languageCode: 'en' }] }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
-jest.mock('react-native-maps', () => ({ __esModule: true, default: 'MapView', Marker: 'Marker' }));
+jest.mock('react-native-maps', () => ({ __esModule: true, default: 'MapView', Marker: require('./Marker').Marker }));
 
 const showToast = Toast.show;
 Toast.show = (params) => {
@@ -258,8 +258,6 @@ const mockActionSheet = {
       buttons: options.map((text, at) => ({ text, onPress: () => choose(at) })),
     }),
 };
-// React Native loads this module again after `jest.resetModules`. So use `jest.mock`, which also replaces the newly
-// loaded module.
 jest.mock('react-native/Libraries/ActionSheetIOS/ActionSheetIOS', () => ({
   __esModule: true,
   default: mockActionSheet,

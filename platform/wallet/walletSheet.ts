@@ -2,8 +2,8 @@ import { showAlert } from '../alert/showAlert';
 import { buildValues } from '../build/buildValues';
 
 /**
- * True if the app can offer Apple Pay or Google Pay. False in production, because real servers would reject these
- * simulated payments.
+ * True if the app can offer its simulated Apple Pay or Google Pay. False in production, because real servers would
+ * reject simulated payments.
  */
 export const hasWallet = buildValues.ENV !== 'prod';
 

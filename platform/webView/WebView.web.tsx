@@ -6,8 +6,8 @@ import { originOf } from './originOf';
 import type { WebViewMessage, WebViewProps } from './WebViewProps';
 
 /**
- * Returns the HTML that the app puts into the iframe. If the iframe loaded the URL itself, the app couldn't send
- * headers or run scripts in the page.
+ * Returns the HTML of a page that the iframe can't load by itself. Such a page needs headers or `scriptAfterLoad`, or
+ * `source` already contains its HTML.
  */
 async function loadPage(source: WebViewProps['source'], signal: AbortSignal): Promise<FramedPage> {
   const secret = randomUuid();
@@ -44,8 +44,8 @@ function Frame({ source, onMessage, shouldOpen, onMove, onLoadEnd, onError, titl
   const frame = useRef<HTMLIFrameElement>(null);
   const [page, setPage] = useState<FramedPage>();
   const isFilled = useRef(false);
-  // True if the iframe loads the URL itself. Then `scriptBeforeLoad` is ignored, because the app can't add scripts to
-  // the page.
+  // If possible, let the iframe load the URL, although `scriptBeforeLoad` doesn't run then. A page that the app loads
+  // can't access its cookies.
   const isLoadedByFrame = 'uri' in source && !source.headers && !props.scriptAfterLoad;
 
   const load = useEffectEvent((signal: AbortSignal) => {

@@ -20,8 +20,8 @@ export type WebViewHandle = {
 export type WebViewProps = {
   source: { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
   /**
-   * A script that runs before the page's content. In browsers, it only runs if `source` has `html` or `headers`, or if
-   * you also pass `scriptAfterLoad`.
+   * A script that runs before the page's content. In browsers, it is ignored if the iframe, not the app, loads the
+   * page. See `isLoadedByFrame` in WebView.web.tsx.
    */
   scriptBeforeLoad?: string;
   /**
@@ -30,8 +30,8 @@ export type WebViewProps = {
    */
   scriptAfterLoad?: string;
   /**
-   * The page can send the same message twice, even while another screen covers it. Don't start a second payment then,
-   * for example.
+   * Called when the page sends a message, even if another screen covers the page. The page can repeat a message, so
+   * make sure that no payment starts twice.
    */
   onMessage?: (message: WebViewMessage) => void;
   /**

@@ -1,2 +1,2 @@
-/** Does nothing in browsers, because a page can't delete the data of other sites. */
+/** On phones, deletes the data of sites shown in web views. Browsers don't allow this, so nothing happens here. */
 export const clearWebData = async (): Promise<void> => {};

@@ -70,10 +70,7 @@ function otherwise(route: string, answer: string, otherForms: ResponseChange[]):
   );
 }
 
-/**
- * Makes the server use the response formats that are set in `answers`. Also converts the ids in requests back to the
- * sandbox's own.
- */
+/** Makes the server use the response formats that are set in `answers`. */
 export function applyResponseFormats(server: FastifyInstance, answers: ResponseFormatControls): void {
   server.addHook('preValidation', async (request) => {
     // Convert the request's ids to the sandbox's own. After `setOther(true)`, the app receives and sends changed ids.

@@ -65,7 +65,8 @@ const withoutIds: Write = (value) =>
 /** Adds a topping that is missing from the menu's `products`, to test how the app handles an unknown product. */
 const withUnknownTopping = mapIfList((group) => {
   const toppings = Object(group.modifierItems);
-  // Leave an empty group empty, so that the app doesn't ask for a choice. Customers can't choose the unknown topping.
+  // Don't add the topping to an empty group. The group may require a choice, and customers can't choose an unknown
+  // topping.
   return toppings.length > 0 ? { ...group, modifierItems: [...toppings, { modifierProductId: 1, price: 1 }] } : group;
 });
 
@@ -81,7 +82,10 @@ const typesAlone: Write = (channels) => (Array.isArray(channels) ? channels.map(
 
 const unlessNone: Write = (quantity) => quantity || undefined;
 const isIngredient = ({ categoryIds, tags }: Record<string, unknown>) => !categoryIds && !tags;
-/** True if customers can choose "No". The menu offers this only for ingredients that the dish contains by default. */
+/**
+ * True if one of the ingredient's amounts is "No". The menu offers "No" only for ingredients that the dish contains by
+ * default.
+ */
 const isInDishByDefault = (levels: unknown) =>
   Array.isArray(levels) && levels.some(({ actionCodes }) => actionCodes?.includes('NO'));
 
@@ -100,7 +104,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   // Send amounts as strings.
   ['', 'price defaultPrice promoPrice happyHourPrice amount total subTotal tax discountedPrice', asAmount],
 
-  // Change the type of a gift card's balance: `{ value: 5 }` becomes "5", and `5` becomes `{ value: 5 }`.
+  // Change the type of a gift card's balance. The app must accept numbers, strings, and objects such as `{ value: 5 }`.
   ['GET /wallet/cards', 'balance', otherBalance],
   ['POST /gift-card', 'balance', otherBalance],
 
@@ -122,7 +126,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
     (most, { modifierProductId, minQuantity, price }) => {
       const isOptionalIngredient = modifierProductId && !minQuantity;
       if (!isOptionalIngredient) return most;
-      // Both 0 and a missing `maxQuantity` mean "no limit". To test both, send 0 only for ingredients with a price.
+      // Send "no limit" in both possible formats: 0, or no `maxQuantity`. Which ingredients get 0 doesn't matter.
       return Number(price) > 0 ? 0 : undefined;
     },
   ],
@@ -144,8 +148,8 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /customer/account/preferences', 'customerFavLabel', () => 7],
   ['', 'caloriesLegal', asPlainText],
 
-  // Omit the hours of most services, which then have the restaurant's opening hours. Also omit the hours of holidays:
-  // the restaurant is then closed.
+  // Omit the hours of all services except happy hour. The app must then use the restaurant's opening hours. But on a
+  // holiday without hours, the restaurant is closed.
   ['', 'hours', (hours, { serviceType }) => (serviceType === 'HAPPY_HOUR' ? hours : undefined)],
   ['GET /menu/products', 'displayName parentName categoryName description name', asHtml],
   ['GET /menu/products', 'calories', withUnit('Cal')],
@@ -194,7 +198,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
   ['', 'instructions', singleAsText],
 
-  // Send the payment form's URL only in `hostedPageUrl` or `iframePayload`. By default, three fields contain it.
+  // By default, three fields contain the payment form's URL. Leave out two, so that the app must use the third.
   ['POST /wallet/init', 'iframeURL iframePayload', leftOut],
   ['POST /payment', 'iframeURL hostedPageUrl', leftOut],
 

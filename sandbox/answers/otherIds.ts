@@ -9,7 +9,7 @@ const hashOf = (id: string, digits: number) =>
  * 'honey-ember-RG'.
  */
 const SPELLINGS = {
-  /** Large numbers. As keys of an object, they keep their order, but small numbers don't (see below). */
+  /** Numbers so large that JavaScript doesn't sort them if they are the keys of an object. */
   longNumbers: (id: string) => hashOf(id, 12),
   /**
    * Small numbers, which JavaScript sorts if they are the keys of an object. They reveal app code that relies on the
@@ -17,8 +17,8 @@ const SPELLINGS = {
    */
   smallNumbers: (id: string) => hashOf(id, 7),
   /**
-   * Ids such as "TEXAS-ROSEBURG-FRIES". In a sauce's id, "-RG" means "regular", but the app must ignore the "RG" in
-   * ROSEBURG.
+   * Ids such as "TEXAS-ROSEBURG-FRIES". The "RG" in ROSEBURG is a trap: it looks like "-RG", which marks a regular
+   * sauce.
    */
   capitalWords: (id: string) => `TEXAS-ROSEBURG-${id.toUpperCase()}`,
 };
@@ -29,13 +29,13 @@ export type IdFormat = keyof typeof SPELLINGS;
 /** These ids are never converted, because they have a fixed meaning: "no size", the favorites, and a custom tip. */
 const MUST_STAY = ['none', 'favorites', 'custom'];
 /**
- * Matches the sandbox's ids, which have no capital letters except the endings -RG, -OS and -EX. Other strings are codes
- * or enum values.
+ * Matches the sandbox's ids, such as 'honey-ember-RG'. Strings with other capital letters are codes or enum values, and
+ * stay unchanged.
  */
 const ID = /^[^A-Z]+(-(RG|OS|EX))?$/;
 
 /**
- * Maps each changed id in a response to the sandbox's original id. The keys are strings, because URLs contain ids as
+ * Maps converted ids to the sandbox's own ids. Stores numeric ids as strings, because the app's URLs contain them as
  * strings.
  */
 const ownIds = new Map<string, string>();
@@ -55,8 +55,7 @@ export const originalIdOf = (sent: unknown): unknown => ownIds.get(String(sent))
 export function createIdChanges(spelling: IdFormat): ResponseChange[] {
   function spell(id: string): string | number {
     if (!ID.test(id) || MUST_STAY.includes(id)) return id;
-    // Ids such as '1001' keep their digits. Send them as numbers, except in the format `capitalWords`, where all ids
-    // are strings.
+    // Keep the digits of ids such as '1001'. The formats with numeric ids send 1001, but `capitalWords` sends '1001'.
     if (/^\d+$/.test(id)) return spelling === 'capitalWords' ? id : Number(id);
     const sent = SPELLINGS[spelling](id);
     ownIds.set(String(sent), id);

@@ -107,8 +107,8 @@ export function createAppVersionControls() {
     /** Overrides values of the sample application configuration, for all brands. */
     setConfig: (values: ApplicationConfig): void => void Object.assign(changes, values),
     /**
-     * Inverts the switches in the application configuration of `brand`, and uses the result for all brands. Doesn't
-     * change `enableOA`, because nobody could order without it.
+     * Inverts the switches in the brand's application configuration. Doesn't change `enableOA`, because nobody could
+     * order without it.
      */
     turnConfig(brand: Brand): void {
       const present = { ...UNSENT, ...this.configOf(brand) };

@@ -39,7 +39,7 @@ const ANNOUNCEMENTS: [ECommunicationModalType, Point][] = [
   [Kind.Enrollment, ['🎉', 'Welcome to the Team', 'Your next order earns your first points.']],
 ];
 
-/** Loyalty messages that the sandbox sends only if a test calls `content.showModal`. */
+/** Loyalty messages that the sandbox sends only if `content.showModal` was called with their id. */
 const CAMPAIGNS: [ECommunicationModalType, Point][] = [
   [Kind.PreLaunch, ['📣', 'A New Season Is Coming', 'Bigger rewards kick off next month.']],
   [Kind.PostLaunchGuest, ['🎟️', 'The New Rewards Are Here', 'Join for free and score on every order.']],

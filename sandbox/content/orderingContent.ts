@@ -40,7 +40,7 @@ const warningWithIcon = (id: string, url: string): RichTextNode => ({
   ],
 });
 
-/** The sodium warnings that some cities require: an icon in New York, and a banner in Philadelphia. */
+/** The warnings that some cities require on dishes with a lot of salt. */
 export const sodiumWarnings = (picture: GetPictureUrl): SodiumWarningData => ({
   items: Object.values(SodiumWarningAreaEnum).map((area) => {
     const iconUrl = area === SodiumWarningAreaEnum.NYC ? picture('icon', '🧂') : picture('sodium', '🧂', 'B3261E');

@@ -10,8 +10,8 @@ export const SAMPLE_CUSTOMER_EMAIL = 'alex@example.com';
 export function perAccount<Value>(create: (account: Account, isSample: boolean) => Value) {
   const values = new Map<string, Value>();
   return (account: Account): Value => {
-    // Create the value only when it is needed, because tests may set the sandbox's time first. The dates in sample data
-    // are counted from this time.
+    // Create the value on the first call, not earlier. It can contain dates relative to the sandbox's time, which tests
+    // may set before this call.
     const value = values.get(account.id) ?? create(account, account.email === SAMPLE_CUSTOMER_EMAIL);
     values.set(account.id, value);
     return value;

@@ -38,10 +38,7 @@ export function createFlags(catalog: Catalog) {
         throw new Refusal(404, 'NOT_FOUND', `No example of ${flag}`);
       tried.add(flag);
     },
-    /**
-     * Inverts this brand's flags of the remote configuration (`REMOTE_FLAGS` and `useV3`). The result applies to all
-     * brands.
-     */
+    /** Inverts this brand's remote flags (`REMOTE_FLAGS` and `useV3`), and gives all brands the inverted values. */
     invertRemoteConfig(brand: Brand): void {
       const present = this.remoteConfigOf(brand);
       for (const name of [...REMOTE_FLAGS, 'useV3']) remoteConfig[name] = !present[name];

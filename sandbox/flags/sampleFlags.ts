@@ -28,7 +28,8 @@ const EVERY_BRAND: RemoteConfig = {
 /** The sample remote configuration of each brand: settings that switch features of the app on or off. */
 export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
   MERVOS: EVERY_BRAND,
-  // `showFutureOrder` lets Mervos' customers order for later. At the other brands, they can do so even if it is off.
+  // Customers of ZAQ and Nobix can order for later even if `showFutureOrder` is off. Only Mervos' customers need this
+  // flag.
   ZAQ: { ...EVERY_BRAND, showFutureOrder: false, showTorchinRewardsMember: true },
   NOBIX: { ...EVERY_BRAND, showFutureOrder: false, showFeaturedDeals: true },
 };
@@ -45,7 +46,7 @@ const EVERY_BRAND_EXPERIMENTS: Experiments = {
   // Turns on the consent banner and the cookie preferences.
   ketch_consent_flag: flagWith('ketch_consent_enabled'),
   enable_delivery_flag: flagWith('enable_delivery_variable'),
-  // Lets the app forget the selected restaurant after an order, and when the customer returns after a long time.
+  // Lets the app forget the selected restaurant after an order. If this flag is off, the next one has no effect.
   enable_clear_location_data: flagWith('enable_clear_location_data_variable'),
   // If the customer is away for this many seconds, the app forgets the restaurant and the bag. Without this flag, the
   // app keeps both, however long the customer is away.

@@ -72,7 +72,8 @@ export const controlSchemas = (
     requests: z.tuple([text.optional()]),
     'clock/now': z.tuple([]),
     'clock/set': z.tuple([instant]),
-    // Limit each step to a year. After a far larger step, the sandbox's date could be invalid, and requests would fail.
+    // Don't advance the clock by more than a year at once. A huge number would make its date invalid, so requests would
+    // fail.
     'clock/advance': z.tuple([
       z
         .number()

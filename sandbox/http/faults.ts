@@ -52,7 +52,7 @@ export function createFaults() {
     challenge(): void {
       challenge = randomUUID();
     },
-    /** Sends the responses that `isHeld` has delayed. To delay another response, add a new fault. */
+    /** Turns off `isHeld` in all existing faults, and sends the responses that `isHeld` has delayed. */
     release(): void {
       for (const { fault } of waiting) fault.isHeld = false;
       for (const letGo of held.splice(0)) letGo();

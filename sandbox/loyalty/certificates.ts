@@ -32,7 +32,10 @@ function statusInCatalog(held?: Certificate): ECertificateStatuses {
   return held.returnedAt ? ECertificateStatuses.PENDING_CANCELLATION : ECertificateStatuses.ACTIVE;
 }
 
-/** Returns functions that manage the certificates that customers buy with points and can return. */
+/**
+ * Returns functions that manage certificates. Customers buy them with points, and can hand back unused ones for a
+ * refund.
+ */
 export function createCertificates(clock: Clock, catalog: Catalog, points: PointsManager, accounts: Accounts) {
   let lastNumber = 70_000_000;
 

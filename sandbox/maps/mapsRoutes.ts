@@ -35,10 +35,7 @@ const geocodeQuery = z.union([
 
 const statusOf = (found: unknown[]) => (found.length > 0 ? EGeocodingStatus.OK : 'ZERO_RESULTS');
 
-/**
- * Finds every US or Canadian postal code with a valid format, even if the code doesn't exist. So no real code is
- * rejected.
- */
+/** Returns a place if the postal code has a valid format. The sandbox doesn't know which codes really exist. */
 function postalAreas(components: string): MapsPlace[] {
   const [, code = '', country] = /^postal_code:([^|]*)(?:\|country:(\w+))?$/.exec(components) ?? [];
   const exists = Object.entries(POSTAL_CODES).some(([key, form]) => (country ?? key) === key && form.test(code));

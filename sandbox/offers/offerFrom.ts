@@ -18,8 +18,8 @@ export type OfferRow = {
    */
   on?: string[];
   /**
-   * The products that the customer must buy to get the discount: one from each inner list. If `buy` is `[]`, any
-   * product counts.
+   * Only for "buy X, get Y" offers. The customer must buy one product from each inner list, or any product if `buy` is
+   * `[]`.
    */
   buy?: string[][];
   /** How many items are discounted if the customer buys the products in `buy`. By default 1. */

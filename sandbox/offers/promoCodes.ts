@@ -27,9 +27,6 @@ const OUTAGE_CODE = 'OUTAGE';
 
 type CodeChange = Partial<Offer> & Pick<PromoCodeRow, 'isUsedUp'> & { isWithdrawn?: boolean };
 
-/**
- * Returns the ids of a promo code's offer. They differ from the code: for "SAVE10", the `userOfferId` is "code-save10".
- */
 const idsOf = (code: string) => ({ id: `offer-${code.toLowerCase()}`, userOfferId: `code-${code.toLowerCase()}` });
 
 /** Returns functions that manage the promo codes, and remember which of them each customer has applied or used. */
@@ -44,8 +41,8 @@ export function createPromoCodes(clock: Clock, catalog: Catalog) {
   }
 
   /**
-   * Returns the code's offer, or the reason why this customer can't use it. Only checks the restaurant if `storeId` is
-   * given.
+   * Returns the code's offer, or the reason why this customer can't use it. If `storeId` is given, also checks whether
+   * this restaurant accepts the code.
    */
   function judge(shopper: Shopper, code: string | undefined, storeId?: string): Offer | keyof typeof REASONS {
     const row = promoCodesOf(shopper.brand).find(({ id }) => id === code);

@@ -14,7 +14,6 @@ const TREATS: Record<Brand, string[]> = {
 };
 
 // biome-ignore format: one code a row
-/** Returns the brand's promo codes. Most of them work only once for each customer. */
 export const promoCodesOf = (brand: Brand): PromoCodeRow[] => [
   { id: 'SAVE10', name: '10% Off Your Order', type: PERCENT, value: 10 },
   { id: 'FIVEOFF', name: '$5 Off Orders of $20 or More', type: FIXED_AMOUNT, value: 5, minimum: 20 },

@@ -23,8 +23,8 @@ export type Order = {
   finalStatus?: EOrderStatuses;
   placedAt?: number;
   /**
-   * Set if a test passes a `displayStatus` to `give`. The order history then contains these fields instead of the real
-   * status.
+   * If set, the order history returns this status instead of the real one. Tests set it by passing a `displayStatus` to
+   * `sandbox.orders.give`.
    */
   sentStatus?: Pick<OrderRecord, 'orderStatus' | 'displayStatus'>;
 };

@@ -5,7 +5,7 @@ import { DAY, MINUTE } from '../durations';
 const DEFAULT_PREP_MINUTES = 10;
 const DRIVING_MINUTES = 25;
 
-/** The interval between the pickup or delivery times that customers can choose. */
+/** The interval between the pickup or delivery times that the sandbox offers. */
 export const SLOT_LENGTH = 15 * MINUTE;
 /** The back end rejects pickup and delivery times that are further ahead than this. */
 export const BOOKING_HORIZON = 8 * DAY;

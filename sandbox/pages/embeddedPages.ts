@@ -1,8 +1,8 @@
 import { escapeHtml } from '../http/htmlPage';
 
 /**
- * A request that the sandbox has received for a page of a brand's web site. `site` is the web site's URL, and `origin`
- * the sandbox's URL.
+ * A request for a sample web page. `origin` is the sandbox's URL, and `site` the URL of the brand's pages, such as
+ * `${origin}/pages/nobix`.
  */
 export type PageVisit = { query: Record<string, unknown>; site: string; origin: string };
 

@@ -74,7 +74,10 @@ function giftCardCharge(
   return { card, amount: toCents(details?.amount) };
 }
 
-/** Checks an order's payments, charges its gift cards, and returns these charges. Throws if a payment is rejected. */
+/**
+ * Checks an order's payments, and throws if one is rejected. Then charges only the gift cards, because bank cards have
+ * no balance in the sandbox.
+ */
 export function takePayments(
   world: World,
   payer: Payer,
@@ -111,8 +114,7 @@ export function takePayments(
     });
   }
 
-  // Charge the gift cards last, so that a rejected payment changes no balance. Sample bank cards have no balance to
-  // charge.
+  // Charge the gift cards after the checks above, so that a rejected payment changes no balance.
   for (const { card, amount } of charges) card.balance -= amount;
   return charges;
 }

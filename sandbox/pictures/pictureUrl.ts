@@ -2,8 +2,8 @@
 export const PICTURE_LAYOUTS = ['icon', 'dish', 'card', 'backdrop', 'cutout', 'banner', 'hero', 'sodium'] as const;
 
 /**
- * The name of a picture's layout, such as 'dish'. The layout determines the size, the background and the emoji's
- * positions.
+ * The name of a picture's layout, such as 'dish'. The layout determines the size, the background's shape and the
+ * emoji's positions.
  */
 export type PictureLayout = (typeof PICTURE_LAYOUTS)[number];
 

@@ -50,8 +50,8 @@ function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: bool
 }
 
 /**
- * Lists items that have no discount yet, the cheapest first. Parts of combos come last. Automatic discounts ignore
- * them.
+ * Returns the items that have no discount yet, the cheapest first. Parts of combos come last. For an automatic
+ * discount, these parts are left out.
  */
 function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDiscount }: Offer): Target<Line>[] {
   return units

@@ -20,7 +20,7 @@ import type { SentLine } from './bagSchemas';
 const { ITEMS_OR_MODIFIERS_ARE_FAILED, PRICE_CHANGE_ERROR_CODE, PRODUCT_AVAILABILITY_EXCEPTION_CODE } =
   TALLY_EXCEPTION_CODE;
 
-/** A line of the bag with its prices on the menu, before offers are applied. */
+/** A bag line with its menu prices, such as a happy hour price. Offers and promo codes aren't subtracted yet. */
 export type MenuPricedLine = {
   productId: string;
   quantity: number;
@@ -44,8 +44,8 @@ const choicesOf = ({ products }: ChildSlot) => products.flatMap((entry) => entry
  */
 function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifier[]): number {
   if (!chosen) return sum(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);
-  // Don't count "extra onions" if the onions have a default quantity. Customers can choose "extra onions" even if the
-  // group has reached its maximum.
+  // An ingredient's own `modifierItems` are its amounts, such as "extra onions". Like the app, don't count them if the
+  // ingredient has a default quantity. Otherwise, the sandbox could reject selections that the app allows.
   const uncounted = modifierItems.flatMap((item) => (item.defaultQuantity ? (item.modifierItems ?? []) : []));
   return sum(chosen, ({ productId, quantity }) =>
     uncounted.some(({ modifierProductId }) => modifierProductId === productId) ? 0 : quantity,
@@ -87,15 +87,18 @@ function isServedAt({ validityIntervals = [] }: MenuProduct, store: StoreInfo, t
   return hours.length === 0 || isWithinHours(hours, store, time);
 }
 
-/** Calculates the price of each bag line from the menu at `time`. Also returns the `problems` that prevent an order. */
+/**
+ * Calculates the price that each bag line has at `time`, for example during happy hour. Also returns the `problems`
+ * that prevent an order.
+ */
 export function priceFromMenu(
   sent: SentLine[],
   menu: MenuProducts,
   store: StoreInfo,
   time: number,
   /**
-   * True if only the whole group's maximum counts, not that of each modifier. After `answers.setOther(true)`, the app
-   * doesn't get most modifiers' maximums.
+   * If true, accepts more units of a modifier than its maximum. The app doesn't know most of these maximums after
+   * `answers.setOther(true)`.
    */
   ignoresModifierLimits = false,
 ) {

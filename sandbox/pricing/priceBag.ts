@@ -137,7 +137,7 @@ function fittingCertificates(world: World, { brand, account }: Shopper, billWith
 }
 
 /**
- * The result of `priceBag`, such as the bill and the pickup or delivery time. `appliedOffers` contains no automatic
+ * The result of `priceBag`. `appliedOffers` lists the customer's own offers and promo codes, but no automatic
  * discounts.
  */
 export type PricedBag = ReturnType<typeof priceBag>;

@@ -69,7 +69,8 @@ function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<
     discountedPrice: toPriceText(subTotal - sum([...amounts.values()], Number)),
   });
 
-  // For Nobix, split a bag line if its units have different discounts. The resulting lines all keep the bag line's id.
+  // For Nobix, return each portion separately. A portion contains the units of a bag line with the same discount. So
+  // several `items` can have the same `lineItemId`.
   if (brand === 'NOBIX') return { ...totals(subTotalOf(lines)), items: portions.map(discountLine) };
 
   const items = lines.map((line) => {

@@ -31,10 +31,9 @@ function foodOf({ productId, quantity, modifierGroups = [], childItems = [] }: F
 
 const dealsNamedBy = ({ discounts }: SentBag) => discounts?.discountDetails?.map(({ code }) => code) ?? [];
 
-/** True if the order lists the deals that reduced the quote's price, and no others. */
 function hasSameDeals({ bag, deals }: Quote, order: SentBag): boolean {
   const named = dealsNamedBy(order);
-  // The order needn't list deals that the sandbox added itself, such as ZAQ's certificates.
+  // Require only deals that the bag listed. The sandbox may have added others, such as ZAQ's certificates.
   const wanted = dealsNamedBy(bag).filter((code) => deals.includes(code));
   return named.every((code) => deals.includes(code)) && wanted.every((code) => named.includes(code));
 }

@@ -1,4 +1,4 @@
-// The app's background pictures. Keep their patterns faint or near the edges, because many have text on them.
+// The app's background pictures. Many of them are behind text, so keep their patterns faint or near the edges.
 import { nobixWordmark } from '../../mobile/src/assets/images/logoShapes.ts';
 import { disc, logoAt, mervosColors, nobixColors, picture, shape, solidBackground, zaqColors } from './svg.mjs';
 

@@ -11,8 +11,8 @@ function keepFocusInside(dialog: HTMLElement, event: KeyboardEvent) {
     (control) => control.tabIndex >= 0 && !control.matches(':disabled') && isReachable(control),
   );
   const focused = document.activeElement;
-  // Compare positions in the document, not indexes in `controls`. The focused element may be a scrollable text, which
-  // isn't in `controls`.
+  // Compare positions in the document, not indexes in `controls`. In some browsers, Tab also focuses scrollable texts,
+  // which aren't in `controls`.
   const ahead = event.shiftKey ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING;
   // Return if there is a next control, or, for Shift+Tab, a previous one. The browser then moves the focus itself.
   if (

@@ -12,7 +12,6 @@ export enum EAddNewPaymentItemButtonComponents {
   AddNewPaymentItemButton = 'AddNewPaymentItemButton',
 }
 
-// The default icon of `AddNewPaymentItemButton`, with its color and size.
 export const DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_NAME = 'add';
 export const DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_COLOR = 'common.black';
 export const DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_SIZE = 14;

@@ -53,7 +53,7 @@ export function getFontStyleForWeight(
   return { fontFamily: faceOfWeight(fontFamily, fontStyle), fontWeight: undefined };
 }
 
-/** Returns the text style for a font token, such as "primary.bold". Despite the name, changes no view. */
+/** Returns the text style for a font token, such as "primary.bold". Doesn't apply the style to any text view. */
 export function populateFontInTextView(theme: ThemeObject, token: FontToken = 'primary.main'): FontEntry {
   const [role = '', weightKey = ''] = token.split('.');
   const { fontFamily, fontWeight, fontStyle } = theme.typography?.[role]?.[weightKey] ?? {};

@@ -64,8 +64,8 @@ export function createBagApi(api: RootApi, config: CoreConfig) {
       }),
       transformErrorResponse: toPromoCodeError,
       async onQueryStarted({ hasLeftBag }, store) {
-        // If the promo code has already left the bag, don't change the bag. The request still removes the code from the
-        // customer's rewards.
+        // If the promo code was already removed from the bag, don't change the bag. The steps below could remove other
+        // offers.
         if (hasLeftBag) return;
         const { dispatch, queryFulfilled } = store;
         const { appliedDiscounts } = stateOf(store).bag;

@@ -64,12 +64,13 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
       // Store the type (pickup or delivery) that was checked. If the customer has switched since then, checkout
       // requests a new price.
       const checkedBody = { ...currentBody(), fulfillmentType: order.fulfillmentType };
-      // Store the order data of the latest price request only. If this data changes, checkout requests a new price.
+      // Store this request's order data, unless a newer price request has started. If the order no longer matches this
+      // data, checkout requests a new price.
       if (!hasLaterRequest()) call.dispatch(priceRequested(getPriceInputs(checkedBody, customerId, earliest)));
     }
 
     const body = currentBody();
-    // Read the offers after the checks above, because `reapplyPromoCode` may have given the promo code a new id.
+    // Read the promo code after `reapplyPromoCode` above, because that call can replace or remove the code.
     const { appliedDiscounts, appliedPromoCode } = call.state().bag;
     // `locationId` is missing if no restaurant is selected any more. The app deselects the restaurant after a long time
     // in the background.

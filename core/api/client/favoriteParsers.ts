@@ -14,7 +14,7 @@ function withHashes(favorites: FavoriteItem[]): FavoriteItem[] {
 
   const takenHashes = new Set(favorites.filter(hasUniqueHash).map(({ favHashCode }) => favHashCode));
   const newHashes = new Map<FavoriteItem, string>();
-  // Start with the oldest favorite, so that a newer, equal one doesn't take its hash.
+  // Start with the oldest favorite. Otherwise, its hash could change when the customer saves an equal favorite.
   for (const favorite of favorites.filter((item) => !hasUniqueHash(item)).sort(oldestFirst)) {
     const hash = generateUniqueHash(favorite);
     // For equal favorites, `generateUniqueHash` returns the same hash. So append the favorite's own id if the hash is

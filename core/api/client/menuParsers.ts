@@ -168,8 +168,8 @@ const menuFields = {
 };
 
 /**
- * Removes an empty field of `mappedCategories` if the menu itself has data for it. Otherwise, the empty field would
- * later replace this data.
+ * Removes an empty field of `mappedCategories` if the menu has the same field. Otherwise, `createMenuLoader` would
+ * replace the menu's field with the empty one.
  */
 function withoutEmptyReplacements(menu: Record<string, unknown>) {
   if (!isRecord(menu.mappedCategories)) return menu;

@@ -84,7 +84,8 @@ const instant = anyOf(dateOrTime, number);
 /** Parses the `storeLocation` of an order, which contains the restaurant's id. */
 export const storeLocationParser = recordOf({ locationId: string });
 export const orderParser = preprocess(
-  // Copy the `orderId` to `confirmationNumber`, because the app finds orders by their `confirmationNumber`.
+  // Replace the server's `confirmationNumber` with the `orderId`. The app later sends `confirmationNumber` as the
+  // order's id, for example to cancel the order.
   (order) => ({ ...order, confirmationNumber: order.orderId ?? order.confirmationNumber }),
   chainParsers(
     billParser,

@@ -82,10 +82,7 @@ export const boolean: Parser = (value) => {
   return typeof value === 'boolean' ? value : undefined;
 };
 
-/**
- * Accepts only `null`, which is the value of an empty response body. To accept the status 404, too, set the request's
- * `acceptsNotFound`.
- */
+/** Accepts `null`, which is also the value of an empty response body. Rejects all other values. */
 export const emptyBody: Parser = (value) => (value === null ? value : undefined);
 
 /** Returns the result of the first parser that accepts the value. */
@@ -176,8 +173,8 @@ const recordWith = (parsers: Record<string, Parser>, required: string[], isStric
 };
 
 /**
- * Parses a record, and omits fields that can't be parsed. Rejects the whole record if a `required` field is missing or
- * can't be parsed.
+ * Returns a parser that omits a record's invalid fields. If a `required` field is missing or invalid, the parser
+ * rejects the whole record.
  */
 export const recordOf = (parsers: Record<string, Parser> = {}, ...required: string[]) =>
   recordWith(parsers, required, false);

@@ -119,7 +119,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
 ): Promise<Result | undefined> {
   const wasBalanceCompared = reason === 'notFound' && !!operation.readBalance;
   const areDuplicatesRejected = !operation.allowsDuplicates;
-  // Allow a new attempt without comparing the balance again. Other operations may have changed it since.
+  // Allow a new attempt, because the back end rejects duplicates. Don't check the balance first, because other
+  // operations may have changed it.
   if (wasBalanceCompared && areDuplicatesRejected) return undefined;
   const check = await checkForResult(operation, before as Balance | undefined, true);
   const mayHaveSucceeded = !check && reason !== 'rejectedUnchecked';
@@ -142,8 +143,8 @@ async function attempt<ResponseBody, Result, Balance>(
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
   const canOnlyOneAttemptSucceed = !allowsDuplicates;
-  // If only one attempt can succeed, use the balance from before the first one. Then `findResult` also notices a late
-  // success of the first attempt.
+  // Keep the balance from before the first attempt. If that attempt has succeeded since, a new reading would hide this
+  // from `findResult`.
   const balanceBeforeFirst = canOnlyOneAttemptSucceed ? (earlier?.before as Balance | undefined) : undefined;
   const before = balanceBeforeFirst ?? (await readBalance?.());
   if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
@@ -178,8 +179,8 @@ async function run<ResponseBody, Result, Balance>(
   call: Call,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result> {
-  // Don't catch exceptions here. If `attempt` throws, `uncertainOperations` must keep its entry about an earlier
-  // attempt.
+  // Don't catch exceptions of `attempt`. Otherwise, the `delete` below could forget an earlier attempt that may have
+  // succeeded.
   const outcome = await attempt(call, operation, uncertainOperations.get(key));
   if (outcome.uncertainty) uncertainOperations.set(key, outcome.uncertainty);
   else uncertainOperations.delete(key);

@@ -18,7 +18,6 @@ const ACTIVE_EVENT_DELAY_MS = 1000;
  */
 const LONGEST_PAUSE_MS = 10_000;
 
-/** The longest time that an endpoint counts as down after an error such as a 500. Meanwhile, the app avoids retries. */
 const OUTAGE_MS = 5 * 60_000;
 
 const TOO_MANY_REQUESTS = 429;

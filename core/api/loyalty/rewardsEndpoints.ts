@@ -28,8 +28,8 @@ export const rewardRequest = (method: ApiRequest['method'], reward: string, { br
 });
 
 /**
- * Returns the id that `sendOnce` needs when a customer returns a certificate. `returnCertificate` and
- * `returnCertificateForRewards` share this id, so that `sendOnce` remembers the attempts of both.
+ * `returnCertificate` and `returnCertificateForRewards` must both use this id. Otherwise, `sendOnce` could try to
+ * return a certificate twice.
  */
 export const refundOperationId = (number: string) => `refund of ${number}`;
 

@@ -19,10 +19,7 @@ export type PostOrderArgs = {
   body: OrderSubmitRequest;
   basis: OrderBasis;
   timestamp?: OrderRecord['timestamp'];
-  /**
-   * When the customer pressed pay. If this was too long ago, an ASAP order isn't sent. `timestamp` is the same time,
-   * stored in the order's record.
-   */
+  /** When the customer pressed pay. If this was too long ago, an ASAP order isn't sent. */
   approvedAt?: number;
   shouldShowGiftCardPaymentInfo?: boolean;
   nextAvailableTimeslotEnabled?: boolean;

@@ -39,9 +39,7 @@ export type PostOrderContext = {
   call: Call;
   config: CoreConfig;
   checkStatus: (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
-  /**
-   * Finds out whether the pending order was placed. If so, the app's listeners update the list of orders and the bag.
-   */
+  /** Finds out whether the pending order was placed. If so, also removes the ordered dishes from the bag. */
   checkPendingOrder: (pending: PendingOrder) => Promise<OrderRecord | null>;
 };
 
@@ -56,7 +54,7 @@ const timeUnavailableFailure = (reason: string) =>
  * unchanged. Throws if the order can't be sent, for example because the restaurant takes no orders.
  */
 async function moveToAvailableTime(orderData: OrderData, { call, config }: PostOrderContext): Promise<OrderData> {
-  // Do this for scheduled orders, too, to check whether the restaurant takes orders. If it doesn't, this call throws.
+  // Even a scheduled order needs this call, because it throws if the restaurant takes no orders.
   const time = await requireNextAvailableTime(orderData, call, config);
   // Don't move a scheduled order, because the customer has chosen its time. If this time is no longer available, the
   // back end rejects the order.
@@ -164,7 +162,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     if (body.payments.length === 0) throw new CallFailure(customError(undefined, 'No payment is ready'));
     if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
     const isDifferentOrderPending = !!pending && !earlierAttempt;
-    // If another order is pending, check first that it wasn't placed. Otherwise, the customer could pay for two orders.
+    // Throw if the earlier pending order was placed after all. Otherwise, customers who think that it failed could pay
+    // for both orders.
     if (isDifferentOrderPending) await requirePendingNotPlaced(pending, context);
     const deviceId = getFormattedUniqueDeviceId(await config.getSessionId());
     const movedOrder = nextAvailableTimeslotEnabled

@@ -80,8 +80,8 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
               return balance > shownBalance ? balance : undefined;
             },
           });
-          // `addGiftCardPrepaid` stores the new balance in Redux. Dispatch it before this call ends, because the caller
-          // then reads the balance.
+          // Store the new balance in Redux with `addGiftCardPrepaid` before returning. The caller then reads the
+          // balance there, to check whether the card can pay for the order.
           const card = { balanceValue: value, maskedCardNumber: number };
           call.dispatch(addGiftCardPrepaid(withBalanceNotice(card, call.state())));
           // Return the number from the request, because the `userData` slice finds the saved card by it. The response

@@ -79,7 +79,7 @@ export enum RewardStatus {
   REDEEMED = 'REDEEMED',
 }
 
-/** For analytics: where in the app the customer buys or returns a reward, or opens its details. */
+/** For analytics: where in the app the customer buys a reward, or opens its details. */
 export enum ERewardsScreen {
   LIST = 'List',
   DETAIL = 'Detail',

@@ -38,7 +38,7 @@ export enum EProductKind {
   SAUCE = 'SAUCE',
   ADD_TOPPINGS = 'ADD_TOPPINGS',
   ADD_SAUCES = 'ADD_SAUSES',
-  /** Condiments, such as ketchup. This value is also the `listName` of their lines in the bag. */
+  /** Condiments, such as ketchup. Their lines in the bag can also have this value as their `listName`. */
   CONDIMENTS = 'CONDIMENTS',
 }
 

@@ -41,8 +41,8 @@ export enum ETipType {
 }
 
 /**
- * The kinds of deals that the bag suggests. Recommended products aren't included. The bag shows only the deal that ends
- * first. Don't reorder the kinds. If two deals end at the same time, the kind listed first can win.
+ * The kinds of deals that the bag can suggest. The bag suggests only the deal that ends first. Don't reorder the kinds,
+ * because their order can decide between deals that end at the same time.
  */
 export enum EAutoSuggestionsTypes {
   /** The bag contains only a part of the deal. */

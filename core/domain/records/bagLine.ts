@@ -17,8 +17,8 @@ export type SelectedModifierGroup = {
   /** The id of the modifier group. */
   productId: string;
   /**
-   * The selected modifiers. If the customer has removed a default modifier, it is missing or has the quantity 0.
-   * Ingredients with selectable amounts, such as onions, are also missing until the customer changes the amount.
+   * The selected modifiers. A removed default modifier isn't listed, or has the quantity 0. But an unlisted ingredient
+   * with selectable amounts, such as onions, keeps its default amount.
    */
   modifiers?: SelectedModifier[];
 };

@@ -62,7 +62,10 @@ export type ProfileChanges = Omit<ProfileBody, 'phones' | 'preferences'> & {
   marketing?: Partial<Record<EPromotionsOptions, boolean>>;
 };
 
-/** A possible answer to a survey question. `isDefault` marks the answer that stands for "no choice". */
+/**
+ * A possible answer to a question about favorite sports teams. If the customer chooses no team, the app sends the
+ * answer with `isDefault`, such as "None".
+ */
 export type SurveyAnswer = { id: string; text: string; isDefault?: boolean };
 export type SurveyQuestion = { id: string; text: string; answers: SurveyAnswer[] };
 /** The customer's reply to a survey question. `id` is the id of the chosen answer. */

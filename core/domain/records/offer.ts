@@ -157,7 +157,8 @@ export type BagDiscount = {
   discountedPrice?: string | number;
   subTotal?: string | number;
   /**
-   * True if an offer on the whole order lowers no line's price. The saving is then only in the order's price (tally).
+   * If true, `discountedPrice` doesn't contain the offer's saving yet. The app learns the saving later, from the
+   * order's price (tally).
    */
   isSavingUnknown?: boolean;
   bagItems?: BagLine[];

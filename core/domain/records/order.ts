@@ -38,7 +38,7 @@ export type OrderPaymentDetails = {
   googlePayInfo?: unknown;
 };
 
-/** One of the payments for an order. `details` can be missing, for example if the order is free. */
+/** One of the payments for an order. `details` can be missing, for example for the type `NO_PAYMENT` (a free order). */
 export type OrderPayment = { type: EPaymentType; details?: OrderPaymentDetails };
 
 export type OrderSubmitRequest = {
@@ -141,8 +141,8 @@ export type PlacedOrder = Pick<OrderSubmitMeta, 'tallyOriginal' | 'hasSessionEnd
   order: OrderRecord;
   orderData: OrderData;
   /**
-   * If `checkPendingOrder` has found the order, the payments contain only their `type`. A pending order is stored
-   * without the `details`, because they can contain card tokens.
+   * The payments have no `details` if `checkPendingOrder` has found the order. Pending orders are stored without
+   * `details`, which can contain card tokens.
    */
   payments: OrderPayment[];
 };

@@ -38,8 +38,8 @@ export const getTeamsChange = (from: readonly SurveyReply[], to: readonly Survey
 });
 
 /**
- * Returns the customer's survey answers after favorite teams were added or removed. Questions without a team get their
- * default answer.
+ * Returns the customer's survey answers after favorite teams were added or removed. If no team is chosen for a
+ * question, its default answer is used, such as "None".
  */
 export function applyTeamsChange(
   { questions, replies }: Pick<TeamsSurvey, 'questions' | 'replies'>,

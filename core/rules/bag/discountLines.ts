@@ -15,8 +15,8 @@ type Lines = readonly DiscountLine[] | undefined;
 /** Returns the ids of all discounted lines in the bag. `undefined` if the offer doesn't apply at the store. */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
 /**
- * Returns the discounted line's id, not the line itself. Returns `undefined` if several units in the bag are
- * discounted, or if `appliesAtStore` is false.
+ * Returns the discounted line's id, not the line itself. This variant is for offers on a single unit. It returns
+ * `undefined` if several units in the bag are discounted, or if `appliesAtStore` is false.
  */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all?: false): number | undefined;
 export function getPromoBagItemHelper(
@@ -97,7 +97,7 @@ const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   () => true,
 ];
 
-/** Returns the ids that the parts already have in the bag, for example from an earlier discount. Omits new parts. */
+/** Maps the parts of split lines to their line ids in the bag. Omits parts that the bag doesn't contain yet. */
 function findExistingIds(
   parts: readonly DiscountLine[],
   bagLines: readonly BagLine[],

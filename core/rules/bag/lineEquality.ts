@@ -11,8 +11,8 @@ export type LineEqualityOptions = {
   /** If true, a modifier without a price equals one with the price 0. */
   updateModifierPriceIfUndefined?: boolean;
   /**
-   * The ids of modifier groups with default modifiers. An empty selection in such a group means that the customer has
-   * removed the defaults. If `undefined`, any group may have defaults.
+   * The ids of the product's groups with default modifiers. If set, empty selections in its other groups are ignored,
+   * because they don't change the dish.
    */
   groupIdsWithDefaults?: readonly string[];
 };

@@ -30,7 +30,10 @@ const findItem = ({ modifierItems: items = [] }: AnyModifierGroup, id: string): 
 const countFreePlaces = (modifiers: SelectedModifier[], group: AnyModifierGroup) =>
   getGroupMaximum(group) - countUnits(getCountedModifiers([{ productId: group.productGroupId, modifiers }], group));
 
-/** Returns the default modifiers that `choices` lacks. If the group is full, returns only the dish's fixed parts. */
+/**
+ * Returns the default modifiers that `choices` lacks. If the group is full, returns only those that customers can't
+ * remove.
+ */
 function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {
   const { modifierItems = [] } = group;
   const isFixed = (item: FilledModifierItem) => isBaseModifier(item) && !isGroupItem(item);
@@ -79,8 +82,8 @@ function listChoices(
     // hasn't removed it.
     const mayBeReplaced = !hasFreePlaces && !!findItem(group, modifier.productId);
     const isRemoved = modifier.quantity === 0 && !mayBeReplaced;
-    // Removed onions count as a change even if this dish has none by default. The customer may have removed them from
-    // an earlier dish.
+    // Check `isRemoved`, too. Otherwise, the app would forget "no onions" when the customer switches to a size without
+    // onions and back.
     const isChanged = modifier.quantity !== defaultQuantity || isRemoved;
     return { modifier, originalGroupId, isChanged };
   });
@@ -223,8 +226,8 @@ export function upgradeModifiers(
  */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...addRemovedDefaults(selection, groups),
-  // If the menu now offers the removed onions in another group, add this group to the result. Otherwise, the dish could
-  // come with onions.
+  // If the menu now lists a removed modifier in another group, add this group, too. Otherwise, the dish could still
+  // contain the modifier.
   ...upgradeModifiers(selection, groups, 'none').filter(
     ({ productId, modifiers = [] }) =>
       !selection.some((saved) => saved.productId === productId) && modifiers.some(({ quantity }) => quantity === 0),

@@ -88,8 +88,8 @@ export function createModifiersCollection(
     editable,
     predefined: editable.filter(isPredefinedModifier),
     /**
-     * The amounts that customers can choose for an ingredient, such as "extra onions". Empty without `itemGroups`,
-     * which contain the ingredients' names.
+     * The amounts that customers can choose for the dish's ingredients, such as "extra onions". Empty if `itemGroups`
+     * is missing.
      */
     intensityEditable: itemGroups ? all.flatMap((item) => intensitiesOf(item, itemGroups, products)) : [],
     products,

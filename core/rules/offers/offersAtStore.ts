@@ -3,15 +3,18 @@ import type { Offer } from '../../domain/records/offer';
 type Restricted = Pick<Offer, 'locationRestrictions'>;
 
 /**
- * True if the offer applies everywhere, or if its `locations` contain this store. Ignores the flag `exclusion`, as the
- * old order system does. For the new one (`newOMSMigrationFlagEnabled`), use `doesOfferApplyAtStore`.
+ * True if the offer applies at this store in the old order system. The new order system (`newOMSMigrationFlagEnabled`)
+ * lets offers exclude stores, so use `doesOfferApplyAtStore` for that system.
  */
 export function checkIsRewardAvailable(offer: Restricted | null | undefined, storeId?: string): boolean {
   const { isAllLocations, locations } = offer?.locationRestrictions ?? {};
   return !!isAllLocations || !!locations?.some(({ id }) => id === storeId);
 }
 
-/** True if the offer applies at this store. An offer without `locationRestrictions` applies nowhere. */
+/**
+ * True if the offer applies at this store. An offer for all stores has `isAllLocations: true`. So an offer without
+ * `locationRestrictions` applies nowhere.
+ */
 export function doesOfferApplyAtStore(offer: Restricted, storeId?: string): boolean {
   const { isAllLocations, exclusion } = offer.locationRestrictions ?? {};
   // If `exclusion` is true, the offer applies everywhere except at its `locations`. So reverse the result of

@@ -13,8 +13,8 @@ const toppingsIn = (groups: Groups, groupId: string) =>
   groups.filter(({ productId }) => productId === groupId).flatMap(({ modifiers = [] }) => modifiers);
 
 /**
- * Completes the toppings in the back end's response (`received`). Adds removed toppings, such as "no onions", from the
- * phone's copy (`known`).
+ * Adds choices such as "no onions", which the back end's response (`received`) may lack. Takes them from the phone's
+ * copy of the order (`known`).
  */
 function withKnownToppings(received: Groups = [], known: Groups = []): Groups | undefined {
   const lists = [received, known].filter(({ length }) => length > 0);
@@ -59,8 +59,8 @@ const rateMatch = (received: PricedLine, known: PricedLine) => {
   ).length;
   const sameLineId = Number(received.lineItemId === known.lineItemId);
   const sameQuantity = Number(received.quantity === known.quantity);
-  // Among equally good matches, prefer the `known` line with the most removed toppings. Otherwise, the order could lose
-  // a removal, such as "no onions".
+  // Among equally good matches, prefer the `known` line with more removed toppings, such as "no onions". Otherwise,
+  // `completeLine` couldn't add them to `received`.
   const removedToppings = knownToppings.filter(isRemoved).length;
   // List the most important score first. `sameLineId` comes after the toppings, because servers may change this id.
   return [sharedToppings, sameLineId, sameQuantity, removedToppings];

@@ -73,8 +73,7 @@ export const rewardById = memoizeByArguments((id: string) =>
 const isRedeemedInApp = (offer: Offer) => offer.redemptionType === RedemptionType.IN_APP_ONLY;
 
 /**
- * The offers for redeeming in the app, without redeemed and expired offers. If no store is selected, contains only
- * offers without an end date.
+ * The offers that customers must redeem in the app. Leaves out redeemed and expired offers, which `isPastDeal` detects.
  */
 export const redeemableRewards = deriveEachMinute([yourRewardsOffers, storeTimezone], (offers, zone) =>
   // Without a selected store, the time zone is unknown. `isPastDeal` then treats each offer with an end date as
@@ -87,8 +86,8 @@ export const redeemableRewards = deriveEachMinute([yourRewardsOffers, storeTimez
  * is on, use `getRedeemableOffersByStoreId`.
  */
 export const redeemableRewardsForSelectedStore = derive([redeemableRewards, store], (offers, chosen) =>
-  // The old order system ignores an offer's flag `exclusion`. So use `checkIsRewardAvailable`, which ignores this flag,
-  // too.
+  // In the old order system, offers can't exclude stores. So don't use `filterOffersByStoreId` here, because it
+  // respects the flag `exclusion`.
   chosen ? offers.filter((offer) => checkIsRewardAvailable(offer, chosen.storeId)) : NO_ITEMS,
 );
 

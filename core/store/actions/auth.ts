@@ -6,8 +6,8 @@ import type { SuspendedOrder } from '../suspendedOrder';
 export type AuthInitPayload = {
   loginOption?: ELoginOptions;
   /**
-   * The page that analytics logs as the start of the sign-in. It can be wrong, because some buttons pass another page's
-   * name. If absent, the app doesn't ask for the location after a sign-up.
+   * The page that analytics logs as the start of the sign-in. If missing, the app also doesn't ask new customers for
+   * the location permission.
    */
   originalRoute?: string;
   params?: { orderId?: string };

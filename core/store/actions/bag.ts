@@ -55,8 +55,8 @@ export const addMultipleToBag = createActionWithMeta<NewBagLine[], LineEqualityO
  */
 export const addReorderBagItems = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addReorderBagItems');
 /**
- * Sets how many units of these condiments are in the bag, by product id. But the count 0 leaves one unit. To remove a
- * condiment, use `markItemsToRemove` and `removeMarkedItems`.
+ * Sets the quantities of condiments in the bag, keyed by product id. The quantity 0 doesn't remove a condiment: for
+ * this, use `markItemsToRemove` and `removeMarkedItems`.
  */
 export const setCondimentsCount = createActionWithMeta<Record<string, number | undefined>, LineEqualityOptions>(
   'bag/setCondimentsCount',
@@ -107,8 +107,8 @@ export const clearBag = createAction(CLEAR_BAG);
  */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
 /**
- * Stores inputs of checkout, such as contact details. Dispatch this only in checkout, because it tells the app that the
- * customer has begun a new order.
+ * Stores checkout inputs, such as contact details. Dispatch this only in checkout. Otherwise, the inputs of a sent
+ * order could stay for the next order.
  */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
 /** Empties the bag's calculated discount, but keeps the applied offers. */

@@ -30,7 +30,7 @@ export const getUserCurrentGeolocationForMap_CANCEL = createAction(
   'geolocation/getUserCurrentGeolocationForMap_CANCEL',
 );
 
-/** Stores the place for which the customer has searched. */
+/** Stores the text of the customer's address search, such as "Chicago, IL". */
 export const setSearchValue = createAction<{ searchValue: string }>('geolocation/setSearchValue');
 /**
  * Deletes the result of the delivery range check. This hides the message that no restaurant delivers to the address.

@@ -8,7 +8,7 @@ export const changeLocation = createAction('location/changeLocation');
 
 // Don't delete the next four actions. The app doesn't use them, but they are a part of the core's public API.
 
-/** Marks a change of the restaurant as running, in the `loading` slice. */
+/** Tells the `loading` slice that a change to another restaurant has started. Doesn't start this change itself. */
 export const changeLocation_REQUEST = createAction('location/changeLocation_REQUEST');
 export const changeLocation_SUCCESS = createAction('location/changeLocation_SUCCESS');
 export const changeLocation_FAILURE = createAction<unknown>('location/changeLocation_FAILURE');

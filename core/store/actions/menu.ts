@@ -3,23 +3,23 @@ import type { MenuProducts } from '../../domain/records/menu';
 
 /** Replaces all products of the stored menu. To change only some products, pass the others, too. */
 export const setMenuProducts = createAction<MenuProducts>('menu/setProducts');
-/** Marks the stored menu as stale, but doesn't delete it. */
+/** Marks the stored menu as stale, so that `refreshMenu` loads it again. Meanwhile, the app still uses the old menu. */
 export const clearLoaded = createAction('menu/clearLoaded');
 /**
  * Starts to poll the selected restaurant's menu and sold-out products. Waits until the configuration sets
  * `disableUnavailableMenuService` to `false`.
  */
 export const initializeScheduler = createAction<{ locationId: string }>('menu/initializeScheduler');
-/**
- * Makes a listener update the prices and the unavailable lines in the bag after a change of the menu. Doesn't change
- * the menu itself.
- */
+/** Updates the prices in the bag. Dispatched when the menu changes, but doesn't change the menu itself. */
 export const setNewMenuUnavailableProducts = createAction<{
   /** All products of the menu, not only the unavailable ones. */
   products: MenuProducts;
   unavailableProductsOverride?: MenuProducts;
 }>('menu/setUnavailableProducts');
-/** Starts to poll the list of the restaurant's sold-out products. */
+/**
+ * Starts to poll the restaurant's sold-out products, but not the menu. To poll both, dispatch `initializeScheduler`
+ * instead.
+ */
 export const getUnavailableMenuItemsAction = createAction<{ storeId: string }>('menu/getUnavailableMenuProducts');
 /** Dispatched after a refresh has loaded the menu. The payload is a message for developers. */
 export const refreshMenuSuccess = createAction<string>('menu/refreshSuccess');

@@ -2,12 +2,13 @@ import { createAction } from '@reduxjs/toolkit';
 import type { TallyRequest } from '../../domain/records/tally';
 
 /**
- * Dispatched before each request for the order's price (tally). A listener then updates the prices in the bag, because
- * the request contains them.
+ * Updates the dishes' prices in the bag. Dispatched before each price request (tally), because the back end can reject
+ * outdated prices.
  */
 export const prepareForTallyRequest = createAction('tally/prepare');
 
 /**
- * Stores the order data for which a price (tally) was requested. If this data changes, checkout requests a new price.
+ * Stores the order data for which a price (tally) was requested. If the order no longer matches this data, checkout
+ * requests a new price.
  */
 export const priceRequested = createAction<TallyRequest>('tally/sent');

@@ -120,8 +120,6 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
       clearBag(state) {
         state.items = [];
         state.itemsIdsToRemove = [];
-        // Also empty this list, because the next menu change can move its lines to `items`. At present, it is always
-        // empty: all brands keep unavailable lines in `items`.
         state.unavailableItems = [];
         state.unavailableBagProducts = {};
         // Keep the promo code. The back end still counts it as applied, and may reject it if the customer enters it

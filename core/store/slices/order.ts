@@ -16,8 +16,8 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 const missingInHistory = (knownOrders: OrderRecord[], history: OrderRecord[], now: number) =>
   knownOrders.filter((order) => {
     const { timestamp, guest } = order;
-    // Keep new orders for a day, because the history can lag behind. Always keep guests' orders, because the history
-    // doesn't always contain them.
+    // Keep new orders for a day, because the history can lag behind. Keep guests' orders for longer, because the
+    // history doesn't always contain them.
     const isKept = timestamp && (guest || now - timestamp < DAY_MS);
     return isKept && !history.some((past) => isSameOrder(order, past));
   });

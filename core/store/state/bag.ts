@@ -35,7 +35,7 @@ export type BagState = {
    * - `deviceId`: The device id from the request that applied the code. Sent again if the app reapplies the code.
    */
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
-  /** The public API (`coreSelect`) still contains this value, but no code sorts the bag by it. */
+  /** Not used, but kept for the public API: `coreSelect.bag.shouldSort` returns this value. */
   shouldSort: boolean;
   /**
    * True while choices such as the tip wait for a new sign-in, because the session ended. If the app restarts

@@ -60,7 +60,10 @@ export type PromoCodeAlert = 'expired' | 'betterOffer' | 'membersOnly';
  */
 export type HeaderAlertBannerState = { reason?: PromoCodeAlert };
 
-/** The initial state of the slice `headerAlertBanner`, not its current state. */
+/**
+ * The initial state of the slice `headerAlertBanner`, not its current state. Empty, because no alert about the promo
+ * code is needed yet.
+ */
 export const headerAlertBannerState: HeaderAlertBannerState = {};
 
 /** The state of the slice `suggestedSell`, such as the ids of the products that the back end recommends for the bag. */

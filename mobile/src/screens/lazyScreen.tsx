@@ -4,8 +4,8 @@ import * as screens from './lazyScreens';
 export type LazyScreens = typeof screens;
 
 /**
- * Returns a route's `getComponent` function. Browsers use `lazyScreen.web.tsx` instead, which downloads the screens
- * after the app has started.
+ * Returns a route's `getComponent` function. Only browsers load the screen lazily: their `lazyScreen.web.tsx` downloads
+ * the screens after the app has started.
  */
 export const lazyScreen =
   <Name extends keyof LazyScreens>(name: Name) =>
@@ -14,7 +14,7 @@ export const lazyScreen =
     screens[name];
 
 /**
- * Does nothing on phones, because the app already contains all screens. In browsers, `lazyScreen.web.tsx` downloads
- * them.
+ * In browsers, downloads the screens of `lazyScreens.ts` (see `lazyScreen.web.tsx`). Does nothing on phones, because
+ * the app already contains these screens.
  */
 export function fetchLazyScreens(): void {}

@@ -16,7 +16,7 @@ export type Recipe = [name: string, picture: string, price: number, calories: nu
 
 /**
  * A meal of several items, such as a burger with fries and a drink. `entree` is the main dish, or a list to choose
- * from, the cheapest first.
+ * from. List the cheapest dish first, because at Nobix, choosing another dish can't reduce the combo's price.
  */
 export type Combo = [name: string, picture: string, entree: string | string[], description?: string];
 
@@ -124,7 +124,10 @@ export type MenuTable = {
   /** Categories that show dishes of other categories. */
   collections?: (Heading & { dishes: string[] })[];
   ingredients: Record<string, Ingredient>;
-  /** Keyed by ingredient name: an ingredient's own modifier groups, such as the dressings of a side salad. */
+  /**
+   * Keyed by ingredient name: an ingredient's own modifier groups. For example, customers can add garlic or honey to a
+   * sauce.
+   */
   ingredientGroups?: Record<string, ChoiceGroup[]>;
   /**
    * Keyed by heat level: the names of the sauces. List the mildest level first, because each further level gets one

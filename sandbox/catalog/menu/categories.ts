@@ -4,8 +4,8 @@ import { type Draft, idOf } from './Draft';
 import type { Heading, Section } from './MenuTable';
 
 /**
- * Returns the ids of the section's category and, if there is one, its parent category (`under`). A section inside
- * another category (`within`) uses that category's id.
+ * Returns the id of the category that shows this section. If `under` names a parent category, also returns the parent's
+ * id.
  */
 export const categoryIdsOf = ({ name, within, under }: Section): string[] =>
   [within ?? name, under].flatMap((category) => (category ? [idOf(category)] : []));

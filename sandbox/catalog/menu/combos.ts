@@ -60,7 +60,7 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
   const slots = [entreeSlot, ...(section.slots ?? [])].map((slot) => fill(draft, slot, size));
   const entrees = slots.filter(({ childSlot }) => childSlot.isEntree).flatMap(({ childSlot }) => childSlot.products);
   const hasSecondEntree = section.slots?.some(({ isEntree }) => isEntree);
-  // Mark the main dishes as part of the combo's price. Otherwise, Nobix's app charges extra for the second one.
+  // Mark the main dishes as included in the combo's price. Otherwise, Nobix's app charges extra for the second one.
   if (hasSecondEntree) {
     for (const entry of entrees) entry.metadata = { COMBO_DEFAULT_BUILD: 'true' };
   }
@@ -70,7 +70,8 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
     description: description ?? `${entree} with a side and a drink of your choice.`,
     hasChildItems: true,
     modifiers: [],
-    // Nobix's combos have their own price. At other brands, the app adds up the choices' prices.
+    // At Nobix, a combo's price includes its default items. Other brands use 0, because their apps add up the chosen
+    // items' prices.
     defaultPrice: draft.table.hasNobixCombos ? toDollars(sum(slots, ({ cents }) => cents)) : 0,
     promoPrice: draft.table.promoPrices[name] ?? 0,
     childProducts: slots.map(({ childSlot }) => childSlot),

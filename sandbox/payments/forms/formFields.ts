@@ -28,10 +28,6 @@ const securityCode: Field = {
 const postalCode: Field = { name: 'postalCode', label: 'Postal code', pattern: '\\d{5}', problem: 'Enter 5 digits.' };
 const pin: Field = { name: 'pin', label: 'PIN', pattern: '\\d{8}', problem: 'Enter the 8 digits of the PIN.' };
 
-/**
- * True for Nobix's forms. Nobix's card form also asks for the cardholder's name, and returns the card's token in the
- * field `token`.
- */
 export const isNobixForm = ({ brand }: FormSession) => brand === 'NOBIX';
 
 /** Returns the fields of a payment form, and the height that the form reports to the app. */

@@ -30,17 +30,16 @@ export function createHostedForms() {
       return session;
     },
     noteToken: (token: string, sessionKey: string) => void sessionsByToken.set(token, sessionKey),
-    /** True if the token comes from the Nobix card form of this session. */
+    /**
+     * True if `token` stands for a new card from this session's payment form. Only Nobix's forms return such tokens.
+     */
     wasEnteredIn: (sessionKey = '', token = '') => sessionsByToken.get(token) === sessionKey,
 
     /** Makes the next submitted form report a network failure. */
     failNext: () => void mishaps.add('networkFailure'),
     /** Makes the next submitted form post its result twice. */
     repeatNext: () => void mishaps.add('doubledResult'),
-    /**
-     * Adds an iframe of another origin to the next form. It keeps posting the data of a valid card, which the app must
-     * ignore.
-     */
+    /** Adds an iframe of another origin to the next form. The app must ignore the card data that this iframe posts. */
     addForeignFrame: () => void mishaps.add('foreignFrame'),
     takeMishap: (mishap: Mishap) => mishaps.delete(mishap),
   };

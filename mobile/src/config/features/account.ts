@@ -10,8 +10,8 @@ export const BRANDS_WITH_AVATAR: BrandList = [Nobix];
  */
 export const BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH: BrandList = [Nobix];
 /**
- * In the profile, a saved date of birth ("DOB") has no date picker. `BRANDS_WITH_UPDATE_DOB_ENABLED`, not this list,
- * decides whether customers can change the date.
+ * The profile shows a saved date of birth ("DOB") in a text field, without a date picker. This list doesn't decide
+ * whether customers can edit the date: see `BRANDS_WITH_UPDATE_DOB_ENABLED`.
  */
 export const BRANDS_WITH_DOB_DISABLED: BrandList = [ZAQ];
 /** The profile marks the phone number as required. Other brands require it, too, but without the mark. */

@@ -55,8 +55,8 @@ export const BRANDS_RESETTING_ITEM_ON_SIZE_CHANGE: BrandList = [ZAQ];
  */
 export const BRANDS_WITH_MODIFIERS_OF_MODIFIERS: BrandList = [ZAQ];
 /**
- * Customers must replace chosen modifiers that have sold out, even if enough others are chosen. Only for required
- * modifier groups shown as tiles.
+ * Customers must remove or replace chosen modifiers that have sold out, even if enough others are chosen. Only for
+ * required modifier groups shown as tiles.
  */
 export const BRANDS_ASKING_TO_REPLACE_SOLD_OUT_CHOICES: BrandList = [ZAQ];
 /** Optional extras, such as drinks, become separate lines in the bag instead of modifiers. */

@@ -52,8 +52,8 @@ export const BRANDS_WITH_DEALS_ALERT: BrandList = [Mervos, Nobix];
  */
 export const BRANDS_WITH_DISCOUNT: BrandList = [ZAQ];
 /**
- * The app treats a deal on a single item as unfulfilled until the back end has subtracted the discount. This applies
- * only with the new order system (`newOMSMigrationFlagEnabled`).
+ * A deal on a single item counts as fulfilled only after the back end has subtracted the discount. This applies only
+ * with the new order system (`newOMSMigrationFlagEnabled`).
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: BrandList = [Nobix];
 /**
@@ -67,10 +67,7 @@ export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: BrandList = [Nobix];
  * `lineItemId`, not by its product.
  */
 export const BRANDS_WITH_DISCOUNT_RECURRENCE: BrandList = [Nobix];
-/**
- * An expired promo code or reward can stay in the bag. The checkout button then opens an alert. Other brands remove
- * expired rewards from the bag.
- */
+/** An expired promo code or reward can stay in the bag. The checkout button then opens an alert about it. */
 export const BRANDS_WITH_EXPIRED_REWARD_MODAL: BrandList = [Nobix];
 /** When the customer chooses the items of a deal, all sizes of an item share one tile. */
 export const BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS: BrandList = [Mervos, Nobix];

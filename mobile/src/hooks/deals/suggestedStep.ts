@@ -14,7 +14,7 @@ export type SuggestedStep = {
   /** True if the customer sees only one of the deal's steps, for example because the bag lacks only one item. */
   isOneSuggestedScreen: boolean;
   isDealFulfilled: boolean;
-  /** The ids of the products in the bag that count towards the deal. */
+  /** The ids of the products in the bag that count towards the deal. At present, only tests read them. */
   autoSuggestionIds: string[];
   /**
    * How many required items the customer must still choose. 0 for a deal on one specific item, which needs no choice.

@@ -49,8 +49,8 @@ export function AccountStackScreen() {
         headerLeft: ({ tintColor }) => (
           <HeaderButtonLeft closeButton={hasCloseButton(route)} iconColor={tintColor} onPress={navigation.goBack} />
         ),
-        // After a sign-out, the page `ACCOUNT` closes itself if it is in front. On other pages, `SignOutButton` must
-        // close all account pages.
+        // `closesAccount` closes the account pages on sign-out. Not needed on `ACCOUNT`, because this page closes
+        // itself.
         headerRight: WITH_SIGN_OUT.includes(route.name)
           ? ({ tintColor }) => <SignOutButton color={tintColor} closesAccount={route.name !== 'ACCOUNT'} />
           : undefined,

@@ -14,7 +14,9 @@ const hasSubheader = isBrandIn(BRANDS_WITH_SUBHEADER_ON_PASS_CHANGE);
 
 const sheetIDs = (name: string) => ({ close: `${name} - modalCloseButton`, sheet: `${name} - modalPromptContainer` });
 
-/** Lets the customer request an e-mail with a link for a new password. The app itself never sees a password. */
+/**
+ * The sheet where the customer requests an e-mail with a link for a new password. The app itself never sees a password.
+ */
 export function ChangePassword({ navigation }: ScreenProps<'CHANGE_PASSWORD'>) {
   const email = useAppSelector((state) => select.user.userDetails(state).email);
   const [resetPassword, { isLoading }] = queryApi.hooks.useResetPasswordMutation();

@@ -30,8 +30,8 @@ export function StableLinesProvider({ children }: { children: ReactNode }) {
 }
 
 /**
- * Call the returned function before a line's button changes the bag. For a second, the lines then don't move under the
- * customer's finger.
+ * Returns a function that keeps the bag's lines in place for a second. Call this function before a line's button
+ * changes the bag, so that the lines don't move under the customer's finger.
  */
 export const useKeepLinesInPlace = () => useContext(ReportPress);
 

@@ -33,8 +33,8 @@ export const shownLines = derive(
 );
 
 /**
- * The lines that can't be ordered unchanged, for example because a topping is sold out. Maps `lineItemId` to the dish's
- * product id.
+ * The lines that the customer must change or remove before checkout. For example, a topping is sold out. A map from
+ * `lineItemId` to the dish's product id.
  */
 export const unavailableLines = derive([bag.validBagItems, menu.products], findUnavailableProductIds);
 
@@ -50,12 +50,13 @@ export const sellsOnSiteOnly = (state: RootState) => !!user.store(state) && !use
 export const canBeSold = (state: RootState, line: BagLine): boolean =>
   !sellsOnSiteOnly(state) && isDishOrderable(line, menu.products(state));
 
-/** Returns the groups in which the customer must make more or fewer choices, such as "Drink, Sauce". */
+/** Returns the names of all groups with too few or too many choices, as one string such as "Drink, Sauce". */
 export const getMissingChoiceNames = (state: RootState, line: BagLine): string =>
   problemsOf(line, state.menu)
     .flatMap(({ why, name }) => (why === 'open' ? name : []))
     .join(', ');
 
+/** Returns how many sellable lines (`canBeSold`) have a group with too few or too many choices. */
 export const countLinesMissingChoices = (state: RootState): number =>
   bag
     .validBagItems(state)

@@ -4,8 +4,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 /**
- * Returns an object with the restaurant's phone number and `isAvailable`. `isAvailable` is true if the customer can
- * order now or for later.
+ * Returns `isAvailable`, which is true if the customer can order now or for later, and the restaurant's phone number.
  */
 export function useIsOnlineOrderingAvailable() {
   const isAvailable = !useTimeDependentSelector(select.user.isRestaurantClosedForOrders);

@@ -1,10 +1,6 @@
 import { useEffect } from 'react';
 import { nameRule, phoneRule } from '../../utils/validation/personRules';
 
-/**
- * The validation rules for checkout run once in advance, after this delay. Without this delay, the rules would slow
- * down the bag's first render.
- */
 const LOAD_AFTER_MS = 500;
 
 function runContactRules() {
@@ -18,6 +14,7 @@ function runContactRules() {
  */
 export function usePreloadContactRules(): void {
   useEffect(() => {
+    // Don't run the rules at once, because this would slow down the opening of the bag.
     const timer = setTimeout(runContactRules, LOAD_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);

@@ -13,8 +13,8 @@ export function useRetryTimeSlots(): (() => void) | undefined {
   const { getState } = useStore<StoreState>();
   const { reason } = useIsCheckoutAvailable();
   const [, { error }] = useGetTimeSlotsMutation({ fixedCacheKey: ECheckoutFixedCacheKeys.GET_TIME_SLOTS_DEFAULT });
-  // Don't retry after an empty or rejected response, which would stay the same. Retry after other errors, such as a
-  // lost connection.
+  // If the back end has rejected the request, a retry would probably fail, too. After a lost connection, a retry can
+  // help.
   if (reason !== EReason.noTimeslots || !error || isRejectedOrBlocked(error)) return undefined;
   return () => loadTimeSlots(queryApi, dispatch, getState());
 }

@@ -9,14 +9,17 @@ import { unknownOrderText, unsentOrderText } from '../../utils/orders/unknownOrd
 
 const isOneOf = (codes: Record<string, string>, code = '') => Object.values(codes).includes(code);
 
-/** If a gift card was topped up (reloaded), appends a sentence about its balance to `reason`. */
+/**
+ * Returns the message `reason`. If a gift card was topped up (reloaded), the message ends with a sentence about the
+ * card's balance.
+ */
 export function addTopUpNotice(reason: string, reloadedBalance?: number, isOutcomeUnknown = false): string {
   if (reloadedBalance === undefined) return reason;
   const text = isOutcomeUnknown ? 'checkout.reloadGiftCard.reloadedBefore' : 'checkout.reloadGiftCard.reloadStays';
   return `${reason} ${t(text, { balance: inDollars(reloadedBalance) })}`;
 }
 
-/** Returns the texts that tell the customer about a problem with the order. */
+/** Returns the title, subtitle and button text of `PaymentErrorModal`, which reports a problem with the order. */
 export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL']) {
   const { paymentError, errorSubtitle, hasPendingOrder, reloadedBalance, newTotal } = failure;
   if (newTotal !== undefined) {

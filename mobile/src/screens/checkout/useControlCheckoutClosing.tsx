@@ -18,8 +18,8 @@ function useLeaveCheckout() {
   const stage = useAppSelector(select.order.paymentStage);
   const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
   const hasDiscounts = useAppSelector((state) => select.tally.offersDiscountsExtended(state).length > 0);
-  // `mayLeave` only matters during a payment. The customer may leave once the order is being sent, because the app
-  // continues to send it. Nobix doesn't allow this.
+  // True if the customer may leave checkout during a payment. The app then continues to send the order. Always false at
+  // `Nobix`.
   const mayLeave = stage === 'sending' && !isBrandIn(DISABLE_PAYMENT_CLOSE_DURING_PROCESSING);
 
   const leave = useEventCallback(() => {
@@ -54,8 +54,11 @@ export function useControlCheckoutClosing(): void {
     }),
   );
 
-  // Forget the gift cards and the choice to pay in store. Otherwise, they could also apply to a later order.
+  // When checkout closes, forget the gift cards and the choice to pay in store. Otherwise, they could apply to a later
+  // order.
   const forgetChoice = useEventCallback(() => {
+    // Keep the gift cards during a payment. Without them, the customer's other payment method could be charged too
+    // much.
     if (dispatch((_, getState) => select.order.isBeingPaid(getState()))) return;
     dispatch(slices.payment.actions.clearGiftCardState());
     dispatch(slices.payment.actions.clearPayAtLocationData());

@@ -6,7 +6,9 @@ import { DealsScreen } from './list/DealsScreen';
 
 const Stack = createStack();
 
-/** The list of deals and the details of a deal. Opens inside a tab (only at Mervos) or in front of the tabs. */
+/**
+ * The list of deals and the details of a deal. Opens in front of the tabs. At Mervos, also opens inside the deals tab.
+ */
 export function DealsStackScreen() {
   return (
     <Stack.Navigator screenOptions={useTabStackHeader()}>

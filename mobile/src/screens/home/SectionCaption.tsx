@@ -8,7 +8,7 @@ import { homeHeadingFont } from '../../theme/homeHeadingFont';
 
 type RowProps = { hasBookmarkStrip?: boolean; testID?: string; children: ReactNode };
 
-/** The row with the title of a block on home. It keeps its height while the title loads. */
+/** The layout of a heading on home: a row for `children`, such as a title. Keeps its height while the title loads. */
 export function CaptionRow({ hasBookmarkStrip, testID, children }: RowProps) {
   return (
     <View testID={testID} style={styles.caption}>

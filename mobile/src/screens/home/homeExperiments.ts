@@ -30,8 +30,7 @@ const A_BUTTON: ViewMenuButtonSettings = {
 const pickOf = (entry: Record<string, unknown>): TopPick => ({ ...parseBySample(A_PICK, entry), id: String(entry.id) });
 
 /**
- * Applies an experiment to the recommended products ("top picks"). The experiment can change their sequence, names,
- * pictures and badges.
+ * Returns the recommended products ("top picks"). An experiment can change their sequence, names, pictures and badges.
  */
 export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?: TopPick[] }): {
   topPicksProductsList: TopPick[];
@@ -46,8 +45,8 @@ export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?
 }
 
 /**
- * Returns where home shows its link to the menu (above the marketing tiles or the top picks), and how this link looks.
- * An experiment can change both.
+ * Returns the settings of home's two "View Menu" buttons: above the marketing tiles, and above the top picks. An
+ * experiment can change which of them is visible.
  */
 export function useShowViewMenuInHome() {
   const isOffered = useBrandFlag(VIEW_MENU_BTN_EXPERIMENT);

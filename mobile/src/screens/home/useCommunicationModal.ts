@@ -17,7 +17,7 @@ type Subscribe = ThunkAction<{ unsubscribe: () => void }, StoreState, unknown, U
 
 const callOf = (state: StoreState, name: LoyaltyCall) => queryApi.endpoints[name].select(undefined)(state);
 
-/** True if the loyalty request `name` has ended, even with an error. */
+/** True if a member's loyalty request `name` has ended, even with an error. */
 function useHasEnded(name: LoyaltyCall, isMember: boolean): boolean {
   const dispatch = useAppDispatch();
   const isHeld = useAppSelector((state) => isMember && !callOf(state, name).isUninitialized);

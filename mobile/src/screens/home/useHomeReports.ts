@@ -8,8 +8,8 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 /**
- * Reports each visit of home to the deep link service, but only at Nobix. For the other brands, `MenuScreen` reports
- * visits of the menu.
+ * Logs each visit of home for the deep link service, but only at Nobix. For the other brands, `MenuScreen` logs visits
+ * of the menu.
  */
 export function useHomeReports(): void {
   const reportsVisits = useAppSelector(select.applicationConfig.isBranchIOEnabled) && isBrandIn(BRAND_IDS.Nobix);

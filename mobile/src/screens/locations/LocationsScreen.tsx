@@ -38,10 +38,7 @@ import { useActiveTab } from './useActiveTab';
 
 const NO_PARAMS: LocationsParams = {};
 
-/**
- * Clears the found delivery address when the screen opens and when it closes. Closing the screen also clears the
- * search.
- */
+/** When the screen closes, clears the search text and the delivery address that was found. */
 function useVisit() {
   const appStore = useStore<StoreState>();
 

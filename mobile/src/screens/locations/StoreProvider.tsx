@@ -46,7 +46,10 @@ function useInitialRegion(): MapRegion {
     : initialRegionFallback;
 }
 
-/** Provides the context `Store`, which shares the found restaurants between the map and the list. */
+/**
+ * Shares the found restaurants between the map and the list, through the context `Store`. Doesn't provide the Redux
+ * store.
+ */
 export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?: string; children: ReactNode }) {
   const initialRegion = useInitialRegion();
   const nearestStore = useNearestStore(initialRegion);
@@ -59,7 +62,8 @@ export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?:
 
   const [selectedStore, setSelectedStore] = useState('');
   const [lastNearest, setLastNearest] = useState<StoreInfo>();
-  // When the nearest restaurant changes, highlight it or `proposedStore`.
+  // Reset `selectedStore` when the nearest restaurant changes, for example after a search. Until then, keep the
+  // restaurant that the customer has tapped.
   if (nearestStore && nearestStore !== lastNearest) {
     setLastNearest(nearestStore);
     const storeToHighlight = proposedStore && !hasMoved ? proposedStore : nearestStore;

@@ -10,8 +10,8 @@ import { isSearchingElsewhere } from './search/storeSearches';
 export type StoreListEntry = { isNearest: boolean; store: StoreInfo };
 
 /**
- * Returns the found restaurants, for the map's pins and the list. While the app searches in another area, returns an
- * empty list.
+ * Returns the found restaurants, which the map can show as pins and the list as cards. While the app searches in
+ * another area, returns an empty list.
  */
 export function useStorePins(nearestStore?: StoreInfo | null): StoreListEntry[] {
   const stores = useAppSelector(select.store.list);

@@ -37,10 +37,7 @@ export function useProductListCustomization() {
   };
 }
 
-/**
- * Returns functions that sort nested categories (subcategories) and rename their parent's heading, if an A/B experiment
- * says so.
- */
+/** Returns functions that let an A/B experiment sort nested categories and rename the heading above them. */
 export function useNestedMenuCategories() {
   const byParent = useLastDecision(OPTIMIZELY_SUBMENU_CATEGORIES_FLAG);
 

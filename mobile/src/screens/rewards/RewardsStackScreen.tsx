@@ -56,7 +56,7 @@ export function RewardsStackScreen() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const tabHeader = { ...useTabStackHeader(), headerMode: undefined };
   const pageHeader = { ...useCorvaneModalHeader(), headerLeft: tabHeader.headerLeft };
-  // If the parameter `screen` is `PLAY`, the page opens with the games instead of the rewards.
+  // The tab with which a member's rewards page opens. If the parameter `screen` is `PLAY`, this is the games tab.
   const activeTab = toRewardsTab(fieldAt(route.params, 'screen'));
 
   return (

@@ -12,7 +12,7 @@ import { t } from '../../locales/t';
 import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../theme/shared/privacy';
 import { font } from '../../theme/textStyle';
 
-/** Holds the settings of a new card: its nickname, and whether it becomes the default card. */
+/** The form state for a new payment card's settings: its nickname, and whether it becomes the default card. */
 export function useCardSettings() {
   const isFirstCard = useIsFirstCard();
   const { control, getValues, trigger } = useForm({

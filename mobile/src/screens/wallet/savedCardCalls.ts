@@ -11,8 +11,8 @@ import { queryApi } from '../../store/appStore';
 const { useEditUserPaymentCardMutation, useRemoveUserPaymentCardMutation } = queryApi.hooks;
 
 /**
- * Returns `editCardHandler`, which changes a saved card or gift card, and the state of this request. Shows errors in a
- * toast.
+ * Returns `editCardHandler`, which renames a saved card or gift card. Also returns the request's state, such as
+ * `isLoading`.
  */
 export function useEditPaymentCard() {
   const [editCard, call] = useEditUserPaymentCardMutation({ fixedCacheKey: 'shared-edit-card' });
@@ -39,10 +39,7 @@ export function useEditPaymentCard() {
   return { ...call, editCardHandler };
 }
 
-/**
- * Returns `removePaymentCard`, which removes a saved card or gift card, and the state of this request. Shows the
- * outcome in a toast.
- */
+/** Returns a function that removes a saved card or gift card. Also returns the request's state, such as `isLoading`. */
 export function useRemovePaymentCard() {
   const [removeCard, call] = useRemoveUserPaymentCardMutation({ fixedCacheKey: 'shared-remove-payment-card' });
 

@@ -10,6 +10,10 @@ const PHONE_DIGITS = 10;
 /** A US phone number with ten digits. The area code and the three digits after it can't begin with 0 or 1. */
 const POSSIBLE_NUMBER = /^[2-9]\d{2}[2-9]\d{6}$/;
 
+/**
+ * Returns the rule for a first or last name. Unusual characters are allowed if the customer's profile contains the same
+ * name (`stored`).
+ */
 export function nameRule(fieldName: string, messages: { tooLong?: string; missing: string }, stored?: string) {
   const trimmed = z.string(messages.missing).trim();
   return (messages.tooLong ? trimmed.max(70, messages.tooLong) : trimmed)

@@ -36,8 +36,8 @@ export type RedeemDealParams = {
 
 export type DealsRouteParams = {
   /**
-   * `redeemsOnline` means that the customer wants to use the deal in the app. The page can then ask whether to cancel
-   * the deal's code for the cashier.
+   * `redeemsOnline` means that the customer wants to use the deal in the app. The customer may already have a code for
+   * the cashier. The page can then ask whether to cancel this code.
    */
   DEAL_DETAILS: { id: string; redeemsOnline?: boolean };
   REDEEM_DEAL: RedeemDealParams;

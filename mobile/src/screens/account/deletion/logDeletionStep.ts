@@ -2,8 +2,8 @@ import { logDeleteAccountEvents } from '../../../analytics/events/account';
 import { EDeleteAccountEventNames } from '../../../analytics/vocabulary/eventNames';
 
 /**
- * Reports step 1 (the press on "Delete Account") or 2 (the answer in the dialog) to analytics. Only `Nobix` has these
- * steps. `DeleteAccountWebView` reports the later ones.
+ * Logs the press on "Delete Account" (step 1) or the answer in `DeleteAccountModal` (step 2). The web page that deletes
+ * the account sends the later steps.
  */
 export const logDeletionStep = (account_deletion_step: '1' | '2', account_engagement: string) =>
   logDeleteAccountEvents({

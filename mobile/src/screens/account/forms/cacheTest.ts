@@ -1,4 +1,4 @@
-/** Returns a cached version of `check`, the test of a form field. Only the last value's result is cached. */
+/** Adds a cache to `check`, which tests the value of a form field. Only the last value's result is cached. */
 export function cacheTest(check: (value: string) => Promise<boolean | undefined>) {
   // Keep the last result, because forms check a field again when another field changes. An unchanged value needs no
   // second request.

@@ -111,4 +111,5 @@ export const createProfileSchema = (dispatch: CoreDispatch, stored: StoredProfil
       : z.string(),
   });
 
+/** The values of the form on the profile page, such as the customer's names. */
 export type ProfileValues = z.output<ReturnType<typeof createProfileSchema>>;

@@ -6,8 +6,8 @@ import { t } from '../../../locales/t';
 export const PHONE_CODE_SCREEN_OPTIONS: StackNavigationOptions = {
   title: t('account.verify'),
   presentation: 'modal',
-  // On iPhones, a swipe down closes this screen. `createStack` sets this distance for swipes from the left edge, so
-  // restore the default here.
+  // Restore the default, so that a swipe down can easily close this screen on iPhones. The distance that `createStack`
+  // sets is too short.
   gestureResponseDistance: undefined,
   cardStyleInterpolator:
     os === 'ios' ? CardStyleInterpolators.forVerticalIOS : CardStyleInterpolators.forBottomSheetAndroid,

@@ -60,8 +60,7 @@ export function useMfaOtp({ route, navigation }: PhoneCodeScreenProps) {
   }
 
   function saveProfile() {
-    // The code screen (`MFA_VERIFY`) covers the forms for missing profile data. Close it before saving, so that the
-    // next form is visible afterwards.
+    // Close the code screen here if it is `MFA_VERIFY`. If it is `MFA_VERIFY_OTP`, a Redux listener closes it.
     closePage('MFA_VERIFY');
     void postUserInfo({
       payload: { ...changes, phone: number },

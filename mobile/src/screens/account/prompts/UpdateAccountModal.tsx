@@ -26,18 +26,23 @@ const BACKDROP = byBrand<ComponentProps<typeof PanelPage>>(
   { backgroundColor: palette.common.bannerBackground, half: 'top' },
 );
 
-/** Asks for the first thing that the profile lacks: the names, then the phone number, then the consent to the terms. */
+/**
+ * Shows up to three forms, one after another. Each asks for something that the customer's profile lacks, such as the
+ * phone number.
+ */
 export function UpdateAccountModal() {
   const profile = useAppSelector(select.user.userDetails);
   const { postUserInfo } = useUpdateUserInfo();
   // The names that the customer has typed. They are saved later, together with the phone number.
   const [typedNames, setTypedNames] = useState<CustomerNames>();
 
-  // Close this form if the profile is complete, for example after a change on another device. After the form's own
-  // save, `addUpdateUserFromPromptListener` closes it and opens the thank-you page.
+  // Return to home if the profile was completed elsewhere, for example on another device. `checkRequiredProfileData` is
+  // true while data is missing.
   useOnceWhenFocused(!checkRequiredProfileData(profile), openHome);
 
   const lacksPhone = isPhoneNumberMissing(profile.phones);
+  // Once the saved profile is complete, `addUpdateUserFromPromptListener` closes this form and opens the thank-you
+  // page.
   const save = (payload: ProfileChanges) => void postUserInfo({ payload, meta: META });
 
   function step() {

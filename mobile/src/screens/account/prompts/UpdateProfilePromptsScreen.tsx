@@ -22,8 +22,7 @@ export function UpdateProfilePromptsScreen() {
   const header = useCorvaneModalHeader();
   const { isLoading } = useUpdateUserInfo();
 
-  // Replace the forms with a loader while the profile is being saved. Afterwards, new forms ask for data that is still
-  // missing.
+  // Hide the forms during a save, so that a second tap can't send the data again.
   if (isLoading) return <Loader isActive />;
 
   return (

@@ -9,8 +9,8 @@ const TOAST_KEYS = {
 };
 
 /**
- * Returns the state of the checkbox for offers by e-mail or SMS. After a press, the caller must save `change` and show
- * `toastMessage`.
+ * Returns the state of the checkbox for offers by one `channel`, e-mail or SMS. After a press, the caller must save
+ * `change` and show `toastMessage`.
  */
 export function useMarketingPreferences(channel: EPromotionsOptions) {
   const isChecked = useAppSelector((state) => acceptsOffersBy(channel, select.user.userDetails(state).preferences));

@@ -58,8 +58,8 @@ const feeStyles = byBrand<ConfirmationModalProps['styles']>(
 );
 
 /**
- * An alert that asks whether to remove all unavailable lines from the bag. The app's own buttons don't open this alert,
- * but a banner from the back end can.
+ * The alert that asks whether to remove all unavailable lines from the bag. Only links in banners or other back-end
+ * content can open this alert.
  */
 export function RemoveUnavailableItems() {
   const dispatch = useAppDispatch();

@@ -15,8 +15,8 @@ export function useCloseAlert() {
 }
 
 /**
- * Returns a function that closes `FeeModal`. If the restaurant list was behind the modal, the function opens home. The
- * hook also closes the modal when the app goes to the background.
+ * Returns a function that closes `FeeModal`, the explanation of a fee. The hook also closes the modal when the app goes
+ * to the background.
  */
 export function useCloseFeeModal() {
   const navigation = useNavigation();

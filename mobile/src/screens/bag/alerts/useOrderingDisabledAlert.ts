@@ -23,7 +23,6 @@ export function useOrderingDisabledAlert() {
     function updateAlert() {
       const inFront = navigationRef.current?.getCurrentRoute()?.name;
       if (inFront === EModalScreens.ORDERING_DISABLED_MODAL) {
-        // Close the alert if ordering has become possible in the meantime.
         if (!isAlertNeeded) closePage(inFront);
       } else if (inFront === EModalScreens.STORE_IS_CLOSED_ALERT) {
         // The open alert already says that the restaurant is closed. Remember this restaurant, so that no second alert

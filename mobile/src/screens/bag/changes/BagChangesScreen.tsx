@@ -36,7 +36,10 @@ function topMessageOf(changes: BagChange[], isAboutTime: boolean): BagChangesMes
   return brandOffersAddons && lacksAddons ? 'unavailableModifiersTextMessage' : 'unavailableItemsTextMessage';
 }
 
-/** Keeps a line in the list after its unavailable add-ons were removed. The line then says "Add-Ons Removed". */
+/**
+ * Keeps a line on the page after the customer removes its unavailable add-ons. Otherwise, the line would disappear,
+ * because its problem is solved.
+ */
 function useListedChanges(changes: BagChange[], params: object | undefined) {
   const [memory, setMemory] = useState<{ params?: object; solved: { change: BagChange; position: number }[] }>({
     params,
@@ -68,8 +71,8 @@ function useBagChanges(rejectedIds: string[] = [], priceChanges?: PriceChange[])
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // `findUnavailableIds` counts a rejected dish as sold out, unless it finds another problem, such as a missing sauce.
-  // So pass the lines as they were before the customer added the sauce.
+  // Remember the original lines, because they show why a dish was rejected. If the customer adds its missing sauce, the
+  // dish must not count as sold out.
   const [linesAtOpening] = useState(lines);
   const unavailableIds = findUnavailableIds(rejectedIds, linesAtOpening, { products });
   const menu = { products, productGroups, unavailableIds };

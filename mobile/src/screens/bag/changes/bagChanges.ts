@@ -50,8 +50,8 @@ const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): 
 });
 
 /**
- * Returns the unavailable products from `rejectedIds`, the list of products that block the order. Leaves out products
- * with another problem, such as a missing choice.
+ * Returns the ids of the unavailable products among those that checkout has rejected. Leaves out products with another
+ * problem, such as a missing choice.
  */
 export function findUnavailableIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
   const idsWithOtherProblem = lines
@@ -61,13 +61,14 @@ export function findUnavailableIds(rejectedIds: readonly string[], lines: readon
   const rejectedDishes = lines
     .flatMap((line) => [line, ...(line.childItems ?? [])])
     .filter(({ productId }) => rejectedIds.includes(productId));
+  // Available choices of rejected dishes. The back end can reject them, too, although only the dish has a problem.
   const idsRejectedWithDish = rejectedDishes
     .flatMap((dish) => productIdsOf(dish).slice(1))
     .filter((id) => menu.products?.[id]?.isAvailable);
   return rejectedIds.filter((id) => !idsWithOtherProblem.includes(id) && !idsRejectedWithDish.includes(id));
 }
 
-/** Returns the product to show for this problem, such as sold-out bacon or a combo's drink. */
+/** Returns the product to report as unavailable, such as a burger's bacon or a combo's drink. */
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
   const product = products?.[partId];
@@ -83,8 +84,8 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const { lineItemId, productId, modifierGroups, childItems = [] } = line;
     const choices = childItems.length > 0 ? { childItems } : { modifierGroups };
     const change = { lineItemId, product: menu.products?.[productId] ?? {}, ...choices };
-    // `unavailableIds` lists the unavailable products that block the order. Ignore other sold-out choices, such as
-    // extras, because the order can be placed without them.
+    // Ignore sold-out choices unless they block the order (`unavailableIds`). For example, the app can order a burger
+    // without its sold-out bacon.
     const blocksOrder = ({ why, id }: Problem) => why !== 'soldOut' || unavailableIds.includes(id);
     const problems = problemsOf(line, { products, productGroups }).filter(blocksOrder);
     if (problems.length === 0) return [];
@@ -110,7 +111,10 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
   });
 }
 
-/** Returns a `BagChange` for each bag line whose price has changed. For other changes, see `collectBagChanges`. */
+/**
+ * Returns a `BagChange` for each bag line whose product has a new price, according to the back end
+ * (`priceChangesItems`). For other changes, see `collectBagChanges`.
+ */
 export const collectPriceChangesItemsBagChanges = (
   lines: readonly BagLine[],
   menu: Menu,
@@ -129,7 +133,7 @@ export const collectPriceChangesItemsBagChanges = (
     };
   });
 
-/** Returns the id of each change's bag line. A line with two changes appears twice. */
+/** Returns the ids of the changed bag lines. The id of a line with two changes appears twice. */
 export const getLineBagChangesIds = (changes: readonly BagChange[] = []): number[] =>
   changes.map(({ lineItemId }) => lineItemId);
 
@@ -149,8 +153,8 @@ const removeModifiersOfPart = <Part extends Pick<ChildLine, 'modifierGroups'>>(
 ): Part => (part.modifierGroups ? { ...part, modifierGroups: removeModifiers(ids, part.modifierGroups) } : part);
 
 /**
- * Returns the line's choices without the unavailable ones. Omits the line ids of a combo's items, because `modifyBag`
- * sets them again.
+ * Returns the line's choices without the unavailable ones. A combo's items need no `lineItemId` here, because
+ * `modifyBag` sets it.
  */
 export const removeUnavailableChoices = ({ modifierGroups, childItems }: BagLine, ids: readonly string[]) => ({
   modifierGroups: removeModifiers(ids, modifierGroups),

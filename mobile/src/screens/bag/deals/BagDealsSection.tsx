@@ -24,8 +24,8 @@ import { useBagDeals } from './useBagDeals';
 const takesOrders = isBrandIn(BRAND_IDS.Nobix) ? select.user.acceptsAppOrders : select.user.orderAheadAvailable;
 
 /**
- * True if the bag may show deals. The restaurant must take app orders. Without a restaurant, a deal or promo code must
- * already be applied.
+ * True if this section may show a deal. If no restaurant is selected, the section shows an applied deal, but suggests
+ * none.
  */
 const takesDeals = (state: RootState) =>
   select.user.storeId(state) ? takesOrders(state) : select.bag.hasAppliedOffer(state);
@@ -126,7 +126,8 @@ export function BagDealsSection() {
   const isShown = useAppSelector(takesDeals) && !!(promoCode ?? offer);
   const hasPromoField = useAppSelector(isPromoFieldShown);
 
-  // Only `ZAQ` is in this list. `RewardCertificateSection` says that discounts are applied in checkout.
+  // Show no deal here, because these brands show discounts only in checkout. `RewardCertificateSection` tells the
+  // customer about this.
   if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) return hasPromoField ? <RewardCertificateSection /> : null;
   if (!isShown) return null;
   if (promoCode) return <AppliedPromoCodeSection promoCode={promoCode} />;

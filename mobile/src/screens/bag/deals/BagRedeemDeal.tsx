@@ -18,7 +18,7 @@ import { RedeemDealCard } from './RedeemDealCard';
 
 const isMervos = isBrandIn(BRAND_IDS.Mervos);
 
-/** The bag's section of deals that the customer can still redeem. */
+/** The bag's carousel of usable deals. `BagDealsSection` is the section for the applied deal. */
 export function BagRedeemDeal({ scrollToTop }: { scrollToTop?: () => void }) {
   const navigation = useNavigation();
   const offers = useAppSelector(select.bag.usableOffers);

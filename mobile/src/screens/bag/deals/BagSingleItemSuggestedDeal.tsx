@@ -24,8 +24,8 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const Name = isNobix ? ParagraphSmall : ParagraphHint;
 
 /**
- * Suggests a deal for a bag line's product. The button applies the deal, and adds another unit if the deal still needs
- * one.
+ * Suggests a deal on one kind of product, such as "Two wraps for $5", above this product in the bag. The button applies
+ * the deal, and adds another unit if the deal still needs one.
  */
 export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) {
   const { offer, suggestedMenuId: productId } = suggestion;
@@ -40,8 +40,6 @@ export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) 
 
   function apply() {
     if (askAboutCode()) return;
-    // The bag may have changed since this deal was suggested. If the bag now contains all products for the deal, don't
-    // add another one.
     const state = getState();
     const { isBuyIdsFulfilled, isGetIdsFulfilled } = dealFulfillmentOf(
       offer,

@@ -24,7 +24,10 @@ type Props = {
 const isMervos = isBrandIn(BRAND_IDS.Mervos);
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** The card of a deal that the customer can still redeem. `BagDealCard` shows the applied or suggested deal. */
+/**
+ * The card of a deal that the customer can redeem or view, in the bag's row of deals. The applied deal isn't in this
+ * row, because the bag shows it elsewhere.
+ */
 export function RedeemDealCard({ offer, position, isDisabled, canRedeem, isInstoreOn, scrollToTop }: Props) {
   const { id, name } = offer;
   const redeemDeal = useEventCallback(useRedeemDeal(offer));

@@ -8,8 +8,8 @@ import { isOfferedOnline, isOfferOver } from '../../../utils/offers/usableOffers
 const { bag, user } = select;
 
 /**
- * True if the customer has an offer that is still valid at the selected restaurant. If no restaurant is selected, the
- * offer must be valid everywhere.
+ * True if the customer can still use an offer at the selected restaurant. If no restaurant is selected, the offer must
+ * be valid everywhere.
  */
 export const hasUsableOffers = (state: RootState) => bag.usableOffers(state).length > 0;
 
@@ -37,7 +37,7 @@ export function isRewardExpired(state: RootState): boolean {
 }
 
 /**
- * True if the restaurant's ordering system is online and the restaurant accepts the bag's deal. Also accepts a bag
+ * False if the restaurant doesn't accept the bag's deal, or if its ordering system is offline. Otherwise true, even
  * without a deal. At `ZAQ`, ignores the deal, because checkout checks it.
  */
 export function isDealUsableHere(state: RootState): boolean {

@@ -4,7 +4,10 @@ import { select } from '../../../store/select/select';
 import type { SuggestionsByKind } from '../../../utils/offers/dealSuggestions';
 import { useStableWhilePressing } from '../StableLinesProvider';
 
-/** Returns the one deal to suggest in the bag, keyed by its kind, such as `metDeal`. Returns `{}` if there is none. */
+/**
+ * Returns the deal that the bag suggests now, keyed by the kind of suggestion. For example, a `metDeal` is a deal that
+ * the bag already fulfills. Returns `{}` if there is no suggestion.
+ */
 export function useActiveAutoSuggestion(): SuggestionsByKind {
   const suggestion = useAppSelector(select.bag.activeSuggestion, isDeepEqual);
   // Keep the old suggestion while the customer presses a line's buttons. Otherwise, the buttons would move.

@@ -7,11 +7,14 @@ import { BUY_X_GET_Y } from '../../../utils/offers/offerKinds';
 import { isOfferOver } from '../../../utils/offers/usableOffers';
 import { useStableWhilePressing } from '../StableLinesProvider';
 
-/** True for an offer such as "Free fries with any purchase". Can also be true for a promo code. */
+/** True for an offer such as "Free fries with any purchase". */
 export const isEarnedByAnyPurchase = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
   BUY_X_GET_Y.includes(offer?.type) && !offer?.applicability?.buyIds?.length;
 
-/** Returns the state of one deal or promo code that the bag shows, such as whether it has expired. */
+/**
+ * Returns the state of one deal or promo code that the bag shows, such as whether the offer has expired. The plural in
+ * the name is historical.
+ */
 export function useBagDeals(offer: Offer) {
   const message = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).message);
   const lacks = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).lacks);
@@ -22,7 +25,7 @@ export function useBagDeals(offer: Offer) {
     isExpired: useTimeDependentSelector((state) => isOfferOver(offer, select.bag.offerTimeContext(state))),
     /** Tells the customer why the deal gives no discount. `undefined` if there is nothing to tell. */
     message,
-    /** True if the deal needs more items, which the customer can choose through a `SelectItemsLink`. */
+    /** True if the bag lacks items for the deal, and a `SelectItemsLink` should help to choose them. */
     offersItems: useStableWhilePressing(lacks === 'dealItems' || (lacks === 'otherItems' && !anyOtherItemCounts)),
   };
 }

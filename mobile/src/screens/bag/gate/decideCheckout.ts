@@ -15,7 +15,7 @@ export type CheckoutGateFacts = {
 
 type GateOutcome = 'dealsAlert' | 'promoExpiredAlert' | 'rewardExpiredAlert' | 'closedAlert' | 'checkout';
 
-/** Returns what to open: checkout or an alert. */
+/** Returns what the bag's checkout button opens: checkout or an alert, for example about an expired reward. */
 export function decideCheckout(facts: CheckoutGateFacts, brand?: string): GateOutcome {
   const { isDealUsableHere, hasUnmetDeal, isPromoExpired, isRewardExpired, isClosed } = facts;
 

@@ -23,8 +23,8 @@ function acceptablePickupTimes(state: StoreState): string[] {
 }
 
 /**
- * Searches for a store with pickup that is closer to the customer than the selected store. Resolves with `undefined` if
- * it finds none.
+ * Searches for a store with pickup that is closer to the customer than the selected store. Resolves with the store's id
+ * and the customer's position, or with `undefined` if it finds none.
  */
 export async function findCloserStore(dispatch: ReturnType<typeof useAppDispatch>, getState: () => StoreState) {
   try {

@@ -48,12 +48,11 @@ const subtotalBeforeDiscount = (state: RootState) => select.bag.discount(state).
 /** True if the total has risen although the order is the same, for example because a happy hour has ended. */
 const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   bagTotals(now).total > bagTotals(before).total &&
-  // If this subtotal differs, a dish probably has a new regular price. Return false then, because checkout itself tells
-  // the customer about new prices.
+  // Report a rise only if this subtotal is unchanged. Otherwise, menu prices have probably changed, and checkout itself
+  // tells the customer.
   subtotalBeforeDiscount(now) === subtotalBeforeDiscount(before) &&
   select.tally.decisionsKey(now) === select.tally.decisionsKey(before);
 
-/** Logs the error of a failed check. If the error were thrown, the checkout button would stay disabled. */
 const reportFailure = (error: unknown) =>
   void logger({ level: LogLevel.ERROR, eventName: 'checkout_check_failure', params: { error } });
 
@@ -67,7 +66,8 @@ type BagActions = {
 export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  // Use the store instead of `useAppSelector`, because the state can change while the checks run.
+  // Use this Redux store to read the latest state. Values from `useAppSelector` could become outdated while the checks
+  // run.
   const appStore = useStore<StoreState>();
   const { handleEventTrack } = useOptimizely();
   const { resetErrorCache } = usePromoCode();
@@ -96,7 +96,8 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
     });
 
   /**
-   * True if the bag is still open and contains a dish. The customer may have left or emptied the bag during the checks.
+   * True if the bag is still open and contains something to order. The customer may have left or emptied the bag during
+   * the checks.
    */
   const canStillCheckOut = () => !containsNoDishes(appStore.getState()) && navigation.isFocused();
 
@@ -174,6 +175,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
     if (select.user.isOrderingUnavailableDueWorkingHours(appStore.getState())) return startCheckout();
     isPressed.current = true;
     setIsChecking(true);
+    // Catch any error here. Otherwise, the lines below wouldn't run, and the checkout button would stay disabled.
     await runChecks().catch(reportFailure);
     isPressed.current = false;
     setIsChecking(false);
@@ -187,10 +189,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
   }
 
   return {
-    /**
-     * Called when the customer chooses checkout in an alert. Skips the slow checks, such as the search for a closer
-     * restaurant.
-     */
+    /** Reopens checkout after an alert about the promo code. Doesn't repeat the slow checks of `pressCheckout`. */
     startCheckout,
     pressCheckout: () => void pressCheckout(),
     isChecking,

@@ -21,8 +21,8 @@ const COMBO_ITEMS_TO_SHOW = 5;
  * unavailable.
  */
 function rowsOf(line: BagLine, rows: readonly DisplayItem[], products: MenuProducts): DisplayItem[] {
-  // Choices that the menu doesn't allow can be missing from `rows`, or seem available there. So list these choices
-  // last, as unavailable.
+  // Don't rely on `rows` for choices that the menu doesn't allow. `rows` can lack such a choice, or show it as
+  // available.
   const notTaken = problemsOf(line, { products }).filter(
     ({ why, dishId, id }) => (why === 'notTaken' || why === 'tooMany') && id !== dishId,
   );

@@ -25,7 +25,7 @@ export type PromoPriceFacts = {
 export type LinePriceInput = {
   line: BagLine;
   product: Pick<MenuProduct, 'defaultPrice' | 'promoPrice' | 'happyHourPrice'>;
-  /** The price of the modifiers for one unit. For a combo, the prices of its items and their modifiers. */
+  /** What the modifiers add to the price of one unit. For a combo, what its items and their modifiers add. */
   upcharge: number;
   /** Set only for a line to which a deal, a promo code or happy hour applies. */
   promotion?: PromoPriceFacts;
@@ -68,8 +68,8 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
 }
 
 /**
- * Returns the price to show for the line's whole quantity, after discounts such as a happy hour or a deal. If no
- * discount is known, returns `price`.
+ * Returns the line's price after discounts such as a deal, for the whole quantity. Unlike `BagLinePrices.price`, the
+ * parameter `price` can already be reduced.
  */
 function getPromoPrice(input: LinePriceInput, promotion: PromoPriceFacts, price: number, brand: string): number {
   const { line, product, upcharge } = input;
@@ -85,7 +85,7 @@ function getPromoPrice(input: LinePriceInput, promotion: PromoPriceFacts, price:
     return withUpcharge(Number((discounted ?? line).price) || 0);
   }
 
-  // Only `Mervos` and `ZAQ` get here. The deal discounts only this line, so subtract the bag's whole saving.
+  // Subtract the bag's whole saving from this line. This code runs only if the deal discounts no other line.
   const subTotal = Number(discount.subTotal);
   const saving = roundToCents(subTotal - Number(discount.discountedPrice));
   if (discount.isSavingUnknown || Number.isNaN(saving)) return price;

@@ -5,7 +5,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
 
-/** The text component for titles in the bag, such as a line's name. */
+/** The text component for a line's name and price in the bag, and for a reward's title. */
 export const BagLineTitleText = byBrand({ [BRAND_IDS.ZAQ]: ProductTitle, [BRAND_IDS.Nobix]: Subheader3 }, Subheader2);
 
 export const greyBorder = {

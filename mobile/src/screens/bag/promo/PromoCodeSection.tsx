@@ -113,7 +113,8 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
         />
         {isApplied ? <Icon name="check" size={16} color={colors.green} style={styles.check} /> : null}
         <SubmitButton
-          // Without a new `key`, screen readers say nothing when "Remove" becomes "Apply".
+          // Change the `key` to replace the button when "Remove" becomes "Apply". Otherwise, the disabled "Apply" would
+          // keep the focus, and screen readers would say nothing.
           key={String(isLocked)}
           meaning={isLocked ? 'remove' : undefined}
           text={isLocked ? t('bag.removePromo') : t('bag.applyPromo')}

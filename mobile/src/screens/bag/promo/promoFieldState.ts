@@ -57,7 +57,7 @@ export function getPromoFieldState({
   }
   if (!error) return { isError: false };
 
-  // Show this error only to members. Guests see an alert instead, which asks them to sign in for this code.
+  // At `ZAQ`, an alert asks guests to sign in for a members-only code. So return no message to them here.
   if (isRejectedForGuests(error)) {
     return { isError: false, errorMessage: isLoggedIn ? error.customerErrorMessage : undefined };
   }

@@ -21,7 +21,8 @@ import { getPromoFieldState, type PromoFieldFacts } from './promoFieldState';
 export const showsAppliedCodeInField = isBrandIn(ENABLE_PROMO_UI_BRANDS);
 
 /**
- * Sent by the back end if the promo code service fails. The field then stays unlocked, so that the customer can retry.
+ * Sent by the back end if the promo code service fails. The typed code may be valid, so the customer can submit it
+ * again.
  */
 const CORRECTABLE_ERROR = 'EXTERNAL_ERR';
 

@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   tiles: { gap: 10, paddingVertical: 14, paddingRight: 20 },
   tile: { flexGrow: 1 },
   place: { width: 165 },
-  // An added product keeps its tile while new recommendations load. Cut off the taller skeletons beside this tile.
-  // Otherwise, they would stretch the tile and move its button.
+  // Position the skeletons absolutely, because they are taller than the added products' tiles. Otherwise, they would
+  // stretch these tiles and move their buttons.
   asHighAsTiles: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
 });

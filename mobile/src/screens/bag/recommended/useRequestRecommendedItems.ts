@@ -21,7 +21,8 @@ function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number
   return lines.flatMap(({ productId }) => {
     const ofProduct = lines.filter((line) => line.productId === productId);
     if (ofProduct.some(({ lineItemId }) => markedIds.includes(lineItemId))) return [];
-    // Count each line with the quantity of the product's first line. This rough count is enough for recommendations.
+    // Known inaccuracy: the first line's quantity is also used for the product's other lines. The wrong count only
+    // affects which products are recommended.
     const quantity = ofProduct[0]?.quantity ?? 0;
     return Number.isInteger(quantity) ? Array.from({ length: quantity }, () => productId) : [];
   });

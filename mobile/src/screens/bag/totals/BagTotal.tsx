@@ -27,8 +27,8 @@ import { ArePricesLoading } from '../ArePricesLoading';
 import { bagTotals } from './bagTotals';
 
 /**
- * Shows the rows for the delivery and service fees. Each row contains a text instead of the amount, which is known only
- * in checkout.
+ * Shows up to two rows: for the delivery fee and for the service fee. Each row contains a text instead of the amount,
+ * which is known only in checkout.
  */
 function FeeRows() {
   const isDelivery = useAppSelector((state) => !isEmptyRecord(select.user.deliveryAddress(state)));
@@ -107,7 +107,7 @@ const SKELETON = {
   bagFooterSubtotalValueSkeleton: { height: 20 },
 } as const;
 
-/** Shows the bag's subtotal, savings and total. */
+/** The bag's price rows, such as the subtotal, the savings and the total. */
 export function BagTotal() {
   const { subtotal, discounts, promoShare, total } = useTimeDependentSelector(bagTotals);
   const isLoading = useContext(ArePricesLoading);

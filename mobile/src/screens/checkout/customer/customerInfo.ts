@@ -128,7 +128,7 @@ const phoneFirst = Object.entries(FIELDS).map(([name, { input }]) => asInput(nam
 // `ZAQ` shows the e-mail before the phone number.
 const brandInputs = isBrandIn(BRAND_IDS.ZAQ) ? replaceItemsInArray(phoneFirst, 2, 3) : phoneFirst;
 
-/** Makes the keyboard's return key move to the next input field. Returns a new array, and leaves `inputs` unchanged. */
+/** Returns a copy of the input fields in which the keyboard's return key moves to the next field. */
 export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInputDescriptor[] =>
   inputs.map((descriptor, index) => ({
     ...descriptor,
@@ -144,7 +144,9 @@ export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInp
 export const customerInfoInputs = (handlesSubmit?: boolean): FormInputDescriptor[] =>
   handlesSubmit ? modifyInputsArr(brandInputs) : brandInputs;
 
-/** The input field for delivery instructions, in checkout's section `PickupInfo`. Not shown for pickup orders. */
+/**
+ * The input field for delivery instructions. Shown in checkout's section `PickupInfo`, which also handles deliveries.
+ */
 export const pickupInfoInputs = [
   asInput('instructions', {
     label: t('checkout.form.instructions.label'),

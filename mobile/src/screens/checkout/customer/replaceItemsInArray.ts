@@ -1,4 +1,4 @@
-/** Returns a copy of `items` in which the items at `first` and `second` replace each other. */
+/** Returns a copy of `items` with two items swapped: those at the indexes `first` and `second`. */
 export function replaceItemsInArray<Item>(items: readonly Item[], first: number, second: number): Item[] {
   const copy = [...items];
   copy.splice(first, 1, ...items.slice(second, second + 1));

@@ -39,8 +39,8 @@ export function useCheckoutForm() {
   );
 
   const resetForm = useEventCallback((isMember: boolean) => {
-    // If the customer isn't signed in, delete the contact details that an earlier guest has entered. After a sign-in,
-    // keep them, to suggest the phone number for the profile.
+    // Clear the contact details of an earlier guest. But when a guest signs in, keep the typed phone number, to suggest
+    // it for the profile.
     dispatch(updateCustomerInfo({ ...(!isMember && NO_DETAILS), signup: false }));
     reset({ ...EMPTY_FORM, instructions: readInstructions() });
   });

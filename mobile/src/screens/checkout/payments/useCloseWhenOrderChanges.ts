@@ -10,8 +10,8 @@ import { returnToCheckout } from './order/checkoutNavigation';
 import { resetPaymentOfLateOrder } from './order/renewPrice';
 
 /**
- * Keeps the price current on a payment page. Closes the page if the customer must see a change before paying, such as a
- * higher price.
+ * Closes a payment page if the customer must see a change of the order before paying, such as a higher price. Also
+ * keeps the price current.
  */
 export function useCloseWhenOrderChanges(): void {
   const dispatch = useAppDispatch();

@@ -24,8 +24,8 @@ const holdsNoDish = (state: RootState) => select.bag.itemsWithValidity(state).le
 const lacksMenu = (state: RootState) => !select.menu.hasProducts(state);
 
 /**
- * Calls `act` once for each new value, as soon as this screen has the focus and no payment is running. After a payment,
- * the same value can count as new again.
+ * Calls `act` for a new `value`, but waits until no payment is running. Otherwise, `act` could open the bag during the
+ * payment.
  */
 function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value) => void): void {
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);

@@ -10,7 +10,10 @@ import { useKeepPriceCurrent } from './useKeepPriceCurrent';
 
 const { requestNewPrice, cleanTallyResponse } = slices.tally.actions;
 
-/** Says whether checkout's price is current, is loading or has failed to load. Doesn't contain the price itself. */
+/**
+ * The state of checkout's price: whether it is current, is loading or has failed to load. Doesn't contain the price
+ * itself.
+ */
 export type CheckoutPricing = ReturnType<typeof useCheckoutPricing>;
 
 /**

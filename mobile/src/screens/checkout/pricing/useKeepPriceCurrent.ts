@@ -43,7 +43,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Keep `requestId` in this list. Otherwise, the app can miss a change of the order while a price request starts.
+  // If the order changes while a price request starts, `needsPrice` can stay `true`. Then only the new `requestId`
+  // reruns this effect.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

@@ -114,7 +114,7 @@ function TipSection({ tips, selectedTip, tipError, onSetTipHandler, isDelivery }
   );
 }
 
-/** The section with the order's lines, its totals and the tip. */
+/** Checkout's section "Review Order", with the order's lines, its totals and the tip. */
 export function ReviewSection({ order }: CheckoutSectionProps) {
   const items = useAppSelector(reviewLines);
   const offers = useAppSelector(select.tally.offersDiscountsExtended);

@@ -54,7 +54,7 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
   const preparationTime = useAppSelector(select.user.storePreparationTime);
   const asapMessage = useAppSelector(isDelivery ? select.checkout.deliveryInfo : select.checkout.pickupInfo)?.message;
 
-  // True if the list of times isn't loaded. Then the customer can't schedule the order.
+  // If true, the customer can't schedule the order, because the list of times hasn't loaded.
   const lacksList = useAppSelector(lacksTimeSlots);
 
   const { status, asapTime, problem, timezone, slotMinutes } = time;

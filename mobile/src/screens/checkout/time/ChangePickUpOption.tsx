@@ -10,8 +10,8 @@ import { useAppDispatch } from '../../../store/hooks';
 import { PickupOptions } from './PickupOptions';
 
 /**
- * Lets customers choose a pickup option, such as the drive-through. Only content from the back end, such as a banner,
- * can open this page.
+ * The page where the customer chooses a pickup option, such as the drive-through. Only content from the back end, such
+ * as a banner, can open this page.
  */
 export function ChangePickUpOption() {
   const dispatch = useAppDispatch();

@@ -21,7 +21,7 @@ export type CheckoutTime = ReturnType<typeof useCheckoutTime>;
 function useTimeToasts(isRejected: boolean, isUnavailable: boolean, { isBusy, showsErrorPage }: CheckoutPricing) {
   const showErrorToast = useEventCallback(useValidateSelectedTime().showErrorToast);
 
-  // This short toast is for Mervos. For other brands, the lasting toast below usually replaces it at once.
+  // This short toast is for Mervos. At the other brands, the lasting toast below usually replaces it at once.
   useEffect(() => {
     if (isRejected) showToast(t('checkout.chooseAnotherTime'), EToastTypes.ERROR);
   }, [isRejected]);
@@ -96,15 +96,13 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     /** True if the only problem is a dish that isn't served at this time. */
     hasUnservedDish,
 
-    /**
-     * Selects "ASAP" or an offered time. If an ASAP order would get the same time, selects "ASAP". To store the time
-     * itself, call `schedule` instead.
-     */
+    /** Selects "ASAP" or a time. If the chosen time equals `asapTime`, selects "ASAP" instead. */
     chooseTime(entry: string) {
       chooseTime(entry);
       logPickUpTime(entry, storeZone);
       requestPriceAgain();
     },
+    /** For "Schedule for later": selects the slot, even if it equals `asapTime`. */
     schedule(slot: string) {
       dispatch(setFulfillmentTimeAction(slot));
       logPickUpTime(slot, storeZone);

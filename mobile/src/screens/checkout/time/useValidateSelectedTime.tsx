@@ -10,8 +10,8 @@ import { colors } from '../../../theme/colors/colors';
 import { DEFAULT_AOS_BOTTOM_TOAST_OFFSET, DEFAULT_IOS_BOTTOM_TOAST_OFFSET } from '../../../theme/constants';
 
 /**
- * Returns the bottom margin of Mervos's toast about an unavailable time. Has no effect at present, because Mervos shows
- * a banner instead.
+ * Returns the bottom margin of `ErrorToast` at `Mervos`. Has no effect while `CHECKOUT_STORE_INFO_ALERT_ENABLED` lists
+ * `Mervos`, because a banner replaces the toast.
  */
 export const useToastBottomOffset = () =>
   os === 'android' ? DEFAULT_AOS_BOTTOM_TOAST_OFFSET : DEFAULT_IOS_BOTTOM_TOAST_OFFSET;
@@ -24,7 +24,10 @@ const ErrorToast = () => (
   </View>
 );
 
-/** Returns the error messages and a toast for an unavailable order time, but doesn't check the time itself. */
+/**
+ * Returns error messages for an unavailable order time, and a function that shows a toast. "Validate" in the name
+ * misleads: this hook doesn't check the time.
+ */
 export function useValidateSelectedTime() {
   const kind = useAppSelector(select.user.isDelivery) ? 'Delivery' : 'Pickup';
   const bottomOffset = useToastBottomOffset();

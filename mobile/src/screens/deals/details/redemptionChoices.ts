@@ -3,7 +3,7 @@
  * another deal.
  */
 export type ActiveDeals = {
-  /** Says for which deal the customer has a code for the cashier. An expired code for another deal doesn't count. */
+  /** Says for which deal the customer has a code for the cashier. */
   code?: 'this' | 'other';
   /** Says which deal is applied to the bag. `undefined` if the bag has no deal. */
   bag?: 'this' | 'other';

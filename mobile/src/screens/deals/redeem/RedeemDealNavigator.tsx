@@ -9,7 +9,8 @@ import { SuggestedDealStep } from './SuggestedDealStep';
 import { useDealFlow } from './useDealFlow';
 
 /**
- * Leads the customer through a deal's steps, which share one screen. At the end, the chosen items are added to the bag.
+ * The page on which the customer chooses a deal's items, step by step, and adds them to the bag. Isn't a navigator of
+ * React Navigation.
  */
 export function RedeemDealNavigator(props: ScreenProps<'REDEEM_DEAL'>) {
   // If a link opens another deal while this page is open, the new `key` resets the customer's choices.

@@ -8,7 +8,10 @@ import type { DealFlow } from './useDealFlow';
 export const primaryTextOf = ({ isLast }: DealFlow) =>
   isLast ? t('menu.productDetails.addToBag') : t('menu.productDetails.next');
 
-/** The buttons below a deal's step, such as "Back" and "Next". Nobix has its own buttons. */
+/**
+ * The buttons, such as "Back" and "Next", below a step in which the customer chooses a deal's items. Nobix has its own
+ * buttons.
+ */
 export function StepButtons({ flow }: { flow: DealFlow }) {
   const missing = useMissingChoice(flow.stepItems, ({ id }, selectedModifiers) =>
     flow.setChoices((held) => held.map((each) => (each.id === id ? { id, selectedModifiers } : each))),

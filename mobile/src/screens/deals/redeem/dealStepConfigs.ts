@@ -7,7 +7,7 @@ import { BUY_X_GET_Y, BUY_X_GET_Y_DEAL_TYPES } from '../../../utils/offers/offer
 import { canBeChosenFrom, getAvailableItems, getCombinedRelatedEligibleItems } from './eligibleItems';
 import { toNumberWord, toOrdinalNumber } from './numberWords';
 
-/** The fields of an offer (a "deal") that determine its steps and prices. */
+/** An offer (also called "deal"), reduced to the fields that determine its steps and prices. */
 export type Deal = Pick<Offer, 'type' | 'applicability'>;
 type Menu = { products: MenuProducts; categories: readonly MenuCategory[] };
 

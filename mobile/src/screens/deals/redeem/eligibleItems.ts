@@ -4,8 +4,8 @@ import { BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS } from '../../../config/fea
 import { canBeMade } from '../../../utils/product/availability';
 
 /**
- * Returns a function that checks whether customers can choose a product: it must be available and for sale. Doesn't
- * check whether the deal includes the product.
+ * Returns a function that checks whether customers can choose a product from the menu: it must be available and for
+ * sale. Doesn't check whether the deal includes the product.
  */
 export const canBeChosenFrom = (products: MenuProducts) => (product?: Partial<MenuProduct>) =>
   product?.isSaleable !== false && canBeMade(product?.id, products);
@@ -19,8 +19,8 @@ function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category
 }
 
 /**
- * Returns the products with these `ids` that a menu category contains in at least one size. Sold-out products come
- * last.
+ * Returns the products with these `ids` that are listed in the menu, at least in another size. Includes sold-out
+ * products, but puts them last.
  */
 export function getAvailableItems(products: MenuProducts, categories: readonly MenuCategory[], ids: readonly string[]) {
   const canBeChosen = canBeChosenFrom(products);
@@ -35,8 +35,8 @@ export function getAvailableItems(products: MenuProducts, categories: readonly M
 }
 
 /**
- * Returns a deal's eligible `items`. At Mervos and Nobix, related items (the sizes of one product) are combined into
- * one.
+ * Returns which of a deal's eligible `items` get a tile. At Mervos and Nobix, the sizes of a product (related items)
+ * are combined into one tile.
  */
 export function getCombinedRelatedEligibleItems(products: MenuProducts, items: readonly MenuProduct[]): MenuProduct[] {
   if (!isBrandIn(BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS)) return [...new Set(items)];

@@ -13,7 +13,10 @@ const supportLinks = () => [
 
 const SupportInfoScreen = () => <LinkPage links={isBrandIn(BRAND_IDS.Nobix) ? supportLinks() : []} />;
 
-/** Nobix's page with links to the FAQ and the feedback form. The other brands have no texts for this page. */
+/**
+ * Nobix's page with links to the FAQ and the feedback form. The other brands have no texts for this page, so their apps
+ * never open it.
+ */
 export const SupportInfoStackScreen = () => (
   <OneScreenStack
     route="SUPPORT_INFO"

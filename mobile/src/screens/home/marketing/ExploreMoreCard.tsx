@@ -16,7 +16,8 @@ const WIDEST = 330;
 /** The card is narrower on a narrow phone, so that the next card is partly visible. */
 const width = { width: shareOfWindowWidth(1, -40), maxWidth: WIDEST };
 /**
- * The width of a marketing card in portrait orientation. `useBannerScrollImpressions` uses it to find the card in view.
+ * The width of an `ExploreMoreCard` in portrait orientation. `useBannerScrollImpressions` uses it to find the card in
+ * view.
  */
 export const CARD_WIDTH = Math.min(WIDEST, PORTRAIT_WIDTH - 40);
 /**

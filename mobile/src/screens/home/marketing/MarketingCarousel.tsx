@@ -51,8 +51,8 @@ export type MarketingCarouselHandle = { handleScrolledIntoView: () => void };
 
 type Props = {
   /**
-   * Says which content `cards` contains: "what's new" or "explore more". Decides what the details links of the cards
-   * open.
+   * Which tiles `cards` contains. Their details links open legal terms for `whatsNew`, and the offer's details for
+   * `exploreMore`.
    */
   content: Kind;
   /**

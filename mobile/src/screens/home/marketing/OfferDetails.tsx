@@ -37,7 +37,7 @@ export function OfferDetails({ route: { params }, navigation }: ScreenProps<'OFF
       navigation.setOptions({ title: isContentCard ? t('exploreMore.viewDetails') : t('rewards.dealDetails') });
   }, [navigation, hasItem, isContentCard]);
 
-  // Close the page if its offer no longer exists, for example because the tiles were refetched after a sign-in.
+  // Close the page if the latest content from the back end lacks this offer. Otherwise, the page would be empty.
   useFocusEffect(() => {
     if (!offer) navigation.goBack();
   });

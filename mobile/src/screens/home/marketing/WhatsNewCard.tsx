@@ -87,7 +87,7 @@ export function WhatsNewPlaceholder() {
 
 const styles = StyleSheet.create({
   frame: { flexGrow: 1, width: shareOfWindowWidth(1, -40), marginTop: 12, marginHorizontal: 5 },
-  // Put the shadow on this outer view. On iOS, the card's `overflow: 'hidden'` would cut off the shadow.
+  // Don't add the shadow to `card`, because on iOS, `overflow: 'hidden'` cuts off a view's own shadow.
   shadow: shadows.secondaryShadow,
   card: {
     flexGrow: 1,
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   },
   picture: { position: 'absolute', top: 34, right: '-15%', width: '60%', height: '75%' },
   texts: { flexGrow: 1, width: '56%', gap: 4 },
-  // Use a smaller font on narrow phones. Otherwise, a long word in ZAQ's large font would be split.
+  // Limit the title's font size on narrow phones, so that a long word fits on one line.
   title: { lineHeight: 26, ...(PORTRAIT_WIDTH < wideDeviceWidth && { fontSize: NARROW_TITLE_SIZE }) },
   subtitle: { width: '90%' },
   description: { width: '92%' },

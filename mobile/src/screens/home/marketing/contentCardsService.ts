@@ -113,13 +113,13 @@ export const fetchMoEngageCards = () =>
     return tiles;
   });
 
-// At present, only tests call the functions with `@public`. The tag prevents Knip's warning about unused exports.
+// The `@public` tags prevent Knip's warnings about unused exports. At present, only tests call the tagged functions.
 
 /** Loads the categories of MoEngage's marketing cards. @public */
 export const fetchMoEngageCategories = () => ask(contentCards.categories);
 /** Loads MoEngage's marketing cards of one category. @public */
 export const getCardsForCategory = (category: string) => ask(() => contentCards.ofCategory(category));
-/** Counts the marketing cards that weren't reported as shown yet. @public */
+/** Returns the number of new marketing cards, which weren't reported as shown yet. @public */
 export const getMoEngageCardsCount = () => ask(contentCards.countNew);
 /** Counts the marketing cards whose button the customer hasn't pressed yet. @public */
 export const getUnClickedCardsCount = () => ask(contentCards.countUnclicked);
@@ -127,7 +127,7 @@ export const getUnClickedCardsCount = () => ask(contentCards.countUnclicked);
  * Loads MoEngage's marketing cards and their categories. `shouldShowAllTab` is true if there are several categories.
  */
 export const getMoEngageCardsInfo = () => ask(contentCards.overview);
-/** Resolves with `true` if the marketing cards have several categories, so that an "All" tab is useful. @public */
+/** Resolves with `true` if MoEngage's cards need an "All" tab, because they have several categories. @public */
 export const isAllMoengageCategoryEnabled = async () => (await getMoEngageCardsInfo())?.shouldShowAllTab;
 
 /**

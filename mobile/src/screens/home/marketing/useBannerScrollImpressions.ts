@@ -6,8 +6,8 @@ import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { CARD_WIDTH } from './ExploreMoreCard';
 
 /**
- * Returns scroll handlers that log which tiles the customer has seen. A tile only counts at the carousel's left edge,
- * so the last tiles may never count.
+ * Returns scroll handlers that log which marketing tiles ("banners") the customer has seen. A tile only counts at the
+ * carousel's left edge, so the last tiles may never count.
  */
 export function useBannerScrollImpressions(tiles: readonly MarketingTile[], isLoggedIn: boolean, placement: string) {
   // Use refs instead of state, so that scrolling doesn't render the carousel again.

@@ -37,8 +37,7 @@ export function useFirstRun(): void {
   useEffect(() => {
     if (!isOnboardingNext || !hasAnsweredConsent || !isFocused || hasOpened.current) return;
     const choose = (state: StoreState) => {
-      // Don't open the onboarding if it was already shown, or skipped by a deep link. `isOnboardingShown` is true in
-      // both cases.
+      // `isOnboardingShown` is also true if the app has already followed a deep link. The onboarding is skipped then.
       if (hasOpened.current || select.app.isOnboardingShown(state) || !navigation.isFocused()) return undefined;
       hasOpened.current = true;
       dispatch(slices.app.actions.setShowOnboarding(true));

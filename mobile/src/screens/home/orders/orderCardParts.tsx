@@ -48,7 +48,7 @@ export function HomeOrderStatusRow({ order, badge, children }: StatusRowProps) {
 
 type DetailsProps = { fulfillmentText?: string; itemsQuantity: number; quantityTestID: string };
 
-/** Shows the number of items, and for some brands also whether the order is a pickup or a delivery. */
+/** The line on home's order cards that shows the number of items and, for some brands, pickup or delivery. */
 export function HomeOrderDetails({ fulfillmentText, itemsQuantity, quantityTestID }: DetailsProps) {
   return (
     <DividedRow gap={8}>

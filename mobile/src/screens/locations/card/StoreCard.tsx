@@ -37,7 +37,9 @@ type StoreCardProps = {
   style?: AnyStyle;
 };
 
-/** The card of a restaurant, in the list and among the favorites. */
+/**
+ * A restaurant's card. `StoreItem` shows it in the restaurant list, and `FavoriteLocationsScreen` among the favorites.
+ */
 export function StoreCard(props: StoreCardProps) {
   const { store, listed, viewDealsAvailable, heart, onOrder, onDelivery, onStoreInfo, style } = props;
   const { storeId, contactDetails } = store;

@@ -1,7 +1,10 @@
 import { type AnyStyle, StoreStatusMessage } from '@corvane/ui-kit';
 import { showInformativeImageInStoreStatus } from '../../../utils/hours/statusLine';
 
-/** The line that says whether a restaurant is open, for example on its card. */
+/**
+ * The component that says whether a restaurant is open, for example on its card. `utils` exports a type of the same
+ * name.
+ */
 export function StoreStatusLine({ storeStatus, style }: { storeStatus: string; style?: AnyStyle }) {
   return (
     <StoreStatusMessage

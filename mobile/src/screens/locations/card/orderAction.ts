@@ -29,7 +29,10 @@ function primaryText({ brand, orderAheadAvailable, isOrderAvailable, offers }: C
   return offers ? VIEW_DEALS : 'storesList.pickup';
 }
 
-/** Returns the text and the kind of the main button on a restaurant's card, such as "Order Now" or "View Menu". */
+/**
+ * Returns the kind and the text (a translation key) of the main button on a restaurant's card, such as "Order Now" or
+ * "View Menu".
+ */
 export function orderActionOf(card: Card): OrderAction {
   const text = primaryText(card);
   if (text) return { kind: 'primary', text };

@@ -48,8 +48,8 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // When the customer leaves, clear the found address. Otherwise, this form would still be open on their return. Don't
-  // give the form a `key` that changes: each remount would clear the address, too, and close the form.
+  // When the customer leaves this page, clear the found address, which closes this form. A remount would do the same,
+  // so don't give the form a changing `key`.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );

@@ -6,6 +6,7 @@ import { STATES_LIST } from './statesList';
 
 const required = z.string().min(1, t('form.required'));
 
+/** The schema that validates the form for the delivery address. */
 export const schema = z.object({
   addressLine1: required,
   addressLine2: z.string().trim().optional(),
@@ -14,9 +15,13 @@ export const schema = z.object({
   zipCode: required,
 });
 
+/** The values of the fields in the form for a delivery address. */
 export type AddressValues = z.infer<typeof schema>;
 
-/** Returns the form's initial values. If `place` is the customer's saved address, also fills in the saved apartment. */
+/**
+ * Returns the initial values of the form that confirms a delivery address (`place`). For the customer's saved address,
+ * also fills in the saved apartment.
+ */
 export const addressValuesOf = (
   place: Partial<PlaceLocationDetails>,
   saved: Partial<DeliveryAddress>,

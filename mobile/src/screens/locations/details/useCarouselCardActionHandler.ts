@@ -7,8 +7,8 @@ import { openLink } from '../../../utils/navigation/openLink';
 export type CardLink = { routeName?: string; screenName?: string; url?: string };
 
 /**
- * Returns functions that create press handlers for the buttons on a carousel's cards, such as a restaurant's
- * promotions.
+ * Returns functions for the buttons of a carousel's cards, such as a restaurant's promotions. Each function takes a
+ * button's link, and returns a press handler that opens the link.
  */
 export function useCarouselCardActionHandler() {
   const dispatch = useAppDispatch();

@@ -28,8 +28,8 @@ export function directionsPrompt([first, second]: MapsApp[]): { title: string; m
 const showFailure = () => showToast(t('storeLocation.locationDetails.directionsErrorMessage'), EToastTypes.ERROR);
 
 /**
- * Finds the available maps apps after a press on a directions link. `availableApps` contains them for `MapsAppDialog`.
- * On iOS, `availableApps` stays `undefined`, because the app opens a system dialog instead.
+ * Returns the press handler of a directions link, and the available maps apps for `MapsAppDialog`. On iOS,
+ * `availableApps` stays `undefined`, because the app opens a system dialog instead.
  */
 export function useUserAvailableMaps(store: Pick<StoreInfo, 'contactDetails'>) {
   const appStore = useStore<StoreState>();

@@ -5,11 +5,15 @@ import { t } from '../../../locales/t';
 import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 
+/** The action that failed: adding a restaurant to the favorites, or removing it. */
 export enum TFavoriteLocationErrorType {
   SAVE_FAVORITE_ERROR = 'SAVE_FAVORITE_ERROR',
   REMOVE_FAVORITE_ERROR = 'REMOVE_FAVORITE_ERROR',
 }
 
+/**
+ * The error after a failed request to add or remove a favorite restaurant. `errorType` tells which request has failed.
+ */
 export type FavoriteLocationError = Partial<FavoriteError> & { errorType?: TFavoriteLocationErrorType };
 
 const { useRemoveFavoriteLocationMutation, useSaveFavoriteLocationMutation } = queryApi.hooks;

@@ -37,7 +37,7 @@ export function useFavoriteLocationError(
    */
   resetsAtOnce = true,
 ) {
-  // Product decision: show no errors while the list of favorites is full.
+  // If the list of favorites is full, a failed change shows no message. This is a product decision, not a bug.
   const isListFull = useAppSelector((state) => select.favoriteLocations.locationIds(state).length === MAX_FAVORITES);
 
   useEffect(() => {

@@ -24,8 +24,8 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /** Shown while the list has no restaurants: a loader, an error, or a hint. */
 export function EmptyStoreList({ onPressRequestLocation, ...props }: EmptyStoreListProps) {
-  // Delay changes of the location permission slightly. Otherwise, a message could flash before the search around the
-  // customer shows its loader.
+  // Defer `permission`, because a new permission can start a search. Otherwise, `FindLocation` could flash before the
+  // search's loader.
   const permission = useDeferredValue(props.permission);
   const isSearching = useAppSelector(isSearchingStores);
   const isLocating = useAppSelector(select.geolocation.isLocating);

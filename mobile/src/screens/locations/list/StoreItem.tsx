@@ -21,7 +21,10 @@ type StoreItemProps = {
   onPressFavorite?: ToggleFavorite;
 };
 
-/** A restaurant's card in the list. Keep `memo`, so that highlighting one card doesn't rerender all the others. */
+/**
+ * An item of the restaurant list: a `StoreCard` that can be pressed and highlighted. Keep `memo`, so that highlighting
+ * one card doesn't rerender all the others.
+ */
 export const StoreItem = memo(function StoreItem(props: StoreItemProps) {
   const { item, index, isHighlighted, viewDealsAvailable, onPress, onListItemPress, onPressFavorite } = props;
   const navigation = useNavigation<ScreenProps<'LOCATIONS'>['navigation']>();

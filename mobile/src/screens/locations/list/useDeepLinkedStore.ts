@@ -21,7 +21,7 @@ export function useDeepLinkedStore(locationId: string | undefined, pick: (store:
   }, [dispatch, item, locationId]);
 
   useEffect(() => {
-    // Wait until no other screen covers the list. `isFocused` is stale if another screen has opened since the last
+    // Also check `navigation.isFocused()`, because `isFocused` is stale if another screen has opened since the last
     // render.
     if (!item || !isFocused || !navigation.isFocused()) return;
     navigation.setParams({ deeplinkLocationId: undefined });

@@ -17,10 +17,7 @@ const { useLazyGetViewMoreStoreListQuery } = queryApi.hooks;
 const shouldHideCTA = ({ compareStoreCountWith: shown, sourceControlOfPagination: paging }: ShownStores): boolean =>
   !paging || paging.totalElements === shown?.length || !!paging.isLastPage;
 
-/**
- * Returns the handlers for the "view more" button below the list of restaurants, and whether more restaurants are
- * loading.
- */
+/** Returns what the "view more" button (CTA) below the list of restaurants needs to load the next page of results. */
 export function useStoreDataPaginationControl() {
   const navigation = useNavigation();
   const [getViewMoreStoreList, { isFetching }] = useLazyGetViewMoreStoreListQuery();

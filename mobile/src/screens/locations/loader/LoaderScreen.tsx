@@ -13,8 +13,8 @@ import { trimStack } from './trimStack';
 const STACKS_WITH_PRODUCTS = ['MENU_STACK', 'HOME_STACK'];
 
 /**
- * This loader (`FULL_LOADER`), and the routes that lead to the favorite restaurants. `closeFavorites` closes them after
- * the customer has picked a favorite.
+ * The routes to close after the customer has chosen a restaurant from the favorites. `APP_MENU_SCREEN` leads to the
+ * favorites in `ACCOUNT_STACK`.
  */
 const WAY_TO_FAVORITES = ['APP_MENU_SCREEN', 'ACCOUNT_STACK', 'FULL_LOADER'];
 

@@ -25,6 +25,7 @@ type StoreMapProps = {
 
 const roughly = (position?: Coordinates) => `${position?.latitude.toFixed(2)},${position?.longitude.toFixed(2)}`;
 
+/** The map on `LocationsScreen`, with pins for the restaurants and the delivery address. */
 export function StoreMap({ activeTab, locationEnabled, onPressLocation, onPinClick }: StoreMapProps) {
   const dispatch = useAppDispatch();
   const { storePins, initialRegion, setSelectedStore } = use(Store);

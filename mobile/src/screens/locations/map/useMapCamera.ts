@@ -23,8 +23,8 @@ export function useMapCamera(showsStorePins: boolean) {
   const { latitude, longitude } = storePosition(store) ?? initialRegion;
   const { latitudeDelta, longitudeDelta } = initialRegion;
 
-  // Keep the dependency `mapPosition`, because a search replaces this object. So repeating the search moves the map
-  // back after the customer has dragged it.
+  // Keep `mapPosition` as a dependency, so that repeating a search moves the map back. The customer may have dragged
+  // the map.
   useEffect(() => {
     if (isReady)
       ref.current?.animateToRegion({ latitude, longitude, latitudeDelta, longitudeDelta }, ANIMATION_DURATION);

@@ -44,7 +44,7 @@ function useIsSystemToAsk() {
 }
 
 /**
- * Asks customers to confirm that the app may use their current position. Opens over the list of restaurants, or after a
+ * The prompt that asks customers to share their current position. Opens over the list of restaurants, or after a
  * sign-up.
  */
 export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_LOCATION'>) {

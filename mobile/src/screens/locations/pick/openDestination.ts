@@ -37,8 +37,8 @@ const WAYS: Record<Destination, () => void> = {
 };
 
 /**
- * Opens `destination` after the customer has chosen a restaurant or an address. "loader" opens `LoaderScreen`, which
- * waits for the new menu.
+ * Opens the next page, such as the menu, after the customer has chosen a restaurant or an address. "loader" opens
+ * `LoaderScreen`, which waits for the new menu.
  */
 export function openDestination(destination: Destination | 'loader', loaderParams?: RouteParams['FULL_LOADER']): void {
   if (destination === 'loader') dispatchOnRoot(StackActions.replace(EModalScreens.FULL_LOADER, loaderParams));

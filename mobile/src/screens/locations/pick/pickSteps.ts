@@ -13,7 +13,7 @@ import { queryApi, slices } from '../../../store/appStore';
 import { getMenuQueryArgs } from '../../../store/listeners/menu/loading';
 import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 
-/** Selects the restaurant for a pickup order. `isNewStore` is false if this restaurant was already selected. */
+/** Changes the order to pickup at this restaurant. `isNewStore` is false if the restaurant was already selected. */
 export function selectPickupStore(store: StoreInfo, isNewStore: boolean, dispatch: CoreDispatch): void {
   void apptentiveOAPersonData(isOrderAvailable(store));
   void apptentiveStorePersonData(store.storeId);

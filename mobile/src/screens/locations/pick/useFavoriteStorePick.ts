@@ -14,16 +14,14 @@ import { isCheckoutAboveTabs, openDestination } from './openDestination';
 import { loadMenuThenRewards, selectPickupStore } from './pickSteps';
 
 /**
- * Returns a function that selects a favorite restaurant for pickup. It then opens the menu, or another page at some
- * brands.
+ * Returns a function that selects a restaurant from the customer's favorites for pickup, and opens the next page, such
+ * as the menu. `LocationsScreen` uses `useStorePick` instead.
  */
 export function useFavoriteStorePick() {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();
   const { getUserRewardsAsync } = useGetRewards();
 
-  // Use `useEventCallback`, because the restaurant's details page keeps this function in its route parameters. A plain
-  // function could use outdated values there.
   return useEventCallback((store: StoreInfo) => {
     const before = appStore.getState();
     const isNewStore = store.storeId !== select.user.storeId(before);

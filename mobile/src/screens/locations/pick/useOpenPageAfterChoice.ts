@@ -26,7 +26,10 @@ export function isPreviousPageEmpty(state: RootState): boolean {
   );
 }
 
-/** Returns the order that the customer wants to repeat, or `undefined` if another customer has signed in since. */
+/**
+ * Returns the order to repeat, if there is one. Ignores the order if another customer has signed in after "Reorder" was
+ * pressed.
+ */
 function orderedAgain({ isReordering, reorderData }: LocationsParams, state: RootState) {
   const present = select.user.customerId(state);
   const isOthers = !!present && !!reorderData?.customerId && present !== reorderData.customerId;

@@ -11,7 +11,10 @@ import { theme } from '../../../theme/navigationTheme';
 
 type OrderOptionTabsProps = { activeTab: EOrderOption; onTabPress: (tab: EOrderOption) => void };
 
-/** At ZAQ, shows tabs for pickup and delivery. At Nobix, shows at most one tab, such as "Switch to Delivery". */
+/**
+ * The tabs for pickup and delivery. `Nobix` hides the active tab, because its tabs say "Switch to Pick Up" and "Switch
+ * to Delivery".
+ */
 export function OrderOptionTabs({ activeTab, onTabPress }: OrderOptionTabsProps) {
   const isDeliveryOn = useOptimizelyDecision(BRAND_WITH_DELIVERY_ENABLED);
   const showsBoth = isBrandIn(BRAND_IDS.ZAQ);

@@ -18,8 +18,8 @@ export type IsWanted = () => boolean;
 let lastSearch: ((isWanted: IsWanted) => Promise<void>) | undefined;
 
 /**
- * Returns functions that run and repeat any search for restaurants. To search near an address or the phone, call
- * `usePlaceSearch`.
+ * Returns functions for the restaurant search: `queueSearch` runs a search, and `listStoresAround` loads the
+ * restaurants near a position. To search near an address, use `usePlaceSearch`.
  */
 export function useStoreSearch() {
   const appStore = useStore<StoreState>();

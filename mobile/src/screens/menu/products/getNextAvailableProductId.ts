@@ -2,8 +2,8 @@ import { type MenuProducts, type SizeGroups, sizeSorter } from '@corvane/core';
 import { canBeMade } from '../../../utils/product/availability';
 
 /**
- * If this product is sold out, returns the id of the next larger or else smaller size that is available. Otherwise, or
- * if there is no such size, returns `productId`.
+ * If the product is sold out, returns the product id of an available size. If no replacement is needed or possible,
+ * returns `productId`.
  */
 export function getNextAvailableProductId(productId: string, products?: MenuProducts, sizeGroups?: SizeGroups): string {
   const product = products?.[productId];

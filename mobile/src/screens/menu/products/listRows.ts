@@ -20,7 +20,7 @@ export type ListEntry = {
  */
 export type ProductListSection = { title: string; subTitle?: string; data: ListEntry[] };
 
-/** The tile of one product in `ProductList`. `position` is the tile's number in the whole list, from 1. */
+/** The data for a product's tile in `ProductList`. `position` is the tile's number in the whole list, from 1. */
 export type ListedTile = { key: string; productId: string; favHashCode?: string; position: number };
 
 /** The ids of the listed products that are also listed in another size. */

@@ -27,14 +27,11 @@ export function useListedCategory(openedCategory: MenuCategory): MenuCategory {
   return match ?? openedCategory;
 }
 
-/** True if the category is offered at the order's time. */
+/** True if the category is served at the order's pickup or delivery time. */
 export const useIsCategoryAvailable = (id: string): boolean =>
   useTimeDependentSelector((state) => select.menu.categoriesValid(state).some(({ categoryId }) => categoryId === id));
 
-/**
- * True if the category is unavailable because its serving hours are over. False if the customer's own change, such as
- * another restaurant, may be the cause.
- */
+/** True if the category is unavailable because its serving hours are over. */
 export function useHasCategoryEnded(id: string): boolean {
   const isAvailable = useIsCategoryAvailable(id);
   const isInMenu = useAppSelector((state) => select.menu.categories(state).some(({ categoryId }) => categoryId === id));

@@ -8,7 +8,7 @@ import { CategoryTopSections } from './CategoryTopSections';
 import { SelectLocationReminder } from './SelectLocationReminder';
 
 /**
- * Shows a category's banners, and a reminder if the customer hasn't chosen a restaurant. Only some brands show these
+ * Shows a category's banners, and a reminder if the customer hasn't chosen a restaurant. Only Nobix shows these
  * notices.
  */
 export function CategoryNotices({ category }: { category: MenuCategory }) {

@@ -20,15 +20,17 @@ type Props = {
   quantity: number;
   ownChoices?: SelectedModifierGroup[];
   type: EActiveElement;
-  /** The extra's price in this dish, or `undefined` to show the menu's price. */
+  /**
+   * The extra's price, or 0 if the dish includes the extra for free. If `undefined`, the card uses the menu's price.
+   */
   price?: number;
   /** True if the stepper's minus button is enabled. */
   canDecrease?: boolean;
   /** True if the stepper's plus button is enabled. If `undefined`, the card has no stepper. */
   canIncrease?: boolean;
   /**
-   * `openOptions` opens the page for the extra's own choices, such as its size. It is `undefined` if the extra has run
-   * out.
+   * Called when the customer presses the card. `openOptions` opens the page for the extra's own choices, such as its
+   * size. If the extra has run out, `openOptions` is `undefined`.
    */
   onPress: (item: FilledModifierItem, openOptions?: () => void) => void;
   onDecrement: (item: FilledModifierItem) => void;
@@ -41,7 +43,7 @@ type Props = {
 };
 
 /**
- * The card of one modifier in `ExtrasModifierList`, such as an extra side dish. `memo` compares by value, because each
+ * The card of one modifier in `ExtrasModifierList`, such as an extra side dish. `memo` uses `isDeepEqual`, because each
  * press creates new `item` objects.
  */
 export const ModifierListItem = memo(function ModifierListItem(props: Props) {
@@ -59,8 +61,8 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
   });
   const missingChoiceText = useMissingChoiceText(id, ownChoices);
   const isFullyAvailable = useIsFullyAvailable(id);
-  // `isFullyAvailable` is about this variant. If the extra has others, such as a larger size, customers can choose one
-  // of them.
+  // An extra with other sizes stays orderable when an ingredient of the shown size is sold out. Customers may choose
+  // another size.
   const isOrderable = isAvailable && (isFullyAvailable || hasVariants);
   const modifyText = t('menu.productDetails.modifyModifier');
 

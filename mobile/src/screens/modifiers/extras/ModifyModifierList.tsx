@@ -72,7 +72,7 @@ function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelect
   return { title, data: data.filter((item) => ['reg', undefined].includes(variantOf(item)) || wasChosen(item)) };
 }
 
-/** The screen for changing an extra, which is a modifier that can have modifiers of its own. */
+/** The screen with one extra's options, such as its size. Extras are modifiers that can have modifiers themselves. */
 export function ModifyModifierList({ navigation, route: { params } }: ScreenProps<'MODIFY_MODIFIER_MODAL'>) {
   const { productId, displayName, modifySections, preSelectedModifiers = [] } = params;
   const appStore = useStore<RootState>();
@@ -97,8 +97,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   );
   const groups = sections.map(({ title, data }) => ({ ...title, modifierItems: data }));
   const hasVariants = !!params.isRelatedModifierAvailable || !!params.isOptionModifierAvailable;
-  // Enable Save after a change. An extra with sizes needs no change, because the customer can accept the preselected
-  // size.
+  // By design, an extra with sizes can be saved without a change. The customer then confirms the preselected size.
   const canBeSaved =
     !isDeepEqual(selection, preSelectedModifiers) || (hasVariants && (sizes.length > 0 || chosenId !== productId));
   const isIncomplete = groupsToChoose(groups, selection, products).length > 0;

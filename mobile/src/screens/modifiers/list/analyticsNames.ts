@@ -2,7 +2,8 @@ import type { GroupLimits, SelectedModifier, SelectedModifierGroup } from '@corv
 import { ANALYTICS_PARAM_LENGTH } from '../../../analytics/vocabulary/parameterValues';
 
 /**
- * Returns the names of a group's modifiers for which `test` returns true. By default, these are the chosen modifiers.
+ * Returns the names of the modifiers that are chosen in this group. To get other names, such as those of removed
+ * modifiers, pass `test`.
  */
 export function modifierNamesIn(
   selection: readonly SelectedModifierGroup[],

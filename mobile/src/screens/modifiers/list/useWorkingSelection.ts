@@ -42,6 +42,7 @@ export function useLiveSelection(
 }
 
 type RowAction = (item: FilledModifierItem, group: GroupLimits) => void;
+/** The press handlers for a modifier list's rows: for the row itself, and for its "+" and "-" buttons. */
 export type RowActions = Record<'onPress' | 'onIncrement' | 'onDecrement', RowAction>;
 type Press = (item: FilledModifierItem, group: GroupLimits, units?: number) => void;
 

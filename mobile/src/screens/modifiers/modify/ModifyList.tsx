@@ -22,8 +22,8 @@ import { useModifyTitle } from '../list/useModifyTitle';
 import { useRowActions, useWorkingSelection } from '../list/useWorkingSelection';
 
 /**
- * The screen for choosing a modifier's own options, for example those of a sauce. For an extra, such as a side dish,
- * `ModifyModifierList` opens instead. The Save button passes the choices to `onModifiersChange`.
+ * The screen that lists a modifier's own options, such as the heat of a sauce. `ModifyModifierList` is similar, but can
+ * also change the modifier's size.
  */
 export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
   const { displayName, modifiers } = useAppSelector(select.product.byId(params.id));

@@ -43,8 +43,8 @@ const isZaq = isBrandIn(ZAQ);
 type Props = { order: OrderRecord };
 
 /**
- * The card of a fulfilled order in the orders tab. Other orders use `OrderHistoryCard` (in progress) or
- * `CancelledOrderCard`.
+ * The card of a fulfilled order in the orders tab. Orders in progress have an `OrderHistoryCard`, and cancelled orders
+ * have a `CancelledOrderCard`.
  */
 export function OrderCard({ order }: Props) {
   const reorder = useReorder('completedCard');
@@ -116,6 +116,7 @@ type PastOrderProps = Props & {
   place: ReactNode;
 };
 
+/** The common layout of `OrderCard` and `CancelledOrderCard`. */
 function PastOrderCard(props: PastOrderProps) {
   const { order, onOpen, onReorder, link, button, isSoldOut, isDisabled, hint, place } = props;
   const elsewhere = t('orders.actions.selectADifferentLocation');

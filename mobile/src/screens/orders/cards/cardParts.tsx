@@ -116,7 +116,7 @@ export function OrderCardSummary({ order, showsTotalLabel, totalTestID = 'OrderT
 
 type LinksProps = OrderProps & { showMore: boolean; onToggle: () => void; onOpen: () => void };
 
-/** The links "Show more", which expands the card, and "View all details". */
+/** The links on an order's card: "Show more", which expands the card, and "View all details". */
 export function CardLinks({ order, showMore, onToggle, onOpen }: LinksProps) {
   return (
     <View style={styles.row}>

@@ -27,7 +27,8 @@ function isAtListedStore(state: RootState): boolean {
 }
 
 /**
- * The part of `CheckInDrawer` that tells customers that they aren't at the order's restaurant, and shows its address.
+ * The notice in `CheckInDrawer` for customers who aren't at the order's restaurant. Also shows the restaurant's
+ * address.
  */
 export function CheckInDrawerComponent({ orderId }: { orderId: string }) {
   const order = useAppSelector(select.order.byIdOrLatest(orderId));

@@ -44,7 +44,7 @@ export function ReorderButton({ order }: Props) {
   );
 }
 
-/** The reorder button of ZAQ, inside a past order's page. */
+/** The reorder button of ZAQ. Stands above the order's summary, not in the page's footer. */
 export function InlineReorderButton({ order }: Props) {
   const { hasStore, button } = useReorderButton(order);
 

@@ -13,7 +13,7 @@ import { DropOffInstructions } from '../shared/DropOffInstructions';
 import { SectionTitle } from '../shared/SectionTitle';
 import { PickupInstructions } from './PickupInstructions';
 
-/** The delivery instructions in the order details, such as the customer's note. Shows nothing at Mervos. */
+/** The delivery instructions in the order details, such as the customer's note. */
 export function DeliveryInfo({ order }: { order: OrderRecord }) {
   // Only use the instructions for deliveries. The others in `getGroupedInstructions` tell customers how to pick up an
   // order.

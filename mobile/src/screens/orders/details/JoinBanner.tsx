@@ -12,7 +12,10 @@ import { shadows } from '../../../theme/shadows';
 import { OutlinedButton } from '../../../theme/shared/appButtons';
 import { useSignUpWithOrder } from './useSignUpWithOrder';
 
-/** The banner below an order that invites a guest to create an account. At ZAQ, `SignupSection` does this instead. */
+/**
+ * The banner below an order that invites a guest to create an account. Only `Mervos` shows this banner. ZAQ shows
+ * `SignupSection` instead.
+ */
 export function JoinBanner({ order }: { order: OrderRecord }) {
   const banner = useAppSelector(select.signUpBanner.getSignUpBanner);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -12,12 +12,15 @@ import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
 /**
- * How often to refetch an order until the customer can check in. Keep this well below 60 seconds, RTK Query's default
- * for `keepUnusedDataFor`. Otherwise, RTK Query could abort a running refetch.
+ * How often to refetch an order until the customer can check in. Keep this well below 60 seconds. If no response
+ * arrives for that long, RTK Query aborts the running refetch (`keepUnusedDataFor`).
  */
 const CHECK_IN_POLL_MS = 50_000;
 
-/** Refetches the status of an order in progress, for example when the screen gets the focus or is pulled down. */
+/**
+ * Refetches the status of an order in progress, for example when the screen gets the focus. Returns the props for
+ * `PullToRefresh`.
+ */
 export function useOrderRefresh(order: OrderRecord) {
   const store = useStore<StoreState>();
   const load = () => refreshOrder(queryApi, store, order);

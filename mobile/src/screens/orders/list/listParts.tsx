@@ -11,7 +11,7 @@ export type OrdersListProps = { orders: OrderRecord[]; refreshing: boolean; onRe
 
 const CARDS = { inProgress: OrderHistoryCard, fulfilled: OrderCard, cancelled: CancelledOrderCard };
 
-/** The card that fits the order's stage: in progress, fulfilled or cancelled. */
+/** One order in a list of orders, as the card for its stage: in progress, fulfilled or cancelled. */
 export function OrderRow({ order, position }: { order: OrderRecord; position: number }) {
   if (!order.items) return null;
   const Card = CARDS[stageOf(order)];

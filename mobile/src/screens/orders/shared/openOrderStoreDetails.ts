@@ -2,6 +2,7 @@ import { type OrderRecord, openMapForDirections, type StoreInfo } from '@corvane
 import { constructAddress } from '../../../utils/stores/address';
 import { openStoreDetails } from '../../../utils/stores/openLocations';
 
+/** Opens the details page of an order's restaurant. Does nothing if the restaurant is unknown. */
 export function openOrderStoreDetails(store?: StoreInfo) {
   if (!store) return;
   const { locationServices = [], deliveryProviders = [] } = store;

@@ -26,7 +26,7 @@ const commonIcons = {
   [EPaymentType.GIFTCARD]: picture(GiftCardViewPng),
 };
 
-/** Maps a card issuer or payment type in capitals, such as "VISA", to its icon. */
+/** Maps a card network or payment type in capitals, such as "VISA", to its icon. */
 export const paymentSystemIcons = byBrand<Partial<Record<string, ComponentType>>>(
   {
     [BRAND_IDS.Nobix]: {

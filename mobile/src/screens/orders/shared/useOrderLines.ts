@@ -3,9 +3,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { withDefaultToppings } from '../../../utils/bag/withDefaultToppings';
 
-/**
- * Returns the order's lines. Adds default toppings that the order's data lacks, unless the customer has removed them.
- */
+/** Returns the order's lines. Adds default toppings, because the order's data may list only the extra toppings. */
 export function useOrderLines({ items = [] }: OrderRecord) {
   const products = useAppSelector(select.menu.products);
   return items.map((line) => withDefaultToppings(line, products));

@@ -7,8 +7,8 @@ import { dealUnitPrice } from '../../../utils/offers/dealUnitPrice';
  */
 export function dealPriceOf(offer: Partial<Offer>, productId: string, price: { base: number; withModifiers: number }) {
   const { applicability, type } = offer;
-  // An offer only opens a product page if it has a single eligible item (see `getDealTarget`). So check only the first
-  // item.
+  // Here, the offer has at most one eligible item. Offers with several items don't open product pages (see
+  // `getDealTarget`).
   if (applicability?.eligibleIds?.[0]?.menuId !== productId) return undefined;
 
   const reduced = dealUnitPrice({

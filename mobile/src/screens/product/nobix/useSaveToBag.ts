@@ -29,8 +29,8 @@ import { openStoreList } from '../../../utils/stores/openLocations';
 import type { ProductQuantifier } from '../shared/useProductQuantifier';
 
 /**
- * Logs that the customer has opened the `shown` product, if given. Returns a function that logs the addition of a
- * product to the bag.
+ * Nobix's analytics for product pages: logs the view of the `shown` product, if given, and returns a function that logs
+ * an addition to the bag. For other brands, use `usePageAnalytics`.
  */
 export function useItemAnalytics(shown?: ProductDataLine) {
   const appStore = useStore<RootState>();
@@ -71,10 +71,6 @@ export function useSaveToBag(
     else logProductAddToBag(reported);
   }
 
-  /**
-   * Adds a new line and its condiments to the bag. If the bag already holds the maximum of the product, adds only the
-   * condiments.
-   */
   function add(line: NewBagLine, notice: BagNotice, reported: AddedLine): 'added' | 'atLimit' | 'noStore' {
     const state = appStore.getState();
     if (!select.user.store(state)) {
@@ -84,6 +80,7 @@ export function useSaveToBag(
 
     if (isAtLimit) void apptentiveAddToBag();
     else appStore.dispatch(addToBag({ ...line, listName: listNameOf(from) }, LINE_EQUALITY_RULES));
+    // Save the condiments even if the product is at its limit. In the bag, condiments are lines of their own.
     saveCondiments(reported);
     if (isAtLimit) {
       showBagError(t('bag.itemMaxQuantity'));

@@ -7,6 +7,7 @@ export type ImageWithBackgroundProps = ImageProps & {
   backgroundStyle?: StyleProp<ViewStyle>;
 };
 
+/** A picture with an optional colored shape behind it. */
 export function ImageWithBackground({ backgroundStyle, ...image }: ImageWithBackgroundProps) {
   return (
     <View style={styles.container}>

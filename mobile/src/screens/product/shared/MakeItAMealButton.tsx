@@ -5,12 +5,14 @@ import { t } from '../../../locales/t';
 import { colors } from '../../../theme/colors/colors';
 import { OutlinedButton } from '../../../theme/shared/appButtons';
 
-type Props = { onPress: () => void; looksDisabled?: boolean; style?: StyleProp<ViewStyle> };
+type Props = {
+  onPress: () => void;
+  /** Greys the text while "Add to bag" is disabled. The button still works, because the meal may be available. */
+  looksDisabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
 
-/**
- * The button that opens the meal with this product. `looksDisabled` greys the text while "Add to bag" is disabled, but
- * this button still works.
- */
+/** The button that opens the meal with this product. */
 export function MakeItAMealButton({ onPress, looksDisabled, style }: Props) {
   return (
     <OutlinedButton

@@ -22,7 +22,7 @@ export type ProductPageHeadProps = {
 };
 
 type Props = ProductPageHeadProps & {
-  /** How the sodium warning looks. In New York City, ZAQ shows only a `symbol`. If `undefined`, there is no warning. */
+  /** How the page shows the sodium warning. If `undefined`, the page shows no warning. */
   sodiumMark?: 'symbol' | 'withText';
   children: ReactNode;
   footer: ReactNode;

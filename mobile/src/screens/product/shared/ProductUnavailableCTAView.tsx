@@ -11,8 +11,8 @@ import { size } from '../../../theme/textStyle';
 import { openStoreList } from '../../../utils/stores/openLocations';
 
 /**
- * Says that the customer can't order here, or must choose a restaurant first. A button (the call to action, "CTA")
- * opens the list of restaurants. ZAQ shows only the text, without this button.
+ * Says why the customer can't order: the restaurant takes no online orders, lacks the product (`isProductUnavailable`),
+ * or isn't chosen yet. Except at ZAQ, a button (the call to action, "CTA") opens the list of restaurants.
  */
 export function ProductUnavailableCTAView({ isProductUnavailable }: { isProductUnavailable?: boolean }) {
   const hasStore = useAppSelector((state) => !!select.user.store(state));

@@ -15,7 +15,7 @@ export type SubtitlesProps = {
   /** The price with a deal, for a quantity of 1. A price of 0 is shown as "Free". */
   discountPrice?: number;
   calories?: number;
-  /** What the customer has chosen: a combo's items, or a product in a certain size, such as "Bone-In Wings (6)". */
+  /** The items chosen in a combo. For a single product at ZAQ, its name and size, such as "Bone-In Wings (6)". */
   selections?: string;
   modifications?: string;
 };

@@ -22,7 +22,10 @@ export function productAvailabilityOf({
   return isAnotherSizeAvailable ? 'otherSize' : 'soldOut';
 }
 
-/** Returns the text of the page's main button. If the product is sold out, the button suggests another restaurant. */
+/**
+ * Returns the text of a product page's main button, such as "Add to Bag". If the product is sold out, the button
+ * suggests another restaurant.
+ */
 export function getButtonText(state: ProductAvailability, lineItemId?: number) {
   // Suggest another restaurant only for `soldOut`. For `otherSize` and `otherHours`, the customer needs another size or
   // another time.
@@ -44,6 +47,6 @@ export function shouldDisableButton(
 export const checkAllSizesAvailability = (sizes: readonly Partial<MenuProduct>[], products: MenuProducts): boolean =>
   sizes.some(({ id }) => canBeMade(id, products));
 
-/** Returns a product's sizes, or its other variants (`options`) if it has no sizes. */
+/** Returns the variants of a product: its `sizes` or, if there are none, its `options`. */
 export const getProductSizes = <Size>(sizes?: Size[], options: Size[] = []): Size[] =>
   sizes?.length ? sizes : options;

@@ -4,8 +4,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /**
- * Returns `value`, or the last known one if `isKnown` is false. So pages can show products that the restaurant doesn't
- * sell.
+ * Returns `value`, or the last known value if `isKnown` is false. So a product page keeps its data if the newly
+ * selected restaurant doesn't sell the product.
  */
 export function useLastKnown<Value>(value: Value, isKnown: boolean): Value {
   const [last, setLast] = useState(value);

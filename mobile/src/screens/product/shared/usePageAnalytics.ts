@@ -27,7 +27,10 @@ export function useProductExperimentEvents(productId: string) {
   return () => handleEventTrack(OPTIMIZELY_EVENTS.ADD_TO_BAG, { item_name: displayName });
 }
 
-/** Logs the view of a product page, and returns a function that logs an addition to the bag. */
+/**
+ * Logs the view of a product page, and returns a function that logs the addition of this product to the bag. Nobix uses
+ * `useItemAnalytics` instead.
+ */
 export function usePageAnalytics({ id, lineItemId, from, index }: ProductDetailsParams, shown: ProductDataLine) {
   const appStore = useStore<RootState>();
   const getProductData = useGetProductData({ withDiscounts: false });

@@ -5,8 +5,8 @@ import { readEntries } from '../../../hooks/experiments/decisionFields';
 import { useAccumulatedValue, useGatedDecision } from '../../../hooks/experiments/useGatedDecision';
 
 /**
- * Lets an A/B experiment (Optimizely) change headings of the product page. Each returned function takes a heading, and
- * returns the text to show.
+ * Returns functions for the headings of the product page, such as the product's name. Each function takes the default
+ * heading, and returns the text to show, which an A/B experiment (Optimizely) can change.
  */
 export function useProductDetailHeaders() {
   const decision = useGatedDecision(OPTIMIZELY_PRODUCT_DETAIL_HEADERS_FLAG);

@@ -25,8 +25,8 @@ function debouncedLogProductQuantityInteractions(...report: Parameters<typeof lo
 }
 
 /**
- * Returns the quantity on a product page, with its limits. Starts with `initialQuantity`, which the customer may have
- * chosen on an earlier page.
+ * Returns the state and the handlers of the quantity buttons on a product page. Starts with `initialQuantity`, which
+ * the customer may have chosen on an earlier page.
  */
 export function useProductQuantifier(
   initialQuantity: number | undefined,
@@ -44,8 +44,8 @@ export function useProductQuantifier(
   const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);
   useIgnoreSecondBackAfterChange(productQuantity);
 
-  // The edited line may still contain a burger that the customer is upgrading to a meal. `inBag` then counts only
-  // meals, so `editedQuantity` must be 0.
+  // Count only units of this page's product. The edited line may contain a burger that the customer is upgrading to
+  // this meal.
   const isSameProduct = line && [productId, ...relatedProducts, ...optionProducts].includes(line.productId);
   const editedQuantity = isSameProduct ? line.quantity : 0;
   const inBag = getPrevProductCount(productId);

@@ -30,12 +30,13 @@ export function useSizeAndMealNavigation({ id, lineItemId, openedLine, categoryV
     },
 
     /**
-     * Opens the page of the meal that contains this product. The back button then returns to this page, with its
-     * choices.
+     * Opens the page of the meal that contains this product. The back button then returns to the product, with the
+     * customer's choices.
      */
     showMeal(selection: SelectedModifierGroup[], dishQuantity?: number) {
       if (mealId === undefined) return;
-      // With a `dishQuantity`, room for one meal is enough, because `limitQuantityToRoom` reduces the quantity.
+      // How many more meals the bag must have room for. With a `dishQuantity`, one is enough, because
+      // `limitQuantityToRoom` reduces the quantity if needed.
       const requiredRoom = dishQuantity ? 1 : openedLine?.quantity;
       // If a bag line becomes a meal, check the meal's quantity limit here. The meal's page saves edited lines without
       // a check.

@@ -32,8 +32,8 @@ import { ZaqPageLayout } from './ZaqPageLayout';
 export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
   const appStore = useStore<RootState>();
-  // Ignore a quantity from the page's parameters, because customers can't change it here. Use the edited line's
-  // quantity, or 1.
+  // With `quantity: undefined`, a new line contains one combo, and an edited line keeps its quantity. This page has no
+  // quantity buttons.
   const { product, products, quantifier, sizes, isOutOfHours } = usePageProduct({ ...params, quantity: undefined });
   const combo = useCombo(params);
   const saveLine = useSaveLine(params, { followsRedirect: false });

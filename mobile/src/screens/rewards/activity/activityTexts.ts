@@ -3,7 +3,7 @@ import { t } from '../../../locales/t';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 import { ordinalOf } from '../../../utils/time/formatInZone';
 
-/** Maps each kind of entry in the points history to its label, such as "Bonus". Not an enum. */
+/** The labels for the kinds of entries in the points history, such as "Bonus". The name is historical. */
 export const EActivityModelNames: Record<ERewardsActivityType, string> = {
   [ERewardsActivityType.ADJUSTMENT]: 'Adjustment',
   [ERewardsActivityType.BASE_EARN]: 'Order',
@@ -17,12 +17,13 @@ export const EActivityModelNames: Record<ERewardsActivityType, string> = {
 export const signedPoints = (points = 0) =>
   t('torchingRewards.pointsActivity.cardPoint', { points: `${points > 0 ? '+' : ''}${formatPoints(points)}` });
 
-/** Formats a date as "March 7th, 2024 at 6:05 PM", in the phone's time zone. */
+/** Formats the date and time of an order, such as "March 7th, 2024 at 6:05 PM", in the phone's time zone. */
 export function formatOrderDate(createdDate = ''): string {
   const time = inZone(createdDate);
   return time.isValid ? time.toFormat(`MMMM '${ordinalOf(time.day)}', yyyy 'at' h:mm a`) : '';
 }
 
+/** Returns the points of one entry in the points history, such as an order. */
 export const totalPointsOf = ({ points, pointsDetails = [] }: PointsActivityEntry) =>
   points || pointsDetails.reduce((sum, { amount }) => sum + (amount ?? 0), 0);
 

@@ -7,8 +7,7 @@ import { RewardsErrorPage } from '../shared/RewardsErrorPage';
 const { useGetRewardsCatalogQuery, useGetUserRewardsLoyaltyProfileQuery } = queryApi.hooks;
 
 /**
- * The container of the rewards catalog's pages. Loads the catalog and the balance, unless the rewards page has already
- * loaded them.
+ * The frame of each page of the rewards catalog. Shows a loader until the catalog and the points balance have loaded.
  */
 export function CatalogScreen(props: ComponentProps<typeof Screen>) {
   const missing = [useGetRewardsCatalogQuery(undefined), useGetUserRewardsLoyaltyProfileQuery()].filter(

@@ -27,7 +27,10 @@ function RosterCategoryItem({ item }: { item: RewardsCategory }) {
   );
 }
 
-/** Lists the categories of the "rewards roster": the rewards that members can buy with points. */
+/**
+ * The "rewards roster": the categories of rewards that members can buy with points. A press on a category opens
+ * `RewardsListScreen`.
+ */
 export function RewardsRosterScreen() {
   const categories = useAppSelector(select.rewardsCatalog.rewardsCategories);
 

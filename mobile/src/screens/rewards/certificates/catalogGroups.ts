@@ -25,8 +25,8 @@ export const splitByBalance = (certificates: readonly RewardCertificate[], balan
 });
 
 /**
- * Returns the most expensive rewards that the member can afford. If these don't fill the carousel, returns the
- * catalog's cheapest rewards instead.
+ * Returns the certificates for the carousel on the points page: the most expensive ones that the member can afford. If
+ * these don't fill the carousel, returns the catalog's cheapest certificates instead.
  */
 export function getCarouselCertificates(
   certificates: readonly RewardCertificate[],

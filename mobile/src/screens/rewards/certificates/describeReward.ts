@@ -11,7 +11,10 @@ import { t } from '../../../locales/t';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 import { formatDisplayEndDate, formatDisplayStartDate } from '../shared/rewardDates';
 
-/** What the button in a reward's details does. With `pending`, the button does nothing and shows "Refund Pending". */
+/**
+ * What the button in a reward's details does. `redeem` buys the reward with points. `pending` does nothing, and shows
+ * "Refund Pending".
+ */
 export type RewardAction = 'activate' | 'redeem' | 'refund' | 'pending';
 
 type Description = { title?: string; secondLine?: string; validity?: string; action?: RewardAction };
@@ -50,8 +53,8 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 
   const action = CERTIFICATE_ACTIONS[status];
   if (!action) return {};
-  // If the price (`points`) is missing, hide "Redeem", but still offer a refund. By design, offer neither if the price
-  // is 0, although the catalog's tile does.
+  // Hide "Redeem" if the price (`points`) is missing. By design, free rewards have no button here. Customers can redeem
+  // them in the catalog's list instead.
   const isOffered = points === undefined ? action !== 'redeem' : points > 0;
   return {
     title: reward.title,

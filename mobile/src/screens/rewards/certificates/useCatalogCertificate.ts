@@ -55,8 +55,8 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
       // Refetch the balance even after an error, because the points may have been spent on another device.
       const reloading = reloadRewardsAndBalance();
       if (!error) onBought?.();
-      // Wait for the reload, because `oneCallAtATime` ignores further taps while this function runs. Otherwise, a
-      // double tap could press "Redeem", and then the refund button that replaces it.
+      // Wait, so that `oneCallAtATime` keeps ignoring taps. Otherwise, a double tap on "Redeem" could also press the
+      // refund button that replaces it.
       await reloading;
       // After a lost connection, a browser can repeat the purchase request and buy a second certificate. If so, warn
       // the customer.

@@ -5,8 +5,8 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { select } from '../../../store/select/select';
 
 /**
- * Returns a function that tells members of Torchin' Rewards (ZAQ's points program) that they have redeemed points for a
- * reward. With `needsTier`, members without a tier see no message.
+ * Returns a function that opens `RedeemPointsModal`, which confirms that the customer has bought a reward with points
+ * of Torchin' Rewards (ZAQ's points program). With `needsTier`, the modal only opens for members with a tier.
  */
 export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: boolean }) {
   const navigation = useNavigation();
@@ -17,8 +17,8 @@ export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: bool
     const tier = select.user.NKV_currentTierInfo(getState()).code ?? ETierCodes.LEGACY;
     const hasTier = tier !== ETierCodes.LEGACY;
     if (!modal || (needsTier && !hasTier)) return;
-    // By the time the reward is bought, the customer may have left the page. The navigator then ignores this call (see
-    // `useIgnoreCoveredPages`).
+    // If the customer has already gone to another page, the modal stays closed. `useIgnoreCoveredPages` ignores this
+    // call then.
     navigation.navigate(EModalScreens.REDEEM_POINTS_MODAL, { modal, points });
   };
 }

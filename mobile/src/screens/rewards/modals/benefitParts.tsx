@@ -40,7 +40,7 @@ export function TierHeading({
   );
 }
 
-/** Shows a benefit as a centered column with picture, title and message. */
+/** Shows a membership benefit, or a way to earn points, as a centered column with picture, title and message. */
 export function BenefitColumn({ item, iconStyle }: { item: BenefitItem; iconStyle: StyleProp<ImageStyle> }) {
   return (
     <View style={styles.column}>

@@ -21,8 +21,7 @@ import { readPlayMessage } from './readPlayMessage';
 /** The loader disappears after this time, even if the page is still loading. */
 const LONGEST_WAIT_MS = 2000;
 /**
- * The loader stays for at most this time after the page has loaded. Meanwhile, the page may reload to apply new
- * cookies, and the loader hides this.
+ * After the page has loaded, wait this long before hiding the loader. The page may still reload to apply new cookies.
  */
 const WAIT_AFTER_LOAD_MS = 500;
 

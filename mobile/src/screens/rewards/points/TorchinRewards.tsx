@@ -44,7 +44,8 @@ export function TorchinRewards({ onRetry }: { onRetry: () => void }) {
     const block = linkedBlocks[index - 1];
     const ofBlock = block?.id === ExperienceBlockType.Events ? events : gear;
     const section = block ? ofBlock.current : food.current;
-    // Measure from below the sticky bar, not from the page's start. Otherwise, the bar would cover the section's top.
+    // Measure from `belowBar`, so that the result excludes the sticky bar's height. Otherwise, the bar would cover the
+    // section's top.
     if (belowBar.current)
       section?.measureLayout(belowBar.current, (_left, top) => page.current?.scrollTo({ y: barTop.current + top }));
   }

@@ -14,7 +14,7 @@ import { openLink } from '../../../utils/navigation/openLink';
 
 const STICKY_HEADER_HEIGHT = 50;
 
-/** Encourages members to earn more points. Shown if their points aren't enough for any reward. */
+/** The banner that encourages members to earn more points. Shown if their points aren't enough for any reward. */
 export function RewardsPointsBanner() {
   const texts = useContentfulConstants('Offers');
 

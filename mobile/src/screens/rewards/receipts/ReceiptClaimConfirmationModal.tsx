@@ -24,7 +24,7 @@ type Props = { modalVariant: EConfirmationModalVariant };
 
 const isScan = ({ modalVariant }: Props) => modalVariant === EConfirmationModalVariant.SCAN_QR_CODE;
 
-/** Shows the progress and the result when a member claims the points of a receipt. */
+/** Tells the member whether the claim of a receipt's points is in progress, has succeeded or has failed. */
 export function ReceiptClaimConfirmationModal({
   route,
 }: ScreenProps<'REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL'>) {

@@ -29,7 +29,7 @@ export const enterClaimNumberFormSchema = z.object({
     .regex(CLAIM_NUMBER, t('enterClaimNumberModal.form.claimNumber.validation.pattern')),
 });
 
-/** The only input field of the form that asks for a receipt's claim number. */
+/** The input fields of the form for a receipt's claim number. There is only one field. */
 export const enterClaimNumberFormInput: FormInputDescriptor[] = [
   {
     name: 'claimNumber',

@@ -12,7 +12,7 @@ export const toRewardsTab = (name: unknown) =>
 type Props = {
   activeTab: ERewardsOption;
   onTabPress: (tab: ERewardsOption) => void;
-  /** Shows the program's logo instead of the first tab's icon and label. */
+  /** Shows the logo of ZAQ's points program instead of the first tab's icon and label. */
   hasLogo?: boolean;
 };
 

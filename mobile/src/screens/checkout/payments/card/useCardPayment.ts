@@ -12,7 +12,7 @@ import { usePlaceOrder } from '../order/usePlaceOrder';
 type CardDetails = Parameters<typeof slices.payment.actions.updatePaymentDetails>[0];
 
 /**
- * Returns functions that pay the order by card. `keepToken` doesn't pay, but returns the card for topping up a gift
+ * Returns functions that pay the order by card, and `keepToken`, which returns the entered card for topping up a gift
  * card.
  */
 export function useCardPayment() {
@@ -44,7 +44,8 @@ export function useCardPayment() {
     /** Pays the order with `savedCard`, or with a newly entered card if `savedCard` is `undefined`. */
     payWithKeys(keys: FreedomPayCard, savedCard: PaymentCard | undefined, nameOnCard: string) {
       const { paymentKeys, cardIssuer, maskedCardNumber, postalCode } = keys;
-      // Take a saved card's details from `savedCard`, because the gateway's form asks only for the security code.
+      // For a saved card, the gateway's form asks only for the security code. So take the other details from
+      // `savedCard`.
       const card = savedCard
         ? detailsOf(savedCard)
         : { cardToken: '', cardIssuer, maskedCardNumber, postalCode, nameOnCard };

@@ -2,8 +2,8 @@ import type { RootState } from '@corvane/core';
 import { select } from '../../../../store/select/select';
 
 /**
- * Returns the name of the route for paying by gift card. Set `isTyped` if the customer typed the card's number instead
- * of choosing a saved card.
+ * Returns the name of the route for paying by gift card. After a failed top-up, set `isTyped` to show a card again
+ * whose number the customer typed.
  */
 export function chooseGiftCardPage(state: RootState, { isTyped = false } = {}) {
   const savedCount = select.user.isLoggedIn(state) ? select.user.giftCards(state).length : 0;

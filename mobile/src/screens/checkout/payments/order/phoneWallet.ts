@@ -36,7 +36,10 @@ export type WalletApproval = {
   timestamp: number;
 };
 
-/** Pays with Apple Pay or Google Pay. Resolves with `true` if the order is being sent. */
+/**
+ * Starts the payment that the customer has already approved in Apple Pay or Google Pay. Resolves with `true` if the
+ * order is being sent.
+ */
 export const startWalletPayment =
   ({ payment, ...order }: WalletApproval) =>
   async (dispatch: ReturnType<typeof useAppDispatch>): Promise<boolean> => {

@@ -12,8 +12,8 @@ export const useWithMiddlewareCreator = (check: () => boolean) => (action: () =>
 };
 
 /**
- * Returns a function that checks whether the order's time is still possible. If it isn't, the function also goes back
- * to checkout.
+ * Returns a function that checks whether the order's time, scheduled or ASAP, is still possible. If it isn't, the
+ * function also goes back to checkout.
  */
 export function useCheckScheduledTime() {
   const { getState } = useStore<RootState>();

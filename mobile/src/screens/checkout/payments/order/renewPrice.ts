@@ -10,10 +10,13 @@ import { returnToCheckout } from './checkoutNavigation';
 
 const { resetPaymentData, setStage } = slices.payment.actions;
 
-/** Deletes the payment's data. Tells the customer in a toast that the order would be ready later than promised. */
+/**
+ * Deletes the payment's data, because the order would be ready later than promised. Tells the customer the new time in
+ * a toast.
+ */
 export const resetPaymentOfLateOrder = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  // Remove the payment's gift cards before `GiftCardPaymentsScreen` closes. Otherwise, the screen removes them itself,
-  // and its toast could replace this function's toast.
+  // Delete the gift cards now. If any are left when `GiftCardPaymentsScreen` unmounts, its toast can replace the toast
+  // below.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),
@@ -35,7 +38,7 @@ export const renewPrice =
     const pressedAt = Date.now();
     dispatch(setStage('paying'));
     await dispatch(priceOrder());
-    // Retry once, because a request that was pending while the phone slept fails soon after the phone wakes up.
+    // Retry once, because the phone may have slept during the first request. Sleep can break the connection.
     if (select.tally.data(getState()).error && !mustNotifyBeforePayment(getState())) await dispatch(priceOrder());
 
     const state = getState();
@@ -54,8 +57,8 @@ export const renewPrice =
   };
 
 /**
- * Requests a new price, and then asks the customer to pay again. Phone wallets can't wait for this price, because they
- * must open directly after a press.
+ * Requests a new price for Google Pay or Apple Pay. The payment sheet must open directly after a press, so the customer
+ * must press again.
  */
 export const renewPriceForNextPress =
   () =>

@@ -4,9 +4,8 @@ import { queryApi, slices } from '../../../../store/appStore';
 import { createApprovedOrder } from '../../../../store/listeners/order/createApprovedOrder';
 
 /**
- * Starts a payment, and dispatches the action that sends the order, such as `initiatePostOrderRequest`. This action
- * gets `approvedAt` as its `timestamp`. Returns `false` if no order is sent, for example because the customer has
- * cancelled.
+ * The type of the callback that starts the payment and sends the order. The callback must return `false` if it sends no
+ * order, because `runPayment` would otherwise wait forever. `approvedAt` is when the customer pressed the pay button.
  */
 export type StartPayment = (approvedAt: number) => boolean | Promise<boolean>;
 
@@ -38,7 +37,7 @@ function listenForOutcome(dispatch: Dispatch) {
   return { outcome, stop: () => dispatch(removeListener(listener)) };
 }
 
-/** Pays and sends the order. Resolves with `true` if the order was placed. */
+/** Calls `start` to pay and send the order, and waits for the result. Resolves with `true` if the order was placed. */
 export const runPayment =
   (start: StartPayment, showOutcome: (outcome: PaymentOutcome, approvedAt: number) => void) =>
   async (dispatch: Dispatch, getState: () => RootState): Promise<boolean> => {
@@ -54,8 +53,8 @@ export const runPayment =
       dispatch(slices.payment.actions.setStage(undefined));
     }
     if (!outcome) return false;
-    // Don't `await` anything before `showOutcome`. Otherwise, messages and deep links that waited for the payment could
-    // open first.
+    // Don't `await` anything between `setStage` and `showOutcome`. Otherwise, messages and deep links that waited for
+    // the payment could open before the outcome.
     showOutcome(outcome, approved.approvedAt);
     return 'order' in outcome;
   };

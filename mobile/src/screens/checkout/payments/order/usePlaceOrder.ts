@@ -46,7 +46,8 @@ const refetchMenuAndPrice = () => (dispatch: CoreDispatch, getState: () => RootS
 };
 
 /**
- * After a failed order, closes the top-up page if it is open. Otherwise, the customer could top up again by mistake.
+ * Closes the page that tops up a gift card. Otherwise, the customer could repeat a top-up that succeeded before the
+ * order failed.
  */
 function closeReloadPage() {
   if (isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
@@ -69,10 +70,10 @@ export function usePlaceOrder() {
     dispatch(slices.payment.actions.setStage('placed'));
     hideToast();
     const { orderId } = order;
-    // If a gift card page is open, a gift card may have paid for the order. By design, skip the Visa or Mastercard
-    // animation then.
     const isGiftCardPageOpen = isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD');
     const animation = getPaymentAnimation(order, getState());
+    // Skip the animation after a payment from a gift card page. By design, this applies even if a credit card has paid
+    // a part.
     if (animation && !isGiftCardPageOpen) openPaymentAnimation(animation);
     else openOrderDetails({ orderId });
 

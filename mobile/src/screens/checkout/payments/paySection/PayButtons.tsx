@@ -44,8 +44,7 @@ const { Mervos, ZAQ } = BRAND_IDS;
 const isNobix = isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE);
 
 /**
- * How long most pay buttons ignore a second press. A longer time would also ignore a new attempt after a declined
- * payment.
+ * Keep this time short. Otherwise, a pay button would also ignore the customer's new attempt after a declined payment.
  */
 const PRESS_THROTTLE_MS = 500;
 const SHORT_NAME_LENGTH = 10;

@@ -6,7 +6,7 @@ import { select } from '../../../../store/select/select';
 import { findCardToPay } from '../../../../utils/payment/savedCards';
 import { missingContactFields, missingContactText } from '../../customer/missingContactFields';
 
-/** The saved cards that checkout offers. Only `Nobix` leaves out the expired ones. */
+/** The saved credit and debit cards that checkout lists. Only `Nobix` leaves out the expired ones. */
 export const payableCards = (state: RootState): readonly PaymentCard[] =>
   isBrandIn(BRAND_IDS.Nobix) ? select.user.activeCreditCards(state) : select.user.creditCards(state);
 

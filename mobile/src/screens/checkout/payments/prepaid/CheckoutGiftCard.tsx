@@ -41,8 +41,8 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
   const offersReload = isShort && !isReloadDisabled && canCover;
 
   function openReload(balance: number) {
-    // After the top-up, this card pays everything, so remove the order's gift cards. But a typed card (not `isSaved`)
-    // is one of them, so keep them all.
+    // Remove the order's other gift cards, so that only this saved card pays. Skip this for an unsaved card, because it
+    // would be removed, too.
     if (isSaved) dispatch(slices.payment.actions.clearGiftCardState());
     openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance: balance } });
   }

@@ -36,8 +36,8 @@ export const UseGiftCardModal = ({ route }: ScreenProps<'USE_GIFT_CARD_MODAL'>) 
 );
 
 /**
- * The page to pay with a saved gift card, if the customer has several. For a single card, `UseGiftCardModal` opens
- * instead.
+ * A full page for paying with one of several saved gift cards. "Modal" in the name misleads: this page isn't a modal.
+ * If only one card is saved, `UseGiftCardModal` opens instead.
  */
 export const UseGiftCardFullModal = ({ route }: ScreenProps<'USE_GIFT_CARD_NOBIX'>) => (
   <Screen scroll={{ contentContainerStyle: styles.page, showsVerticalScrollIndicator: false }}>

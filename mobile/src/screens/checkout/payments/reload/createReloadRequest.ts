@@ -74,7 +74,7 @@ function applePayFields(wallet: WalletPaymentData) {
   };
 }
 
-/** Returns the payment data for topping up a gift card with Google Pay or Apple Pay. */
+/** Returns the payment data for topping up ("reloading") a gift card with a phone wallet: Google Pay or Apple Pay. */
 export const createWalletReloadPayment = (wallet: WalletPaymentData, amount: number): GiftCardReloadPayment => ({
   paymentType: PHONE_WALLET.paymentType,
   paymentKeys: [''],

@@ -29,8 +29,8 @@ const isSaved = (cardNumber: string, state: RootState) =>
   select.user.giftCards(state).some(({ number }) => number === cardNumber);
 
 /**
- * Shows an alert if the gift card was topped up more than once. This can happen, because browsers can send a request
- * twice.
+ * Tells the customer if the gift card was topped up more than once. Phones and browsers can automatically resend a
+ * request when the connection breaks.
  */
 function warnAboutRepeatedReload(balance: number, before: number, wanted: number) {
   const reloaded = roundToCents(balance - before);
@@ -51,9 +51,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   function returnToGiftCard(reloadErrorTitle: string) {
     // True if the customer typed the gift card's number instead of choosing a saved gift card.
     const isTyped = !isSaved(cardNumber, getState());
-    // Remove a saved gift card from the order, because the top-up may have added it. Otherwise, the card would be
-    // charged even if the customer now pays differently. Keep a typed gift card, because `AddGiftCardModal` shows it
-    // again.
+    // Remove a saved gift card from the order. Otherwise, `AddGiftCardModal` would later show this card instead of an
+    // empty form. Keep a typed card, because the modal now opens again to show it.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();
@@ -74,8 +73,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   }
 
   return async (payment: GiftCardReloadPayment, approvedAt: number, onToppedUp?: () => void): Promise<boolean> => {
-    // First check whether an earlier order with unknown outcome was placed. If so, the customer may not need this
-    // top-up.
+    // Don't top up the card if an earlier attempt to order may have succeeded. The customer may not want to order
+    // twice.
     if (!(await confirmNoPendingOrder())) return false;
     if (isTooLateToSend(approvedAt)) {
       returnToGiftCard(t('checkout.sleptTooLong'));
@@ -84,7 +83,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
     const request = { ...createReloadRequest(getState(), cardNumber, payment), shownBalance: cardBalance };
     const { error } = await dispatch(reloadGiftCard.initiate(request, { track: false }));
     const state = getState();
-    // Refetch the balances even after an error, because the top-up may have succeeded.
+    // Refetch the saved cards' balances even after an error, because the top-up may have succeeded.
     if (select.user.isLoggedIn(state)) void dispatch(loadSavedCards());
     const balance = select.payment.giftCardByCardNumber(cardNumber)(state)?.balanceValue ?? 0;
     if (error) {

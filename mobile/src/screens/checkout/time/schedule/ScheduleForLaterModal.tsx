@@ -40,7 +40,7 @@ function EarlyMorningHint({ date, schedule: { days, zone } }: { date: string; sc
   // Show the hint only for 24-hour days, because their list of times ends at midnight. Other days can list times after
   // midnight.
   if (!next.isSelectedDateIs24hrs || !next.isNextDayIsAvailable) return null;
-  // The next day has no early times if the restaurant is closed, such as on a holiday, or if it opens later.
+  // Hide the hint if the next day offers no early morning times, for example on a holiday.
   const firstTime = days[days.findIndex((day) => day.date === date) + 1]?.times[0];
   if (!firstTime || inTimeZone(firstTime, zone).hour >= EARLY_MORNING_CUTOFF) return null;
 

@@ -17,7 +17,7 @@ import {
   toUtcIso,
 } from '../../../../utils/hours/zonedTime';
 
-/** One day, and the times for which the customer can order. The day can be open or closed, see `storeClosed`. */
+/** One day, and the times for which the customer can order. "Closed" in the name misleads: the day can also be open. */
 export type ClosedDayTimes = {
   date: string;
   /** The day's available times. The last times can be after midnight, such as 1:00 AM. */
@@ -60,7 +60,8 @@ export function getExtendedHrs(
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
   const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
   const firstAfterCutOff = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
-  // By design, return none of the night's times if no time follows `cutOff`. They are still listed under the next day.
+  // If no time follows `cutOff`, return no times. By design, checkout then lists the times after midnight only under
+  // the next day.
   if (firstAfterCutOff < 0) return [];
   return times.slice(first, firstAfterCutOff).filter((time) => isTimeStillAvailable(time, zone));
 }
@@ -79,8 +80,8 @@ type OfferedTimes = {
 };
 
 /**
- * Returns all days from `start` to `end`, with the times for which the customer can order. `storeClosed` marks closed
- * days.
+ * Returns all days from `start` to `end`, each with its available times. "Closed" in the name misleads: open days are
+ * included, too.
  */
 export function getClosedDaysWithAvailableTimes(
   store: MaybeStore,
@@ -115,14 +116,20 @@ export function getClosedDaysWithAvailableTimes(
   });
 }
 
-/** Pairs successive times: [a, b, c] becomes [[a, b], [b, c]]. Despite its name, doesn't format them. @public */
+/**
+ * Pairs successive times: [a, b, c] becomes [[a, b], [b, c]]. Despite its name, doesn't format them. Unused, but
+ * exported by `utils/index.ts`. @public
+ */
 export const pairAndFormatTimes = (times: readonly string[]) =>
   times.flatMap((time, index): [string, string][] => {
     const next = times[index + 1];
     return next && next !== time ? [[time, next]] : [];
   });
 
-/** Groups times by day. The keys of the returned object are dates, such as "2026-12-24". @public */
+/**
+ * Returns a list of times for each day, with keys such as "2026-12-24". The "dates" in the name are these times.
+ * Unused, but exported by `utils/index.ts`. @public
+ */
 export function groupDatesByDay(slots?: TimeSlot): Record<string, string[]> | undefined {
   if (!slots?.times) return undefined;
   const days: Record<string, string[]> = {};

@@ -51,8 +51,8 @@ export function getInitialChoice(time: string, schedule: Schedule, dropsFirstTim
 }
 
 /**
- * Returns the day with its slots. Today's earliest slot is already selected. On later days, the customer must choose a
- * slot.
+ * Returns the selection right after the customer has chosen a day. For today, the earliest slot is already selected. On
+ * later days, the customer must choose a slot.
  */
 export function getChoiceOnDay(
   day: ClosedDayTimes,

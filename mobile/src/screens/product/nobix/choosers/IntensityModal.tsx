@@ -6,7 +6,7 @@ import { select } from '../../../../store/select/select';
 import { intensityCodeOf, intensityLabelOf } from '../tiles/intensities';
 import { SizeModal } from './SizeModal';
 
-/** A `SizeModal` that asks how much of an ingredient the customer wants. */
+/** The sheet that asks how much of an ingredient (which "intensity") the customer wants, such as "Extra". */
 export function IntensityModal({ route: { params } }: ScreenProps<'SELECT_INTENSITY'>) {
   const { modifierProductId, displayName, modifierItems = [] } = params.modifier;
   const products = useAppSelector(select.menu.products);
@@ -21,7 +21,7 @@ export function IntensityModal({ route: { params } }: ScreenProps<'SELECT_INTENS
       key: intensity.modifierProductId,
       text: intensityLabelOf(intensity),
       price: params.prices[intensity.modifierProductId],
-      // For an included ingredient, show only the calories of "regular". The menu's calories for "extra" are only the
+      // For an included ingredient, hide the calories of amounts such as "extra". The menu contains only their
       // difference from "regular".
       calories: isIncluded && code !== ActionCodes.REGULAR ? undefined : product?.nutritionData?.calories,
       isSelected: code === params.selectedActionCode,

@@ -37,7 +37,7 @@ type Props = { questionTitle: string; title?: string; pictureId?: string; testId
 /** How long the sheet stays open after a press, so that the customer sees the check mark move. */
 const PICK_DELAY_MS = 500;
 
-/** A bottom sheet to choose a size or an amount, such as "Extra". */
+/** A bottom sheet to choose a product's size or an ingredient's amount, such as "Extra". */
 export function SizeModal({ questionTitle, title, pictureId, testIdBase, options }: Props) {
   const navigation = useNavigation();
   const { image } = useAppSelector(select.product.imageById(pictureId));

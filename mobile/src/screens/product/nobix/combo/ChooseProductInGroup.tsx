@@ -30,8 +30,8 @@ const sectionOf = (tile: FilledSlotEntry) => tile.products?.[0]?.comboSection ??
 const sentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 /**
- * Lets the customer choose one item of a combo, such as the drink. With `isReplace`, the choice is only kept if the
- * customer presses Save.
+ * The page for choosing one item from a group of a combo's items, such as the drinks. With `isReplace`, the choice is
+ * only kept if the customer presses Save.
  */
 export function ChooseProductInGroup({ navigation, route: { params } }: ScreenProps<'PRODUCT_CHOOSE_ITEM_GROUP'>) {
   const { draft, position, isReplace } = params;

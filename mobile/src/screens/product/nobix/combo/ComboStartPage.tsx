@@ -25,7 +25,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
   // False if a newly selected restaurant doesn't sell this size of the combo. `choices` contains no items then.
   const isSizeInMenu = choices.slots.length > 0;
-  // Keep the last chosen items, because `showSize` transfers them to another size.
+  // If `isSizeInMenu` is false, keep the items chosen before. `showSize` transfers them to the size that the customer
+  // selects next.
   const items = useLastKnown(choices.selectedChildProducts, isSizeInMenu);
   const comboName = combo.displayName;
 
@@ -36,7 +37,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   function start() {
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    // After "Add to bag", the app closes the combo's modals. If this page is in a tab, `closePage` closes it, too.
+    // After "Add to bag", the app closes the combo's modals. `onAddToBag` then closes the page in the tab: this page,
+    // or the page behind this modal.
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 

@@ -16,8 +16,8 @@ type ComboFlow = {
 };
 
 /**
- * The step that is logged when the customer goes back from the review page. It is always 3, even if the combo has more
- * steps.
+ * The step to log when the customer presses the review page's back button. By design, it is 3 for all combos, even if
+ * the customer returns to step 2 or 4.
  */
 const REVIEW_STEP_IN_ANALYTICS = 3;
 

@@ -36,8 +36,8 @@ function createUpdateChannel(first: ComboSelectionUpdate) {
 }
 
 /**
- * Holds the customer's choices for a combo, which several screens can share. The choices are lost when the calling
- * component unmounts.
+ * Returns a `ComboDraft`, with which several screens can read and change the customer's choices for a combo. The
+ * choices are lost when the calling component unmounts.
  */
 export function useComboDraft(initial: InitialCombo): ComboDraft {
   const { id, selectedModifiers } = initial;

@@ -8,13 +8,17 @@ type Options = {
    * The product types to look for in the slot, such as drinks. A product's type is its `metadata.MODIFIER_GROUP_TYPE`.
    */
   modifierGroupTypeCollections?: readonly string[];
-  /** The combo types to look for, such as kids' meals. */
+  /** The hook checks whether the combo has one of these types, such as "kids' meal". */
   tagsItemTypeCollections?: readonly string[];
   /** The combo's tags. `ITEM_TYPE` says, for example, that the combo is a kids' meal. */
   tags?: ProductTags;
 };
 
-/** Returns facts about one slot of a combo, for example whether the slot offers the drinks of a kids' meal. */
+/**
+ * Checks whether a combo's slot offers certain products, such as the drinks of a kids' meal. Also returns the slot's
+ * chosen entries. The name lists the fields that the check compares: the combo's `ITEM_TYPE` and the products'
+ * `MODIFIER_GROUP_TYPE`.
+ */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,
   selectedProduct,
@@ -30,7 +34,10 @@ export function useProductTagItemTypeWithModifierGroupType({
 
   return {
     totalProductInGroup: entries.length,
-    /** True if the given types match both the combo and a product in its slot. */
+    /**
+     * True if the combo's type is in `tagsItemTypeCollections`, and a product's type is in
+     * `modifierGroupTypeCollections`. Example: a kids' meal with drinks in this slot.
+     */
     isModifierItemTagsWithGroupTypeAvailable: isWantedCombo && hasWantedProduct,
     /** The entries that contain the chosen product, usually one. Empty if no product is chosen. */
     selectedProductInProductGroup: entries.filter(({ products }) =>

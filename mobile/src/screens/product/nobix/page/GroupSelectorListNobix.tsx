@@ -13,8 +13,8 @@ type Props = { productGroup: readonly Size[]; selectedGroup?: string; onPress: (
 const MIN_SIZES_FOR_SMALL_LABELS = 5;
 
 /**
- * The buttons for a product's sizes (here called "groups"). If the customer selects a sold-out size, the page says that
- * this size is unavailable.
+ * The buttons for a product's sizes (here called "groups"). Customers can also select a sold-out size. The page then
+ * says that this size is unavailable.
  */
 export function GroupSelectorListNobix({ productGroup, selectedGroup, onPress }: Props) {
   return (

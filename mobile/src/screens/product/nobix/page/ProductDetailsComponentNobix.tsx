@@ -34,9 +34,7 @@ export type ProductDetailsProps = {
   shownId: string;
   /** The product whose modifiers are shown. On the pages of a combo, this is the item that the customer is changing. */
   includedModifiersProductId?: string;
-  /**
-   * With `fromCombo`: the title above the modifiers. Defaults to the name of the item that the customer is changing.
-   */
+  /** The title above the modifiers of a combo's item. By default, the title is the item's name. */
   entreeTitle?: string;
   comboProductId?: string;
   displayName?: string;

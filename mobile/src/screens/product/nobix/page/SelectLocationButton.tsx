@@ -6,7 +6,7 @@ import { centred } from '../../../../theme/textStyle';
 import { openStoreList } from '../../../../utils/stores/openLocations';
 
 type Props = {
-  /** True if the product is unavailable. */
+  /** True if the product is unavailable. If false, a hint asks the customer to choose a restaurant. */
   isSelectNewLocation: boolean;
   /**
    * True if no restaurant is chosen, or if the chosen one has sold out all sizes. Enables the button, so that the
@@ -16,15 +16,15 @@ type Props = {
 };
 
 /**
- * Replaces a product page's order buttons if the product is unavailable or no restaurant is chosen. Unless disabled,
- * opens the list of restaurants.
+ * Nobix's button that opens the list of restaurants. Replaces a product page's order buttons if the product is
+ * unavailable or no restaurant is chosen. Disabled if the customer only needs another size or order time.
  */
 export function SelectLocationButton({
   isSelectNewLocation: isProductUnavailable,
   areAllSizesUnavailable: isEnabled,
 }: Props) {
-  // Don't suggest another restaurant if the chosen one has another size, or sells the product at other times.
-  // `isEnabled` is false then.
+  // If the button is disabled, don't suggest another restaurant. The customer needs another size of this product, or
+  // another order time.
   const unavailableText = isEnabled ? t('menu.productDetails.selectNewLocation') : t('common.addToBag');
 
   return (

@@ -18,7 +18,7 @@ type Props = {
   /** A text above the buttons, such as "Choose Dipping Cups" if a choice is missing. */
   message?: string;
   isCombo?: boolean;
-  /** True if the page updates a line of the bag. The main button then shows no price. */
+  /** True if the customer is editing a product that is already in the bag. The main button then shows no price. */
   isProductUpdating?: boolean;
 };
 

@@ -47,7 +47,7 @@ export type SubtitlesNobixProps = {
 
 const NARROW_WIDTH = 350;
 
-/** The price and the calories below a product's name. */
+/** The price and the calories below a product's name at Nobix. Other brands use `Subtitles`. */
 export function SubtitlesNobix({ price, calories, defaultPrice, priceType, isStoreSelected }: SubtitlesNobixProps) {
   const hidesPrice = useHideProductPrice(ComponentToHideProductPrice.Subtitle);
   const isEnlarged = useOptimizelyDecision(OPTIMIZELY_ENHANCE_DISCOUNTED_PRICE_DISPLAY);

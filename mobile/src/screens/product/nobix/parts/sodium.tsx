@@ -31,7 +31,7 @@ export function SodiumWarningIconNobix() {
   );
 }
 
-/** The legal text that explains the icon of the sodium warning. */
+/** The text of the sodium warning, below a Nobix product. The warning's icon is `SodiumWarningIconNobix`. */
 export function SodiumWarning() {
   const { area, richText } = useAppSelector(select.store.sodiumWarningDataByArea);
   const iconStyle = area === SodiumWarningAreaEnum.NYC ? styles.inlineSquare : styles.inlineBanner;

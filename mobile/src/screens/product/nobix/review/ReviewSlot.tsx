@@ -36,7 +36,8 @@ type Props = {
 };
 
 /**
- * One slot of a combo on the review page, such as the drink. Can have buttons to replace or customise the slot's item.
+ * One slot of a combo, such as the drink, on the page where the customer reviews the combo. Can have buttons to replace
+ * or customise the slot's item.
  */
 export function ReviewSlot({ slot, position, draft, choices, pageParams, getProductData }: Props) {
   const navigation = useNavigation<ScreenProps<'PRODUCT_COMBO_REVIEW'>['navigation']>();

@@ -26,11 +26,9 @@ export const intensityLabelOf = (intensity?: FilledModifierItem): string =>
 /** True if the customer can choose the amount of the item, such as "extra" or "none". */
 export const hasIntensities = (item: FilledModifierItem) => !!item.modifierItems?.length;
 
-/**
- * Returns the amount ("intensity") that a press on an add-on's tile adds, such as "regular". `undefined` if the menu
- * lists no amounts.
- */
+/** Returns the amount ("intensity") that a press on an add-on's tile adds. `undefined` if the menu lists no amounts. */
 export const intensityToAdd = ({ modifierItems }: FilledModifierItem): FilledModifierItem | undefined =>
+  // For add-ons, the regular amount has the code `ADD`, not `REGULAR`.
   getIntensityModifierByActionCode(modifierItems, ActionCodes.ADD) ?? modifierItems?.[0];
 
 /**

@@ -3,7 +3,10 @@ import { useEffect, useState } from 'react';
 
 const IS_REQUIRED_MESSAGE_VISIBILITY_TIME = 4000;
 
-/** The state of the message that an ingredient can't be removed. The message disappears after a few seconds. */
+/**
+ * Returns whether to show that a required ingredient can't be removed, and a function that shows this message for a few
+ * seconds.
+ */
 export function useRequiredIngredientMessage() {
   const [attempts, setAttempts] = useState(0);
 

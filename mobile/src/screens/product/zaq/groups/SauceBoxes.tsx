@@ -39,8 +39,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
         (other) => other !== group && isVariantChosen(other, selection, 'extra'),
       );
       if (variant === 'extra' && extraSauce && !isChargedForOtherGroup) {
-        // Add or remove `extraSauceItem` through `handler`, which reports the change to analytics. `useZaqSelection`
-        // would also add or remove the item, but without a report.
+        // Call `handler` here to report the change to analytics. Without this call, `useZaqSelection` would still add
+        // or remove the item automatically.
         const extraSauceItem = createModifierItem(extraSauce.item, { productGroupId: extraSauce.groupId });
         if (isChecked) handler.remove(extraSauceItem);
         else handler.increment(extraSauceItem);
@@ -55,8 +55,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Put the new sauce last in its group. If the customer removes all sauces, the last entry (quantity 0) decides
-        // whether "on the side" stays checked.
+        // Put the new sauce last in its group, which also keeps removed sauces. If all sauces are removed, the last one
+        // decides whether "on the side" stays checked.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);

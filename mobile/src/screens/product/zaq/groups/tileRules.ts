@@ -17,7 +17,10 @@ const { MODIFICATIONS, SAUCES, SELECTIONS, DRINKS } = EModifierGroupType;
 
 const AMOUNT_OF_CARDS_TO_SHOW = 8;
 const GROUPS_TO_SHOW_ALL_MODS_FROM: GroupTypes = [MODIFICATIONS, SAUCES, SELECTIONS];
-/** `sortTiles` always moves the chosen items of these groups towards the start of the row. */
+/**
+ * `sortTiles` moves the chosen items of these groups towards the start. In other groups, it does so only if the row may
+ * hide items.
+ */
 const GROUPS_TO_SORT: GroupTypes = [SAUCES, SELECTIONS];
 
 /** Returns what a tap on an item must do, such as `remove`, by the rules of the item's group. */
@@ -74,7 +77,10 @@ export function sortTiles(offered: AnyModifierGroup, selection: Selection): Item
   );
 }
 
-/** Sorts `items` like the earlier list `order`, so that the tiles don't move after a press. New items come last. */
+/**
+ * Sorts `items` in the same way as an earlier list (`order`), so that the tiles don't move after a press. New items
+ * come last.
+ */
 export function sortLike(order: Items, items: Items): Items {
   // Returns the item's position in `order`. All variants of a sauce, such as "regular" and "extra", share one position.
   const getIndexOfRelatedItem = ({ modifierProductId: id }: FilledModifierItem) => {
