@@ -10,8 +10,8 @@ import { findUnavailableProductIds, problemsOf } from '../../utils/bag/lineProbl
 const { bag, menu, user } = select;
 
 /**
- * True if the bag contains no dish, so that checkout isn't possible. Ignores removed dishes. At `ZAQ`, a condiment is
- * enough for checkout.
+ * True if the bag is empty, apart from lines marked for removal. Except at `ZAQ`, also true if only condiments are
+ * left, because they can't be ordered alone.
  */
 export const containsNoDishes = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) ? bag.validBagItems(state).length === 0 : bag.hasNoDish(state);

@@ -15,8 +15,8 @@ export function useCloseAlert() {
 }
 
 /**
- * Returns a function that closes `FeeModal`, the explanation of a fee. The hook also closes the modal when the app goes
- * to the background.
+ * Returns a function that closes `FeeModal`, and opens home if the modal covers the store list. The modal also closes
+ * when the app goes to the background.
  */
 export function useCloseFeeModal() {
   const navigation = useNavigation();

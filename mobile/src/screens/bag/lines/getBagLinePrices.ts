@@ -46,12 +46,15 @@ export type BagLinePrices = {
   newPrice?: number;
 };
 
-/** True for `Nobix`, which prefers the menu's current price of a dish to the price saved in the bag. */
+/**
+ * True for `Nobix`, where a dish's regular price comes from the current menu. Other brands also consider the price
+ * saved in the bag.
+ */
 const startsFromMenuPrice = (brand: string) => isBrandIn(SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE, brand);
 
 /**
- * Returns two prices for one unit, both with modifiers. `regular` is the full price. `own` can be lower, for example
- * during a promotion.
+ * Returns two prices for one unit with its modifiers. `regular` is the full price. `own` is the price in this bag line,
+ * which may already include a discount.
  */
 function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string) {
   const menuPrice = product.defaultPrice ?? line.price;
@@ -96,7 +99,7 @@ function namesProducts({ applicability }: Pick<AppliedOffer, 'applicability'> = 
   return [applicability?.eligibleIds, applicability?.buyIds, applicability?.getIds].some((ids) => ids?.length);
 }
 
-/** True if the line itself shows the reduced price, and not only the bag's totals. */
+/** True if the promotion can lower the price of a single line. Otherwise, only the bag's totals show the discount. */
 function showsOnLine({ isHappyHour, deal, newOMSMigrationFlagEnabled }: PromoPriceFacts, brand: string): boolean {
   return (
     isHappyHour || namesProducts(deal) || (newOMSMigrationFlagEnabled && isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS, brand))

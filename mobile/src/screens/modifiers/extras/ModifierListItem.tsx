@@ -21,7 +21,8 @@ type Props = {
   ownChoices?: SelectedModifierGroup[];
   type: EActiveElement;
   /**
-   * The extra's price, or 0 if the dish includes the extra for free. If `undefined`, the card uses the menu's price.
+   * The extra's price as a part of the dish. If the extra becomes a separate line in the bag, pass `undefined` to show
+   * the menu's price.
    */
   price?: number;
   /** True if the stepper's minus button is enabled. */

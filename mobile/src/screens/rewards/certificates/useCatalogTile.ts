@@ -52,7 +52,7 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     navigation.navigate(EModalScreens.REWARD_DETAILS, { selector: select.rewardsCatalog.certificateById(id) });
   }
 
-  // If the customer has fewer points than the reward costs, hide the action. By design, this includes the refund, which
-  // the reward's details still offer.
+  // If the customer has too few points, hide even the refund of an earlier purchase. By design, customers find this
+  // refund in the reward's details.
   return { isAffordable, action: isAffordable ? actionOf() : undefined, openDetails };
 }

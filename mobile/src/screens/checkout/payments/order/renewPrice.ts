@@ -57,7 +57,7 @@ export const renewPrice =
   };
 
 /**
- * Requests a new price for Google Pay or Apple Pay. The payment sheet must open directly after a press, so the customer
+ * Requests a new price. This takes time, but Google Pay and Apple Pay must open directly after a press. So the customer
  * must press again.
  */
 export const renewPriceForNextPress =
