@@ -18,7 +18,10 @@ export type CoreConfig = {
   use_V3: boolean;
   /** The default timeout of a request, in milliseconds. */
   apiCallTimeout?: string | number;
-  /** About how long to wait before the first retry, in milliseconds. The pause grows with each failure. */
+  /**
+   * The pause before a retry, in milliseconds. `withRetries` multiplies it by the number of failures, and varies it
+   * randomly (jitter).
+   */
   apiCallDelay?: string | number;
   /** Limits the retries of a failed request. An endpoint can set a lower limit. */
   apiCallRetries?: string | number;

@@ -2,7 +2,7 @@ import { PHONE_OPTIONS } from './chromium.mjs';
 import { exportApp } from './exportApp.mjs';
 import { serveFolder } from './serveFolder.mjs';
 
-/** Selects the tabs in the app's tab bar. The benchmark waits for them, and presses them. */
+/** The CSS selector of the tabs in the app's tab bar. The benchmark waits for these tabs, and presses them. */
 export const TAB_SELECTOR = '[role=tablist] [role=tab]';
 /**
  * The benchmark's name for an almost empty app (mobile/emptyPage). The benchmark compares how fast this app and our

@@ -14,7 +14,8 @@ function idsToHide(id: string, alternatives: string[], selected: Set<string>): s
 }
 
 /**
- * Returns the modifier group with only one product for each modifier: the selected size or option, or else the first.
+ * Returns the modifier group with only one product for each modifier: the selected size or option, or else the first
+ * available one. If all are sold out, this is the first one.
  */
 export function useModifierProducts<Group extends AnyModifierGroup>(
   group: Group,
@@ -33,8 +34,10 @@ export function useModifierProducts<Group extends AnyModifierGroup>(
   const ids = group.modifierItems.map((item) => item.modifierProductId);
   const hidden = new Set<string>();
   const modifierItems = [];
+  // Sold-out products come last here, because each product hides its other sizes and options.
+  const availableFirst = [...group.modifierItems].sort((a, b) => Number(!!b.isAvailable) - Number(!!a.isAvailable));
 
-  for (const item of group.modifierItems) {
+  for (const item of availableFirst) {
     const id = item.modifierProductId;
     if (hidden.has(id)) continue;
     const optionProducts = ids.filter((other) => item.optionProducts?.includes(other));
@@ -44,5 +47,7 @@ export function useModifierProducts<Group extends AnyModifierGroup>(
     }
     if (!hidden.has(id)) modifierItems.push({ ...item, optionProducts, relatedProducts });
   }
+  // Restore the group's order.
+  modifierItems.sort((a, b) => ids.indexOf(a.modifierProductId) - ids.indexOf(b.modifierProductId));
   return { ...group, modifierItems };
 }

@@ -77,8 +77,8 @@ export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (a
 export const hasAvailableTimeForOrder = (state: RootState) => !!restaurantTimes(state)?.length;
 
 /**
- * The order's pickup or delivery time, used only to notice that the order needs a new price. To display the time, use
- * `select.checkout.fulfillmentTime` in `mobile`.
+ * The order's pickup or delivery time, used to notice an outdated price. Don't display this time, because it ignores
+ * the opening hours. Use `select.checkout.fulfillmentTime` in `mobile` instead.
  */
 export const pricingTime = deriveEachMinute(
   [scheduledTime, restaurantTimes],

@@ -28,8 +28,8 @@ export type ShareSheetContent = {
   shareOptions: { messageHeader: string; messageBody: string; emailSubject: string; text: string };
   linkProperties: { feature: string; channel: string; campaign: string };
   /**
-   * The URL that the link opens on each system. The phones' URLs must contain a `?`, because parameters are appended
-   * with `&`.
+   * The link begins with `$ios_url` or `$android_url`, depending on `os`. Both must contain a `?`, because parameters
+   * are appended with `&`. The simulated attribution service doesn't use `$desktop_url`.
    */
   controlParams: { $ios_url: string; $android_url: string; $desktop_url?: string };
 };

@@ -13,7 +13,7 @@ export type CameraProps = {
   facing: 'front' | 'back';
   /** If this is given, the camera scans codes. Called repeatedly while a QR code or an EAN-13 barcode is in view. */
   onCodeScanned?: (text: string) => void;
-  /** Called if the camera doesn't start, or fails later. */
+  /** Called if the camera doesn't start. On iPhones, also called if iOS resets the camera later. */
   onUnavailable?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -1,5 +1,6 @@
 import * as Haptics from 'expo-haptics';
 import { Vibration } from 'react-native';
+import { isBrowser } from '../device/os';
 
 const FEEDBACK = {
   selection: () => Haptics.selectionAsync(),
@@ -17,8 +18,10 @@ export const haptics = {
   /** Plays haptic feedback. Does nothing on a device without haptics. */
   trigger: (kind: HapticKind = 'impactMedium'): Promise<void> => FEEDBACK[kind]().catch(() => undefined),
   /**
-   * Vibrates once, or in a pattern of milliseconds: a pause, a vibration, a pause, and so on. Only Android follows the
-   * pattern exactly.
+   * Vibrates once, or in a pattern of milliseconds: a pause, a vibration, a pause, and so on. On iOS, all numbers are
+   * pauses, because the length of a vibration is fixed.
    */
-  vibrate: (pattern?: readonly number[]): void => Vibration.vibrate(pattern && [...pattern]),
+  vibrate: (pattern?: readonly number[]): void =>
+    // In browsers, a pattern begins with a vibration. So begin with one of 0 ms, before the first pause.
+    Vibration.vibrate(pattern && (isBrowser ? [0, ...pattern] : [...pattern])),
 };

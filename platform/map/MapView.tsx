@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ComponentRef, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import NativeMap, { Marker } from 'react-native-maps';
 import type { MapMarker, MapViewProps } from './MapViewProps';
@@ -10,6 +10,7 @@ import type { MapMarker, MapViewProps } from './MapViewProps';
 const PICTURE_LOAD_MS = 500;
 
 function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {
+  const pin = useRef<ComponentRef<typeof Marker>>(null);
   const [isLoading, setIsLoading] = useState(true);
   const [height, setHeight] = useState(0);
 
@@ -19,8 +20,15 @@ function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {
     return () => clearTimeout(timer);
   }, [height]);
 
+  // While `tracksViewChanges` is false, Android doesn't notice that a pin's number has changed. Without this call, the
+  // pin could keep its old number after a search. On iPhones, `redraw` does nothing.
+  useEffect(() => {
+    if (!isLoading) pin.current?.redraw();
+  }, [isLoading, marker.content]);
+
   return (
     <Marker
+      ref={pin}
       identifier={marker.id}
       coordinate={marker.coordinate}
       accessibilityLabel={marker.label}
@@ -53,7 +61,7 @@ export function MapView({ ref, markers, interactive = true, onReady, onMarkerPre
     >
       {markers.map((marker) => (
         <Pin
-          // When `isFocused` changes, create a new pin. Otherwise, Android may still show the old `content`.
+          // When `isFocused` changes, create a new pin. Otherwise, Android may not show its new image.
           key={`${marker.id}_${marker.isFocused ? 'focused' : 'normal'}`}
           marker={marker}
           onPress={() => onMarkerPress?.(marker.id)}

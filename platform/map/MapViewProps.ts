@@ -11,8 +11,8 @@ export type MapMarker = {
   /** The marker's name for screen readers. Browsers can also show it as a tooltip. */
   label: string;
   /**
-   * What the marker looks like. The middle of its bottom edge is at `coordinate`. Android may show old content until a
-   * change of `id` or `isFocused` creates a new marker.
+   * What the marker looks like. The middle of its bottom edge is at `coordinate`. If an image is replaced, Android
+   * may not show the new one until a change of `id` or `isFocused` creates a new marker.
    */
   content: ReactNode;
   /** Shows this marker in front of markers without `isFocused`. Set this for the selected restaurant, for example. */

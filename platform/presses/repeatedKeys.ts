@@ -47,8 +47,8 @@ export function blockRepeatedKeys() {
 
   function endPress(event: KeyboardEvent) {
     const hasAppMovedFocus = pausedUntil > 0 && event.target !== pressed;
-    // Restart the time in which accidental key presses are ignored. This time may have ended while the customer held
-    // the key.
+    // The app moved the focus before the customer released the key. An accidental second press can follow now, so
+    // ignore keys briefly again.
     if (hasAppMovedFocus && isPress(event)) ignoreKeysBriefly();
   }
 

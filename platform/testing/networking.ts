@@ -5,8 +5,8 @@ type Header = [name: string, value: string];
 type FormPart = { headers: Header[]; string?: string; uri?: string; name?: string };
 type RequestData = { string?: string; formData?: FormPart[] };
 
-// Store the emitter to which `XMLHttpRequest` listens. After `jest.resetModules`, the import `DeviceEventEmitter`
-// refers to a new one.
+// Store the emitter to which `XMLHttpRequest` listens. The import `DeviceEventEmitter` is a getter, and returns a new
+// emitter after `jest.resetModules`.
 const events = DeviceEventEmitter;
 const exchanges = new Map<number, AbortController>();
 

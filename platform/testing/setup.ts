@@ -239,7 +239,7 @@ jest.mock('expo-screen-capture', () => ({
 
 jest.mock('expo-localization', () => ({ getLocales: () => [{ languageCode: 'en' }] }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
-jest.mock('react-native-maps', () => ({ __esModule: true, default: 'MapView', Marker: 'Marker' }));
+jest.mock('react-native-maps', () => ({ __esModule: true, default: 'MapView', Marker: require('./Marker').Marker }));
 
 const showToast = Toast.show;
 Toast.show = (params) => {

@@ -141,7 +141,8 @@ export function Input(ownProps: InputProps) {
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
         const mayComeFromAutofill = !text;
-        // Don't treat an autofilled number as typed. The next focus should select it, so that typing replaces it.
+        // Don't treat a number that was filled in automatically as typed. The next focus should select it, so that
+        // typing replaces it.
         setTypedText(mayComeFromAutofill ? '' : typed);
         onChange?.(typed);
       }}

@@ -52,7 +52,8 @@ const unmarkedLines = ({ bag }: RootState) =>
 /** Returns by how much a promotion lowers the price of a combo's line. For other products, returns 0. */
 function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): number {
   const combo = requested.find(({ lineItemId, childItems }) => lineItemId === line.lineItemId && childItems?.length);
-  // For products that aren't combos, the request already contains the promotional price.
+  // Return 0 if the product isn't a combo. Its price in `requested` already includes the promotion, so don't subtract
+  // the promotion again.
   if (!combo) return 0;
   // For a combo, the request contains the regular price. The response's `price` can be promotional.
   const regularPrice = unitPriceOf(combo);

@@ -16,8 +16,8 @@ export const nextAvailableTimeRequest = (
 ): ApiRequest => ({ url: '/order/next-available-timeslot', params: { brandId, locationId, fulfillmentType } });
 
 /**
- * The app's own error if the restaurant has no available time. It imitates an error from the back end. If an order
- * fails with this error, checkout requests a new price.
+ * The error if the restaurant has no available time. After a failed order, the `reasonCode` makes checkout request the
+ * next available time again.
  */
 const STORE_TAKES_NO_ORDER = {
   data: { errors: [{ reasonCode: TALLY_EXCEPTION_CODE.LOCATION_FACILITY_VALIDATION_ERROR_CODE }] },

@@ -24,8 +24,8 @@ export type ValidityInterval = { Date?: ValidityEntry[]; Time?: ValidityEntry[] 
 export type SauceVariantIds = { reg?: string; onSide?: string; extra?: string };
 
 /**
- * A product's tags: `PRODUCT` marks drinks and drink carriers, and `ITEM_TYPE` marks kids' items. See
- * `EProductTagValues` for the values.
+ * A product's tags (see `EProductTagValues`). `PRODUCT` marks drinks and drink carriers (trays for cups), and
+ * `ITEM_TYPE` marks kids' items.
  */
 export type ProductTags = { PRODUCT?: string; ITEM_TYPE?: string };
 

@@ -95,8 +95,8 @@ export type AddAccountRequest = {
 };
 
 /**
- * Asks for the balance of a gift card that was entered in the gateway's hosted form. `paymentKey` stands for the card's
- * number.
+ * The request for a gift card's balance. `paymentKey` is a token from the payment gateway's form, and replaces the
+ * card's number.
  */
 export type GiftCardBalanceRequest = { sessionKey?: string; paymentKey?: string; fulfillmentType?: EOrderOption };
 

@@ -5,7 +5,9 @@ export const OUT_OF_DELIVERY_ZONE = 'Selected location is not in delivery zone.'
 /** The `error` text if the map service doesn't know the place. To check for it, use `isUnknownPlace`. */
 export const UNKNOWN_PLACE = 'Invalid location.';
 
-/** True if the error means that no restaurant delivers to the place. False if the check itself has failed. */
+/**
+ * True if the error means that no restaurant delivers to the place. False for other errors, such as a lost connection.
+ */
 export const isOutOfDeliveryZone = (error: unknown) => textAt(error, 'error') === OUT_OF_DELIVERY_ZONE;
 
 /** True if the error means that the map service doesn't know the place. False if the search itself has failed. */

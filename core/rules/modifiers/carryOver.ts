@@ -82,8 +82,8 @@ function listChoices(
     // hasn't removed it.
     const mayBeReplaced = !hasFreePlaces && !!findItem(group, modifier.productId);
     const isRemoved = modifier.quantity === 0 && !mayBeReplaced;
-    // Removed onions count as a change even if this dish has none by default. The customer may have removed them from
-    // an earlier dish.
+    // Check `isRemoved`, too. Otherwise, the app would forget "no onions" when the customer switches to a size without
+    // onions and back.
     const isChanged = modifier.quantity !== defaultQuantity || isRemoved;
     return { modifier, originalGroupId, isChanged };
   });

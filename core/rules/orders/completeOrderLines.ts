@@ -13,8 +13,8 @@ const toppingsIn = (groups: Groups, groupId: string) =>
   groups.filter(({ productId }) => productId === groupId).flatMap(({ modifiers = [] }) => modifiers);
 
 /**
- * Completes the toppings in the back end's response (`received`). Adds removed toppings, such as "no onions", from the
- * phone's copy (`known`).
+ * Adds choices such as "no onions", which the back end's response (`received`) may lack. Takes them from the phone's
+ * copy of the order (`known`).
  */
 function withKnownToppings(received: Groups = [], known: Groups = []): Groups | undefined {
   const lists = [received, known].filter(({ length }) => length > 0);

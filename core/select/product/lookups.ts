@@ -37,7 +37,7 @@ export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: r
  */
 export const byRelatedId = memoizeByArguments((id?: string) => derive([products, byId(id)], relatedIn));
 
-/** Like `byRelatedId`, but sizes that aren't in `ids` are empty records, too. */
+/** Like `byRelatedId`, but a size is an empty record if `ids` doesn't contain its product id. Not used in the app. */
 export const byRelatedProductsIds = memoizeByArguments((ids: readonly string[], id?: string) =>
   derive([byIdsNormalized(ids), byId(id)], relatedIn),
 );

@@ -17,8 +17,8 @@ export const autoDiscountsForSelectedStore = derive(
   (discounts, chosen, isNewOrderSystem) => {
     if (!chosen) return NO_ITEMS;
     if (isNewOrderSystem) return filterOffersByStoreId(discounts, chosen.storeId);
-    // The old order system ignores a discount's flag `exclusion`. So use `checkIsRewardAvailable`, which ignores this
-    // flag, too.
+    // In the old order system, discounts can't exclude stores. So use `checkIsRewardAvailable`, which ignores the flag
+    // `exclusion`.
     return discounts.filter((discount) => checkIsRewardAvailable(discount, chosen.storeId));
   },
 );

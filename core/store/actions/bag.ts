@@ -107,8 +107,8 @@ export const clearBag = createAction(CLEAR_BAG);
  */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
 /**
- * Stores inputs of checkout, such as contact details. Dispatch this only in checkout, because it tells the app that the
- * customer has begun a new order.
+ * Stores checkout inputs, such as contact details. Dispatch this only in checkout. Otherwise, the inputs of a sent
+ * order could stay for the next order.
  */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
 /** Empties the bag's calculated discount, but keeps the applied offers. */

@@ -16,7 +16,10 @@ export const setNewMenuUnavailableProducts = createAction<{
   products: MenuProducts;
   unavailableProductsOverride?: MenuProducts;
 }>('menu/setUnavailableProducts');
-/** Starts to poll the list of the restaurant's sold-out products. */
+/**
+ * Starts to poll the restaurant's sold-out products, but not the menu. To poll both, dispatch `initializeScheduler`
+ * instead.
+ */
 export const getUnavailableMenuItemsAction = createAction<{ storeId: string }>('menu/getUnavailableMenuProducts');
 /** Dispatched after a refresh has loaded the menu. The payload is a message for developers. */
 export const refreshMenuSuccess = createAction<string>('menu/refreshSuccess');

@@ -2,8 +2,8 @@ import { createAction } from '@reduxjs/toolkit';
 import type { TallyRequest } from '../../domain/records/tally';
 
 /**
- * Dispatched before each request for the order's price (tally). A listener then updates the prices in the bag, because
- * the request contains them.
+ * Updates the dishes' prices in the bag. Dispatched before each price request (tally), because the back end can reject
+ * outdated prices.
  */
 export const prepareForTallyRequest = createAction('tally/prepare');
 

@@ -15,7 +15,10 @@ function actionsToAddUnits(productId: string, count: number, meta?: LineEquality
   return times(count, addToBag(unit, { ...meta, shouldHideToast: true, skipAvailabilityCheck: true }));
 }
 
-/** Returns the actions that remove `count` units of a condiment. They leave at least one unit. */
+/**
+ * Returns the actions that remove `count` units, but never the condiment's last unit. To remove a condiment completely,
+ * use `markItemsToRemove` and `removeMarkedItems`.
+ */
 function actionsToRemoveUnits(lines: BagLine[], count: number, { actions }: Slices['bag']): UnknownAction[] {
   let excess = count;
   return [...lines].reverse().flatMap(({ lineItemId, quantity }, index) => {

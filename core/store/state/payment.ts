@@ -78,7 +78,6 @@ export type PaymentState = {
    * phone must not store card tokens.
    */
   chosenCard?: string;
-  /** While a payment is running, its stage disables the pay button. So `resetPaymentData` doesn't delete the stage. */
   stage?: PaymentStage;
   /** The order that is being paid. Absent if no payment is running. It is never stored on the phone. */
   approvedOrder?: ApprovedOrder;

@@ -40,7 +40,7 @@ export const DISABLED_BUTTON_OPACITY = 0.5;
 export const BUTTON_BORDER_RADIUS = 24;
 export const BUTTON_BORDER_RADIUS_ZERO = 0;
 
-/** Not used at present, but exported by `utils/index.ts`. @public */
+/** Unused, but part of the public API in `utils/index.ts`. @public */
 export enum SupportedNetworkEnum {
   Amex = 'amex',
   Bancontact = 'bancontact',

@@ -33,8 +33,8 @@ function LazyScreen({ name, props }: { name: keyof LazyScreens; props: object })
   if (failure) throw failure;
   if (!screens) return <Loader isActive />;
 
-  // Use a cast, because TypeScript doesn't know to which screen `props` belongs. It checks the props where the routes
-  // are defined, such as in `rootRoutes.ts`.
+  // Use a cast, because the screens' props have different types. React Navigation passes the right props to each
+  // screen.
   const Screen = screens[name] as ComponentType;
   return <Screen {...props} />;
 }

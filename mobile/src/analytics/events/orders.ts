@@ -11,12 +11,12 @@ export const logOrderHistoryEvent = (interaction: string, orderId?: string, free
   order({ order_interaction: interaction, orderId, ...(freeText !== undefined && { order_freeform_text: freeText }) });
 
 /**
- * Logs that the customer adds an old order's food to the bag. Not used at present, but exported by
+ * Logs that the customer adds an old order's food to the bag. Unused, but part of the public API in
  * `analytics/index.ts`. @public
  */
 export const logAddToBagFromOrderHistory = (orderId?: string) => logOrderHistoryEvent(INTERACTIONS.ADD_TO_BAG, orderId);
 /**
- * Logs that the customer cancels an order in the order history. Not used at present, but exported by
+ * Logs that the customer cancels an order in the order history. Unused, but part of the public API in
  * `analytics/index.ts`. @public
  */
 export const logCancelFromOrderHistory = (orderId?: string) => logOrderHistoryEvent(INTERACTIONS.CANCEL_ORDER, orderId);

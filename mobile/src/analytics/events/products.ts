@@ -57,7 +57,8 @@ export const logIngredientRemoveSelection = ingredientLogger('Remove');
 export const logExtrasEvents = (name: string, params: EventParams) =>
   logAnalyticsEvent(name, { user_action: EUserActions.CLICK, ...params });
 /**
- * Logs that the customer adds an extra to a product. Not used at present, but exported by `analytics/index.ts`. @public
+ * Logs that the customer adds an extra to a product. Unused, but part of the public API in `analytics/index.ts`.
+ * @public
  */
 export const logExtrasAddModifier = (label?: string, quantity?: number) =>
   logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_ADD, { label, quantity });
@@ -65,7 +66,7 @@ export const logExtrasAddModifier = (label?: string, quantity?: number) =>
 export const logExtrasRemoveModifier = (label?: string, quantity?: number) =>
   logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_REMOVE, { label, quantity });
 /**
- * Logs that the customer chooses an extra's size. Not used at present, but exported by `analytics/index.ts`. @public
+ * Logs that the customer chooses an extra's size. Unused, but part of the public API in `analytics/index.ts`. @public
  */
 export const logExtrasSizeSelected = (label?: string, size?: string) =>
   logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_SIZE_SELECTED, { label, size });

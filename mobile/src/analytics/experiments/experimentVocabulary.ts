@@ -2,7 +2,7 @@
 export const OPTIMIZELY_CONFIG = {
   /** Milliseconds between two refreshes of the flags. */
   BRAND_SPECIFIC_UPDATE_INTERVAL: 300_000,
-  /** The number of cents in a dollar. Not used at present, but exported by `experiments/index.ts`. */
+  /** The number of cents in a dollar. Unused, but part of the public API in `experiments/index.ts`. */
   OPTIMIZELY_REVENUE_IN_CENTS: 100,
 } as const;
 
@@ -36,14 +36,14 @@ export const OPTIMIZELY_ATTRIBUTES = {
 /** The values of the customer's attribute `authentication_status` in the experiment service. */
 export const OPTIMIZELY_AUTH_VALUES = { LOGGED_IN: 'logged-in', GUEST: 'guest' } as const;
 /**
- * The values of the customer's attribute `fulfillment_method` in the experiment service. Not used at present, but
- * exported by `experiments/index.ts`. @public
+ * The values of the customer's attribute `fulfillment_method` in the experiment service. Unused, but part of the public
+ * API in `experiments/index.ts`. @public
  */
 export const OPTIMIZELY_FULFILLMENT = { DELIVERY: 'delivery', PICKUP: 'pickup' } as const;
 
 /**
- * The values of the customer's attribute `payment_method` in the experiment service. Not used at present, but exported
- * by `experiments/index.ts`. @public
+ * The values of the customer's attribute `payment_method` in the experiment service. Unused, but part of the public API
+ * in `experiments/index.ts`. @public
  */
 export const OPTIMIZELY_PAYMENT = {
   APPLE_PAY: 'Apple Pay',

@@ -4,7 +4,7 @@ import {
   SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG,
 } from '../features/bag';
 
-/** Was meant for a banner under the bag's header. Not used at present, but exported by `config/index.ts`. @public */
+/** Was meant for a banner under the bag's header. Unused, but part of the public API in `config/index.ts`. @public */
 export const BANNER_HEIGHT = 40;
 /**
  * The minimum height of the warning that the bag's price reaches the restaurant's limit for one order. Only used at

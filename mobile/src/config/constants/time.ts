@@ -9,7 +9,10 @@ export const TIME_FORMAT = 'h:mm a';
  * intended. @alias
  */
 export const timeFormat = TIME_FORMAT;
-/** The format of the date in checkout's delivery fields, as in "Jun, 05". Not the same as `DATE_FORMAT`. */
+/**
+ * The format of the delivery date in checkout, as in "Jun, 05". For dates in requests, use `DATE_FORMAT` from
+ * `dateFormats.ts`.
+ */
 export const dateFormat = 'MMM, dd';
 /**
  * The 24-hour format, such as "21:30". The back end uses it for a store's opening hours, and analytics for the pickup
@@ -54,8 +57,8 @@ export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
  */
 export const OA_OPEN_MARGIN = '05:00';
 /**
- * The default end ("margin") of the order-ahead hours, as a time of day. Used if the store's data contains no such
- * hours for the day.
+ * The default end ("margin") of the order-ahead hours, as a time of day. Used if the store has no such hours for the
+ * day.
  */
 export const OA_CLOSE_MARGIN = '23:40';
 

@@ -4,10 +4,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** When the app looks up a store's hours for a date, it applies holiday hours and temporary closures. */
 export const APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS: BrandList = [Mervos, ZAQ, Nobix];
-/**
- * The app stops taking orders some minutes (the "threshold") before a store's order-ahead hours end. These are the
- * store's hours for app orders.
- */
+/** The app stops taking orders some minutes before a store's hours for app orders ("order ahead") end. */
 export const APPLY_ORDER_AHEAD_THRESHOLD: BrandList = [Nobix];
 /** An ASAP order also shows its time, as in "ASAP 6:00 PM". */
 export const BRANDS_WITH_ASAP_TEXT_AND_TIME: BrandList = [ZAQ];

@@ -67,10 +67,7 @@ export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: BrandList = [Nobix];
  * `lineItemId`, not by its product.
  */
 export const BRANDS_WITH_DISCOUNT_RECURRENCE: BrandList = [Nobix];
-/**
- * An expired promo code or reward can stay in the bag. The checkout button then opens an alert. Other brands remove
- * expired rewards from the bag.
- */
+/** An expired promo code or reward can stay in the bag. The checkout button then opens an alert about it. */
 export const BRANDS_WITH_EXPIRED_REWARD_MODAL: BrandList = [Nobix];
 /** When the customer chooses the items of a deal, all sizes of an item share one tile. */
 export const BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS: BrandList = [Mervos, Nobix];

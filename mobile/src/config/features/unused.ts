@@ -61,7 +61,9 @@ export const BRANDS_WITH_ETAG: BrandList = [Mervos, ZAQ];
  * again.
  */
 export const BRANDS_WITH_EXCEPTIONS_ENABLED: BrandList = [Mervos];
-/** Unused. Likely intended effect: a reward's own items don't count towards its minimum purchase. */
+/**
+ * Unused. Likely intended effect: products that a reward discounts don't count towards the reward's minimum purchase.
+ */
 export const BRANDS_WITH_EXCLUDE_ELIGIBLE_SPENDS: BrandList = [Nobix];
 /** Unused. Likely intended effect: for deliveries, an icon shows more information. */
 export const BRANDS_WITH_EXTRA_INFO_ICON_DELIVERY: BrandList = [Nobix];

@@ -192,7 +192,7 @@ export enum ERewardsScreens {
   TORCHING_ROSTER = 'TORCHING_ROSTER',
 }
 
-/** The names of pages with legal information. Unused, but exported by `config/index.ts`. */
+/** The names of pages with legal information. Unused, but part of the public API in `config/index.ts`. */
 export enum ELegalInfoScreens {
   PRIVACY_POLICY = 'PRIVACY_POLICY',
   TERMS_OF_USE = 'TERMS_OF_USE',

@@ -12,7 +12,7 @@ export enum EPaymentGateway {
   FISERV = 'firstdata',
 }
 
-/** True if the brand's card form is from Fiserv. Unused, but exported by `config/index.ts`. @public */
+/** True if the brand's card form is from Fiserv. Unused, but part of the public API in `config/index.ts`. @public */
 export const SHOULD_ADD_EXTRA_OBJECT_TO_THE_FISERV_CONFIG = isBrandIn(FISERV_IFRAME_ENABLED);
 
 /**

@@ -52,8 +52,8 @@ export function showCardChangeError(error: unknown, text: TextKey): void {
 type ArgsOf<Name extends 'addCard' | 'addCardFiServ'> = Parameters<CoreApi['endpoints'][Name]['initiate']>[0];
 
 /**
- * Returns functions that save a card or a gift card. While a card is being saved, they do nothing and resolve with
- * `undefined`.
+ * Returns functions that save a card. For a gift card, use `addCardFiServ`. While a card is being saved, further calls
+ * do nothing and resolve with `undefined`.
  */
 export function useSaveCard() {
   const dispatch = useAppDispatch();

@@ -83,7 +83,10 @@ const nobixHeaderBackIcon = os === 'ios' ? 'arrow-back' : 'arrow-left';
 
 /** The back button's icon for some brands. The headers don't use this table, but `headers/index.ts` exports it. */
 export const brandedHeaderBackIcons = { [Nobix]: nobixHeaderBackIcon };
-/** The name of the back button's icon for this app's brand. Unused, but exported by `headers/index.ts`. @public */
+/**
+ * The name of the back button's icon for this app's brand. Unused, but part of the public API in `headers/index.ts`.
+ * @public
+ */
 export const brandedHeaderBackIcon = byBrand(brandedHeaderBackIcons, 'arrow-left');
 
 /** The color of the dot on the app menu's button, by brand. The dot means that the customer has offers or rewards. */

@@ -31,7 +31,7 @@ export function useOpenLinkPath() {
       [LINK_PATHS.Home, !isNobix && { tab: 'MENU_STACK' }],
       [LINK_PATHS.Settings, forMembers({ over: 'SETTINGS_STACK' })],
       [LINK_PATHS.Bag, { tab: 'BAG_STACK' }],
-      [LINK_PATHS.Locations, { over: 'LOCATIONS_STACK' }],
+      [LINK_PATHS.Locations, { over: 'LOCATIONS_STACK', params: { screen: 'LOCATIONS' } }],
       [LINK_PATHS.Account, isNobix ? forMembers({ over: 'ACCOUNT_STACK' }) : APP_MENU],
       [LINK_PATHS.Profile, forMembers({ over: 'ACCOUNT_STACK', params: { screen: 'PROFILE' } })],
       [LINK_PATHS.AccountRewards, REWARDS],

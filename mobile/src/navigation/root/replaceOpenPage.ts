@@ -2,8 +2,8 @@ import { fieldAt } from '@corvane/core';
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 
 /**
- * If `navigate` targets the current page, replaces it with a new page. Otherwise, the page would keep its state, such
- * as another product's quantity. Use this as a stack's `UNSTABLE_router`.
+ * If `navigate` targets the current page, replaces this page with a new one. By default, React Navigation keeps the
+ * page and its state, such as the previous product's quantity. Use this as a stack's `UNSTABLE_router`.
  */
 export const replaceOpenPage = <Action extends NavigationAction>({
   getStateForAction,

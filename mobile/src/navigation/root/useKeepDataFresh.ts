@@ -22,8 +22,8 @@ import { select } from '../../store/select/select';
 import { stageOf } from '../../utils/orders/orderFacts';
 
 /**
- * Calls `refresh` at once when the phone goes online again. Also calls it when the customer returns to the app. In this
- * case, the call can wait up to a minute, unless `isUrgent` returns true.
+ * Calls `refresh` when the customer returns to the app, at most once a minute. If `isUrgent` returns true, this limit
+ * doesn't apply. Also calls `refresh` when the phone goes online again.
  */
 function useRefresh(refresh: () => unknown, isUrgent: (state: StoreState) => boolean): void {
   const { getState } = useStore<StoreState>();

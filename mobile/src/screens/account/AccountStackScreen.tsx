@@ -49,7 +49,8 @@ export function AccountStackScreen() {
         headerLeft: ({ tintColor }) => (
           <HeaderButtonLeft closeButton={hasCloseButton(route)} iconColor={tintColor} onPress={navigation.goBack} />
         ),
-        // Don't set `closesAccount` on the page `ACCOUNT`, because this page closes itself after a sign-out.
+        // `closesAccount` closes the account pages on sign-out. Not needed on `ACCOUNT`, because this page closes
+        // itself.
         headerRight: WITH_SIGN_OUT.includes(route.name)
           ? ({ tintColor }) => <SignOutButton color={tintColor} closesAccount={route.name !== 'ACCOUNT'} />
           : undefined,

@@ -47,8 +47,8 @@ export function useStableWhilePressing<Value>(value: Value): Value {
 }
 
 /**
- * Returns `text`, but delays its appearance or disappearance while the customer presses a line's buttons. Otherwise,
- * the buttons would move.
+ * Like `useStableWhilePressing`, but delays only the text's appearance and disappearance. A changed text, such as a new
+ * count, is returned at once.
  */
 export function useStableTextPresence(text?: string) {
   const before = useStableWhilePressing(text);

@@ -10,8 +10,8 @@ import { findUnavailableProductIds, problemsOf } from '../../utils/bag/lineProbl
 const { bag, menu, user } = select;
 
 /**
- * True if the bag contains no dish, so that checkout isn't possible. Ignores removed dishes. At `ZAQ`, a condiment is
- * enough for checkout.
+ * True if the bag is empty, apart from lines marked for removal. Except at `ZAQ`, also true if only condiments are
+ * left, because they can't be ordered alone.
  */
 export const containsNoDishes = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) ? bag.validBagItems(state).length === 0 : bag.hasNoDish(state);
@@ -33,8 +33,8 @@ export const shownLines = derive(
 );
 
 /**
- * The lines that can't be ordered unchanged, for example because a topping is sold out. Maps `lineItemId` to the dish's
- * product id.
+ * The lines that the customer must change or remove before checkout. For example, a topping is sold out. A map from
+ * `lineItemId` to the dish's product id.
  */
 export const unavailableLines = derive([bag.validBagItems, menu.products], findUnavailableProductIds);
 

@@ -4,7 +4,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 /**
- * Returns `isAvailable`, which is true if the customer can order now or for later, and the restaurant's phone number.
+ * Returns the restaurant's phone number and `isAvailable`: true if the restaurant can take the order, now or for later.
  */
 export function useIsOnlineOrderingAvailable() {
   const isAvailable = !useTimeDependentSelector(select.user.isRestaurantClosedForOrders);

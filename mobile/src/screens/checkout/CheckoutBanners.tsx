@@ -52,7 +52,7 @@ export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }
   );
 }
 
-/** Warns that the order is for a later time. The restaurant can't prepare it now, for example at night. */
+/** If the restaurant can't prepare the order now, warns the customer that it is for later. */
 export function FutureOrderNotice() {
   const isDelivery = useAppSelector(select.user.isDelivery);
   const { reason } = useIsCheckoutAvailable();

@@ -1,10 +1,6 @@
 import { HeaderButtonLeft } from '@corvane/ui-kit';
 import { t } from '../../locales/t';
 
-/**
- * The close button in the headers of checkout's screens. `onPress` decides whether the button closes checkout or one
- * page.
- */
 export function CheckoutHeaderCloseButton({ color, onPress }: { color?: string; onPress: () => void }) {
   return (
     <HeaderButtonLeft

@@ -21,10 +21,7 @@ function DeliveryScreen() {
   );
 }
 
-/**
- * The delivery partner's web page, in a navigation stack of its own. The page is the same for all restaurants. Only
- * used at Mervos.
- */
+/** The delivery partner's web page, in a navigation stack of its own. Only used at Mervos. */
 export const DeliveryStackScreen = () => (
   <OneScreenStack
     route="DELIVERY_SCREEN"

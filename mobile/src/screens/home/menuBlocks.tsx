@@ -46,7 +46,7 @@ export function HomeFavorites() {
   return <FavouriteItemsCarousel from={EHomeTabScreens.HOME} onPressViewAll={onPressViewAllFavourites} />;
 }
 
-/** The carousel of suggested products on home. Hidden if the chosen restaurant takes no orders from the app at all. */
+/** The carousel of suggested products on home. Hidden if the chosen restaurant doesn't offer ordering in the app. */
 export function HomeTopPicks() {
   const [topPicks] = useAppSelector(hidesInvisible ? select.menu.topPicksFilteredInvisibleItems : select.menu.topPicks);
   const canOrder = useAppSelector(

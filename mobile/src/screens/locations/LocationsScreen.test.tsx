@@ -1,6 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BURGER, eventsNamed } from '../../../testing/checkout';
+import { pause } from '../../../testing/clock';
 import { openScreen } from '../../../testing/openScreen';
 import { openStoreList, submitSearch, toastTexts } from '../../../testing/openStoreList';
 import { eventually } from '../../../testing/showApp';
@@ -136,6 +137,24 @@ test('a store without coordinates has a card but no pin, and leaves the map wher
 
   expect(screen.getAllByTestId('mapPin')).toHaveLength(read(select.store.list).length - 1);
   expect(read(select.geolocation.geolocationSelectedOnMap)).toEqual(mapPosition);
+});
+
+test('Nobix’s pins show the numbers of the list, also after a search nearby has changed its order', async () => {
+  const { press, read, select } = await openStoreList({ brand: 'Nobix' });
+  const thirdStore = () => read(select.store.list)[2]?.storeId;
+  const pins = () => screen.getAllByTestId('mapPin');
+  for (const pin of pins()) fireEvent(pin, 'layout', { nativeEvent: { layout: { height: 42 } } });
+  // Wait until Android stops redrawing the pins.
+  await act(() => pause(600));
+  expect(thirdStore()).toBe('3003');
+
+  phone.position = { latitude: 41.8837, longitude: -87.6284 };
+  await press('Use my location');
+
+  expect(thirdStore()).toBe('3004');
+  const [highlighted, ...others] = pins();
+  expect(highlighted).toHaveTextContent('');
+  for (const [index, pin] of others.entries()) expect(pin).toHaveTextContent(`${index + 2}`);
 });
 
 test('a press on a card that a store’s details have just covered moves neither map nor highlight', async () => {

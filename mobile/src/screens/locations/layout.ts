@@ -21,7 +21,7 @@ export const mapHeightRelativeToTheScreen = Math.max(
 );
 
 /**
- * How far the list's drawer overlays the bottom of the map, in dp. Avoids gaps at the drawer's round corners and while
- * the drawer bounces.
+ * How far the map continues behind the restaurant list, in dp. Without this overlap, gaps would appear at the list's
+ * round corners and during its animation.
  */
 export const bottomOverlayIndent = 24;

@@ -135,6 +135,26 @@ test('an item can be added up to its maximum, and a new size of an extra keeps i
   expect(price).toBe(22.97);
 });
 
+test('an extra whose first size is sold out stays in its place, and is ordered in another size', async () => {
+  const app = await openScreen('MENU', undefined, {
+    brand: 'ZAQ',
+    restaurant: true,
+    before: ({ catalog }) => catalog.setUnavailable('charred-corn-regular'),
+  });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'rookie-burger' });
+  await app.press('Add Sides');
+  const cards = screen.getAllByTestId(/-modifierProductContainer$/);
+  expect(cards.map(({ props }) => props.testID)).toEqual(
+    ['Sideline Fries', 'Celery & Carrots', 'Charred Corn', 'Fudge Brownie'].map(row),
+  );
+  for (const name of [row('Charred Corn'), 'buttonOK']) await app.press(name);
+  const price = priceOnButton();
+  await app.press(/^PDP .+ - \$/);
+
+  expect(app.lines()).toEqual(['101: 1 rookie-burger', '201: 1 charred-corn-large']);
+  expect(await fetchBagPrice(app)).toBe(price);
+});
+
 test('if the menu has no maximum for a group, the customer can choose any number of items', async () => {
   const id = 'riblets-regular';
   const app = await openScreen('MENU', undefined, {

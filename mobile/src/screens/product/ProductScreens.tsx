@@ -5,8 +5,8 @@ import { ComboProductDetailsScreen, SingleProductDetailsScreen } from './Product
 const { Group, Screen } = createStack();
 
 /**
- * The routes of the product pages, for stack navigators such as the menu's. Home has its own routes, which load these
- * pages lazily.
+ * The routes of the product pages, for stack navigators such as the menu's. `HomeStackScreen` has its own copy of these
+ * routes, so change both together.
  */
 export const productScreens = (
   <Group>

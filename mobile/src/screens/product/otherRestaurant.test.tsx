@@ -186,6 +186,7 @@ const DIFFERING: OtherDish[] = [
   { brand: 'ZAQ', id: 'fast-break-bundle', has: 'a dessert', presses: ['replaceButton - Drink', tile('Zero Cola')], there: 'fast-break-chicken, sideline-fries-small, fudge-brownie, zero-cola-regular' },
   { brand: 'ZAQ', id: 'fast-break-bundle', has: 'less in its recipe', presses: ['Sandwich - modifyButton', tile('Slaw'), 'buttonOK'], there: 'fast-break-chicken -slaw, sideline-fries-small, fudge-brownie, fountain-cola-regular' },
   { brand: 'Nobix', id: 'cruiser-burger', has: 'more in its recipe', presses: [nobixTile('Pickles')], there: 'beef-patty, toasted-bun, no-pickles' },
+  { brand: 'Nobix', id: 'cruiser-burger', has: 'bacon in its recipe', presses: [nobixTile('Bacon')], there: 'beef-patty, toasted-bun' },
   { brand: 'Nobix', id: 'bacon-roadster', has: 'less in its recipe', presses: [nobixTile('Ketchup'), nobixTile('Onions')], there: 'double-beef, toasted-bun, no-ketchup, no-onions' },
   { brand: 'Nobix', id: 'crispy-coupe', has: 'no bacon', presses: [nobixTile('Bacon'), nobixTile('Mayo')], there: 'crispy-chicken, toasted-bun, no-mayo', says: 'Bacon: Unavailable' },
   { brand: 'Nobix', id: 'redline-burger', has: 'no extra bacon', presses: [nobixTile('Bacon'), 'Bacon, Regular', 'SelectIntensity EXTRA'], there: 'beef-patty, toasted-bun, -add-bacon', says: 'Extra Bacon: Unavailable' },

@@ -31,8 +31,8 @@ export function RewardsTabsScreen({ route, navigation }: ScreenProps<'USER_REWAR
     void loadCatalog({ onError: reportCatalogFailure });
     void loadProfile();
   });
-  // Refetch the data whenever the page gets the focus. The old data stays visible meanwhile, so the customer keeps
-  // their scroll position.
+  // Refetch the data whenever the page gets the focus. While loaded data is refetched, `loadState` stays "loaded", so
+  // no loader replaces the page.
   useFocusEffect(load);
   useReloadOutdatedPoints(loadProfile);
 

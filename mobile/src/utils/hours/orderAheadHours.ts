@@ -34,7 +34,8 @@ function limitedHoursOn(store: MaybeStore, day: DateTime, shop?: StoreHours): St
 
 /**
  * Returns the hours for app orders on the day of `instant`. Can return hours even if the store is closed that day, so
- * also check `openPeriodsOn`. If a temporary closure splits the day, the result also depends on the time.
+ * also check `openPeriodsOn`. If a temporary closure splits the day, the result can be just one part of the hours. The
+ * time of `instant` decides which part.
  */
 export const orderAheadHoursAt = (store: MaybeStore, instant: DateTime) =>
   limitedHoursOn(store, instant, effectiveHours(store, instant).current);

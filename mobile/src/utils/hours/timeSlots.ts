@@ -1,5 +1,5 @@
-// Calculates when ASAP orders should be ready. Also calculates the time slots that customers can choose if the back
-// end's time slots aren't used.
+// Calculates when ASAP orders should be ready. Also calculates Nobix's pickup times while the back end's time slots are
+// turned off.
 import type { DateTime } from 'luxon';
 import { PICKUP_ASAP_RESERVE_TIME_IN_MINUTES } from '../../config/constants/time';
 import { formDates, openPeriodsOn, type StoreTimeFrame } from './daySchedule';

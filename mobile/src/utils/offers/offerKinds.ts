@@ -38,7 +38,7 @@ export enum EOfferRestrictions {
 /** A list of offer types. If such an offer's `excludeEligSpend` is "Y", the customer must also buy another dish. */
 export const EXCLUDE_ELIGIBLE_SPEND_Y: Kinds = [...BUY_X_AND_Y];
 
-/** Contains only the discount type `OFFER_REWARD`. Unused, but exported by `utils/index.ts`. @public */
+/** Contains only the discount type `OFFER_REWARD`. Unused, but part of the public API in `utils/index.ts`. @public */
 export const rewardType = { OFFER_REWARD: ETallyDiscountProvidedType.OFFER_REWARD } as const;
 
 /** The fees in Nobix's bag that have an info button, which explains the fee. The name is historical. */

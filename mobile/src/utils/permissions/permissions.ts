@@ -14,7 +14,8 @@ export const PermissionResult = {
 export type PermissionResult = PermissionStatus;
 
 /**
- * The reason that an app can give when it asks iOS for the exact position. Unused, but exported by `utils/index.ts`.
+ * The reason that an app can give when it asks iOS for the exact position. Unused, but part of the public API in
+ * `utils/index.ts`.
  * @public
  */
 export enum ERequestLocationAccuracyPurposeKeys {

@@ -27,10 +27,7 @@ type CustomisedProduct = {
   isOrdered?: boolean;
 };
 
-/**
- * Returns a combo's price, calories and chosen items. Don't call `comboPriceAndCalories` directly, because only
- * `summarizeCombo` passes the price data that the brand needs.
- */
+/** Returns a combo's price, calories and chosen items. */
 export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
   const { childProducts: slots, selectedChildProducts, sizeGroups, allProducts, itemGroups, isOrdered } = combo;
   // Only use the slots' names as descriptions if there are as many items as slots. Otherwise, the names could belong to

@@ -25,8 +25,8 @@ export type ListedModifier = PricedChoice & {
   title: string;
   calories: number;
   /**
-   * What all units together add to the dish's price, including nested choices. Excludes ZAQ's nested choices with a
-   * size, such as a large dip, because they have separate rows.
+   * What all units of this modifier add to the dish's price, including nested choices. Excludes ZAQ's nested choices
+   * with a size, such as a large dip, because they have separate rows.
    */
   price: number;
 };

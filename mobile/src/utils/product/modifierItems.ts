@@ -45,8 +45,8 @@ export const hasModifierInBase = (items: readonly FilledModifierItem[] | undefin
   !!items?.some((item) => item.modifierProductId === productId);
 
 /**
- * True if `items` contains the modifier with this product id, and the modifier is unavailable. Unused, but exported by
- * `utils/index.ts`. @public
+ * True if `items` contains the modifier with this product id, and the modifier is unavailable. Unused, but part of the
+ * public API in `utils/index.ts`. @public
  */
 export const hasUnavailableModifierInBase = (
   items: readonly FilledModifierItem[] | undefined,

@@ -13,7 +13,7 @@ const isDayExpired = (time: string, zone?: string) =>
 
 /**
  * Creates the schema that checks an order's time. Use it only for today: at Nobix, it rejects most times on later days.
- * Unused, but exported by `utils/index.ts`.
+ * Unused, but part of the public API in `utils/index.ts`.
  */
 export function createFulfillmentValidationSchema(store?: StoreInfo | null) {
   const checksTimeOfDay = isBrandIn(BRAND_IDS.Nobix);

@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { isTrusted } from '../../../components/webPage/isTrusted';
 import { BuildConfig } from '../../../config/BuildConfig';
 
-/** The codes by which the web page that deletes the account tells the app what has happened. */
+/** The account deletion page sends these codes to the app. Only `SUCCESS` signs the customer out, not `PROCESSED`. */
 export enum EDeleteAccountMessageCode {
   CANCELED = 'account_deletion_cancelled',
   SUCCESS = 'account_deletion_success',

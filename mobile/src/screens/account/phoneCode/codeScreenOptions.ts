@@ -6,8 +6,8 @@ import { t } from '../../../locales/t';
 export const PHONE_CODE_SCREEN_OPTIONS: StackNavigationOptions = {
   title: t('account.verify'),
   presentation: 'modal',
-  // Restore the default, so that a swipe down can easily close this screen on iPhones. The distance that `createStack`
-  // sets is too short.
+  // On iPhones, a swipe down closes this screen. With `undefined`, the swipe can start farther from the top edge than
+  // `createStack` allows.
   gestureResponseDistance: undefined,
   cardStyleInterpolator:
     os === 'ios' ? CardStyleInterpolators.forVerticalIOS : CardStyleInterpolators.forBottomSheetAndroid,

@@ -60,8 +60,7 @@ export function useMfaOtp({ route, navigation }: PhoneCodeScreenProps) {
   }
 
   function saveProfile() {
-    // If the forms for missing profile data opened the code screen, return to them. They may ask for more data after
-    // the save.
+    // Close the code screen here if it is `MFA_VERIFY`. If it is `MFA_VERIFY_OTP`, a Redux listener closes it.
     closePage('MFA_VERIFY');
     void postUserInfo({
       payload: { ...changes, phone: number },

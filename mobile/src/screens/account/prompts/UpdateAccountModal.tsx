@@ -36,11 +36,13 @@ export function UpdateAccountModal() {
   // The names that the customer has typed. They are saved later, together with the phone number.
   const [typedNames, setTypedNames] = useState<CustomerNames>();
 
-  // Close this form if the profile was completed elsewhere, for example on another device. If the profile was completed
-  // here, `addUpdateUserFromPromptListener` has already closed the form.
+  // Return to home if the profile was completed elsewhere, for example on another device. `checkRequiredProfileData` is
+  // true while data is missing.
   useOnceWhenFocused(!checkRequiredProfileData(profile), openHome);
 
   const lacksPhone = isPhoneNumberMissing(profile.phones);
+  // Once the saved profile is complete, `addUpdateUserFromPromptListener` closes this form and opens the thank-you
+  // page.
   const save = (payload: ProfileChanges) => void postUserInfo({ payload, meta: META });
 
   function step() {

@@ -52,8 +52,8 @@ function usePushSwitch() {
     if (!turnsOn) {
       dispatch(setPushState(EPushState.DISABLED));
       logUnsubscribeToPushNotifications();
-      // The switch doesn't change the phone's permission for notifications. So also offer the system settings, which
-      // the app can't open in browsers.
+      // Also offer to turn off the phone's permission for notifications, because this switch doesn't change it. In
+      // browsers, the app can't open the system settings.
       if (isAllowed && !isBrowser) offerSystemSettings();
     } else if (isAllowed) {
       dispatch(setPushState(EPushState.ENABLED));

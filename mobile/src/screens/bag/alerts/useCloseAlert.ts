@@ -15,8 +15,8 @@ export function useCloseAlert() {
 }
 
 /**
- * Returns a function that closes `FeeModal`, the explanation of a fee. The hook also closes the modal when the app goes
- * to the background.
+ * Returns a function that closes `FeeModal`, and opens home if the modal covers the store list. The modal also closes
+ * when the app goes to the background.
  */
 export function useCloseFeeModal() {
   const navigation = useNavigation();
@@ -24,7 +24,6 @@ export function useCloseFeeModal() {
   const isOverStoreList = lastVisitedScreen === EModalScreens.LOCATIONS;
 
   function leave(continuation?: () => void) {
-    // By design, don't return to the restaurant list, but open home.
     if (isOverStoreList) openHome();
     else navigation.goBack();
     continuation?.();

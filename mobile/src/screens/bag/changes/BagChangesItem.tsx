@@ -67,7 +67,7 @@ function WhatChanged(change: BagChange) {
   ) : null;
 }
 
-/** The card of a line that can't be ordered as it is, or whose price has changed. */
+/** Shows a bag line and what has changed, such as a new price or a sold-out topping. */
 export function BagChangesItem({ change, onModify, onAddonsRemoved }: Props) {
   const { lineItemId, product, unavailableProducts, modifyingEnabled } = change;
   const dispatch = useAppDispatch();

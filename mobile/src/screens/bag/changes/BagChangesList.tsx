@@ -13,7 +13,7 @@ import { RemovableLine } from '../lines/RemovableLine';
 import { BagChangesItem } from './BagChangesItem';
 import { type BagChange, getLineBagChangesIds } from './bagChanges';
 
-/** The translation key of the message above `BagChangesList`, without the prefix `bagChanges`. */
+/** The translation key of the message at the top of `BagChangesList`, without the prefix `bagChanges`. */
 export type BagChangesMessage =
   | 'priceChangesTextMessage'
   | 'unavailableItemsTextMessage'
@@ -22,7 +22,7 @@ export type BagChangesMessage =
 
 type Props = {
   changes: BagChange[];
-  /** The message above the list. `undefined` after the customer has removed or corrected all listed lines. */
+  /** The message at the top of the list. `undefined` after the customer has removed or corrected all listed lines. */
   topMessage?: BagChangesMessage;
   onModify: (line: BagLine) => void;
   onAddonsRemoved: (lineItemId: number) => void;

@@ -71,8 +71,8 @@ function useBagChanges(rejectedIds: string[] = [], priceChanges?: PriceChange[])
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // Remember the original lines, because they show why a dish was rejected. If the customer adds its missing sauce, the
-  // dish must not count as sold out.
+  // Keep the lines as checkout rejected them. Once the customer adds a missing sauce, only "sold out" would seem to
+  // explain the rejection.
   const [linesAtOpening] = useState(lines);
   const unavailableIds = findUnavailableIds(rejectedIds, linesAtOpening, { products });
   const menu = { products, productGroups, unavailableIds };
@@ -102,7 +102,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
   const areAllRemoved = changes.every(({ lineItemId }) => markedIds.includes(lineItemId));
   const isBlocked = !areAllRemoved && !changes.some(({ priceChanges }) => priceChanges);
 
-  // Hide the toast about the chosen time, because it would cover the message of this page.
+  // Hide checkout's toast about the time, such as "Choose another time". It could cover this page's message.
   useEffect(() => {
     if (isAboutTime) hideToast();
   }, [isAboutTime]);

@@ -61,14 +61,15 @@ export function findUnavailableIds(rejectedIds: readonly string[], lines: readon
   const rejectedDishes = lines
     .flatMap((line) => [line, ...(line.childItems ?? [])])
     .filter(({ productId }) => rejectedIds.includes(productId));
-  // Available choices of rejected dishes. The back end can reject them, too, although only the dish has a problem.
+  // The back end may reject a burger together with its cheese. Don't treat the cheese as sold out if it's available in
+  // the menu.
   const idsRejectedWithDish = rejectedDishes
     .flatMap((dish) => productIdsOf(dish).slice(1))
     .filter((id) => menu.products?.[id]?.isAvailable);
   return rejectedIds.filter((id) => !idsWithOtherProblem.includes(id) && !idsRejectedWithDish.includes(id));
 }
 
-/** Returns the product to show for this problem, such as sold-out bacon or a combo's drink. */
+/** Returns the product to report as unavailable, such as a burger's bacon or a combo's drink. */
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
   const product = products?.[partId];
@@ -84,8 +85,8 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const { lineItemId, productId, modifierGroups, childItems = [] } = line;
     const choices = childItems.length > 0 ? { childItems } : { modifierGroups };
     const change = { lineItemId, product: menu.products?.[productId] ?? {}, ...choices };
-    // Ignore sold-out choices unless they block the order (`unavailableIds`). For example, the app can order a burger
-    // without its sold-out bacon.
+    // Report a sold-out choice only if checkout has rejected it (`unavailableIds`). At some brands, checkout orders a
+    // burger without its sold-out bacon.
     const blocksOrder = ({ why, id }: Problem) => why !== 'soldOut' || unavailableIds.includes(id);
     const problems = problemsOf(line, { products, productGroups }).filter(blocksOrder);
     if (problems.length === 0) return [];
@@ -152,16 +153,17 @@ const removeModifiersOfPart = <Part extends Pick<ChildLine, 'modifierGroups'>>(
   part: Part,
 ): Part => (part.modifierGroups ? { ...part, modifierGroups: removeModifiers(ids, part.modifierGroups) } : part);
 
-/**
- * Returns the line's choices without the unavailable ones. A combo's items need no `lineItemId` here, because
- * `modifyBag` sets it.
- */
+/** Returns the line's choices without the unavailable modifiers (`ids`). */
 export const removeUnavailableChoices = ({ modifierGroups, childItems }: BagLine, ids: readonly string[]) => ({
   modifierGroups: removeModifiers(ids, modifierGroups),
+  // Leave out each item's `lineItemId`, because `modifyBag` sets it again.
   childItems: childItems?.map(({ lineItemId: _, ...child }) => removeModifiersOfPart(ids, child)),
 });
 
-/** True if removing the choices with these `ids` solves the line's problem. */
+/**
+ * True if the app can offer to remove the unavailable choices (`ids`). After the removal, the customer can order the
+ * line.
+ */
 export function canDropAddons(line: BagLine | undefined, ids: readonly string[], products: MenuProducts): boolean {
   // A choice such as "No onions" can't be removed, because the dish would contain onions without this choice.
   if (!line || ids.some((id) => isRemovalModifier(id, products))) return false;

@@ -126,7 +126,8 @@ export function BagDealsSection() {
   const isShown = useAppSelector(takesDeals) && !!(promoCode ?? offer);
   const hasPromoField = useAppSelector(isPromoFieldShown);
 
-  // Show at most a note, because the brands in `ENABLE_PROMO_UI_BRANDS` show deal discounts only in checkout.
+  // Show no deal here, because these brands show discounts only in checkout. `RewardCertificateSection` tells the
+  // customer about this.
   if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) return hasPromoField ? <RewardCertificateSection /> : null;
   if (!isShown) return null;
   if (promoCode) return <AppliedPromoCodeSection promoCode={promoCode} />;

@@ -10,7 +10,8 @@ import { useStableWhilePressing } from '../StableLinesProvider';
  */
 export function useActiveAutoSuggestion(): SuggestionsByKind {
   const suggestion = useAppSelector(select.bag.activeSuggestion, isDeepEqual);
-  // Keep the old suggestion while the customer presses a line's buttons. Otherwise, the buttons would move.
+  // Keep the old suggestion while the customer presses a line's buttons. A new suggestion above the line would move
+  // these buttons.
   const steady = useStableWhilePressing(suggestion);
   const hasDeal = useAppSelector((state) => select.bag.appliedDiscounts(state).length > 0);
   // If a deal is applied, use the current suggestion at once. The old one could offer the applied deal again.

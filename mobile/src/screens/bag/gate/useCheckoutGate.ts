@@ -189,7 +189,10 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
   }
 
   return {
-    /** Reopens checkout after an alert about the promo code. Doesn't repeat the slow checks of `pressCheckout`. */
+    /**
+     * Like `pressCheckout`, but without the slow checks. For customers who return to checkout from the promo code
+     * alert.
+     */
     startCheckout,
     pressCheckout: () => void pressCheckout(),
     isChecking,

@@ -35,8 +35,8 @@ export function useChooseStoreBeforeCheckout() {
     nextStep.current = next;
     openStoreList({ viewFromOrderDetails: true });
     void waitUntilStoreListCloses().then(() => {
-      // If `next` is still stored, the customer hasn't returned to the bag. Forget it, so that a later return doesn't
-      // open checkout.
+      // If the customer has opened another page instead of the bag, forget `next`. Otherwise, a later visit to the bag
+      // would open checkout.
       if (nextStep.current === next) nextStep.current = undefined;
     });
   };

@@ -21,7 +21,7 @@ const COMBO_ITEMS_TO_SHOW = 5;
  * unavailable.
  */
 function rowsOf(line: BagLine, rows: readonly DisplayItem[], products: MenuProducts): DisplayItem[] {
-  // Don't rely on `rows` for choices that the menu doesn't allow. `rows` can lack such a choice, or show it as
+  // Find the choices that the menu doesn't allow, such as too much bacon. `rows` may lack them, or show them as
   // available.
   const notTaken = problemsOf(line, { products }).filter(
     ({ why, dishId, id }) => (why === 'notTaken' || why === 'tooMany') && id !== dishId,

@@ -46,12 +46,15 @@ export type BagLinePrices = {
   newPrice?: number;
 };
 
-/** True for `Nobix`, which prefers the menu's current price of a dish to the price saved in the bag. */
+/**
+ * True for `Nobix`, where a dish's regular price comes from the current menu. Other brands also consider the price
+ * saved in the bag.
+ */
 const startsFromMenuPrice = (brand: string) => isBrandIn(SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE, brand);
 
 /**
- * Returns two prices for one unit, both with modifiers. `regular` is the full price. `own` can be lower, for example
- * during a promotion.
+ * Returns two prices for one unit with its modifiers. `regular` is the full price. `own` is the price in this bag line,
+ * which may already include a discount.
  */
 function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string) {
   const menuPrice = product.defaultPrice ?? line.price;
@@ -68,8 +71,8 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
 }
 
 /**
- * Returns the price to show for the line's whole quantity, after discounts such as a happy hour or a deal. If no
- * discount is known, returns `price`.
+ * Returns the line's price after discounts such as a deal, for the whole quantity. Unlike `BagLinePrices.price`, the
+ * parameter `price` can already be reduced.
  */
 function getPromoPrice(input: LinePriceInput, promotion: PromoPriceFacts, price: number, brand: string): number {
   const { line, product, upcharge } = input;
@@ -85,8 +88,7 @@ function getPromoPrice(input: LinePriceInput, promotion: PromoPriceFacts, price:
     return withUpcharge(Number((discounted ?? line).price) || 0);
   }
 
-  // `Nobix` has returned above. Other brands show a deal on a line only if the deal discounts no other line. So
-  // subtract the bag's whole saving.
+  // Subtract the bag's whole saving from this line. This code runs only if the deal discounts no other line.
   const subTotal = Number(discount.subTotal);
   const saving = roundToCents(subTotal - Number(discount.discountedPrice));
   if (discount.isSavingUnknown || Number.isNaN(saving)) return price;
@@ -97,7 +99,7 @@ function namesProducts({ applicability }: Pick<AppliedOffer, 'applicability'> = 
   return [applicability?.eligibleIds, applicability?.buyIds, applicability?.getIds].some((ids) => ids?.length);
 }
 
-/** True if the line itself shows the reduced price, and not only the bag's totals. */
+/** True if the promotion can lower the price of a single line. Otherwise, only the bag's totals show the discount. */
 function showsOnLine({ isHappyHour, deal, newOMSMigrationFlagEnabled }: PromoPriceFacts, brand: string): boolean {
   return (
     isHappyHour || namesProducts(deal) || (newOMSMigrationFlagEnabled && isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS, brand))

@@ -113,8 +113,8 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
         />
         {isApplied ? <Icon name="check" size={16} color={colors.green} style={styles.check} /> : null}
         <SubmitButton
-          // Change the `key` to replace the button when "Remove" becomes "Apply". Otherwise, the disabled "Apply" would
-          // keep the focus, and screen readers would say nothing.
+          // Keep this `key`, which replaces the button when "Remove" becomes a disabled "Apply". The focus then moves
+          // to another element, which screen readers announce.
           key={String(isLocked)}
           meaning={isLocked ? 'remove' : undefined}
           text={isLocked ? t('bag.removePromo') : t('bag.applyPromo')}

@@ -57,7 +57,7 @@ export function getPromoFieldState({
   }
   if (!error) return { isError: false };
 
-  // At `ZAQ`, an alert asks guests to sign in for a members-only code. So return no message to them here.
+  // Return no error message to guests, because an alert asks them to sign in instead.
   if (isRejectedForGuests(error)) {
     return { isError: false, errorMessage: isLoggedIn ? error.customerErrorMessage : undefined };
   }

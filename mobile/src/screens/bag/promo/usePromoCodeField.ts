@@ -26,10 +26,7 @@ export const showsAppliedCodeInField = isBrandIn(ENABLE_PROMO_UI_BRANDS);
  */
 const CORRECTABLE_ERROR = 'EXTERNAL_ERR';
 
-/**
- * Replaces accented letters in the typed promo code, and removes spaces around it. At `ZAQ`, "save-10" also becomes
- * "SAVE10".
- */
+/** Normalizes the typed promo code: " säve-10 " becomes "save-10", or "SAVE10" at `ZAQ`. */
 export const formatTypedCode = (typed: string) => {
   const code = withPlainLetters(typed);
   return showsAppliedCodeInField ? code.replace(/[^a-z0-9]/gi, '').toUpperCase() : code.trim();

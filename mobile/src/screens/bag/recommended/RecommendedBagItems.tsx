@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   tiles: { gap: 10, paddingVertical: 14, paddingRight: 20 },
   tile: { flexGrow: 1 },
   place: { width: 165 },
-  // Position the skeletons absolutely, because they are taller than the added products' tiles. Otherwise, they would
-  // stretch these tiles and move their buttons.
+  // Beside product tiles, position the skeletons absolutely. Otherwise, the taller skeletons would stretch these tiles
+  // and move their buttons.
   asHighAsTiles: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
 });

@@ -27,8 +27,8 @@ import { ArePricesLoading } from '../ArePricesLoading';
 import { bagTotals } from './bagTotals';
 
 /**
- * Shows the rows for the delivery and service fees. Each row contains a text instead of the amount, which is known only
- * in checkout.
+ * Shows up to two rows: for the delivery fee and for the service fee. Each row contains a text instead of the amount,
+ * which is known only in checkout.
  */
 function FeeRows() {
   const isDelivery = useAppSelector((state) => !isEmptyRecord(select.user.deliveryAddress(state)));

@@ -39,8 +39,8 @@ export function useCheckoutForm() {
   );
 
   const resetForm = useEventCallback((isMember: boolean) => {
-    // Clear the contact details of an earlier guest. But when a guest signs in, keep the typed phone number, to suggest
-    // it for the profile.
+    // Clear an earlier guest's contact details. But keep them after a sign-in, because the app then suggests the typed
+    // phone number for the profile.
     dispatch(updateCustomerInfo({ ...(!isMember && NO_DETAILS), signup: false }));
     reset({ ...EMPTY_FORM, instructions: readInstructions() });
   });

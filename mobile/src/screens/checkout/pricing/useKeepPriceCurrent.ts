@@ -10,8 +10,8 @@ import { select } from '../../../store/select/select';
 import { priceOrder } from './priceOrder';
 
 /**
- * True if the menu is another restaurant's, or if the order was rejected. After a rejection, the menu's prices may be
- * outdated.
+ * True if the menu doesn't belong to the selected restaurant. Also true after a rejected order, because new prices may
+ * have caused the rejection.
  */
 const isMenuOutdated = (state: RootState) =>
   state.menu.storeId !== select.user.storeId(state) || !!select.tally.data(state).wasOrderRejected;
@@ -43,8 +43,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // If the order changes while a price request starts, `needsPrice` can stay `true`. Then only the new `requestId`
-  // reruns this effect.
+  // Keep the dependency `requestId`, so that each new price request reruns this effect. Meanwhile, the order may have
+  // changed again and need another price.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

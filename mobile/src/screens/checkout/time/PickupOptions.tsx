@@ -7,7 +7,8 @@ import { select } from '../../../store/select/select';
 type Props = { title: string; chosen?: EPickUpOptions; onChoose: (option: EPickUpOptions) => void };
 
 /**
- * The ways to pick up the order, such as at the drive-through. Options that the restaurant has turned off are disabled.
+ * Lets the customer choose how to pick up the order. Options that the restaurant has turned off are dimmed and can't be
+ * pressed.
  */
 export function PickupOptions({ title, chosen, onChoose }: Props) {
   const options = useAppSelector(select.checkout.availablePickUpOptions);

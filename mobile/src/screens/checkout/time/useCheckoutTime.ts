@@ -21,8 +21,7 @@ export type CheckoutTime = ReturnType<typeof useCheckoutTime>;
 function useTimeToasts(isRejected: boolean, isUnavailable: boolean, { isBusy, showsErrorPage }: CheckoutPricing) {
   const showErrorToast = useEventCallback(useValidateSelectedTime().showErrorToast);
 
-  // Mainly customers of Mervos see this toast. For other brands, the lasting toast below usually replaces this toast at
-  // once.
+  // This short toast is for Mervos. At the other brands, the lasting toast below usually replaces it at once.
   useEffect(() => {
     if (isRejected) showToast(t('checkout.chooseAnotherTime'), EToastTypes.ERROR);
   }, [isRejected]);

@@ -10,8 +10,8 @@ import { colors } from '../../../theme/colors/colors';
 import { DEFAULT_AOS_BOTTOM_TOAST_OFFSET, DEFAULT_IOS_BOTTOM_TOAST_OFFSET } from '../../../theme/constants';
 
 /**
- * Returns the bottom margin of `ErrorToast` at `Mervos`. Has no effect while `CHECKOUT_STORE_INFO_ALERT_ENABLED` lists
- * `Mervos`, because a banner replaces the toast.
+ * Returns the distance of `ErrorToast` from the screen's bottom. Has no effect at present, because no brand shows this
+ * toast at the bottom.
  */
 export const useToastBottomOffset = () =>
   os === 'android' ? DEFAULT_AOS_BOTTOM_TOAST_OFFSET : DEFAULT_IOS_BOTTOM_TOAST_OFFSET;

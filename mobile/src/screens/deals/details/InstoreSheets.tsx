@@ -38,8 +38,8 @@ function InstoreSheet({ onClose, ...sheet }: ConfirmationModalProps & { onClose:
 type ConfirmationProps = { question: RedemptionQuestion; onConfirm: () => void; onClose: () => void };
 
 /**
- * Asks for confirmation before a deal's redemption cancels an earlier redemption. Despite the name, this sheet can also
- * open before an online redemption.
+ * Asks whether a new redemption may cancel an active one, such as a code for the cashier. Despite the name, also used
+ * for online redemptions.
  */
 export function InstoreConfirmationModal({ question, onConfirm, onClose }: ConfirmationProps) {
   const { title, text, button } = TEXTS[question];

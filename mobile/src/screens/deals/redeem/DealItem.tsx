@@ -30,7 +30,8 @@ const CHECKMARK = { backgroundColor: palette.primary.main, tickColor: palette.co
 
 /** True if the deal's price is for several items together. The card of a single item then shows no price. */
 const hasJointPrice = ({ type, applicability }: Deal) =>
-  // Exclude `BRANDS_WITH_OFFER_TYPES` (Mervos), because their fixed prices are always for a single item.
+  // Exclude Mervos (`BRANDS_WITH_OFFER_TYPES`). There, a deal such as "Two for $3" contains the price of each item
+  // ($1.50).
   !isBrandIn(BRANDS_WITH_OFFER_TYPES) &&
   (applicability?.buyCount ?? 1) > 1 &&
   (type === EOfferType.SET_PRICE || type === EOfferType.BUY_X_GET_Y_SET_PRICE);

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
-import { applyPromoCode, priceBag } from '../../../../testing/checkout';
+import { applyPromoCode, BURGER, priceBag } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
+import { SANDBOX_BRAND_IDS } from '../../../../testing/orders';
 import type { App, AppOptions } from '../../../../testing/startApp';
 
 const MEMBER = { signedIn: true, restaurant: true, stack: 'ROOT_DEALS_STACK' } as const;
@@ -269,6 +270,22 @@ test('a half-chosen deal closes if it was used on another device, even with a pr
   await app.idle();
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
 });
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s: if a half-chosen deal ends, the bag behind it still shows the message',
+  async (brand) => {
+    const arrange = ({ add }: App) => add(BURGER[brand]);
+    const app = await openScreen('BAG_SCREEN', undefined, { brand, signedIn: true, restaurant: true, arrange });
+    await app.open('REDEEM_DEAL', { id: 'set-price' });
+
+    const ended = { endDateTime: '2026-06-09T12:00:00Z' };
+    app.sandbox.offers.change(SANDBOX_BRAND_IDS[brand], 'alex@example.com', 'set-price', ended);
+    await act(() => app.dispatch(app.endpoints.getUserRewards.initiate(undefined, { forceRefetch: true })));
+    await app.idle();
+    expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
+    expect(screen.getByText(/has ended or was already used/)).toBeOnTheScreen();
+  },
+);
 
 /** Alex redeems a reward on these burgers, with one part sold out. */
 const openNobixReward = (burgers: string[], soldOut: string) =>

@@ -13,7 +13,10 @@ type Menu = { products: MenuProducts; categories: readonly MenuCategory[] };
 
 /** A step of a deal, in which the customer chooses one or more items. */
 export type DealStepConfig = {
-  /** True for a buy-X-get-Y deal, and for any other deal that requires more than one item. */
+  /**
+   * True for deals that need several items, such as buy-X-get-Y deals. `DealStepPage` then describes the whole deal
+   * instead of a single item.
+   */
   isMultistepDeal: boolean;
   /** True for the "get" step of a buy-X-get-Y deal: the deal lowers the price of this step's items. */
   isGetStep: boolean;

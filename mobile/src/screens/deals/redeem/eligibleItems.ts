@@ -19,8 +19,8 @@ function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category
 }
 
 /**
- * Returns the products with these `ids` that are listed in the menu, at least in another size. Includes sold-out
- * products, but puts them last.
+ * Returns the products with these `ids`, including unavailable ones, which come last. Leaves out products that aren't
+ * in any menu category, not even in another size.
  */
 export function getAvailableItems(products: MenuProducts, categories: readonly MenuCategory[], ids: readonly string[]) {
   const canBeChosen = canBeChosenFrom(products);

@@ -1,5 +1,5 @@
 import { addOfferToBagAction, isDeepEqual, type Offer, type RootState, toAppliedOffer } from '@corvane/core';
-import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
+import { EToastTypes, showToast, useEventCallback, useToastOptions } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
@@ -40,20 +40,22 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
   const offer = useAppSelector(select.user.offerById(params.id));
   const [isForOffer] = useState(!!offer.id);
   const found = useAppSelector(select.bag.dealById(params.id)) ?? NO_DEAL;
-  // `dealById` returns the bag's promo code if it finds no offer. So if the offer has disappeared, don't show this code
-  // instead.
+  // If this page was opened for an offer, don't show another deal. After the offer disappears, `dealById` can return
+  // the bag's promo code.
   const deal = isForOffer && found.id !== params.id ? NO_DEAL : found;
   const products = useAppSelector(select.menu.products);
   const categories = useAppSelector(select.menu.categories);
 
   const timeZone = useAppSelector(select.user.storeTimezone);
   const isUsable = useTimeDependentValue(() => isOfferUsable(deal, timeZone));
+  const aboveBagButton = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
 
   // Close the page if the deal has ended or isn't available any more. Otherwise, customers could add its items without
   // the discount.
   useFocusEffect(() => {
     if (deal !== NO_DEAL && isUsable) return;
-    if (deal.name) showToast(t('deals.hasEnded', { name: deal.name }), EToastTypes.INFO);
+    // If this page covers the bag, the bag would hide a toast in the default position.
+    if (deal.name) showToast(t('deals.hasEnded', { name: deal.name }), EToastTypes.INFO, aboveBagButton);
     navigation.goBack();
   });
 

@@ -13,10 +13,7 @@ const supportLinks = () => [
 
 const SupportInfoScreen = () => <LinkPage links={isBrandIn(BRAND_IDS.Nobix) ? supportLinks() : []} />;
 
-/**
- * Nobix's page with links to the FAQ and the feedback form. The other brands have no texts for this page, so their apps
- * never open it.
- */
+/** Nobix's page with links to the FAQ and the feedback form. */
 export const SupportInfoStackScreen = () => (
   <OneScreenStack
     route="SUPPORT_INFO"

@@ -9,7 +9,10 @@ import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
 const { picksAccent, picksHeader } = theme.light.colors;
 
-/** Greets signed-in customers at Mervos, on the same colored band as the carousel below. */
+/**
+ * The greeting on Mervos's home screen, for signed-in customers. Its background color matches the "What's new" carousel
+ * below it.
+ */
 export function GreetingLine() {
   const name = useAppSelector(select.user.name);
 

@@ -50,10 +50,7 @@ const arrayOfSkeletons: MarketingTile[] = [{ id: '1' }, { id: '2' }];
 export type MarketingCarouselHandle = { handleScrolledIntoView: () => void };
 
 type Props = {
-  /**
-   * Which tiles `cards` contains. Their details links open legal terms for `whatsNew`, and the offer's details for
-   * `exploreMore`.
-   */
+  /** Which of home's two rows of tiles this is. It decides, for example, which page the "View details" links open. */
   content: Kind;
   /**
    * Which card design to use: "what's new" or "explore more". Usually matches `content`, but an experiment can swap the

@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   },
   picture: { position: 'absolute', top: 34, right: '-15%', width: '60%', height: '75%' },
   texts: { flexGrow: 1, width: '56%', gap: 4 },
-  // Use a smaller font on narrow phones. Otherwise, a long word in ZAQ's large font would be split.
+  // Limit the title's font size on narrow phones, so that a long word fits on one line.
   title: { lineHeight: 26, ...(PORTRAIT_WIDTH < wideDeviceWidth && { fontSize: NARROW_TITLE_SIZE }) },
   subtitle: { width: '90%' },
   description: { width: '92%' },

@@ -119,7 +119,7 @@ export const fetchMoEngageCards = () =>
 export const fetchMoEngageCategories = () => ask(contentCards.categories);
 /** Loads MoEngage's marketing cards of one category. @public */
 export const getCardsForCategory = (category: string) => ask(() => contentCards.ofCategory(category));
-/** Returns the number of new marketing cards, which weren't reported as shown yet. @public */
+/** Counts the marketing cards that the app hasn't reported to MoEngage as shown yet. @public */
 export const getMoEngageCardsCount = () => ask(contentCards.countNew);
 /** Counts the marketing cards whose button the customer hasn't pressed yet. @public */
 export const getUnClickedCardsCount = () => ask(contentCards.countUnclicked);

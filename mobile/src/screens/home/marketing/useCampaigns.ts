@@ -51,8 +51,8 @@ export function useCampaigns() {
 
   useInAppMessages(hasConsent);
 
-  // Load the marketing cards when home comes to the front. Reload them when home's content changes, for example after a
-  // sign-in.
+  // Load the marketing cards again after a sign-in, because each customer can have different cards. A sign-in changes
+  // `whatsNew` and `exploreMore`.
   useEffect(() => {
     if (!showsCards || !isFocused) return;
     const timer = setTimeout(() => void fetchMoEngageCards().then(setFetched), START_DELAY_MS);

@@ -74,7 +74,7 @@ export function ItemsRow({ order, names, text, onPress, children }: ItemRowProps
           testID={`quantity - productname - ${names}`}
           numberOfLines={byBrand(NUMBER_OF_LINES_MAP, 1)}
           // At Nobix, make this text a button, because keyboards and screen readers can't press the card. Other brands
-          // show a link instead.
+          // normally show a link instead.
           {...(isBrandIn(Nobix) && { role: 'button', onPress })}
         >
           {text}

@@ -1,10 +1,7 @@
 import { type AnyStyle, StoreStatusMessage } from '@corvane/ui-kit';
 import { showInformativeImageInStoreStatus } from '../../../utils/hours/statusLine';
 
-/**
- * The component that says whether a restaurant is open, for example on its card. `utils` exports a type of the same
- * name.
- */
+/** Shows a restaurant's status, such as "Closing Soon - 9:00PM". */
 export function StoreStatusLine({ storeStatus, style }: { storeStatus: string; style?: AnyStyle }) {
   return (
     <StoreStatusMessage

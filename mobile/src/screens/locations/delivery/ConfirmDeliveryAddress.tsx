@@ -48,8 +48,8 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // When the customer leaves this page, clear the found address, which closes this form. A remount would do the same,
-  // so don't give the form a changing `key`.
+  // Clear the found address when the customer leaves this page. Remounting `ConfirmDeliveryAddress` by a new `key`
+  // would also clear the address, and close the form.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );

@@ -19,13 +19,14 @@ function brandBottomOffset({ isDeliveryEnabled, orderAheadAvailable }: StoreInfo
   return os === 'ios' ? 100 : 70;
 }
 
-/** Returns the restaurant's name and address, as the header shows them. Nobix uses the street address as the name. */
+/** Returns the restaurant's name and address, as the header shows them. */
 function namesOf(store: StoreInfo): { name?: string; referencePoint?: string; address: string } {
   const { addressLine1, referencePoint } = store.contactDetails ?? {};
   if (isBrandIn(BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE)) {
     return { name: store.displayName, referencePoint, address: constructAddress(store) };
   }
   const address = [referencePoint, constructAddressLine(store.contactDetails)].filter(Boolean).join('\n');
+  // At Nobix, the header shows the street address in place of the restaurant's name.
   return { name: addressLine1, address };
 }
 

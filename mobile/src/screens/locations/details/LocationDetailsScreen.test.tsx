@@ -54,6 +54,22 @@ test('Mervos’s details offer no delivery while the app does not deliver', asyn
   expect(screen.queryByText('Order Delivery')).toBeNull();
 });
 
+test.each([
+  ['Mervos', '1001', 'Order Pickup'],
+  ['ZAQ', '2001', 'Start pickup order'],
+  ['Nobix', '3001', 'Order Pick Up'],
+] as const)('%s: a restaurant’s details offer an order after a link has opened the list', async (...row) => {
+  const [brand, restaurant, button] = row;
+  phone.permissions.location = 'granted';
+  const { dispatch, slices, idle, press } = await openScreen('HOME', undefined, { brand });
+  const params = { $deeplink_path: 'locations', '+clicked_branch_link': true };
+  await act(async () => dispatch(slices.deeplink.actions.setDeeplinkData({ error: false, params })));
+  await idle();
+
+  await press(`storeInfo - ${restaurant}`);
+  expect(screen.getByText(button)).toBeOnTheScreen();
+});
+
 test('the week in the details has the coming days’ holiday hours, and says on which days the restaurant is closed', async () => {
   const locationHours = [{ dayOfWeek: 'Sunday' }, ...week('10:00-22:00', { Sunday: '' })];
   const { services, exceptions } = aStoreOpen('', {

@@ -23,8 +23,8 @@ export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCaro
   const scrollView = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
 
-  // How many items to copy to each end, so that the carousel can loop. Two, because the second copy is partly visible
-  // beside the first.
+  // How many items to copy to each end, so that the carousel can loop. One isn't enough, because the neighbours of the
+  // current item are partly visible.
   const copiesPerEnd = items.length > 1 ? 2 : 0;
   const pages = [...items.slice(items.length - copiesPerEnd), ...items, ...items.slice(0, copiesPerEnd)];
   const isCopy = (page: number) => page < copiesPerEnd || page >= copiesPerEnd + items.length;

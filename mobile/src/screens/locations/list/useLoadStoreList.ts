@@ -11,9 +11,8 @@ import { useStoreSearch } from '../search/useStoreSearch';
 const loadFavorites = () => queryApi.endpoints.getFavoriteLocation.initiate(undefined, { track: false });
 
 /**
- * Loads the restaurants around the selected one when the list opens, unless the search starts at the customer's
- * position (`startsAtChosenStore` is false). Also loads the customer's favorites, if the app offers them. Returns the
- * pull-to-refresh handler, and whether a refresh is running.
+ * When the list opens, loads the restaurants around the selected one. If `startsAtChosenStore` is false, leaves this
+ * first search to `useMoveMapToStart`.
  */
 export function useLoadStoreList(startsAtChosenStore: boolean, isGeolocationPermissionGranted: boolean) {
   const appStore = useStore<StoreState>();

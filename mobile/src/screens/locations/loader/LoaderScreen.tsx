@@ -13,8 +13,8 @@ import { trimStack } from './trimStack';
 const STACKS_WITH_PRODUCTS = ['MENU_STACK', 'HOME_STACK'];
 
 /**
- * The routes to close after the customer has picked a favorite restaurant. `ACCOUNT_STACK` contains the favorites, and
- * `FULL_LOADER` is this screen.
+ * The routes to close after the customer has chosen a restaurant from the favorites. `APP_MENU_SCREEN` leads to the
+ * favorites in `ACCOUNT_STACK`.
  */
 const WAY_TO_FAVORITES = ['APP_MENU_SCREEN', 'ACCOUNT_STACK', 'FULL_LOADER'];
 

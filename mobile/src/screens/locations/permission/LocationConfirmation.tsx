@@ -49,8 +49,8 @@ function useIsSystemToAsk() {
  */
 export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_LOCATION'>) {
   const dispatch = useAppDispatch();
-  // The function with which the list of restaurants asks for the permission. `undefined` after a sign-up: `share` then
-  // calls `askForPermission`.
+  // Asks for the location permission, and tells the list of restaurants the customer's answer. `undefined` if the
+  // prompt opened after a sign-up.
   const request = route.params?.onPressRequestLocation;
   const [isAnswered, setIsAnswered] = useState(false);
   const isSystemToAsk = useIsSystemToAsk();
@@ -72,8 +72,8 @@ export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_L
     // True if no other screen covers this prompt. Check this before `close`, because a closed screen isn't focused.
     const isInFront = navigation.isFocused();
     close(!isGranted);
-    // If `request` is undefined, the prompt was opened after a sign-up, and not by the list of restaurants. So open
-    // this list now, unless another screen covers the prompt.
+    // After a sign-up, open the list of nearby restaurants for the new customer. If `request` is defined, this list is
+    // already open.
     if (isGranted && !request && isInFront) openStoreList({ startsAtOwnPosition: true });
   }
 

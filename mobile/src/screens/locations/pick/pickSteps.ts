@@ -23,8 +23,8 @@ export function selectPickupStore(store: StoreInfo, isNewStore: boolean, dispatc
 
 export function loadMenuThenRewards(store: StoreInfo, dispatch: CoreDispatch, loadRewards: () => Promise<void>): void {
   dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(store.storeId), REFETCH_ONCE))
-    // Load the rewards even after a failed menu request. `.then` also runs in this case, because RTK Query's promise
-    // never rejects.
+    // Load the rewards even if the menu request fails. `.then` still runs, because RTK Query resolves with the error
+    // instead of rejecting.
     .then(loadRewards)
     .catch((error: unknown) =>
       logger({

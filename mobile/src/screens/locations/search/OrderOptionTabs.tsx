@@ -12,8 +12,8 @@ import { theme } from '../../../theme/navigationTheme';
 type OrderOptionTabsProps = { activeTab: EOrderOption; onTabPress: (tab: EOrderOption) => void };
 
 /**
- * The tabs for pickup and delivery (the "order options") at ZAQ. Nobix has at most one tab, such as "Switch to
- * Delivery".
+ * The tabs for pickup and delivery. `Nobix` hides the active tab, because its tabs say "Switch to Pick Up" and "Switch
+ * to Delivery".
  */
 export function OrderOptionTabs({ activeTab, onTabPress }: OrderOptionTabsProps) {
   const isDeliveryOn = useOptimizelyDecision(BRAND_WITH_DELIVERY_ENABLED);

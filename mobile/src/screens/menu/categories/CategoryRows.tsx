@@ -21,7 +21,7 @@ const INITIAL_ROW_COUNT = 6;
 
 type RowsProps = {
   categories: readonly MenuCategory[];
-  /** Shows a skeleton instead of each row. */
+  /** Shows one skeleton for each of the `categories`, for example while the app refetches a saved menu. */
   isLoading?: boolean;
   badgeOf?: (category: MenuCategory) => string | undefined;
 };

@@ -25,8 +25,8 @@ export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>) {
       // If the menu lacks the linked item, `place` can be the home tab. Stay in the menu instead.
       else openMenu();
     } else if (!isFocused && !isAtFirstScreen('MENU_STACK')) {
-      // Another page of the menu or another tab is open now. Forget the linked item, so that it doesn't open when the
-      // customer returns.
+      // Another menu page or tab is open now, not just a modal over the menu. Forget the linked item, so that it
+      // doesn't open when the customer returns.
       navigation.setParams({ productNavObj: undefined });
     }
   }, [linkedItem, isPlaceKnown, isFocused, getState, navigation]);

@@ -24,8 +24,8 @@ type Props = {
   /** The category that the customer opened. Analytics events and bag lines use its name. */
   openedCategory: MenuCategory;
   /**
-   * The category whose products are listed. Its products can differ from those of `openedCategory` after a change of
-   * restaurant or order time.
+   * The same category as `openedCategory`, but updated after a change of restaurant or order time. Determines which
+   * products are listed.
    */
   category: MenuCategory;
   isUserFavorites: boolean;

@@ -23,13 +23,13 @@ export type ProductListSection = { title: string; subTitle?: string; data: ListE
 /** The data for a product's tile in `ProductList`. `position` is the tile's number in the whole list, from 1. */
 export type ListedTile = { key: string; productId: string; favHashCode?: string; position: number };
 
-/** The ids of the listed products that are also listed in another size. */
+/** Returns the ids of the products that are listed in several sizes. Each size is a product with its own id. */
 function getRelatedProductsInPLP(sections: readonly ProductListSection[], products: MenuProducts): Set<string> {
   const listed = new Set(sections.flatMap(({ data }) => data.map(({ id }) => id)));
   return new Set([...listed].filter((id) => products[id]?.relatedProducts?.some((other) => listed.has(other))));
 }
 
-/** If an experiment shows the product `id` in another size, returns that size's product id. Otherwise, returns `id`. */
+/** An experiment can choose another size of a product. Returns the chosen size's product id, or `id` by default. */
 function getRelatedProduct(id: string, products: MenuProducts, wantedSizes: Record<string, unknown>): string {
   return products[id]?.relatedProducts?.find((other) => other === wantedSizes[id]) ?? id;
 }

@@ -21,7 +21,8 @@ type Props = {
   ownChoices?: SelectedModifierGroup[];
   type: EActiveElement;
   /**
-   * The extra's price, or 0 if the dish includes the extra for free. If `undefined`, the card uses the menu's price.
+   * The extra's price as a part of the dish. If the extra becomes a separate line in the bag, pass `undefined` to show
+   * the menu's price.
    */
   price?: number;
   /** True if the stepper's minus button is enabled. */
@@ -29,8 +30,8 @@ type Props = {
   /** True if the stepper's plus button is enabled. If `undefined`, the card has no stepper. */
   canIncrease?: boolean;
   /**
-   * `openOptions` opens the page for the extra's own choices, such as its size. It is `undefined` if the extra has run
-   * out.
+   * Called when the customer presses the card. `openOptions` opens the page for the extra's own choices, such as its
+   * size. If the extra has run out, `openOptions` is `undefined`.
    */
   onPress: (item: FilledModifierItem, openOptions?: () => void) => void;
   onDecrement: (item: FilledModifierItem) => void;

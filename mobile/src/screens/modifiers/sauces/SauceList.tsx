@@ -65,7 +65,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
   const ownGroupsOf = (itemId: string) => select.product.filledModifiers(itemId)(appStore.getState());
 
   const saveModifiersOfModifierHandler = useEventCallback((itemId: string, ownChoices: SelectedModifierGroup[]) => {
-    // The screen with the sauce's options has closed itself. Close this list, too, to return to the product page.
+    // The screen that `modify` opens has already closed itself. Close this list, too, to return to the product page.
     navigation.goBack();
     setModifiersOfModifier?.(groupId, itemId, ownChoices);
     handler.setModifiersOfModifier(groupId, itemId, ownChoices);

@@ -43,8 +43,8 @@ const isZaq = isBrandIn(ZAQ);
 type Props = { order: OrderRecord };
 
 /**
- * The card of a fulfilled order in the orders tab, not of every order. The others have an `OrderHistoryCard` (in
- * progress) or a `CancelledOrderCard`.
+ * The card of a fulfilled order in the orders tab. Orders in progress have an `OrderHistoryCard`, and cancelled orders
+ * have a `CancelledOrderCard`.
  */
 export function OrderCard({ order }: Props) {
   const reorder = useReorder('completedCard');

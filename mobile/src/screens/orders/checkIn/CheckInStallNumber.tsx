@@ -84,8 +84,8 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
   const [postOrderCheckIn, { isLoading }] = useCheckInCall();
   const { showInvalidStall, hideInvalidStall } = useInvalidStallToast();
   const { isInRangeOfPickupStore, checkInPickupOption } = useDataForCheckInUILogic(orderId);
-  // False during the check-in request, to keep this screen open. The confirmation can only open in place of this
-  // screen.
+  // If the customer leaves the restaurant during the check-in request, keep this screen open. Otherwise, the
+  // confirmation screen couldn't open.
   const hasLeftStore = useIsFocused() && isInRangeOfPickupStore === false && !isLoading;
 
   useLayoutEffect(() => navigation.setOptions({ headerLeft: (props) => <HeaderLeft {...props} /> }), [navigation]);

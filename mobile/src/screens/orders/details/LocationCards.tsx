@@ -84,7 +84,8 @@ export function LocationCards({ order }: { order: OrderRecord }) {
 }
 
 /**
- * `StoreLocationCard` has no styles for statuses such as `DELIVERED`. The card gets `FULFILLED` or `CANCELLED` instead.
+ * Replaces statuses such as `DELIVERED`, because `StoreLocationCard` has no style for them. Orders in progress keep
+ * their own status.
  */
 const STYLED_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
 

@@ -19,10 +19,7 @@ import { getPickupSteps } from './pickupSteps';
 
 const { DEFAULT, AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED } = EInstructionType;
 
-/**
- * Types of pickup instructions in the app's configuration. After the check-in, use only these types, because others
- * could tell the customer to check in again.
- */
+/** Types of instructions that don't tell the customer to check in. After the check-in, all other types are ignored. */
 const INSTRUCTION_TYPES_AFTER_ARRIVAL = [AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED];
 
 function useGetPickUpInstructions(order: OrderRecord) {

@@ -12,8 +12,8 @@ import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
 /**
- * How often to refetch an order until the customer can check in. Keep this well below RTK Query's `keepUnusedDataFor`
- * (60 seconds). After this time, RTK Query deletes the last response, and also aborts a running refetch.
+ * How often to refetch an order until the customer can check in. Keep this well below 60 seconds. If no response
+ * arrives for that long, RTK Query aborts the running refetch (`keepUnusedDataFor`).
  */
 const CHECK_IN_POLL_MS = 50_000;
 

@@ -37,8 +37,7 @@ const PhoneLink = isNobix ? SecondaryLink : PrimaryLink;
 type Props = {
   order: OrderRecord;
   /**
-   * Pass `true` for a delivery in progress. ZAQ then shows the delivery address instead of the restaurant's. Nobix then
-   * shows the heading "Selected Location".
+   * True for a delivery in progress. Leave this out for a past delivery, so that ZAQ shows the restaurant's address.
    */
   isDelivery?: boolean;
   /** Moves the phone number below the opening status. For Nobix, also adds a link for directions. */

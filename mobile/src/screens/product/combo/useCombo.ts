@@ -74,8 +74,8 @@ export function useCombo(params: ProductDetailsParams) {
     replaceItem,
     modifyItem,
     showSize: (sizeId: string) =>
-      // If a newly selected restaurant doesn't sell this combo, `selection` is empty. But `useChildProducts` still
-      // remembers the customer's choices. Passing the empty list would delete them.
+      // If the restaurant doesn't sell the combo's current size, `selection` is empty. Don't pass the empty list,
+      // because it would delete the customer's earlier choices.
       showSize(sizeId, selection.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };
 }

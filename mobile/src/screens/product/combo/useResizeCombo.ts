@@ -30,7 +30,8 @@ export function useResizeCombo(comboId: string) {
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // Skip the check for removals such as "No onions", because `resized` contains no modifiers.
+    // `upgradeSizeOfChildProducts` can check whether modifiers remove something, such as "No onions". Skip this check,
+    // because `resized` contains no modifiers.
     const noRemovalTest = 'none';
     const fitted = upgradeSizeOfChildProducts(after, resized, noRemovalTest);
     return selection.map((item, position) => {

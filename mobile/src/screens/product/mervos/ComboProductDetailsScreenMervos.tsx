@@ -22,7 +22,7 @@ export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPa
   const { product, products, name, quantifier, sizes, isOutOfHours } = usePageProduct(params);
   const combo = useCombo(params);
   const offer = useAppSelector(select.user.offerById(params.offer));
-  // The sum of the default items' prices, because a combo may have no price of its own.
+  // The sum of the default items' prices, because a Mervos combo costs as much as its items.
   const basePrice = useAppSelector((state) => select.product.basePriceAndCalories(id)(state).price ?? 0);
   const itemSize = useProductSizeForNotice(id, true);
   const saveLine = useSaveLine(params);

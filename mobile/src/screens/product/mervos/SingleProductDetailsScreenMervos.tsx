@@ -33,7 +33,7 @@ import { useSizeAndMealNavigation } from '../shared/useSizeAndMealNavigation';
 import { dealPriceOf, dealTotalOf } from './dealPrice';
 import { MervosPageLayout } from './MervosPageLayout';
 
-/** The page of a product that isn't a combo, at `Mervos`. */
+/** Mervos's page for a product that isn't a combo. */
 export function SingleProductDetailsScreenMervos({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
   const { getState } = useStore<RootState>();

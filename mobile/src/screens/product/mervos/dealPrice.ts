@@ -7,7 +7,7 @@ import { dealUnitPrice } from '../../../utils/offers/dealUnitPrice';
  */
 export function dealPriceOf(offer: Partial<Offer>, productId: string, price: { base: number; withModifiers: number }) {
   const { applicability, type } = offer;
-  // Here, the offer has at most one eligible item. Offers with several items don't open product pages (see
+  // Compare only the first eligible item. For offers with several eligible items, the app opens no product page (see
   // `getDealTarget`).
   if (applicability?.eligibleIds?.[0]?.menuId !== productId) return undefined;
 

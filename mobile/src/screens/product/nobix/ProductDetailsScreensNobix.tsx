@@ -18,8 +18,8 @@ export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPa
 }
 
 export function ComboProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
-  // `useComboDraft` copies the choices from `params`. So if the customer edits one item (`bagReview`), Cancel leaves
-  // the combo unchanged.
+  // Give this page its own draft of the combo. If the customer edits one item (`bagReview`), "Cancel" then discards
+  // this draft.
   const draft = useComboDraft(params);
   return params.bagReview ? (
     <CustomizeComboItemPage params={params} review={params.bagReview} draft={draft} />

@@ -7,7 +7,10 @@ import { OutlinedButton } from '../../../theme/shared/appButtons';
 
 type Props = {
   onPress: () => void;
-  /** Greys the text while "Add to bag" is disabled. The button still works, because the meal may be available. */
+  /**
+   * Greys the text, for example when the product has reached its quantity limit. The button still works, because the
+   * meal has its own limit.
+   */
   looksDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };

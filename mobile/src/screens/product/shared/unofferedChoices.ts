@@ -1,9 +1,10 @@
-import type {
-  AnyModifierGroup,
-  FilledChildSlot,
-  FilledModifierItem,
-  MenuProducts,
-  SelectionWithGroups,
+import {
+  ActionCodes,
+  type AnyModifierGroup,
+  type FilledChildSlot,
+  type FilledModifierItem,
+  type MenuProducts,
+  type SelectionWithGroups,
 } from '@corvane/core';
 import type { ComboSlotChoice } from '../../../hooks/product/useChildProducts';
 import { t } from '../../../locales/t';
@@ -11,6 +12,7 @@ import { getFlatModifiers } from '../../../utils/bag/lineContents';
 import { UNAVAILABLE_MARK } from '../../../utils/product/availability';
 import { placeInSlots, slotEntryFor } from '../../../utils/product/itemsInSlots';
 import { getNameWithIntensity, joinTitles } from '../../../utils/product/modifierTexts';
+import { includedItemsOf } from '../../../utils/product/recipe';
 import { isRemovalModifier } from '../../../utils/product/selectionAvailability';
 
 // The functions below are for choices that the selected restaurant doesn't offer. The app remembers such choices, but
@@ -39,9 +41,13 @@ export function findUnofferedChoices(
     const isAddition = quantity > (item?.defaultQuantity ?? 0) && !isRemovalModifier(productId, products);
     const displayName = products[productId]?.displayName ?? item?.displayName;
     if (!isAddition || !displayName || currentIds.has(productId)) return [];
-    if (!currentItems.some((other) => other.displayName === displayName)) return displayName;
-    // The restaurant offers an item with this name, so only the chosen amount can be unavailable. If the choice is an
-    // amount, return its full name, such as "Extra Bacon".
+    const hasSameName = (other: FilledModifierItem) => other.displayName === displayName;
+    if (!currentItems.some(hasSameName)) return displayName;
+    // If the ingredient comes with the dish at this restaurant, the customer gets its regular amount anyway.
+    const isIncluded = includedItemsOf(currentGroups).some((other) => other.isAvailable && hasSameName(other));
+    if (isIncluded && item?.actionCodes?.[0] === ActionCodes.ADD) return [];
+    // If the restaurant offers "Bacon" but not "Extra Bacon", return the full name. Other choices count as offered,
+    // because an offered item has the same name.
     return item?.actionCodes ? getNameWithIntensity({ ...item, displayName }) : [];
   });
 }

@@ -16,8 +16,8 @@ const REPORT_DELAY_MS = 1000;
 let pendingReport: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Logs only the last of several quick presses on "+" or "-". The timer is global, so the event is also logged if the
- * page closes first.
+ * Logs only the last of several quick presses on "+" or "-". Don't stop the timer when the page closes. Otherwise, the
+ * last press might not be logged.
  */
 function debouncedLogProductQuantityInteractions(...report: Parameters<typeof logProductQuantityInteractions>) {
   clearTimeout(pendingReport);

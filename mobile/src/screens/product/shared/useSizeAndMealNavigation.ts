@@ -35,8 +35,8 @@ export function useSizeAndMealNavigation({ id, lineItemId, openedLine, categoryV
      */
     showMeal(selection: SelectedModifierGroup[], dishQuantity?: number) {
       if (mealId === undefined) return;
-      // How many more meals the bag must have room for. With a `dishQuantity`, one is enough, because
-      // `limitQuantityToRoom` reduces the quantity if needed.
+      // If `dishQuantity` is given, the bag only needs room for one meal, because `limitQuantityToRoom` can reduce the
+      // quantity. Otherwise, the whole edited line must fit.
       const requiredRoom = dishQuantity ? 1 : openedLine?.quantity;
       // If a bag line becomes a meal, check the meal's quantity limit here. The meal's page saves edited lines without
       // a check.

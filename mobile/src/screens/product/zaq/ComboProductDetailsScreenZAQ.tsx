@@ -32,8 +32,8 @@ import { ZaqPageLayout } from './ZaqPageLayout';
 export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
   const appStore = useStore<RootState>();
-  // With `quantity: undefined`, a new line contains one combo, and an edited line keeps its quantity. This page has no
-  // quantity buttons.
+  // Ignore `params.quantity`, because customers can't change the quantity on this page. A new combo gets the quantity
+  // 1, and an edited combo keeps its quantity.
   const { product, products, quantifier, sizes, isOutOfHours } = usePageProduct({ ...params, quantity: undefined });
   const combo = useCombo(params);
   const saveLine = useSaveLine(params, { followsRedirect: false });

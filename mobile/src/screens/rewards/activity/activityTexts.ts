@@ -3,7 +3,7 @@ import { t } from '../../../locales/t';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 import { ordinalOf } from '../../../utils/time/formatInZone';
 
-/** The labels for the kinds of entries in the points history, such as "Bonus". The name is historical. */
+/** The labels for the kinds of entries in the points history, such as "Bonus". */
 export const EActivityModelNames: Record<ERewardsActivityType, string> = {
   [ERewardsActivityType.ADJUSTMENT]: 'Adjustment',
   [ERewardsActivityType.BASE_EARN]: 'Order',

@@ -58,7 +58,8 @@ export function TileLinks({ title = '', action, detailsText, onPressDetails, sty
 
 const styles = StyleSheet.create({
   row: { marginTop: 4 },
-  // Hide the text but keep its size, so that the spinner doesn't change the layout.
+  // While a link shows a spinner (`isBusy`), hide the link's text with `opacity`. Removing the text would change the
+  // link's size.
   hidden: { opacity: 0 },
   state: { color: palette.grey[6], textDecorationLine: 'none' },
 });

@@ -36,7 +36,8 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     // If the price is missing, the certificate can't be bought. A free certificate has the price 0.
     if (points === undefined) return undefined;
     const steps = { logPress: () => logRewardRedeemPress(placement, title), onBought: () => confirmPurchase(points) };
-    // By design, a tile without a section title (`placement`) logs no press. It also opens no modal after the purchase.
+    // Tiles on `RewardsListScreen` have no `placement`. By design, they log no press and open no modal after a
+    // purchase.
     return { text: t('rewards.redeem'), isBusy, onPress: () => redeem(screen, placement ? steps : {}) };
   }
 
@@ -51,7 +52,7 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     navigation.navigate(EModalScreens.REWARD_DETAILS, { selector: select.rewardsCatalog.certificateById(id) });
   }
 
-  // If the customer has fewer points than the reward costs, hide the action. By design, this includes the refund, which
-  // the reward's details still offer.
+  // If the customer has too few points, hide even the refund of an earlier purchase. By design, customers find this
+  // refund in the reward's details.
   return { isAffordable, action: isAffordable ? actionOf() : undefined, openDetails };
 }

@@ -50,7 +50,7 @@ const BY_KIND: Partial<Record<string, LoyaltyMessageStyles>> = {
 };
 
 /**
- * Returns the styles of `CommunicationModal` for one message of `ECommunicationModalType`. For each element, the
- * message's own style completely replaces the default style.
+ * Returns the styles for the loyalty message `modalId`. If this message has its own `heading` style, for example, the
+ * default `heading` style is ignored.
  */
 export const getModalStyles = (modalId: string): LoyaltyMessageStyles => ({ ...BASE, ...BY_KIND[modalId] });

@@ -14,10 +14,10 @@ export function generatePlayUrl(parameters: Record<string, string | number | boo
 }
 
 /**
- * Returns the hash of a cookie for the games page of Torchin' Rewards, ZAQ's points program. The hash detects a stale
- * cookie, but is no safe signature, because the app contains the salt.
+ * Returns the hash by which the script below detects an outdated cookie. "Torchin' Rewards" is ZAQ's points program.
  */
 export const getTorchinHashedCookie = (cookieText: string): string =>
+  // Don't rely on this hash for security, because the app contains the salt.
   sha256Hex(`${cookieText}${BuildConfig.PLAY_COOKIE_SALT}`);
 
 /** Returns a script that sets two cookies of the games page: `cookieText` and its hash (`digest`). */

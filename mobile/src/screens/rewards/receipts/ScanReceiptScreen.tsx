@@ -74,8 +74,8 @@ export function ScanReceiptScreen({ navigation }: ScreenProps<'REWARDS_SCAN_RECE
             testID="receiptScanner"
             facing="back"
             onCodeScanned={(text) => text && startClaim(text)}
-            // Browsers ask for permission only when the camera starts. If the customer refuses, a restart wouldn't
-            // help, so open a form.
+            // In a browser, the customer may have refused camera access. Restarting the camera wouldn't help, so let
+            // them type the receipt's number.
             onUnavailable={isBrowser ? goOnWithoutCamera : restart}
             style={styles.viewfinder}
           />

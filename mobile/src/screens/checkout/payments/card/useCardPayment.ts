@@ -11,10 +11,7 @@ import { usePlaceOrder } from '../order/usePlaceOrder';
 
 type CardDetails = Parameters<typeof slices.payment.actions.updatePaymentDetails>[0];
 
-/**
- * Returns functions that pay the order by card, and `keepToken`, which returns the entered card for topping up a gift
- * card.
- */
+/** Returns functions for card payments: for the order, or for topping up a gift card. */
 export function useCardPayment() {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();

@@ -2,8 +2,8 @@ import type { RootState } from '@corvane/core';
 import { select } from '../../../../store/select/select';
 
 /**
- * Returns the name of the route for paying by gift card. After a failed top-up, set `isTyped` to show a card again
- * whose number the customer typed.
+ * Returns the route for paying by gift card. With `isTyped`, this route shows a typed, unsaved card again after its
+ * top-up has failed.
  */
 export function chooseGiftCardPage(state: RootState, { isTyped = false } = {}) {
   const savedCount = select.user.isLoggedIn(state) ? select.user.giftCards(state).length : 0;

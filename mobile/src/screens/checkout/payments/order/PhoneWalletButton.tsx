@@ -17,8 +17,8 @@ type Props = {
   /** Called at the press. If it returns `false`, the wallet's sheet stays closed. */
   check: () => boolean;
   /**
-   * Pays the order. Resolves with `true` if the order is sent, even if it then fails. If `pay` tops up a gift card
-   * first, it must call `onToppedUp`. The wallet then shows success for the top-up.
+   * Pays the order. Resolves with `true` if the order is sent, even if it then fails. If `pay` has successfully topped
+   * up a gift card, it must call `onToppedUp`. The wallet then shows success, even if the order fails.
    */
   pay: (approval: WalletApproval, onToppedUp: () => void) => Promise<boolean>;
   style?: StyleProp<ViewStyle>;

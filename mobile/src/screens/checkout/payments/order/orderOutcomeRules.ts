@@ -17,8 +17,8 @@ const ORDER_ERROR_CODES: unknown[] = Object.values(OrderErrorCodes);
 const RESTAURANT_FAILURES: unknown[] = [PaymentErrorTypes.POS_FAILED, PaymentErrorTypes.ORDER_FAILED];
 
 /**
- * Returns the reason why the order failed, as a text for the customer. `describeOrderFailure` can use it as the
- * subtitle. `isCardReloaded` is true if a gift card was topped up for this order.
+ * Returns the error message for a failed order. For some errors, such as a lost connection, `describeOrderFailure`
+ * shows another message.
  */
 export function getOrderErrorSubtitle(
   error: unknown,
@@ -27,10 +27,12 @@ export function getOrderErrorSubtitle(
 ): string {
   const [code, type, message] = ['code', 'type', 'message'].map((field) => textAt(error, 'data', field));
   const hasSavedCard = payments.some((payment) => payment.type === EPaymentType.WALLET);
-  // Say that the card is the problem. For example, the customer may have removed this saved card on another device.
+  // A saved card can become invalid, for example if the customer removes it on another device.
   if (code === EPaymentErrorCode.PAYMENT_NOT_VALID && hasSavedCard) return t('checkout.problemWithCreditCard');
   if (!type || !message || !ORDER_ERROR_CODES.includes(code)) return t('checkout.genericError');
   if (!RESTAURANT_FAILURES.includes(type)) return message;
+  // If a gift card was topped up (reloaded), don't promise that the charge will be cancelled. The gift card keeps the
+  // money.
   return t(isCardReloaded ? 'checkout.reloadGiftCard.posFailed' : 'checkout.posFailed');
 }
 

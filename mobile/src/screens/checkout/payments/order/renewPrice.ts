@@ -38,7 +38,7 @@ export const renewPrice =
     const pressedAt = Date.now();
     dispatch(setStage('paying'));
     await dispatch(priceOrder());
-    // Retry once, because a request that was pending while the phone slept fails soon after the phone wakes up.
+    // Retry once, because the phone may have slept during the first request. Sleep can break the connection.
     if (select.tally.data(getState()).error && !mustNotifyBeforePayment(getState())) await dispatch(priceOrder());
 
     const state = getState();
@@ -57,7 +57,7 @@ export const renewPrice =
   };
 
 /**
- * Requests a new price for Google Pay or Apple Pay. The payment sheet must open directly after a press, so the customer
+ * Requests a new price. This takes time, but Google Pay and Apple Pay must open directly after a press. So the customer
  * must press again.
  */
 export const renewPriceForNextPress =

@@ -72,8 +72,8 @@ export function usePlaceOrder() {
     const { orderId } = order;
     const isGiftCardPageOpen = isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD');
     const animation = getPaymentAnimation(order, getState());
-    // Skip the animation after a payment from a gift card page. By design, this applies even if a credit card has paid
-    // a part.
+    // By design, skip Visa's and Mastercard's animations if a gift card page is open. Customers can also use a credit
+    // card there.
     if (animation && !isGiftCardPageOpen) openPaymentAnimation(animation);
     else openOrderDetails({ orderId });
 

@@ -6,7 +6,7 @@ import { select } from '../../../../store/select/select';
 const WAYS_BACK = ['GO_BACK', 'POP'];
 
 /**
- * Prevents going back from this screen during a payment. For example, leaving `GiftCardPaymentsScreen` would remove the
+ * Prevents going back during a payment, unless `mayLeave` is true. Going back closes the screen, which can remove the
  * gift cards from the payment.
  */
 export function usePreventLeavingWhilePaying({ mayLeave = false } = {}) {

@@ -44,7 +44,8 @@ const { Mervos, ZAQ } = BRAND_IDS;
 const isNobix = isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE);
 
 /**
- * Keep this time short. Otherwise, a pay button would also ignore the customer's new attempt after a declined payment.
+ * How long a pay button ignores further presses. Keep this time short, so that customers can soon retry a declined
+ * payment.
  */
 const PRESS_THROTTLE_MS = 500;
 const SHORT_NAME_LENGTH = 10;

@@ -41,8 +41,8 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
   const offersReload = isShort && !isReloadDisabled && canCover;
 
   function openReload(balance: number) {
-    // Remove the order's other gift cards, so that only this saved card pays. Skip this for an unsaved card, because it
-    // would be removed, too.
+    // Remove other gift cards from the order, so that only this card pays. Keep an unsaved card there, because the app
+    // later reads its PIN there.
     if (isSaved) dispatch(slices.payment.actions.clearGiftCardState());
     openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance: balance } });
   }

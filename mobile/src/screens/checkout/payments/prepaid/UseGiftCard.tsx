@@ -45,7 +45,7 @@ export const UseGiftCardFullModal = ({ route }: ScreenProps<'USE_GIFT_CARD_NOBIX
   </Screen>
 );
 
-/** Returns all cards, beginning with those that the customer has picked. The latest pick comes first. */
+/** Sorts the gift cards, so that the customer's latest pick comes first. The order is paid with the first card. */
 const withPicksFirst = (cards: readonly SavedGiftCard[], picks: readonly string[]) =>
   [...cards].sort((a, b) => picks.lastIndexOf(b.number) - picks.lastIndexOf(a.number));
 

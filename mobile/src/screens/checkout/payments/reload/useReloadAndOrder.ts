@@ -51,8 +51,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   function returnToGiftCard(reloadErrorTitle: string) {
     // True if the customer typed the gift card's number instead of choosing a saved gift card.
     const isTyped = !isSaved(cardNumber, getState());
-    // Remove a saved gift card from the order. Otherwise, `AddGiftCardModal` would later show this card instead of an
-    // empty form. Keep a typed card, because the modal now opens again to show it.
+    // Remove a saved gift card from the order. `AddGiftCardModal` shows the order's gift card, but only a typed card
+    // belongs there.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();

@@ -45,7 +45,8 @@ export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, da
 
 /**
  * Returns the order times after midnight ("extended hours") that follow `date`, such as 1:00 AM. Checkout lists these
- * times under `date`, and again under the next day.
+ * times under `date`, and again under the next day. But if `times` contains nothing later than `cutOff`, returns an
+ * empty list, so that only the next day lists them.
  */
 export function getExtendedHrs(
   zone: string,
@@ -60,8 +61,6 @@ export function getExtendedHrs(
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
   const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
   const firstAfterCutOff = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
-  // If no time follows `cutOff`, return no times. By design, checkout then lists the times after midnight only under
-  // the next day.
   if (firstAfterCutOff < 0) return [];
   return times.slice(first, firstAfterCutOff).filter((time) => isTimeStillAvailable(time, zone));
 }
@@ -117,8 +116,8 @@ export function getClosedDaysWithAvailableTimes(
 }
 
 /**
- * Pairs successive times: [a, b, c] becomes [[a, b], [b, c]]. Despite its name, doesn't format them. Unused, but
- * exported by `utils/index.ts`. @public
+ * Pairs successive times: [a, b, c] becomes [[a, b], [b, c]]. Unused, but keep it as part of the public API in
+ * `utils/index.ts`. @public
  */
 export const pairAndFormatTimes = (times: readonly string[]) =>
   times.flatMap((time, index): [string, string][] => {
@@ -127,8 +126,8 @@ export const pairAndFormatTimes = (times: readonly string[]) =>
   });
 
 /**
- * Returns a list of times for each day, with keys such as "2026-12-24". The "dates" in the name are these times.
- * Unused, but exported by `utils/index.ts`. @public
+ * Returns a list of times for each day, with keys such as "2026-12-24". Unused, but part of the public API in
+ * `utils/index.ts`. @public
  */
 export function groupDatesByDay(slots?: TimeSlot): Record<string, string[]> | undefined {
   if (!slots?.times) return undefined;

@@ -37,8 +37,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   function start() {
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    // After "Add to bag", the app closes the combo's modals. `onAddToBag` then closes the page in the tab: this page,
-    // or the page behind this modal.
+    // If this page is a modal, `closeComboModals` closes it after "Add to bag". `params.onAddToBag` then closes the
+    // combo's page behind it, if there is one.
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 

@@ -18,7 +18,10 @@ import { useComboItemPage } from './useComboItemPage';
 
 type Props = { params: ProductDetailsParams; review: ComboItemEdit; draft: ComboDraft };
 
-/** Customises one item of a combo. Opened from the combo's last page, where the customer reviews all choices. */
+/**
+ * Customises one item of a combo, such as the entrée. Opened from the combo's last page, where the customer reviews all
+ * choices. Some items, such as drinks, open the page `PRODUCT_CUSTOMIZE` instead.
+ */
 export function CustomizeComboItemPage({ params, review, draft }: Props) {
   const navigation = useNavigation<ComboPageNavigationProp>();
   const products = useAppSelector(select.menu.products);

@@ -16,8 +16,8 @@ type ComboFlow = {
 };
 
 /**
- * The step to log when the customer presses the review page's back button. By design, it is 3 for all combos, even if
- * the customer returns to step 2 or 4.
+ * The step to log when the customer presses the review page's back or close button. Don't calculate this number,
+ * because analytics expects 3 for all combos.
  */
 const REVIEW_STEP_IN_ANALYTICS = 3;
 

@@ -16,8 +16,7 @@ type Options = {
 
 /**
  * Checks whether a combo's slot offers certain products, such as the drinks of a kids' meal. Also returns the slot's
- * chosen entries. The name lists the fields that the check compares: the combo's `ITEM_TYPE` and the products'
- * `MODIFIER_GROUP_TYPE`.
+ * chosen entries.
  */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,

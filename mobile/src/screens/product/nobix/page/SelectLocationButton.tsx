@@ -23,8 +23,8 @@ export function SelectLocationButton({
   isSelectNewLocation: isProductUnavailable,
   areAllSizesUnavailable: isEnabled,
 }: Props) {
-  // If the button is disabled, don't suggest another restaurant. The customer needs another size of this product, or
-  // another order time.
+  // Suggest another restaurant, unless the customer only needs another size or order time. The disabled button then
+  // says "Add to Bag".
   const unavailableText = isEnabled ? t('menu.productDetails.selectNewLocation') : t('common.addToBag');
 
   return (

@@ -36,7 +36,8 @@ import { ReviewSlot } from './ReviewSlot';
 type Props = ScreenProps<'PRODUCT_COMBO_REVIEW'>;
 
 /**
- * The page where the customer checks a combo's items. `draft` holds the choices from earlier pages, if there were any.
+ * The page where the customer checks the choices for a combo (`draft`). The bag and the favorites open this page
+ * without a `draft`.
  */
 export function ProductComboReview(props: Props) {
   const { draft } = props.route.params;

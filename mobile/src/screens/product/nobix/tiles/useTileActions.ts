@@ -62,8 +62,8 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
   );
 
   /**
-   * Returns the price to show for each amount of an item, such as "Regular" or "Extra". Keyed by the amount's product
-   * id.
+   * Returns the prices of an item's amounts, such as "Regular" and "Extra". Keyed by product id, because each amount is
+   * a separate product.
    */
   const pricesOf = useEventCallback(
     (group: AnyModifierGroup, intensities: FilledModifierItem[] = [], current?: FilledModifierItem) => {

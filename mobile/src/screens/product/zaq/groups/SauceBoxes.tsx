@@ -39,9 +39,9 @@ export function SauceBoxes({ group, groups, handler }: Props) {
         (other) => other !== group && isVariantChosen(other, selection, 'extra'),
       );
       if (variant === 'extra' && extraSauce && !isChargedForOtherGroup) {
-        // Call `handler` here to report the change to analytics. Without this call, `useZaqSelection` would still add
-        // or remove the item automatically.
         const extraSauceItem = createModifierItem(extraSauce.item, { productGroupId: extraSauce.groupId });
+        // These calls are only needed for analytics, because `useZaqSelection` sets the item's quantity to 1 or 0
+        // anyway.
         if (isChecked) handler.remove(extraSauceItem);
         else handler.increment(extraSauceItem);
       }
@@ -55,8 +55,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Put the new sauce last in its group, which also keeps removed sauces. If all sauces are removed, the last one
-        // decides whether "on the side" stays checked.
+        // Put the new sauce last in its group. If all sauces are removed, the last one still decides whether "on the
+        // side" is checked.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);
