@@ -78,8 +78,8 @@ export const createNamesSchema = (dispatch: CoreDispatch, { firstName, lastName 
   });
 
 /**
- * Returns the schema that validates the phone number. The saved number (`stored`) may break newer rules, so it is
- * checked less strictly.
+ * Returns the schema that validates the phone number. Also accepts the saved number (`stored`), even if it breaks newer
+ * rules.
  */
 export const createPhoneSchema = (stored: string) =>
   z.object({

@@ -11,7 +11,7 @@ import { useStableTextPresence } from '../StableLinesProvider';
 
 type Props = { children: ReactNode; links: ReactNode; style: StyleProp<ViewStyle> };
 
-/** The card of the applied deal or promo code. Also used to suggest a deal whose items are all in the bag. */
+/** The card of the applied deal or promo code. Also used to suggest a deal that the bag already fulfills. */
 export function BagDealCard({ children, links, style }: Props) {
   return (
     <View style={[styles.card, style]}>

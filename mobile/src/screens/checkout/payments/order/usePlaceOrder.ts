@@ -77,7 +77,8 @@ export function usePlaceOrder() {
     if (animation && !isGiftCardPageOpen) openPaymentAnimation(animation);
     else openOrderDetails({ orderId });
 
-    // If the bag contains lines, the customer has already started the next order. Don't deselect the restaurant then.
+    // After an order, deselect the restaurant. But keep the restaurant if the customer has already added items for the
+    // next order.
     const hasLines = select.bag.itemsWithValidity(getState()).length > 0;
     if (hasLines || !getFlagDecision(OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA)) return;
     setSession(NO_SESSION);

@@ -45,8 +45,8 @@ export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, da
 
 /**
  * Returns the order times after midnight ("extended hours") that follow `date`, such as 1:00 AM. Checkout lists these
- * times under `date`, and again under the next day. But if `times` contains nothing later than `cutOff`, returns an
- * empty list, so that only the next day lists them.
+ * times under `date`, and again under the next day. By design, the final night in `times` appears only under the next
+ * day.
  */
 export function getExtendedHrs(
   zone: string,
