@@ -15,5 +15,8 @@ export function getDeepLinkPathFromUri(uri?: string | null): string | null {
   }
 
   const [, hostAndPath] = /^[^/]*:\/\/(?!\/\/)(.*)/.exec(address) ?? [];
-  return hostAndPath ? hostAndPath.split('/').slice(1).join('/') : null;
+  if (!hostAndPath) return null;
+  // Correct slips such as "deals//17". Leave the query alone, because it can contain a URL.
+  const corrected = hostAndPath.replace(/^[^?#]+/, (start) => start.replace(/\/{2,}/g, '/'));
+  return corrected.split('/').slice(1).join('/');
 }

@@ -10,6 +10,7 @@ test.each([
   ['https://mervos.example/menu/burgers/', 'menu/burgers'],
   ['mervos://open/promo-code?code=SAVE10', 'promo-code?code=SAVE10'],
   ['https://mervos.example/bag?from=https://ads.example/a&code=A', 'bag?from=https://ads.example/a&code=A'],
+  ['https://mervos.example/deals//17?from=https://ads.example', 'deals/17?from=https://ads.example'],
   ['mervos:///menu/burgers', 'menu/burgers'],
   ['https://mervos.example/', ''],
   ['file:////etc/hosts', null],
