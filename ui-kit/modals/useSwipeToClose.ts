@@ -32,6 +32,9 @@ const isDrag = ({ dx, dy }: { dx: number; dy: number }) => dy > CLEAR_MOVE && dy
 function createSwipe(requestClose: () => void, isHandle: boolean) {
   const offset = new Animated.Value(0);
   let isShown = false;
+  // On phones, let the handle take the touch at once. If a React Native `Modal` around the sheet took it, the sheet
+  // couldn't be dragged.
+  const takesTouchAtOnce = isHandle && !isBrowser;
 
   const springBack = () => Animated.spring(offset, { toValue: 0, bounciness: 0, useNativeDriver }).start();
 
@@ -54,17 +57,15 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
     // Not called if a button takes the touch. Then `isFree` stays false, and the touch can't drag the sheet.
     onStartShouldSetPanResponder(event) {
       isFree = !startsInScrollable(event);
-      // On phones, let the handle take the touch. If a React Native `Modal` around the sheet took it, the sheet
-      // couldn't be dragged.
-      return isHandle && !isBrowser;
+      return takesTouchAtOnce;
     },
     onMoveShouldSetPanResponder: (_, gesture) => isFree && isDrag(gesture),
     onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
     onPanResponderRelease(_, gesture) {
       const { dy, vy } = gesture;
-      // With `isHandle`, check for a swipe down, because phones also report presses and sideways swipes here. Without
-      // `isHandle`, `onMoveShouldSetPanResponder` has already checked this.
-      const isSwipe = !isHandle || isDrag(gesture);
+      // With `takesTouchAtOnce`, presses and sideways swipes also end here. Otherwise, `onMoveShouldSetPanResponder` has
+      // already excluded them.
+      const isSwipe = !takesTouchAtOnce || isDrag(gesture);
       if (isSwipe && dy + vy * GLIDE_MS > CLOSING_DISTANCE) close(vy * 1000);
       else springBack();
     },
