@@ -42,7 +42,7 @@ export const orderAheadHoursAt = (store: MaybeStore, instant: DateTime) =>
 
 /**
  * Returns a day's hours for app orders, the earliest first. There can be two entries if a temporary closure splits the
- * day. Empty if the store is closed.
+ * day. Empty if the store is closed or takes no app orders that day.
  */
 export const orderAheadPeriodsOn = (store: MaybeStore, day: DateTime): OpenDay[] =>
   openPeriodsOn(store, day).flatMap((period) => toOpenDay(day, limitedHoursOn(store, day, period)) ?? []);
