@@ -24,8 +24,8 @@ export function useProductModifiers(
     savedSelection && { selection: savedSelection },
   );
   const defaultModifiers = collectProductSelectedModifiers(groups);
-  // Fit the choice to this restaurant's modifiers, but don't change `choice` itself. Another restaurant may offer the
-  // missing modifiers.
+  // Omit added modifiers that this restaurant doesn't offer, but keep them in `choice`. The customer may switch to a
+  // restaurant that offers them.
   const selectedModifiers = choice ? fitSelection(choice, groups, isRefusal) : defaultModifiers;
   return {
     /** The customer's own selection. `undefined` means the default modifiers. */

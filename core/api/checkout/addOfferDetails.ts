@@ -24,7 +24,8 @@ export const addOfferDetails = (
       ...discount,
       code: offer.userOfferId ?? discount.code,
       ...(isOfPromoCode && { promocode: getPromoCodeText(promoCode) }),
-      // For example, `type` changes from `PROMO_CODE` to `PERCENT`, and `offerType` becomes `PROMO_CODE`.
+      // Move the discount's old `type`, such as `PROMO_CODE`, to `offerType`. The new `type` tells how the discount is
+      // calculated, such as `PERCENT`.
       type: offer.type,
       offerType: discount.type,
       amount: discount.amount ?? 0,

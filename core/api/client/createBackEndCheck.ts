@@ -2,10 +2,7 @@ import { deviceInfo, os } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import { createBaseQuery } from './createBaseQuery';
 
-/**
- * How long to wait for the back end, in milliseconds. Keep this short, because the customer has already waited for a
- * failed request.
- */
+/** How long to wait for a response from the back end. Keep this short, because the customer may be waiting, too. */
 const TIMEOUT_MS = 3000;
 
 /**

@@ -73,8 +73,8 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
     UPDATE_REQUIRED: boolean,
     appLink: string,
     config: chainParsers(
-      // Many settings are flags, so convert "true" and "false" to booleans. The settings below aren't flags:
-      // `disablePromoCode`, for example, names a group of customers.
+      // Some flags may come as the strings "true" and "false". Convert them to booleans, and leave other settings
+      // unchanged.
       mapOf(anyOf(boolean, (value) => value)),
       recordOf({
         ...fieldsOfType(number, 'minReloadAmount', 'configurationRefreshFrequency'),

@@ -137,8 +137,7 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
     const uncertainty = orderUncertaintyOf(error);
-    // For `unclear` and `duplicate`, `findPlacedOrder` has waited for the order's final status. For `rejected`, it
-    // hasn't.
+    // In these two cases, `findPlacedOrder` has waited for the final status: the order wasn't placed.
     const isStatusFinal = uncertainty === 'unclear' || uncertainty === 'duplicate';
     // This attempt has failed. But without a final status, an earlier attempt could still place the order.
     const isNotPlaced = !earlierAttempt || isStatusFinal;

@@ -12,8 +12,8 @@ export enum TALLY_EXCEPTION_CODE {
 }
 
 /**
- * Contains only the error code for an order total that is too high, not all error codes of the checkout. Don't check
- * `ORDER_MAX_VALUE_VALIDATION_ERROR_CODE` for this, because it covers other limits, too.
+ * The error code for an order total that is too high. `ORDER_MAX_VALUE_VALIDATION_ERROR_CODE` can also mean that the
+ * order contains too many products.
  */
 export enum CheckoutErrorCode {
   MAX_AMOUNT_ERROR_CODE = 'EXCEEDED_MAX_ORDER_AMOUNT',

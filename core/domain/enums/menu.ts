@@ -20,7 +20,10 @@ export enum SodiumWarningIconEnum {
   NYC = 'NYC SW ICON',
 }
 
-/** Names that the parts of a combo can have. Other names are possible, too. */
+/**
+ * Some of the names (`displayName`) that a combo's parts can have. Analytics recognizes the side and the drink by these
+ * names.
+ */
 export enum EComboSectionType {
   ENTREE = 'ENTREE',
   SIDE = 'Side',

@@ -1,7 +1,4 @@
-/**
- * How an offer reduces the price. In a `BUY_X_GET_Y` offer, Y gets cheaper. For `OFFER_CODE`, the app can't calculate
- * the new price.
- */
+/** How an offer reduces the price. In a `BUY_X_GET_Y` offer, Y gets cheaper. */
 export enum EOfferType {
   SET_PRICE = 'SET_PRICE',
   FIXED_AMOUNT = 'FIXED_AMOUNT',
@@ -9,6 +6,7 @@ export enum EOfferType {
   BUY_X_GET_Y_SET_PRICE = 'BUY_X_GET_Y_SET_PRICE',
   BUY_X_GET_Y_PERCENT = 'BUY_X_GET_Y_PERCENT',
   BUY_X_GET_Y_FIXED = 'BUY_X_GET_Y_FIXED',
+  /** This type doesn't tell how the discount works, so only the back end can calculate the new price. */
   OFFER_CODE = 'OFFER_CODE',
 }
 

@@ -36,10 +36,7 @@ export type ProductTags = { PRODUCT?: string; ITEM_TYPE?: string };
 export type ProductMetadata = {
   /** The string "true" if the combo's price includes this product. A more expensive choice adds only the difference. */
   COMBO_DEFAULT_PRICE?: string;
-  /**
-   * The string "true" if this product adds nothing to the combo's price. Unlike `COMBO_DEFAULT_PRICE`, this doesn't
-   * change what other products add.
-   */
+  /** The string "true" if this product adds nothing to the combo's price, even as the most expensive choice. */
   COMBO_DEFAULT_BUILD?: string;
   MODIFIER_GROUP_TYPE?: string;
 };
@@ -192,8 +189,8 @@ export type MenuCategory = {
   subcategories?: MenuSubcategory[];
   validityIntervals?: ValidityInterval[];
   /**
-   * `DEFAULT_REASON` is the category's priority. If several categories in the menu's main list would have the same
-   * name, the list keeps only the one with the highest priority.
+   * If several top-level categories have the same name, the menu lists only one of them. The highest `DEFAULT_REASON`
+   * wins.
    */
   metadata?: { DEFAULT_REASON?: number };
 };

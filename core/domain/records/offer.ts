@@ -33,7 +33,7 @@ export type LocationRestrictions = {
   locations?: { id: string }[];
   /**
    * If true, `locations` lists the restaurants at which the offer doesn't apply. Has no effect if `isAllLocations` is
-   * true. If `newOMSMigrationFlagEnabled` is off, some lists of offers also ignore `exclusion`.
+   * true.
    */
   exclusion?: boolean;
 };

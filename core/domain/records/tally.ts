@@ -4,7 +4,10 @@ import type { ETallyDiscountProvidedType, ETallyDiscountType, ETipType, PriceTyp
 import type { SelectedModifierGroup } from './bagLine';
 import type { OfferApplicability, OfferKind } from './offer';
 
-/** A line or a fee to which a discount applies. `amount` is the saving, not the price. */
+/**
+ * A line or a fee to which a discount applies. For a fee, `menuItemId` is a string such as "DELIVERY". `amount` is the
+ * saving, not the price.
+ */
 export type AppliedDiscountItem = { menuItemId?: string; lineItemId?: number; amount?: number; quantity?: number };
 
 /** A discount in a price request (tally) or order request: an offer, a promo code or an automatic discount. */

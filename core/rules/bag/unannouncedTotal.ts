@@ -34,8 +34,8 @@ export function isTotalUnannounced(state: TallyState): boolean {
 }
 
 /**
- * Returns the total that the customer last saw, and whether an order was rejected. Keep both in the state when the app
- * requests a new price. Otherwise, checkout may not announce the new total.
+ * Returns the total that the customer last saw, and whether an order was rejected. Keep both in the state when
+ * requesting a new price, so that checkout notices a higher total.
  */
 export function getSeenPriceState(state: TallyState): SeenPriceState {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;

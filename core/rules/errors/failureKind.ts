@@ -3,7 +3,7 @@ import { fieldAt } from '../values/isRecord';
 /**
  * Tells whether a failed call may still have changed something on the back end.
  *
- * - `unsent`: Not by the latest attempt, which was never sent. An earlier attempt may have succeeded.
+ * - `unsent`: The latest attempt was never sent, so it has changed nothing. An earlier attempt may have succeeded.
  * - `rejected`: Almost certainly not. The back end has rejected the request.
  * - `blocked`: Probably not. For example, the session has ended.
  * - `unclear`: Perhaps. For example, the connection was lost.

@@ -96,8 +96,8 @@ export function getStartOfUsableHours(
   const at = (day: DateTime, clockTime: string) => day.set({ second: secondOfDay(clockTime) });
   const ranges = nextDays.flatMap((day) =>
     (offer.redemptionTimeRanges ?? [])
-      // This comparison drops ranges with an invalid time, which `secondOfDay` converts to `NaN`. Otherwise, `at` would
-      // throw an error.
+      // Drop ranges with an invalid time (`NaN`), because `at` would throw an error. `splitAtMidnight` has already
+      // split ranges past midnight.
       .filter(({ startTime, endTime }) => secondOfDay(startTime) <= secondOfDay(endTime))
       .filter(({ weekday }) => weekday?.toUpperCase() === weekdayName(day.weekday))
       .map(({ startTime, endTime }) => ({ start: at(day, startTime), end: at(day, endTime) }))

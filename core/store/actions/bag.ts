@@ -40,7 +40,7 @@ export const CLEAR_OFFERS_FROM_BAG = 'bag/clearOffersFromBag';
 export const REMOVE_APPLIED_PROMOCODE = 'bag/removeAppliedPromoCode';
 export const GET_BAG_DISCOUNT = 'bag/getBagDiscount';
 export const CLEAR_BAG = 'bag/clearBag';
-/** The `type` of `clearDiscountToRemove`, which empties the bag's calculated discount. */
+/** The `type` of `clearDiscountToRemove`, which deletes the bag's calculated discount, but keeps the applied offers. */
 export const CLEAR_DISCOUNT_TO_REMOVE = 'bag/clearDiscountToRemove';
 
 /** Adds a product to the bag. The listener that does this is in `mobile`. */

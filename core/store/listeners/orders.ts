@@ -145,8 +145,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
     },
   });
 
-  // A sign-out deletes the pending order, but it may have been placed. Remove its dishes from the bag, so that nobody
-  // orders them twice.
+  // After a sign-out, remove the dishes of an unconfirmed order from the bag. Otherwise, they could be ordered twice,
+  // because the restaurant may have received the order.
   startListening({
     actionCreator: clearAllOrders,
     async effect(_action, { dispatch, getOriginalState, getState }) {

@@ -4,8 +4,8 @@ import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 export type OrderState = {
   orders: OrderRecord[];
   /**
-   * The parking space of each checked-in order, by order id. The value is `null` if the customer checks in "offline",
-   * with a button on the restaurant's menu board.
+   * The parking space of each checked-in order, by order id. `null` after an offline check-in, which the app doesn't
+   * send to the back end.
    */
   checkedInOffline: Record<string, number | null>;
   totalElements: number;

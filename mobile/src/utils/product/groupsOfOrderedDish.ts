@@ -47,7 +47,7 @@ function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], produc
       // Quantity 0 marks a default that the customer has removed. But if they had added bacon (`isExtra`) or "Extra
       // cheese" (`isAmount`), it only means that they took it off again.
       const isRemovedDefault = quantity === 0 && !isExtra && !isAmount;
-      const isDefault = isRemovedDefault || (quantity > 0 && !item && offersOnlyDefaults);
+      const isDefault = isRemovedDefault || (quantity !== 0 && !item && offersOnlyDefaults);
       if (!isDefault) return item;
       // Leave out a default modifier that the menu no longer contains, because its name would be missing.
       return products[productId] && { modifierProductId: productId, defaultQuantity: 1 };
