@@ -9,9 +9,7 @@ export function useSelectedStoreAddress(): string {
   return [addressLine1, state, zip].filter(Boolean).join(', ');
 }
 
-/**
- * True if delivery is impossible: the customer has entered an address, but hasn't selected a restaurant that delivers.
- */
+/** True if the customer has entered a delivery address, but hasn't selected a restaurant that delivers. */
 export function useDeliveryDisabledStatus(): boolean {
   const deliveryAddress = useCoreSelector(coreSelect.user.deliveryAddress);
   const isDeliveryEnabled = useCoreSelector(coreSelect.user.isDeliveryEnabled);

@@ -8,10 +8,7 @@ import { useSeededState } from './useSeededState';
  */
 type SauceStatus = { sos?: boolean; extraSauce?: boolean; disabled?: boolean; disableExtra?: boolean };
 
-/**
- * Keeps the state of the sauce switches on a product page. No page uses this hook at present, but `hooks/index.ts`
- * exports it.
- */
+/** Keeps the state of the sauce switches on a product page. Not used at present. */
 export function useSauceStatus(statuses: Partial<Record<string, SauceStatus>>) {
   const [current, setCurrent] = useSeededState(statuses, isDeepEqual);
 

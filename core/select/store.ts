@@ -5,7 +5,10 @@ import { memoizeByArguments, NO_FIELDS } from './derive';
 
 /** The slice `storeData`: the restaurants that the app has loaded, and texts such as the sodium warning. */
 export const data = (state: RootState) => state.storeData;
-/** The restaurants of the last search, and possibly the one that delivers to the customer's address. */
+/**
+ * The restaurants from the last search. If the customer enters a delivery address, the app also adds the restaurant
+ * that delivers there.
+ */
 export const list = (state: RootState) => data(state).storeList;
 /**
  * The coordinates around which the app found the restaurants in `list`. `undefined` if `list` isn't the result of such

@@ -53,9 +53,7 @@ export const number: Parser = (value) => {
   return typeof value === 'string' && PLAIN_NUMBER.test(value) ? Number(value) : undefined;
 };
 
-/**
- * Parses limits and counts. Returns `null` for 0 and negative numbers, which some servers send if there is no limit.
- */
+/** Parses a number for which 0 means "not set", such as a limit. Returns `null` for 0 and negative numbers. */
 export const positiveNumber: Parser = (value, reportOmitted) => {
   const amount = number(value, reportOmitted);
   return typeof amount === 'number' && amount <= 0 ? null : amount;

@@ -120,8 +120,7 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   const { call, config } = context;
   const { body, basis, nextAvailableTimeslotEnabled, approvedAt = Date.now() } = args;
   const { tally, customerId } = basis;
-  // `pending` is an earlier order whose outcome is unknown. Read it only now: since the press on pay, the app may have
-  // learned the outcome.
+  // `pending` is an earlier order. The app doesn't know yet whether it was placed.
   const { pending } = call.state().order;
   // The pending order, if the customer sends the same order again.
   const earlierAttempt = pending && isSameOrderAgain(pending, args) ? pending : undefined;

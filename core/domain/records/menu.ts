@@ -215,7 +215,7 @@ export type MenuBadge = {
  * or amounts, use `ItemGroups`.
  */
 export type ProductGroups = Record<string, { name: string }>;
-/** The names of groups that contain an item's sizes or amounts, such as "Fries" or "Onions". Keyed by group id. */
+/** Item names, such as "Fries" or "Onions", keyed by group id. A group contains the item's sizes or amounts. */
 export type ItemGroups = Record<string, { name: string }>;
 /** A size in which products are sold, such as "Large". The app sorts the sizes by `sequence`. */
 export type ProductSize = { name: string; sequence?: number };

@@ -2,8 +2,8 @@ import type { BagLine } from '../../domain/records/bagLine';
 import { findLinesWithSameFood } from './discountLines';
 
 /**
- * Returns the bag's lines in their old order after lines were split or merged. If lines moved, the customer could press
- * a wrong button.
+ * Returns the bag's lines in their old order after lines were split or merged. If a line moved suddenly, the customer
+ * could press the button of another line.
  */
 export function restoreLinePositions(
   /** The lines that the customer has removed. The removal can still be undone, so the bag keeps these lines. */

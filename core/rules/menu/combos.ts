@@ -41,8 +41,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns the products of the slot at `position`, and then those of all slots. A product's price can differ between
- * slots, so callers use the first entry with its id.
+ * Returns the products of all slots, to find one by id. The slot at `position` comes first, so that callers find the
+ * product's price in this slot.
  */
 export const getProductsStartingWithSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],

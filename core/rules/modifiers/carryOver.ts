@@ -15,7 +15,10 @@ import { countUnits, getCountedModifiers, getGroupMaximum } from './groupLimits'
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
 
-/** Checks whether a modifier removes something, such as "No onions". To skip this check, pass `'none'`. */
+/**
+ * True for modifiers such as "No onions". They are kept even if the next dish doesn't offer them, unless you pass
+ * `'none'`.
+ */
 export type RemovalModifierTest = ((modifierId: string) => boolean) | 'none';
 
 const isSameModifier =

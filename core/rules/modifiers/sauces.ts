@@ -99,8 +99,8 @@ export const extraStatusByQuantity = (items: Items = [], selection: readonly Sel
  * regular one.
  */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
-  // If no sauce has `relatedItems`, the app can't tell which sauces lack the wanted variant. Then assume that none
-  // lacks it.
+  // `relatedItems` links a sauce's variants. Without these links, adding regular sauces to the `wanted` ones could show
+  // the same sauce twice.
   const hasRelatedItems = sauces.some(({ relatedItems }) => !isEmptyRecord(relatedItems));
   const lacksWanted = ({ relatedItems }: FilledModifierItem) =>
     hasRelatedItems && !sauces.some(({ modifierProductId }) => modifierProductId === relatedItems?.[wanted]);

@@ -15,8 +15,8 @@ export const orders = (state: RootState) => state.order;
 /** The customer's current and past orders. Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
 /**
- * All check-ins for orders, not only "offline" ones at the restaurant's menu board. Keyed by order id. The value is the
- * parking space, or `null` if there is none.
+ * The parking spaces of checked-in orders, by order id. `null` after an offline check-in, which the app doesn't send to
+ * the back end.
  */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 

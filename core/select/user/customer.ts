@@ -71,10 +71,7 @@ export const pushPermissionStatus = (state: RootState): number =>
   data(state).pushPermissionStatus ?? EPushState.DISABLED;
 /** When the customer signed in, in Unix seconds. */
 export const getLoginTimeStamp = (state: RootState) => data(state).loginTimeStamp;
-/**
- * When the app last retrieved the customer's token to send a request, in Unix seconds. Updated at most every few
- * seconds.
- */
+/** When the app last got the customer's token for a request, in Unix seconds. Accurate to a few seconds. */
 export const getLastSuccessfulTokenRetrievalTimeStamp = (state: RootState) =>
   data(state).lastSuccessfulTokenRetrievalTimeStamp;
 

@@ -27,7 +27,10 @@ import { type BagState, bagInitialState, type CheckoutInputs } from '../state/ba
 import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };
-/** More units for a line that is already in the bag. */
+/**
+ * More units for a line that is already in the bag. If `modifierGroups` contains removed modifiers (quantity 0), the
+ * line stores them, too.
+ */
 type LineAddition = { lineItemId: number; quantity?: number; modifierGroups?: SelectedModifierGroup[] };
 
 type ModifyBagMeta = BagEditOptions & ToastMeta;

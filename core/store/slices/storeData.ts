@@ -67,8 +67,8 @@ export const createStoreListSlice = ({ endpoints }: CoreApi) =>
   });
 
 /**
- * Stores the details of the customer's favorite restaurants, not search results. The slice `favoriteLocations` stores
- * the ids of the favorites.
+ * Stores the details of the customer's favorite restaurants. Despite its name, `getSearchLocation` doesn't search, but
+ * loads restaurants by their ids.
  */
 export const createSearchLocationSlice = ({ endpoints }: CoreApi) =>
   createSlice({

@@ -37,8 +37,8 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
         .addCase(priceRequested, (state, { payload }) => {
           state.priceInputs = payload;
         })
-        // A sign-out can abort the price request. Delete `requestId`, so that this slice ignores the aborted request,
-        // and checkout shows no error.
+        // Don't copy `requestId` into the new state. Otherwise, checkout would show an error if the sign-out aborts a
+        // price request.
         .addCase(logoutSuccess, (state): TallyState => ({ original: state.original, ...getSeenPriceState(state) }))
         // The customer has signed in again after the session ended. Restore the old price, so that checkout notices if
         // the order now costs more.

@@ -31,7 +31,8 @@ export type BagState = {
    *
    * - `isOfGuest`: The code was applied before the sign-in. The next price request applies it again, so that it counts
    *   for the customer's account.
-   * - `isSent`: An order was sent with the code. When the order is placed, the code counts as used.
+   * - `isSent`: An order was sent with the code. After the back end has confirmed the order, the app removes the code
+   *   from the bag.
    * - `deviceId`: The device id from the request that applied the code. Sent again if the app reapplies the code.
    */
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };

@@ -75,10 +75,7 @@ export type UserDataState = {
   pushState?: EPushState;
   /** When the customer signed in, in Unix seconds. */
   loginTimeStamp?: number;
-  /**
-   * When the app last retrieved the customer's token to send a request, in Unix seconds. Updated at most every few
-   * seconds.
-   */
+  /** When the app last got the customer's token for a request, in Unix seconds. Accurate to a few seconds. */
   lastSuccessfulTokenRetrievalTimeStamp?: number;
   /**
    * True if the customer has subscribed to marketing e-mails while ordering, but the loaded profile doesn't show the

@@ -7,8 +7,8 @@ export const { width: DEVICE_WIDTH, height: DEVICE_HEIGHT } = Dimensions.get('wi
 
 const { width: screenWidth, height: screenHeight } = Dimensions.get('screen');
 /**
- * The window's width, but never more than the screen's shorter side. Use it to choose a compact layout, because
- * `DEVICE_WIDTH` is larger in landscape.
+ * A phone's width in portrait, even if a browser loads the app in landscape. Layouts chosen by this width still fit
+ * after the customer turns the phone.
  */
 export const PORTRAIT_WIDTH = Math.min(DEVICE_WIDTH, screenWidth, screenHeight);
 

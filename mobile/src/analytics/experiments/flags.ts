@@ -186,8 +186,8 @@ export const OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG = defineFlag(
 /** Some delivery features, such as the delivery button in `OrderButton`, need this flag. */
 export const BRAND_WITH_DELIVERY_ENABLED = defineFlag('enable_delivery_flag', 'enable_delivery_variable', false);
 /**
- * Lets the app forget the chosen restaurant after an order. After a customer's long absence, the app also forgets the
- * bag.
+ * Turns on two resets. After an order, the app forgets the chosen restaurant. After a customer's long absence, it
+ * forgets the restaurant and the bag.
  */
 export const OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA = defineFlag(
   'enable_clear_location_data',

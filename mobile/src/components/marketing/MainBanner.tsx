@@ -132,7 +132,10 @@ function Actions({ data }: Props) {
   );
 }
 
-/** The large banner that invites guests to sign up. The callers don't render it for signed-in customers. */
+/**
+ * The large banner that invites guests to sign up. Render it only for guests, because it doesn't hide itself after a
+ * sign-in.
+ */
 export function MainBanner({ data, loading, imageStyle }: Props) {
   const { title, backgroundImage } = data;
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -10,8 +10,8 @@ export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS: BrandList = [Nobix];
  */
 export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCT_MODIFIERS: BrandList = [Nobix];
 /**
- * Customers can choose a pickup option, such as the drive-through (Nobix: only if signed in). Also limits the time for
- * cancelling an order.
+ * Customers can choose a pickup option, such as the drive-through (Nobix: only if signed in). Despite the name, this
+ * list also switches on the time limit for cancelling an order.
  */
 export const BRANDS_WITH_PICKUP_OPTIONS: BrandList = [Mervos, Nobix];
 /** Checkout offers marketing e-mails to signed-in customers who don't receive them yet. */

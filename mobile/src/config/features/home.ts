@@ -27,8 +27,8 @@ export const BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION: BrandList = [Mervos];
 /** A button that starts an order can float over the bottom of home. */
 export const BRANDS_WITH_STICKY_ORDER_BTN_ON_HOME: BrandList = [Mervos, Nobix];
 /**
- * Home, not the menu, greets signed-in customers with their points and tier in "Torchin' Rewards", ZAQ's points
- * program. Also lets home show the program's messages to signed-in customers.
+ * Home greets signed-in customers and shows their points in "Torchin' Rewards", ZAQ's points program. It can also show
+ * them the program's messages. Despite the list's name, the menu shows no greeting.
  */
 export const BRANDS_WITH_TORCHING_GREETING_IN_MENU: BrandList = [ZAQ];
 /** For signed-in customers, a colored band is shown behind home's section "What's new". */

@@ -36,8 +36,7 @@ export const BRANDS_WITH_ASAP_TIME_FROM_PRICING: BrandList = [ZAQ];
 /** A toast confirms that the customer has changed the pickup or delivery time. */
 export const BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION: BrandList = [Nobix];
 /**
- * A banner under the header says that the chosen store takes no orders at the moment. Outside the store's hours for app
- * orders, customers also can't check out or pay.
+ * While the chosen store takes no app orders, customers can't check out or pay. A banner under the header informs them.
  */
 export const BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT: BrandList = [Nobix];
 /** Every order is for one of the back end's time slots. If there are none, checkout is unavailable. */

@@ -1,8 +1,8 @@
 import { navigationRef } from '../../config/navigation/navigationRef';
 
 /**
- * Opens the deal's details over the current screen. Set `redeemsOnline` if the customer wants to use the deal in the
- * app. If a code for the cashier is active, the page can then ask whether to cancel it.
+ * Opens the deal's details. While a deal's in-store code is active, customers can't use the deal in the app. With
+ * `redeemsOnline`, the page can offer to cancel this code.
  */
 export const openDealDetails = (id: string, redeemsOnline = false) =>
   navigationRef.current?.navigate('ROOT_DEALS_STACK', { screen: 'DEAL_DETAILS', params: { id, redeemsOnline } });

@@ -20,8 +20,8 @@ const { getUserRewards } = queryApi.endpoints;
 const { removeOfferFromBagAction } = slices.bag.actions;
 
 /**
- * Returns a function that handles a deep link's promo code, reward or deal. If possible, promo codes and Nobix's
- * rewards are added to the bag. Deals and other rewards open a page.
+ * Returns a function that handles a deep link's promo code, reward or deal. Only Nobix's links can add a reward to the
+ * bag.
  */
 export function useDeepLinkRewardRedeemHandler() {
   const dispatch = useAppDispatch();

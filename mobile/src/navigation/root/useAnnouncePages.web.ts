@@ -19,7 +19,10 @@ const findHeading = () =>
 
 const findPage = () => [...document.querySelectorAll<HTMLElement>('[role="main"], [aria-modal]')].find(isReachable);
 
-/** Returns the tab's title for the first page of a tab, and the heading for any other page. */
+/**
+ * Returns the page's name for `document.title`. Usually, this is the page's heading. For the first page of a bottom
+ * tab, it is the tab's label.
+ */
 function getPageName(routeName: string | undefined, heading: HTMLElement | undefined) {
   const tab = tabs.find(({ name }) => FIRST_SCREENS[name].some((first) => first === routeName));
   return tab?.title ?? heading?.getAttribute('aria-label') ?? heading?.textContent;

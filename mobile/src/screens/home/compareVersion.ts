@@ -5,7 +5,7 @@ function partsOf(version: string): number[] {
   return [0, 1, 2, 3].map((index) => Number(parts[index] ?? 0));
 }
 
-/** Compares the installed app with `version`, such as "5.10.0". Returns `true` if the app is older. */
+/** True if the installed app is older than `version`, such as "5.10.0". */
 export function compareVersion(version: unknown): boolean {
   if (typeof version !== 'string') return false;
   const other = partsOf(version);

@@ -37,7 +37,7 @@ export const getAppliedDiscountItems = (lines: readonly DiscountLine[] = []): Ap
 export const isAppliedAsPartOfOffer = (isEnabled?: boolean, line?: Pick<DiscountLine, 'offers'>): boolean =>
   !!isEnabled && !!line?.offers?.length;
 
-/** Returns the first line that has `offers`, and not all of them, despite the plural name. */
+/** Despite the plural name, returns only one line: the first that has `offers`. */
 export const findDiscountedItems = (discount?: BagDiscount): DiscountLine | undefined =>
   discount?.items?.find(({ offers }) => offers?.length);
 

@@ -30,11 +30,10 @@ type CustomisedProduct = {
 /** Returns a combo's price, calories and chosen items. */
 export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
   const { childProducts: slots, selectedChildProducts, sizeGroups, allProducts, itemGroups, isOrdered } = combo;
-  // Only use the slots' names as descriptions if there are as many items as slots. Otherwise, the names could belong to
-  // other items.
+  // An item without a `description` gets its slot's name, such as "Side". If the numbers of items and slots differ, the
+  // right slot is unknown.
   const places = selectedChildProducts?.length === slots?.length ? slots : undefined;
-  // Set each item's `description`, which is shown if the item has left the menu. The default is the slot's name, such
-  // as "Side".
+  // Set each item's `description`, which is shown if the item has left the menu.
   const children = selectedChildProducts?.map(
     (child, position) => child && { ...child, description: child.description ?? places?.[position]?.displayName },
   );

@@ -140,8 +140,8 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without a stepper ("+" and "-"), customers can't reduce 2 units to 1. So let a press remove both units, even if
-    // the group requires 1. The customer must then choose again.
+    // Without a stepper ("+" and "-"), customers can't remove just one of several units. If the group can spare one
+    // unit, let them remove all and choose again.
     const unitsToSpare = hasStepper ? quantity : 1;
     if (canSpare(selection, group, unitsToSpare)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';

@@ -46,8 +46,8 @@ function useEditCustomerInfo() {
     mode: 'all',
     resolver: zodResolver(schema),
     defaultValues: shown,
-    // Here, fill in the phone number that the customer typed as a guest. In `defaultValues`, it would count as
-    // unchanged and couldn't be saved.
+    // Use `values` for the phone number that the customer typed as a guest. In `defaultValues`, it would count as
+    // unchanged, and the "Apply" button would be disabled.
     values: typedPhone ? { ...shown, phoneNumber: typedPhone } : undefined,
     resetOptions: { keepDefaultValues: true },
   });

@@ -39,8 +39,8 @@ export function DeliveryTimeFields({ time }: { time: CheckoutTime }) {
       <View style={styles.column}>
         <PickupTime
           pickupTimeText={t('checkout.deliveryTime')}
-          // If the customer must choose a time, show an empty field. In this case, `time.time` is a default, not the
-          // customer's choice.
+          // Show an empty field if the customer hasn't chosen a time yet, and ASAP isn't possible. `time.time` is a
+          // default then, not the customer's choice.
           time={time.status === 'missing' ? '' : time.time}
           timeslots={time.timeslots}
           timeFormat={TIME_FORMAT}

@@ -51,8 +51,8 @@ export function useListedDeals(onCodeLapsed: () => void) {
     if (!isRunning) onCodeLapsed();
     dispatch(slices.userData.actions.resetInstoreRedemptionOffer());
   });
-  // A code is stale if it has expired, or if its deal isn't listed any more. Only delete it while this list is in
-  // front. Otherwise, the code could disappear from its deal's page without a message.
+  // A code is stale if it has expired, or if its deal isn't listed any more. Don't delete it while a deal's page covers
+  // this list. Otherwise, the code could disappear from the deal's page without a message.
   const isStale = useIsFocused() && !!code && !runningDeal;
   useEffect(() => {
     if (isStale) dropCode();

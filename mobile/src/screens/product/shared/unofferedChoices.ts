@@ -43,7 +43,7 @@ export function findUnofferedChoices(
     if (!isAddition || !displayName || currentIds.has(productId)) return [];
     const hasSameName = (other: FilledModifierItem) => other.displayName === displayName;
     if (!currentItems.some(hasSameName)) return displayName;
-    // If the ingredient comes with the dish at this restaurant, the customer gets its regular amount anyway.
+    // Don't return "Add Bacon" if this restaurant's dish comes with bacon anyway.
     const isIncluded = includedItemsOf(currentGroups).some((other) => other.isAvailable && hasSameName(other));
     if (isIncluded && item?.actionCodes?.[0] === ActionCodes.ADD) return [];
     // If the restaurant offers "Bacon" but not "Extra Bacon", return the full name. Other choices count as offered,

@@ -9,6 +9,7 @@ import { TorchingRosterCategory } from './TorchingRosterCategory';
 
 /**
  * Lists the rewards that members can buy in Torchin' Rewards, ZAQ's points program. Affordable rewards come first.
+ * `RewardsRosterScreen` lists only the categories of these rewards.
  */
 export function TorchingRoster() {
   const certificates = useAppSelector(select.rewardsCatalog.availableCertificates);

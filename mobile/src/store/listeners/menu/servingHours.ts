@@ -4,8 +4,8 @@ import { select } from '../../select/select';
 
 /** Reports to analytics when dishes in the bag aren't served at the order's time. */
 export const addServingHoursListener: ListenerRegistrar = (startListening) => {
-  // Remember the last result, because it can change with the time alone. A comparison with the previous state would
-  // miss this change.
+  // The last result of `productIdsNotServedAtOrderTime`. Don't calculate it from the previous Redux state, because it
+  // also depends on the current time.
   let reportedIds: string[] = [];
 
   startListening({

@@ -70,7 +70,10 @@ export function closeComboModals(root: Pick<ScreenProps<'PRODUCT_COMBO_REVIEW'>[
   root.pop([...root.getState().routes].reverse().findIndex(({ name }) => !COMBO_MODALS.includes(name)));
 }
 
-/** Closes a combo's page and the pages above it. With `category`, also shows the category's products. */
+/**
+ * Closes a combo's page and the pages above it. If the combo was opened from its main dish's page (`isOverDish`), also
+ * closes the dish's page. With `category`, also shows the category's products.
+ */
 export function closeComboPage(
   navigation: ComboPageNavigationProp,
   pageKey: string,
@@ -81,7 +84,6 @@ export function closeComboPage(
   // these actions from `navigation`.
   const dispatch = (action: NavigationAction) => navigationRef.current?.dispatch(action);
   const pageIndex = routes.findIndex(({ key }) => key === pageKey);
-  // If the combo's page was opened from its main dish's page (`isOverDish`), close both pages.
   const firstIndexToClose = fieldAt(routes[pageIndex]?.params, 'isOverDish') ? pageIndex - 1 : pageIndex;
   if (firstIndexToClose > 0) dispatch(StackActions.pop(routes.length - firstIndexToClose));
   // If all pages must close, show the stack's start page (the first of `routeNames`), because a stack can't be empty.

@@ -6,7 +6,10 @@ import { centred } from '../../../../theme/textStyle';
 import { openStoreList } from '../../../../utils/stores/openLocations';
 
 type Props = {
-  /** True if the product is unavailable. If false, a hint asks the customer to choose a restaurant. */
+  /**
+   * True if the product is unavailable in this size or at this time. If false, no restaurant is chosen yet, and a hint
+   * asks the customer to choose one.
+   */
   isSelectNewLocation: boolean;
   /**
    * True if no restaurant is chosen, or if the chosen one has sold out all sizes. Enables the button, so that the

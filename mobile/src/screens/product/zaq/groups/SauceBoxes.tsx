@@ -40,8 +40,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
       );
       if (variant === 'extra' && extraSauce && !isChargedForOtherGroup) {
         const extraSauceItem = createModifierItem(extraSauce.item, { productGroupId: extraSauce.groupId });
-        // These calls are only needed for analytics, because `useZaqSelection` sets the item's quantity to 1 or 0
-        // anyway.
+        // Call `remove` or `increment`, because they log the change to analytics. `useZaqSelection` would add or remove
+        // the charge for extra sauce anyway.
         if (isChecked) handler.remove(extraSauceItem);
         else handler.increment(extraSauceItem);
       }
