@@ -1,4 +1,5 @@
 import {
+  EModifierGroupType,
   type MenuProduct,
   type MenuProducts,
   type ModifierGroup,
@@ -67,8 +68,9 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
     // Leave out sold-out ingredients, and those that require further choices, because a `Change` can't contain these
     // choices.
     if (!product?.isAvailable || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
-    // Leave out extra sauce. Its price can require a second modifier, but a `Change` contains only one.
-    const isExtraSauce = productId.endsWith(SauceModType.EX);
+    // Leave out extra sauce. It can consist of two modifiers, the sauce and its price, but a `Change` contains only one.
+    const isExtraSauce =
+      productId.endsWith(SauceModType.EX) || group.modifierGroupType === EModifierGroupType.EXTRASAUCE;
     if (isExtraSauce) return [];
     const name = product.displayName ?? productId;
     if (modifierItems?.length) {
