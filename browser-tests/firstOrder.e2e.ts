@@ -21,9 +21,7 @@ const THREE_IN_THE_MORNING = '2026-06-10T03:00:00-05:00';
 
 /** What a burger with bacon costs, with tax and fees. */
 const FULL_TOTALS = { Mervos: 6.92, ZAQ: 14.76, Nobix: 7.04 };
-/**
- * What a burger with bacon costs with the sample customer's deal. The deal's price for the burger is $3, or $8 at ZAQ.
- */
+/** What a burger with bacon costs with the sample customer's deal, including tax and fees. */
 const DEAL_TOTALS = { Mervos: 4.73, ZAQ: 11.46, Nobix: 4.52 };
 
 test.use({ permissions: ['geolocation'], geolocation: BERLIN });
@@ -105,7 +103,7 @@ async function checkOutWithDeal(page: Page) {
     return press(page.getByTestId('CheckoutButton'));
   }
 
-  // At ZAQ, enter a promo code that saves less than Alex's deal. At checkout, the deal must replace the code.
+  // At ZAQ, enter a promo code, although the customer has a better deal. At checkout, this deal must replace the code.
   await type(page.getByRole('textbox', { name: /code/i }), 'SAVE10');
   await press(page.getByTestId('ApplyPromoButton'));
   await expect(page.getByTestId('ApplyPromoButton')).toHaveText(/remove/i);
@@ -138,12 +136,14 @@ async function followOrder(page: Page, sandbox: Sandbox) {
   await expect(page.getByRole('heading', { name: 'Order is ready' })).toBeVisible();
   await expectAccessible(page);
   await reopenOrderWhen(EOrderStatuses.FULFILLED);
-  // Accept the details screens of current and of past orders, because the list may still show this order as current.
+  // The orders tab may not have loaded the status `FULFILLED` yet. So accept the details screens of current and of past
+  // orders.
   await expect(page.getByRole('heading', { name: /^(Order from|Order: #|Completed Order)/i })).toBeVisible();
 }
 
 async function orderAgain(page: Page) {
-  // At Nobix, return to the order list. While an order is listed as current, its details page has no reorder button.
+  // At Nobix, return to the order list to reorder. The app may still show the page for orders in progress, which has no
+  // reorder button.
   if (brand() === 'Nobix') await press(button(page, /^(Back|Close)$/));
 
   // Select a restaurant first, because the app forgets the selected one after an order. Without a restaurant, there is

@@ -189,11 +189,10 @@ test('a menu link at the start opens its dish, and back leads down to the catego
 
 test('back leads out of the app, also after links', async ({ page }) => {
   test.skip(brand() !== 'Mervos', 'The back button works in the same way in each brand.');
-  // Answer the privacy question in an extra start, so that the start below needs no click.
+  // The app handles Back with an extra history entry. Usually, the first click adds this entry, but here a link must
+  // add it. So answer the privacy question, which needs a click, in an earlier start.
   await openApp(page);
   await page.goto('about:blank');
-  // Start again without a click, because the first click adds a history entry. Back must also work if only links add
-  // entries.
   await openApp(page);
   for (const [path, screen] of [
     ['orders', 'ORDERS_SUMMARY'],

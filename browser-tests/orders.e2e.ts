@@ -49,7 +49,7 @@ test('a guest follows an order across a restart, and orders it again', async ({ 
   await button(/^(Back|Close)$/).click();
   await expectAccessible(page);
 
-  // The app has cleared the selected restaurant after the payment, so the guest selects one first.
+  // Select a restaurant again to get the button "Reorder". The app has forgotten the restaurant after the order.
   await button(/^Select a location\b/i).click();
   await expectSlidIn(page.getByTestId('locationScreenContainer'));
   await button(/^(Pickup|Pickup Order|Order Now), .*The Loop/).click();

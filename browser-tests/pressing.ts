@@ -20,7 +20,8 @@ const MOST_TABS = 30;
 /** Presses a control with the mouse, a finger, keys or a script, as the test's tags say. */
 export async function press(target: Locator): Promise<void> {
   if (isTagged('@axe')) await checkScreenOf(target);
-  // Wait until the screen has slid in. On a busy machine, Playwright can press while the screen still moves.
+  // Wait until the screen has slid in. Otherwise, the app can ignore the press as accidental. With `@keyboard`, `tabTo`
+  // waits.
   if (!isTagged('@keyboard')) await expectSlidIn(target);
   if (isTagged('@touch')) return target.tap();
   if (isTagged('@script')) {
@@ -111,7 +112,7 @@ function keyTowards(target: Element) {
   const CONTROL = '[tabindex="0"], button:not([tabindex="-1"]), input, a[href]';
   const control = target.closest(CONTROL) ?? target.querySelector(CONTROL) ?? target;
   const focused = document.activeElement;
-  // Press Tab if the focus isn't in this document yet, for example because the document is a card form's iframe.
+  // The target can be in an iframe, such as a card form. If the focus is still outside the iframe, press Tab.
   if (!focused || !document.hasFocus()) return 'Tab';
   if (focused === control) return undefined;
 

@@ -8,8 +8,8 @@ import { burgerOf, consentAlert, locationTitle, openApp, openFilledBag, signIn, 
 const CATEGORY = { Mervos: 'Slow Roasts', ZAQ: 'Burgers', Nobix: 'Burgers' };
 
 /**
- * The page's main heading. Check `aria-level` directly, because Playwright's option `level` ignores this attribute on
- * an `<h2>`.
+ * The page's main heading. It can be an `<h2>` that the app has changed to `aria-level="1"`. Playwright's option
+ * `level` ignores this change.
  */
 const pageHeading = (page: Page, name: string | RegExp) =>
   page.getByRole('heading', { name }).and(page.locator('[aria-level="1"]'));
@@ -145,7 +145,7 @@ test.describe('with a rejected promo code', () => {
     await page.clock.runFor(2000);
     sandbox.faults.release();
     await expectToBeTold(page, 'SAVE10 applied');
-    // The app must not focus a field now, because that could open the phone's keyboard again.
+    // The focus must not return to the promo code field. Otherwise, the phone's keyboard could open again.
     await expect(page.locator(':focus')).toHaveCount(0);
 
     await press(tab(page, 'menu'));

@@ -10,7 +10,7 @@ import { consentAlert, openApp, skipOnboarding, tab } from './steps';
 
 const BUILD = process.env.APP_FOLDER ?? '';
 
-// Run these tests one after the other, because they start their sandboxes on the same port.
+// Turn off `fullyParallel`, because tests in this file start sandboxes on the same port.
 test.describe.configure({ mode: 'default' });
 
 test.beforeEach(() => {
@@ -67,8 +67,8 @@ test('a page that was open before a release loads the new scripts, and shows a m
   const folder = mkdtempSync(path.join(tmpdir(), 'release-'));
   cpSync(BUILD, folder, { recursive: true });
   await withServed(folder, async (address) => {
-    // Publish the new release just before the page requests the script with the lazy screens. The requested script then
-    // no longer exists.
+    // When the page requests the script `lazyScreens`, publish a new release before the server responds. The script
+    // then no longer exists.
     await page.route(
       /lazyScreens/,
       (route) => {

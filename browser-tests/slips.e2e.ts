@@ -58,7 +58,7 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
     await tapAtOnce(dishes.nth(count - 1));
     await tapAtOnce(addButton);
     await expect(tab(page, 'bag')).toContainText(String(count));
-    // The next "Add to Bag" must work while this notice is still visible.
+    // Wait until this notice is visible. The next iteration then tests that the notice doesn't block "Add to Bag".
     await expect(textInFront(page, 'Added to your order:')).toBeVisible();
   }
 });
@@ -67,8 +67,8 @@ test.describe('on a small phone', () => {
   test.use({ viewport: { width: 375, height: 667 } });
 
   /**
-   * A second, cheap dish in the bag. When the test adds more burgers, the order becomes large enough for the offer
-   * `whole-order`.
+   * With this dish and one burger, the order is too small for the offer `whole-order`. With three burgers, it is large
+   * enough.
    */
   const OTHER_DISH = {
     Mervos: { productId: 'garden-turkey', price: 5.99 },
@@ -282,7 +282,8 @@ test('a double tap on Back leaves the meal, but not the changed dish below it', 
   await expect(addButton).toHaveText(withBacon);
   // The app has ignored the second tap. Wait until it accepts Back again.
   await page.clock.runFor(200);
-  // Close the dish and then its category. The app accepts both taps, because the second one can't discard any choices.
+  // Close the dish and then its category. The app accepts the quick second tap, because the category's page has no
+  // unsaved changes.
   for (let tap = 1; tap <= 2; tap++) {
     await tapAt(page, place);
     await page.clock.runFor(100);

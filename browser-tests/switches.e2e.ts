@@ -30,8 +30,8 @@ test('Alex orders with every remote setting in its other position', async ({ pag
 });
 
 test('a guest orders with every experiment in its other position', async ({ page, sandbox }) => {
-  // Let `openApp` answer the privacy question before the inverted experiments hide it. `openApp` fails if the question
-  // is neither shown nor answered.
+  // Without a stored answer, `openApp` waits for the privacy question. So answer the question now, before
+  // `invertExperiments` hides it.
   await openApp(page);
   sandbox.flags.invertExperiments(brandId());
   await openApp(page);

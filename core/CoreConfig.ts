@@ -14,7 +14,7 @@ export type CoreConfig = {
 
   baseUrl: string;
   baseUrl_V3: string;
-  /** If true, many endpoints get the option `canUseV3`. They use `baseUrl_V3` if the remote flag `useV3` is on. */
+  /** If this setting and the remote flag `useV3` are on, many endpoints use `baseUrl_V3` instead of `baseUrl`. */
   use_V3: boolean;
   /** The default timeout of a request, in milliseconds. */
   apiCallTimeout?: string | number;

@@ -41,8 +41,8 @@ benchmark('the orders list', async ({ page, sandbox, timePress }, { project }) =
 
   const more = page.getByTestId('moreOrders');
   await expect(async () => {
-    // Don't use Playwright's `click`. The button disappears after the last orders, and `click` would then wait until
-    // the timeout.
+    // Don't use Playwright's `click`, which would wait for a missing button until the timeout. The button disappears
+    // when the list has no more orders to show.
     await more.evaluateAll(([button]: HTMLElement[]) => button?.click());
     expect(await more.count()).toBe(0);
   }).toPass({ intervals: [0] });

@@ -28,10 +28,7 @@ function watchTraffic(page: Page, sandbox: Sandbox) {
     inFlight--;
   });
 
-  /**
-   * Advances the clocks of page and sandbox in small steps. Otherwise, a response could arrive minutes after its
-   * request.
-   */
+  /** Advances the clocks of page and sandbox in small steps. In one large step, the app's requests could time out. */
   async function pass(ms: number) {
     const step = ms > MINUTE ? 5 * SECOND : SECOND;
     for (let passed = 0; passed < ms; passed += step) {

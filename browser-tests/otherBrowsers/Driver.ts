@@ -16,7 +16,10 @@ export const COMMANDS = {
   TakeScreenshot: 'GET /screenshot',
 };
 
-/** Controls Firefox or WebKit without Playwright. */
+/**
+ * Controls the Firefox or WebKit that is installed on this computer. Playwright can't, because it needs its own builds
+ * of these browsers.
+ */
 export interface Driver {
   /** Resolves with the command's result, or rejects with the browser's error message. */
   send: (command: keyof typeof COMMANDS, parameters?: object) => Promise<unknown>;

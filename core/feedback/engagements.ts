@@ -16,8 +16,9 @@ export const apptentiveEngageOrderPlaced = () => apptentiveEngage(ENGAGE_KEYS.OR
 /** Tells the feedback service that the customer has picked a restaurant. */
 export const apptentiveEngageLocationChanged = () => apptentiveEngage(ENGAGE_KEYS.LOCATION_CHANGED);
 /**
- * Tells the feedback service that the customer tried to add a product to the bag. For each `addToBag` action, a
- * listener already calls this function. Call this function yourself only if a limit prevents the addition.
+ * Tells the feedback service that the customer tried to add a product to the bag. A listener calls this function for
+ * each `addToBag` action. If the product's maximum quantity is reached, `addToBag` isn't dispatched, so call this
+ * function yourself.
  */
 export const apptentiveAddToBag = () => apptentiveEngage(ENGAGE_KEYS.ADD_TO_BAG);
 /** Tells the feedback service that the customer has removed something from the bag. Doesn't change the bag. */

@@ -86,8 +86,9 @@ export const pricingTime = deriveEachMinute(
 );
 
 /**
- * The pickup options that the selected restaurant offers. Normal pickup has `featureFlag: false` here, even if
- * customers can use it. To get only the usable options, use `select.checkout.enabledPickupOptions` in `mobile`.
+ * The pickup options that the selected restaurant offers. `PICKUP` (normal pickup) always has `featureFlag: false`
+ * here, because restaurants have no flag for it. For the options that customers can use, see
+ * `select.checkout.enabledPickupOptions` in `mobile`.
  */
 export const restaurantPickUpOptions = derive([pickupOptions, store], (options = [], chosen) => {
   const offered = new Set<string>(chosen?.services?.map(({ serviceType }) => serviceType));

@@ -29,7 +29,7 @@ export function derive<Values extends unknown[], Result>(
   inputs: [...Inputs<Values>],
   compute: (...values: Values) => Result,
 ): Selector<Result> {
-  // Use `weakMapMemoize`, because it doesn't keep old data, such as a previous menu, in memory.
+  // Don't use `lruMemoize` here. It would keep a selector's last inputs, such as an old menu, in memory.
   const memoized = weakMapMemoize(compute);
   // Run the input selectors at every read, because some depend on the current time. For an unchanged state,
   // `createSelector` would return the old result.

@@ -30,8 +30,8 @@ export const chosenCard = (state: RootState) => data(state).chosenCard;
  */
 export const cardPaymentData = (state: RootState) => data(state).cardPaymentData;
 /**
- * The URL of the payment gateway's card form. Request a new URL before each payment, because saving a card stores
- * another URL here.
+ * The URL of the card form that the app requested last. This can be the form for saving a card, so request a new URL
+ * before a payment.
  */
 export const iframeURL = (state: RootState) => cardPaymentData(state).hostedPageUrl || cardPaymentData(state).iframeURL;
 /** The session key for paying with a card in the payment gateway's form. To save a card, use `addCardSessionKey`. */

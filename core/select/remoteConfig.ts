@@ -21,7 +21,7 @@ export const remoteConfig = {
   ...(Object.fromEntries(REMOTE_FLAGS.map((name) => [name, remoteFlag(name)])) as Switches),
   remoteConfig: (state: RootState) => state.remoteConfig,
   loadedAt: (state: RootState) => state.remoteConfig.loadedAt,
-  /** Returns a status, such as "DISABLED", and not a boolean. */
+  /** Returns an `ESdkStatus`, not a boolean. Compare it with `ENABLED`, because even `DISABLED` is truthy. */
   enableBraze: (state: RootState) => toDefineSdkStatusWith(entryOf(state, 'enableBraze')),
   locationDataExpiryInterval: (state: RootState) => Number(entryOf(state, 'locationDataExpiryInterval')?._value),
 };

@@ -2,7 +2,9 @@ import { act } from '@testing-library/react-native';
 
 const MINUTE = 60_000;
 
-/** The app's timers of 15 to 30 seconds, for example to check a pending order. `runStatusTimers` fires them. */
+/**
+ * The app's timers that only fire when a test calls `runStatusTimers`. For example, one of them checks a pending order.
+ */
 const statusTimers = new Map<unknown, () => void>();
 /**
  * Timers that wait for the next full minute, for example to check opening hours. `moveClock` sets the clock forward and
@@ -17,8 +19,8 @@ function findHeldTimers(delay = 0) {
 }
 
 /**
- * Keeps the app's status timers and minute timers (see above) from firing by themselves. `runStatusTimers` and
- * `moveClock` fire them.
+ * Replaces `setTimeout`, so that some of the app's timers don't fire by themselves. `findHeldTimers` decides which.
+ * `runStatusTimers` and `moveClock` fire them.
  */
 export function holdAppTimers() {
   const { setTimeout: start, clearTimeout: stop } = globalThis;

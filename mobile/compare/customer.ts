@@ -54,8 +54,8 @@ function remediesIn(app: CustomerApp, seen: ScreenPart[]): Control[] {
   if (seen.some(({ text }) => NEEDS_CHANGE.test(text))) return findControls(seen, [/^modify\b/i]);
   if (!isCurrentScreen(app, 'BAG_SCREEN')) return findControls(partsAfter(seen, NOTICE), REMEDIES);
   const unfinished = [...partsAfter(seen, CHOICE_REQUEST), ...partsAfter(seen, /^selections unavailable/i)];
-  // If none of a dish's choices is the problem, the dish itself is unavailable. Then return only "Remove" buttons,
-  // because other choices wouldn't help.
+  // If the bag reports a problem with a dish's choices, "Modify" can help. If the dish itself is unavailable, only
+  // "Remove" helps.
   return unfinished.length > 0 ? findControls(unfinished, REMEDIES) : findControls(partsAfter(seen, NOTICE), [REMOVE]);
 }
 
@@ -66,7 +66,8 @@ async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Contro
   let isWarningWrong = false;
   if (remedies.length > 0 && close.length > 0) {
     const isListed = ({ name }: Wish) => seen.some(({ text }) => text === name);
-    // The page says that dishes are unavailable. Check this with the sandbox.
+    // The page warns that dishes or choices are unavailable. The warning could be a bug, so check whether the sandbox
+    // accepts these dishes.
     for (const wish of app.wishes.filter(isListed))
       isWarningWrong ||= await isOrderable(app, [wish], { keepsSoldOutChoices: true });
   }
@@ -190,8 +191,8 @@ export async function payByNewCard(app: CustomerApp, log: VisitLog) {
   }
   // Send the app to the background: the customer looks up the card's number in another app.
   await act(async () => phone.setAppState('background'));
-  // Clear the faults, so that the app can load the saved cards when it returns to the front. `lateWallet`
-  // (disturbances.ts) may have added a fault that prevents this.
+  // Remove the fault that `lateWallet` (disturbances.ts) may have added. The saved cards then load late, and must not
+  // replace the new card.
   app.sandbox.faults.clear();
   await act(async () => phone.setAppState('active'));
   await app.idle();
@@ -238,15 +239,15 @@ export async function payWithoutResponse(app: CustomerApp, log: VisitLog) {
   const { faults, requests } = app.sandbox;
   faults.add(SUBMIT, { breakOff: 'after' });
   faults.add(STATUS, { breakOff: 'before', times: 99 });
-  // The open page can lack the pay button, for example after a gift card was added. Then go to checkout first.
+  // Another page may cover checkout, such as the list of gift cards. If that page has no pay button, return to
+  // checkout.
   if (findControls(readScreen(), [PAY]).length === 0) await goToCheckout(app, log);
   await fillInCheckout(app);
   const [submit] = findControls(readScreen(), [SUBMIT_FREE_ORDER]);
   // Use `app.user.press`, because `press` would also wait for the order's requests. They only end after
   // `runStatusTimers` below.
   if (submit) await app.user.press(submit.element);
-  // Otherwise, open Google Pay. The order is sent later, when `confirmAlerts` confirms the payment. So `pressIfShown`
-  // doesn't wait for the order.
+  // Press on Google Pay. `pressIfShown` is fine here, because the app sends the order later, after `confirmAlerts`.
   else await pressIfShown(app, PAY);
   const isPaying = !!submit || (await confirmAlerts(log));
   for (let waited = 0; isPaying && requests(STATUS).length === 0 && waited < LONGEST_PAYMENT_MS; waited += 50) {

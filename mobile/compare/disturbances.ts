@@ -174,8 +174,7 @@ const latePrice = confirmTimeBeforeResponse('Confirms a time, and its price come
 
 const lateTimes = confirmTimeBeforeResponse('Confirms a time, and the list of times comes late', (app, until) => {
   app.sandbox.faults.add(`GET /order/${app.read(app.select.user.orderOption)}/timeslots`, { isHeld: true });
-  // Move the app to the background and back, because it then usually refetches the times. `isHeld` above delays this
-  // response.
+  // Move the app to the background and back. If the order uses time slots, the app then requests them again.
   return rest(app, until);
 });
 
@@ -213,8 +212,8 @@ export function addDisturbances(steps: Step[], restaurants: string[], random: Ra
   return steps.flatMap((step, index) => {
     if (PAYMENTS.includes(step.run)) isInCheckout = hasGiftCard = false;
     if (step.run === goToCheckout) isInCheckout = true;
-    // Remember the gift card, and add no interruptions until the payment. An app restart would remove the card from the
-    // order.
+    // Add no interruptions between the gift card and the payment. Some interruptions close checkout, which removes the
+    // gift card from the order.
     if (step.run === addGiftCard) hasGiftCard = true;
     if (hasGiftCard || index === steps.length - 1 || !random.happens(0.4)) return [step];
     const planned = planDisturbance(isInCheckout);

@@ -68,7 +68,7 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
     // Leave out sold-out ingredients, and those that require further choices, because a `Change` can't contain these
     // choices.
     if (!product?.isAvailable || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
-    // Leave out extra sauce. It can consist of two modifiers, the sauce and its price, but a `Change` contains only one.
+    // Leave out extra sauce, because it can need a second modifier that charges for it. A `Change` contains only one.
     const isExtraSauce =
       productId.endsWith(SauceModType.EX) || group.modifierGroupType === EModifierGroupType.EXTRASAUCE;
     if (isExtraSauce) return [];
@@ -137,13 +137,16 @@ function changeDish(products: MenuProducts, product: MenuProduct, random: Random
 
 const unitsOf = (modifiers: SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
-/** Returns the dish, with new choices in each modifier group that requires more choices than are selected. */
+/**
+ * Selects new choices in each modifier group that lacks required ones. The new choices replace the group's previous
+ * ones.
+ */
 export function addMissingChoices(products: MenuProducts, food: Food): Food {
   const product = products[food.productId];
   if (!product) return food;
   const { modifierGroups = [], childItems } = food;
-  // Also find required groups that `food` omits. Otherwise, the back end would use their default choices, and accept
-  // even sold-out ones.
+  // Also find required groups that `food` omits. Otherwise, the back end wouldn't notice if their default choices are
+  // sold out.
   const lacking = (product.modifiers ?? []).flatMap(({ productGroupId, minQuantity = 0, modifierItems = [] }) => {
     const { modifiers = [] } = modifierGroups.find(({ productId }) => productId === productGroupId) ?? {};
     const needed = Math.max(

@@ -39,8 +39,8 @@ export function planEvent(products: MenuProducts, dishes: PlannedDish[], random:
     stateChange(`${nameOfProduct(productId)} now costs ${price}`, ({ sandbox }) =>
       sandbox.catalog.setPrice(productId, price),
     ),
-    // Begin the description with a word, not with a number. Otherwise, `npm run compare` would print this step's
-    // differences under the wrong step.
+    // The description becomes a heading in the log. `npm run compare` doesn't recognize headings that begin with a
+    // digit.
     { description: `Time passes: ${minutes} minutes`, run: (app) => moveClock(app, Date.now() + minutes * MINUTE) },
   ]);
 }

@@ -101,7 +101,10 @@ export function planVisit(
     .heldBy(sandbox.accounts.named(backEndBrand, ALEX_EMAIL))
     .filter(({ isRedeemableOnline }) => isRedeemableOnline);
 
-  /** Returns up to two sizes, which the customer selects one after the other on the dish's page. */
+  /**
+   * Returns up to two random sizes of the dish. The simulated customer selects one after the other, to test changing
+   * the size.
+   */
   function pickSizes({ id, relatedProducts = [] }: MenuProduct): string[] {
     if (relatedProducts.length === 0) return [];
     const names = [id, ...relatedProducts].flatMap((size) => menu.sizeGroups[products[size]?.size ?? '']?.name ?? []);
@@ -187,8 +190,8 @@ export function planVisit(
         description: 'Wants it as soon as possible after all',
         async run(app) {
           const isAsapButtonCovered = isCurrentScreen(app, 'BAG_CHANGES');
-          // Close the page that covers the "ASAP" button, so that the press below works. The two compared visits must
-          // order for the same time.
+          // Close the page that covers the "ASAP" button. The visits with and without interruptions are compared, so
+          // both must order ASAP.
           if (comparesInterruptions && isAsapButtonCovered) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },

@@ -18,8 +18,8 @@ const NO_CHOICE =
   /^(back|close|cancel|customize|next|view|share|more options|pickup|delivery|decrease|(add|remove).* favorites)\b|\d \w+ \w+ street/i;
 
 /**
- * True if the route's name looks like a dish's page or list of choices. Some other routes, such as `ORDER_DETAILS`,
- * match, too.
+ * True on a dish's pages, but also on others, such as `ORDER_DETAILS`. Call this after opening a dish, or also check
+ * `asksForChoice`.
  */
 export const mayBeOnDishPage = (app: CustomerApp) => PAGE.test(app.currentRoute()?.name ?? '');
 

@@ -12,7 +12,7 @@ export type Control = {
   element: ReactTestInstance;
 };
 
-/** A text on the screen, or a control. A control's `text` is empty if its texts follow as separate parts. */
+/** A text or a control on the screen. To find a control, use `control.name`, because `text` can be empty. */
 export type ScreenPart = { text: string; control?: Control };
 
 const isHidden = ({ style, ...props }: Record<string, unknown>) =>

@@ -40,11 +40,11 @@ export async function isOrderable(
   if (!locationId) return false;
   const fulfillmentType = isForDelivery ? EOrderOption.DELIVERY : EOrderOption.PICKUP;
   const store = sandbox.catalog.storeOf(SANDBOX_BRAND_IDS[brand], locationId);
-  // Return false if no ASAP order is possible. Some brands' apps then don't accept orders for later either.
+  // Return false if no ASAP order is possible. The app may then also block orders for later, which isn't a bug.
   const soonest = sandbox.timeSlots.soonest(SANDBOX_BRAND_IDS[brand], store, fulfillmentType);
   if (!soonest) return false;
-  // Return false if there is no time slot right after `soon`. The restaurant is then about to close, and some brands'
-  // apps accept no orders.
+  // Return false if the restaurant closes within about 20 minutes. The app may then reject orders that the sandbox
+  // accepts.
   const soon = Math.max(soonest, Date.now() + 20 * MINUTE);
   const isNextSlot = (time: number) => time > soon && time <= soon + SLOT;
   if (!sandbox.timeSlots.list(store, fulfillmentType).some(isNextSlot)) return false;

@@ -35,8 +35,8 @@ export function typeGuestDetails({ dispatch, slices }: App) {
 }
 
 /**
- * Applies a promo code. The endpoint then adds the code's offer to the bag. ZAQ's real app prevents this with
- * `disablePromoUiBrands`.
+ * Applies a promo code, and adds the code's offer to the bag. For ZAQ, this isn't realistic: when a customer enters a
+ * code there, the app adds no offer.
  */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };
@@ -96,7 +96,8 @@ export function pay({ dispatch }: App, sendOrder: () => unknown) {
   const { runPayment } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/runPayment')>(
     '../src/screens/checkout/payments/order/runPayment',
   );
-  // Call `runPayment`, because it saves a copy of the order. Without this copy, the app can't send the order.
+  // Let `runPayment` call `sendOrder`, because `runPayment` first saves a copy of the order. The app sends only this
+  // copy.
   void dispatch(
     runPayment(
       async () => !!(await sendOrder()),

@@ -1,4 +1,7 @@
-/** Returns the crash reports of components and listeners that threw an error, and forgets these reports. */
+/**
+ * Returns the crash reports about errors in React components and Redux listeners. The next call returns only newer
+ * reports.
+ */
 export function takeCrashReports(): string[] {
   const calls = globalThis.serviceCalls ?? [];
   const crashes = calls.filter(

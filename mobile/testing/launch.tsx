@@ -53,7 +53,10 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
   await until(select.persist.rehydrated);
 
   return {
-    /** The copy of `@corvane/core` that this run uses. Each run loads the app's modules again. */
+    /**
+     * The running app's copy of `@corvane/core`. If a test imports the package instead, it gets another copy, with its
+     * own state.
+     */
     core,
     store,
     dispatch,

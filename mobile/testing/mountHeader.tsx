@@ -25,9 +25,7 @@ const loadModules = () => ({
 });
 
 type Visit = {
-  /**
-   * The name of the tab whose header is rendered. In "BAG_STACK", the notice about a closed restaurant looks different.
-   */
+  /** The name of the tab whose header is rendered, such as "BAG_STACK". */
   host?: string;
   /** A hook that returns the header's options. By default, the tabs' main header is rendered. */
   useOptions?: () => StackNavigationOptions;

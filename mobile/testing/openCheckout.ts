@@ -34,7 +34,6 @@ export const openCheckout = ({ isDelivery, arrange, ...visit }: CheckoutVisit = 
 
 type Element = ReturnType<typeof screen.getByText>;
 
-/** Returns the text of an element, including the texts inside it. */
 export const textOf = (node: Element | string): string =>
   typeof node === 'string' ? node : node.children.map(textOf).join('');
 

@@ -14,10 +14,7 @@ type PaidOrder = { payments: { type: string; details?: object }[] };
 
 type CheckoutVisit = AppOptions & { burgers?: number; arrange?: (app: App) => unknown };
 
-/**
- * Opens checkout with burgers in the bag, by default as the sample customer Alex. Unlike `openCheckout`, also selects
- * "Drive-Thru" for signed-in customers of Nobix, because they must choose a pickup option.
- */
+/** Opens checkout with burgers in the bag. By default, the sample customer Alex is signed in. */
 export async function openCheckoutToPay({ burgers = 1, arrange, ...visit }: CheckoutVisit) {
   const { brand = 'Mervos', signedIn = true } = visit;
   const app = await openScreen(
@@ -33,6 +30,7 @@ export async function openCheckoutToPay({ burgers = 1, arrange, ...visit }: Chec
       },
     },
   );
+  // Choose a pickup option. Nobix requires one from signed-in customers, but doesn't offer this choice to guests.
   if (brand === 'Nobix' && signedIn) await app.press('Drive-Thru');
   return app;
 }

@@ -1,8 +1,8 @@
 import { createContext, runInContext } from 'node:vm';
 
 /**
- * Simulates a hostile page that wants to steal the app's scripts. It replaces JavaScript's built-in functions, and
- * reads the code that calls them.
+ * Simulates a hostile page that wants to steal the app's scripts. It replaces JavaScript's built-in functions. The
+ * replacements try to read the source code of the function that calls them (`listener.caller`).
  */
 const REPLACE_ALL = `
   var read = [];

@@ -15,7 +15,7 @@ import type { App } from './startApp';
 
 const ROUTE_NAMES = [...new Set(Object.values(routes).flatMap((names) => Object.values(names).map(String)))];
 
-/** The name of the empty screen behind the rendered one. */
+/** The name of an empty screen behind the test screen. The tested code can go back to this screen. */
 export const FIRST_SCREEN = 'FIRST';
 
 /**

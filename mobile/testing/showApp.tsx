@@ -51,14 +51,15 @@ export async function showApp<SomeRun extends LaunchedApp>(run: SomeRun, { withO
   };
 }
 
-/** Starts and renders the app at the beginning of a test. Skips the onboarding. */
+/**
+ * Starts the app for a new customer, but skips the onboarding. Renders the app before it loads any data, so that tests
+ * can check its first requests. `startApp` would load the data first.
+ */
 export async function coldStart(brand: Brand, before?: (sandbox: Sandbox) => void, keys?: Record<string, string>) {
   runClockFrom(NOON);
   // Delete the consent record that each test starts with, because a new customer has none.
   phone.keyValues.clear();
   const sandbox = await startSandbox({ now: NOON });
   before?.(sandbox);
-  // Don't use `startApp`, because it sends the first requests itself. Tests must see the requests that the rendered app
-  // sends.
   return { ...(await showApp(await relaunch(brand, keys))), sandbox };
 }

@@ -70,7 +70,7 @@ export async function openSignOutPage(findAddress: () => Promise<string>): Promi
   // customer to allow it.
   const canOpen = navigator.onLine && navigator.userActivation?.isActive !== false;
   const page = canOpen && openWindow();
-  // Without this page, the provider's session stays open. That is acceptable, because each sign-in asks for the
+  // If no window was opened, the provider's session stays open. That is acceptable, because each sign-in asks for the
   // password.
   if (page) await visit(page, findAddress, SIGN_OUT_LIMIT_MS);
 }

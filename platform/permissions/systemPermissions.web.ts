@@ -13,8 +13,8 @@ async function readCamera(): Promise<PermissionStatus> {
 }
 
 /**
- * The result of the latest request for the location. False if the customer has refused, or if the browser has found no
- * position. Needed because Safari up to version 18 doesn't report a granted permission.
+ * True if the latest request for the location permission was granted. `checkLocation` needs this value, because Safari
+ * up to version 18 doesn't report a granted permission.
  */
 let hasGivenPosition = false;
 

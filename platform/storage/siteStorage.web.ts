@@ -82,8 +82,8 @@ const tab = open('sessionStorage');
 /** This brand's entries in `sessionStorage`, which belong to this tab. */
 export const tabStorage = ofBrand(withMemory(tab));
 /**
- * Lists this brand's keys in `sessionStorage`. For the brand opened first, `keyPrefix` is empty, so this also lists
- * other brands' keys. Don't delete every listed key.
+ * Lists the keys in `sessionStorage` that can belong to this brand. Don't delete all of them: if `keyPrefix` is empty,
+ * other brands' keys are listed, too.
  */
 export const tabStorageKeys = () =>
   Object.keys(tab).flatMap((key) => (key.startsWith(keyPrefix) ? key.slice(keyPrefix.length) : []));

@@ -190,7 +190,7 @@ export const RESPONSE_FILTERS: Record<string, FieldFilter> = {
   'GET /order/next-available-timeslot': only('time'),
 
   'POST /order/submit': order,
-  // Remove the amounts and the ordered dishes, because the app takes them from the response to `POST /bag/tally`.
+  // Remove the amounts and dishes from the response to `submit-v4`. The app uses those from `POST /bag/tally` instead.
   'POST /order/submit-v4': only('orderId orderStatus', { fulfillment: only({ timeRange: only('startTime') }) }),
   'POST /order/status': only('orderStatus orderId idempotentId', keepIfTrue('isOrderExists')),
   'GET /order/history': (value) => orders(value) ?? only('page totalPages totalElements', { orders })(value),

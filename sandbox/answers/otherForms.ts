@@ -1,5 +1,6 @@
 /**
- * Returns the new value of a field, or `undefined` to omit the field. `record` is the object that contains the field.
+ * Changes a field in the sandbox's responses. Returns the new value, or `undefined` to omit the field. `record` is the
+ * object that contains the field.
  */
 type Write = (value: unknown, record: Record<string, unknown>) => unknown;
 
@@ -65,8 +66,8 @@ const withoutIds: Write = (value) =>
 /** Adds a topping that is missing from the menu's `products`, to test how the app handles an unknown product. */
 const withUnknownTopping = mapIfList((group) => {
   const toppings = Object(group.modifierItems);
-  // Don't add the topping to an empty group. The group may require a choice, and customers can't choose an unknown
-  // topping.
+  // Leave empty groups empty, so that the app ignores them. Otherwise, it could require a choice, but customers can't
+  // choose an unknown topping.
   return toppings.length > 0 ? { ...group, modifierItems: [...toppings, { modifierProductId: 1, price: 1 }] } : group;
 });
 
@@ -148,8 +149,8 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /customer/account/preferences', 'customerFavLabel', () => 7],
   ['', 'caloriesLegal', asPlainText],
 
-  // Omit the hours of all services except happy hour. The app must then use the restaurant's opening hours. But on a
-  // holiday without hours, the restaurant is closed.
+  // Omit the hours of services such as pickup. The app must then use the restaurant's opening hours. Keep the hours of
+  // happy hour, because they differ from the opening hours.
   ['', 'hours', (hours, { serviceType }) => (serviceType === 'HAPPY_HOUR' ? hours : undefined)],
   ['GET /menu/products', 'displayName parentName categoryName description name', asHtml],
   ['GET /menu/products', 'calories', withUnit('Cal')],

@@ -17,8 +17,8 @@ const SPELLINGS = {
    */
   smallNumbers: (id: string) => hashOf(id, 7),
   /**
-   * Ids such as "TEXAS-ROSEBURG-FRIES". The "RG" in ROSEBURG is a trap: it looks like "-RG", which marks a regular
-   * sauce.
+   * Ids such as "TEXAS-ROSEBURG-HONEY-EMBER-OS", a sauce on the side. They reveal app code that finds the "RG" in
+   * ROSEBURG, and takes it for the ending "-RG" (regular amount).
    */
   capitalWords: (id: string) => `TEXAS-ROSEBURG-${id.toUpperCase()}`,
 };
@@ -35,14 +35,15 @@ const MUST_STAY = ['none', 'favorites', 'custom'];
 const ID = /^[^A-Z]+(-(RG|OS|EX))?$/;
 
 /**
- * Maps converted ids to the sandbox's own ids. Stores numeric ids as strings, because the app's URLs contain them as
- * strings.
+ * Maps converted ids to the sandbox's own ids. The keys are strings, because numeric ids in the URLs of requests arrive
+ * as strings.
  */
 const ownIds = new Map<string, string>();
 const sentIds = new Map<string, string>();
 
 /**
- * Converts a sandbox id to the changed id that the sandbox has sent to the app instead. Returns other values unchanged.
+ * Returns the id that the app has received for this sandbox id, if a test has changed the ids' format. Returns other
+ * values unchanged.
  */
 export const sentIdOf = (id: unknown): unknown => sentIds.get(String(id)) ?? id;
 
@@ -55,7 +56,8 @@ export const originalIdOf = (sent: unknown): unknown => ownIds.get(String(sent))
 export function createIdChanges(spelling: IdFormat): ResponseChange[] {
   function spell(id: string): string | number {
     if (!ID.test(id) || MUST_STAY.includes(id)) return id;
-    // Keep the digits of ids such as '1001'. The formats with numeric ids send 1001, but `capitalWords` sends '1001'.
+    // Ids such as '1001' are already numeric, so keep their digits. `longNumbers` and `smallNumbers` send them as
+    // numbers instead of strings.
     if (/^\d+$/.test(id)) return spelling === 'capitalWords' ? id : Number(id);
     const sent = SPELLINGS[spelling](id);
     ownIds.set(String(sent), id);

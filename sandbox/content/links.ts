@@ -17,5 +17,8 @@ export const MENU = linkToTab('MENU_STACK', { screen: 'MENU' });
 /** Returns the URL of one of the sandbox's web pages for this brand. `page` is the page's name, such as 'promos'. */
 export const pageUrl = (url: string, brand: Brand, page: string) => `${url}/pages/${brand.toLowerCase()}/${page}`;
 
-/** Returns a deep link, a URL that opens a screen of the app. `url` is the URL of the sandbox. */
+/**
+ * Returns a deep link, which opens a page of the app, such as 'menu'. The app accepts deep links with the sandbox's
+ * host.
+ */
 export const appLink = (url: string, path: string) => `${url}/${path}`;

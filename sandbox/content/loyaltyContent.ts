@@ -56,8 +56,8 @@ const EXPERIENCES: [ExperienceBlockType, string, Point][] = [
 ];
 
 /**
- * Returns the texts and pictures of ZAQ's loyalty program. Adds the messages from `CAMPAIGNS` whose ids are in
- * `campaigns`.
+ * Returns the texts and pictures of ZAQ's loyalty program. Includes a message from `CAMPAIGNS` only if `campaigns`
+ * contains its id, such as 'post-launch-guest'.
  */
 export function loyaltyContent(picture: GetPictureUrl, promotionsUrl: string, campaigns: string[]): AssembledContent {
   const itemsOf = (points: Point[]): BenefitItem[] =>

@@ -2,7 +2,8 @@ import { createDecipheriv, createHash } from 'node:crypto';
 import { Refusal } from '../http/Refusal';
 
 /**
- * The app encrypts a customer's name with this passphrase (`CRYPTO_KEY`) before it asks whether the name is allowed.
+ * Must equal the app's build value `CRYPTO_KEY`. The app encrypts customers' names with this value before it sends them
+ * to this check.
  */
 const PASSPHRASE = 'sandbox';
 

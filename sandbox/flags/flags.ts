@@ -38,7 +38,10 @@ export function createFlags(catalog: Catalog) {
         throw new Refusal(404, 'NOT_FOUND', `No example of ${flag}`);
       tried.add(flag);
     },
-    /** Inverts this brand's remote flags (`REMOTE_FLAGS` and `useV3`), and gives all brands the inverted values. */
+    /**
+     * Inverts this brand's remote flags (`REMOTE_FLAGS` and `useV3`). The other brands then get the same values,
+     * because all brands share `remoteConfig`.
+     */
     invertRemoteConfig(brand: Brand): void {
       const present = this.remoteConfigOf(brand);
       for (const name of [...REMOTE_FLAGS, 'useV3']) remoteConfig[name] = !present[name];

@@ -28,8 +28,8 @@ const EVERY_BRAND: RemoteConfig = {
 /** The sample remote configuration of each brand: settings that switch features of the app on or off. */
 export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
   MERVOS: EVERY_BRAND,
-  // Customers of ZAQ and Nobix can order for later even if `showFutureOrder` is off. Only Mervos' customers need this
-  // flag.
+  // Customers of ZAQ and Nobix can order for later without `showFutureOrder`. At ZAQ, this flag would only add "Ready
+  // in 15 minutes" to the label "ASAP".
   ZAQ: { ...EVERY_BRAND, showFutureOrder: false, showTorchinRewardsMember: true },
   NOBIX: { ...EVERY_BRAND, showFutureOrder: false, showFeaturedDeals: true },
 };
@@ -46,7 +46,8 @@ const EVERY_BRAND_EXPERIMENTS: Experiments = {
   // Turns on the consent banner and the cookie preferences.
   ketch_consent_flag: flagWith('ketch_consent_enabled'),
   enable_delivery_flag: flagWith('enable_delivery_variable'),
-  // Lets the app forget the selected restaurant after an order. If this flag is off, the next one has no effect.
+  // Lets the app forget the selected restaurant after an order. `location_data_expiry_interval` has no effect without
+  // this flag.
   enable_clear_location_data: flagWith('enable_clear_location_data_variable'),
   // If the customer is away for this many seconds, the app forgets the restaurant and the bag. Without this flag, the
   // app keeps both, however long the customer is away.

@@ -55,8 +55,8 @@ const fault = z.strictObject({
 });
 
 /**
- * Returns schemas for the arguments of the functions that testers can call from a shell. The key `clock/set` stands for
- * `sandbox.clock.set`.
+ * Returns schemas for the arguments of the sandbox's controls: functions that testers can call from a shell. The key
+ * `clock/set` stands for `sandbox.clock.set`.
  */
 export const controlSchemas = (
   { catalog }: World,

@@ -25,18 +25,15 @@ export type OfferRow = {
   /** How many items are discounted if the customer buys the products in `buy`. By default 1. */
   get?: number;
   /**
-   * How many units the customer buys together: 2 for "Two for $5". Then `value` is 5. At Mervos, `value` is 2.5, the
-   * price of one unit.
+   * How many units the customer buys together: 2 for "Two for $5". At Mervos, `value` is the price of one unit: 2.5. At
+   * other brands, `value` is the price of both units: 5.
    */
   together?: number;
   /** The largest number of units that get the discount. */
   upTo?: number;
   /** The offer only applies if the food in the order costs at least this much, in dollars. */
   minimum?: number;
-  /**
-   * If true, the customer must also buy something besides the discounted items. The discounted items don't count toward
-   * `minimum`.
-   */
+  /** If true, the customer must also buy an item without this discount. Only such items then count toward `minimum`. */
   needsPurchase?: boolean;
   /** The number of days until the offer ends, by default 30. With a negative number, the offer has already ended. */
   days?: number | 'endless';

@@ -125,8 +125,8 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
         const orderId = String(450_001 + given.length);
         const ids = { orderId, confirmationNumber: orderId, idempotentId: `${account.id}-${orderId}` };
         const record = { ...standard, ...ids, ...changes, fulfillment: { ...standard.fulfillment, ...fulfillment } };
-        // If a test sets only `displayStatus`, responses contain no `orderStatus`. The app must then use
-        // `displayStatus`.
+        // Set both fields, even if `orderStatus` is `undefined`. Otherwise, the order history would also contain the
+        // status that the sandbox calculates.
         const sentStatus = displayStatus ? { orderStatus, displayStatus } : undefined;
         given.push({ record, finalStatus: orderStatus, sentStatus, placedAt: kitchenTime() });
         return record.orderId;

@@ -7,7 +7,6 @@ import { type Cents, sum, toCents, toPriceText } from '../money';
 import type { World } from '../world';
 import type { GiftCard } from './giftCards';
 
-/** The schema of an amount in dollars, with at most two decimals. */
 export const dollarsSchema = z.number().nonnegative().multipleOf(0.01);
 
 const text = z.string().optional();

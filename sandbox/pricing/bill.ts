@@ -103,7 +103,7 @@ export function billFor(
   const fees = feesFor(brand, store, option);
   const records = discountRecords(brand, discounts, fees);
   const total = subTotal - savingOf(records) + tax + sum(fees, ({ amount }) => toCents(amount));
-  // Like ZAQ's servers, omit `discounts` if the bag has offers, but none reduces the price.
+  // If a ZAQ bag's offers don't reduce the price, omit `discounts`, as ZAQ's servers do.
   const isSilent = brand === 'ZAQ' && records.length > 0 && savingOf(records) === 0;
   return {
     items: lines.map(({ shown }) => shown),

@@ -28,7 +28,7 @@ export type MenuPricedLine = {
   basePrice: Cents;
   /** The items of a combo, with their prices in this combo. */
   parts: { productId: string; price: Cents }[];
-  /** The full price of one unit, including its modifiers. For a combo, this also includes the combo's items. */
+  /** The price of one unit, including all modifiers. For a combo, this is the price of the whole meal. */
   unitTotal: Cents;
   /** The discount of a promotion or happy hour, which is already subtracted from `basePrice`. */
   markdown: Cents;
@@ -44,8 +44,8 @@ const choicesOf = ({ products }: ChildSlot) => products.flatMap((entry) => entry
  */
 function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifier[]): number {
   if (!chosen) return sum(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);
-  // An ingredient's own `modifierItems` are its amounts, such as "extra onions". Like the app, don't count them if the
-  // ingredient has a default quantity. Otherwise, the sandbox could reject selections that the app allows.
+  // Like the app, don't count "extra onions" if the onions have a default quantity. Otherwise, the sandbox could reject
+  // this choice.
   const uncounted = modifierItems.flatMap((item) => (item.defaultQuantity ? (item.modifierItems ?? []) : []));
   return sum(chosen, ({ productId, quantity }) =>
     uncounted.some(({ modifierProductId }) => modifierProductId === productId) ? 0 : quantity,
@@ -97,8 +97,8 @@ export function priceFromMenu(
   store: StoreInfo,
   time: number,
   /**
-   * If true, accepts more units of a modifier than its maximum. The app doesn't know most of these maximums after
-   * `answers.setOther(true)`.
+   * If true, accepts more units of a modifier than its maximum. Needed after `answers.setOther(true)`: the app then
+   * receives a menu without most of these maximums, so it can't check them.
    */
   ignoresModifierLimits = false,
 ) {

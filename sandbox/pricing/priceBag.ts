@@ -97,8 +97,8 @@ function requestedOffers(world: World, shopper: Shopper, findUsable: FindUsable,
 }
 
 /**
- * Returns the customer's promo code, or an offer that saves more. Stores this offer for later pricing requests, because
- * the app doesn't send it.
+ * Returns the customer's promo code, or an offer that saves more. Stores this offer, because later pricing requests may
+ * name no discount.
  */
 function codeOrBetterOffer(
   world: World,
@@ -128,8 +128,8 @@ const savesOn =
     discounts?.some(({ code, amount }) => code === userOfferId && amount);
 
 /**
- * Returns the customer's ZAQ certificates that reduce the bag's price. The sandbox applies them automatically, because
- * ZAQ's app doesn't send them.
+ * Returns the customer's ZAQ certificates that reduce the bag's price. The sandbox finds them itself, because ZAQ's app
+ * doesn't send them.
  */
 function fittingCertificates(world: World, { brand, account }: Shopper, billWith: (offers: Offer[]) => Bill): Offer[] {
   const held = brand === 'ZAQ' && account ? world.certificates.offersOf(account) : [];

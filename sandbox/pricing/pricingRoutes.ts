@@ -69,15 +69,16 @@ function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<
     discountedPrice: toPriceText(subTotal - sum([...amounts.values()], Number)),
   });
 
-  // For Nobix, return each portion separately. A portion contains the units of a bag line with the same discount. So
-  // several `items` can have the same `lineItemId`.
+  // Like Nobix's servers, split a bag line if only some of its units are discounted. All parts have the same
+  // `lineItemId`.
   if (brand === 'NOBIX') return { ...totals(subTotalOf(lines)), items: portions.map(discountLine) };
 
   const items = lines.map((line) => {
     const portion = portions.find((candidate) => candidate.line === line && candidate.offer);
     return { ...discountLine(portion ?? { line, quantity: 0, saving: 0, partIds: [] }), quantity: line.quantity };
   });
-  // Use regular prices, like the app's own subtotal. If the subtotals differ, the app requests the discount again.
+  // Add `markdown` back, because Mervos's app expects a subtotal without happy-hour discounts. Otherwise, the app
+  // requests the discount again when the bag opens.
   const subTotalAtRegularPrices = subTotalOf(lines) + sum(lines, ({ markdown, quantity }) => markdown * quantity);
   return { ...totals(subTotalAtRegularPrices), items };
 }

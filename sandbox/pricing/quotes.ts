@@ -33,7 +33,8 @@ const dealsNamedBy = ({ discounts }: SentBag) => discounts?.discountDetails?.map
 
 function hasSameDeals({ bag, deals }: Quote, order: SentBag): boolean {
   const named = dealsNamedBy(order);
-  // Require only deals that the bag listed. The sandbox may have added others, such as ZAQ's certificates.
+  // The order must list the requested deals that reduced the price. Deals that the sandbox has added itself may be
+  // missing.
   const wanted = dealsNamedBy(bag).filter((code) => deals.includes(code));
   return named.every((code) => deals.includes(code)) && wanted.every((code) => named.includes(code));
 }

@@ -33,7 +33,7 @@ const defaultStyles = defineStyles({
 export interface PromotionBadgeProps extends AccessibilityPropsWithTestID {
   text?: string;
   badgeColor?: ColorToken;
-  /** Adds the theme's `basePromoStyles` to the badge's styles. */
+  /** True for badges such as "New", which have extra styles in the theme (`basePromoStyles`). */
   isPromo?: boolean;
   containerStyle?: AnyStyle;
   textStyle?: AnyStyle;

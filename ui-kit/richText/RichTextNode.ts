@@ -1,6 +1,6 @@
 /**
- * The node types that `ContentfulRichText` treats specially. The text of other types, such as headings, is still
- * rendered.
+ * Some node types of a rich text document. `ContentfulRichText` also renders the text of others, such as headings and
+ * lists.
  */
 export enum ERichTextNodeTypes {
   DOCUMENT = 'document',

@@ -50,7 +50,7 @@ export const BannerSubheader = createTypography('BannerSubheader');
  */
 export const UniversalSubheader4 = createTypography('UniversalSubheader4');
 /**
- * A bold subheading, smaller than `UniversalSubheader4`, for example the title of an error message. The name is
+ * A bold subheading, for example the title of an error message. By default, it looks like `Subheader1`. The name is
  * historical.
  */
 export const UniversalSubheader5 = createTypography('UniversalSubheader5');

@@ -45,11 +45,11 @@ const clearingSteps = ({ dispatch, getState }: StoreAccess, { config }: AuthServ
   () => [clearFulfilledOrders(), clearAllOrders(), clearFavoriteItems()].map(dispatch),
   () => config.shouldClearOffersFromBagOnLogout && dispatch(clearOffersFromBagAction()),
   () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
-  // Forget the customer's choice about notifications, so that the app can ask the next customer.
   () => {
-    // But if notifications are turned off in the app, keep this choice. Otherwise, if the phone still allows them, the
-    // next sign-in turns them on without asking.
+    // If notifications are turned off in the app, keep this setting. Otherwise, the next sign-in turns notifications on
+    // if the phone allows them.
     const isOff = selectUser.pushState(stateOf({ getState })) === EPushState.DISABLED;
+    // Delete the notification setting, so that the app can ask the next customer for the permission.
     return config.shouldSetPushStateOnLogout && !isOff && dispatch(setPushState(undefined));
   },
   () => dispatch(saveState()),
@@ -75,8 +75,8 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
  * provider's browser session, which iOS doesn't keep.
  */
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
-  // Call `clearSession` before any `await`, or browsers could block its sign-out window. In browsers, `isAndroid` is
-  // usually true.
+  // The web app usually imitates Android, so browsers also run this line. Call `clearSession` before any `await`, or
+  // the browser could block the sign-out window.
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([

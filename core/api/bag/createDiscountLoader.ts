@@ -49,20 +49,20 @@ const discountInputsOf = ({ bag, userData }: RootState) => [
 const unmarkedLines = ({ bag }: RootState) =>
   bag.items.filter(({ lineItemId }) => !bag.itemsIdsToRemove.includes(lineItemId));
 
-/** Returns by how much a promotion lowers the price of a combo's line. For other products, returns 0. */
+/** Returns how much a promotion saves on a line that is a combo. For other lines, returns 0. */
 function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): number {
   const combo = requested.find(({ lineItemId, childItems }) => lineItemId === line.lineItemId && childItems?.length);
   // Return 0 if the product isn't a combo. Its price in `requested` already includes the promotion, so don't subtract
   // the promotion again.
   if (!combo) return 0;
-  // For a combo, the request contains the regular price. The response's `price` can be promotional.
+  // The request (`combo`) contains a combo's regular price. The price in the response (`line`) can be promotional.
   const regularPrice = unitPriceOf(combo);
   return Math.max(0, regularPrice - (unitPriceOf(line) || regularPrice)) * line.quantity;
 }
 
 /**
- * Adds the prices before and after the discount (`subTotal`, `discountedPrice`). Needed if the response contains the
- * discounted lines, but not these prices.
+ * Calculates the bag's totals (`subTotal`, `discountedPrice`) if the response lacks them, but contains discounted
+ * lines.
  */
 function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, isOnWholeOrder = false): BagDiscount {
   const promotions = sumOf(discount.items, (line) => promotionOn(line, body.order.items));

@@ -28,7 +28,9 @@ export type TallyArgs = {
   nextAvailableTimeslotEnabled?: boolean;
   /** If true, the result contains only the discounts that the back end has applied. */
   shouldFilterDiscountsBySuccess?: boolean;
-  /** Not used by the app, but a part of the core's public API. */
+  /**
+   * Copied to the error's `meta` if the price request fails. Unused in the app, but a part of the core's public API.
+   */
   isLocationChange?: boolean;
 };
 

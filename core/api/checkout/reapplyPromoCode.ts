@@ -38,8 +38,8 @@ export async function reapplyPromoCode(call: Call, { endpoints }: BagApi, config
   if (!error) return;
   const failure = asCallError(error);
   if (isPromoCodeAlreadyApplied(failure)) return void call.dispatch(guestPromoCodeConfirmed());
-  // If the request failed without a rejection, such as after a lost connection, throw an error. The promo code stays in
-  // the bag, and the next price request applies it again.
+  // After a failure such as a lost connection, throw an error. Otherwise, the caller would request a price without the
+  // discount.
   if (!isRejection(failure)) throw new CallFailure(unsentErrorDueTo(failure, ECustomErrorMessage.PROMO_CODE_API_ERROR));
   call.dispatch(guestPromoCodeRejected(failure));
 }

@@ -12,10 +12,7 @@ const loadedValues = new Promise<RemoteConfigValues>((resolve) => {
  */
 export const callFirebaseResolver = (values: RemoteConfigValues = {}): void => resolveValues(values);
 
-/**
- * Reads the remote flag `useV3`, which helps to decide the API version. To read another remote flag, use
- * `core/select/remoteConfig`.
- */
+/** Reads only the remote flag `useV3`. To read another remote flag, use `core/select/remoteConfig`. */
 export const RemoteConfigService = {
   /**
    * Resolves with true if requests may use version 3 of the API. Waits until the remote config has loaded or failed to

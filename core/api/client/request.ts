@@ -41,8 +41,8 @@ export type ApiRequest = {
    */
   mustNotRetry?: boolean;
   /**
-   * If true, the request isn't sent after a sign-out. Without a token, the back end would treat the customer as a
-   * guest.
+   * If true, the request isn't sent when the customer is signed out. Otherwise, a member's order could be placed as a
+   * guest's order.
    */
   requiresSignIn?: boolean;
   /** If true, the status 304 counts as a success without a body. */

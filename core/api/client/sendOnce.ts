@@ -34,11 +34,14 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
    *   also have changed the balance.
    */
   findResult: (before?: Balance, isEarlierAttempt?: boolean) => Promise<Result | undefined>;
-  /** True if the back end accepts the same purchase twice. Without `readBalance`, this flag has no effect. */
+  /**
+   * True if the back end accepts the same purchase twice. If so, the next attempt after an unclear outcome first checks
+   * whether the purchase has succeeded.
+   */
   allowsDuplicates?: boolean;
   /**
-   * True if `findResult` may find an older result, such as a gift card that was already saved. Then `sendOnce` doesn't
-   * call `findResult` after a rejection.
+   * True if the result may exist even before the request, such as a saved gift card. If the back end rejects the
+   * request, `sendOnce` doesn't take this result for a success.
    */
   existedBefore?: boolean;
 };
@@ -53,8 +56,8 @@ const runningOperations = new Map<string, Promise<unknown>>();
  * Why the app doesn't know for certain whether an operation has succeeded.
  *
  * - `unchecked`: `findResult` threw an error.
- * - `rejectedUnchecked`: `findResult` threw an error, too. But each attempt was rejected, so the operation has probably
- *   failed.
+ * - `rejectedUnchecked`: `findResult` threw an error, too. But the back end has rejected each request, so the operation
+ *   has probably failed.
  * - `notFound`: `findResult` found no result, but the back end may still be working on the request.
  */
 type UncertaintyReason = 'unchecked' | 'rejectedUnchecked' | 'notFound';
@@ -110,8 +113,8 @@ const checkForResult = <ResponseBody, Result, Balance>(
   );
 
 /**
- * Resolves with an earlier attempt's result, or with `undefined` if a new attempt is allowed. Throws if `findResult`
- * throws and the earlier attempt may have succeeded.
+ * Resolves with an earlier attempt's result, or with `undefined` if a new attempt is allowed. Throws if the earlier
+ * attempt may have succeeded, but the app can't check this.
  */
 async function findEarlierResult<ResponseBody, Result, Balance>(
   { reason, before }: Uncertainty,
@@ -152,7 +155,8 @@ async function attempt<ResponseBody, Result, Balance>(
   const { data, error } = await call.send<ResponseBody | null>(request);
   if (error && failureKind(error) === 'unsent') throw new CallFailure(error);
   const result = error ? undefined : resultOf(data);
-  // Don't accept a `result` of 0. After a gift card's top-up, `result` is the balance, which can't be 0.
+  // Don't return a balance of 0 after a gift card's top-up, because it must be wrong. The code below then requests the
+  // balance again.
   if (result) return { result };
 
   const rejection = error && isRejectedOrBlocked(error) ? new CallFailure(error) : undefined;

@@ -98,8 +98,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         if (!failedWithoutResponse(error)) outages.set(context.endpoint, Date.now());
         return outcome;
       }
-      // On Android, `pause` can last until the customer returns to the app. A GET can wait so long, but a payment's
-      // POST can't.
+      // If the customer presses pay and locks the phone, the payment's POST must continue. On Android, `pause` wouldn't
+      // end until the customer returns.
       await (isGet(request) ? pause : pauseWhileOpen)(wait);
       if (context.signal.aborted) return outcome;
     }

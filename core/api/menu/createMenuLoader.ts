@@ -83,8 +83,8 @@ export function createMenuLoader(config: CoreConfig) {
     const sellableProducts = withoutUnknownToppings(menu);
     const products = includeAutoDiscounts ? withAutoDiscounts(sellableProducts, call.state()) : sellableProducts;
     call.dispatch(setNewMenuUnavailableProducts({ products: sellableProducts }));
-    // If the images failed to load, forget the menu's ETag. Otherwise, the next load would skip the images if the menu
-    // hasn't changed.
+    // Store the menu's ETag only if the images have loaded, too. With this ETag, the next load would request no images
+    // for an unchanged menu.
     lastLoad = newImages.error ? { locationId, missingImagesSince: imagesSince } : { locationId, etag };
     const images = { ...(imagesSince ? storedImages : undefined), ...newImages.data };
     return { ...menu, products, images, loadedAt: new Date() };

@@ -9,7 +9,7 @@ import { type Call, CallFailure } from '../client/call';
 /** The customer's arrival at a parking space ("stall"). `timestamp` is an ISO string in the phone's time zone. */
 export type OrderCheckInArgs = Pick<OrderCheckIn, 'orderId' | 'stallNumber'> & { timestamp: string };
 
-/** Finds an order in the customer's list of orders. `orderId` is its confirmation number. */
+/** Finds the order with this id in the customer's list. `confirmationNumber` contains the order's id. */
 export const findListedOrder = (state: RootState, orderId: string): OrderRecord | undefined =>
   selectOrder.list(state).find(({ confirmationNumber }) => confirmationNumber === orderId);
 
@@ -41,7 +41,7 @@ export async function checkInAtStall(
   const request = { url: '/visit/checkin', method: 'POST', params, body, isResponseBodyOptional: true } as const;
   const { data, error } = await call.send<object | null>(request);
   if (error) {
-    // The back end may have rejected the check-in because the order was cancelled or collected. So update its status.
+    // After a rejected check-in, load the order's current status. The order may have been cancelled or collected.
     if (!failedWithoutResponse(error)) await readInfo(orderId).catch(() => undefined);
     throw new CallFailure(error);
   }

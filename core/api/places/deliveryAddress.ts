@@ -108,8 +108,8 @@ export async function validateDeliveryAddress(
   const stateCode = parts.stateCode.toUpperCase();
   const country = parts.countryCode.toUpperCase();
   const validationResult = { ...address, placeId, ...place.geometry?.location, stateCode, country };
-  // If the customer has edited the street or state, the selected place's position may be wrong. So treat the address as
-  // undeliverable.
+  // If the street or state was edited, the place's position may not fit the address. So return no `deliveryLocation`:
+  // the address then counts as undeliverable.
   if (!isAddressOfPlace(address, place)) return { validationResult };
 
   const confirmed = {

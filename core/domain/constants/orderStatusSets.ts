@@ -54,7 +54,10 @@ export const orderErrorSetsForVerifyingExistence = {
   errorCodeSet: setOf(EPaymentErrorCode.GENERIC),
 };
 
-/** The error types and error codes that usually mean that the order was rejected. An error must match both sets. */
+/**
+ * If an error's type and code are both listed, the error reports a rejected order. But first check for the vague errors
+ * above, because they match these sets, too.
+ */
 export const orderRejectionSets = {
   typeSet: setOf(...Object.values(PaymentErrorTypes)),
   codeSet: setOf(

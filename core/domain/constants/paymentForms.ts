@@ -2,8 +2,8 @@ import { EOrderOption } from '../enums/orders';
 import { EPaymentTypeInit, EWorkflow, OperationType } from '../enums/payments';
 
 /**
- * The settings of Fiserv's card form for guests in checkout. For members, use `AUTH_CHECKOUT` and the customer's id
- * instead.
+ * The settings of Fiserv's card form for guests in checkout. For signed-in customers, set `operationType` to
+ * `AUTH_CHECKOUT`, and `customerId` to their id.
  */
 export const defaultFiServPayment = {
   workflow: EWorkflow.STANDARD,

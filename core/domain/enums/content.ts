@@ -12,7 +12,7 @@ export enum ECarouselCardButtonLinkType {
   CHANGE_STORE_SHOW_MENU = 'CHANGE_STORE_SHOW_MENU',
 }
 
-/** The kind of link behind a button that explains how to earn points. Not used at present. */
+/** The link type of a button in the texts about earning points. Not used at present. */
 export enum EEarnPointsInfoButtonLinkType {
   NAVIGATION_LINK = 'NAVIGATION_LINK',
 }

@@ -31,8 +31,8 @@ export enum EComboSectionType {
 }
 
 /**
- * Except for `SIDE`, these are values of a product's `productKind`. For the `kind` of a combo's option, use
- * `EProductKinds` (with "s").
+ * Except for `SIDE`, these are some of the values that a product's `productKind` can have. Dishes can have others, such
+ * as "Burger". For the `kind` of a combo's option, use `EProductKinds` (with "s").
  */
 export enum EProductKind {
   PRODUCT = 'PRODUCT',

@@ -25,7 +25,7 @@ export enum RedemptionType {
   NOT_REQUIRED = 'NOT_REQUIRED',
 }
 
-/** Whether a "buy one, get one" offer needs one or all of the products in a list. Not used at present. */
+/** Not used at present, but a part of this package's public API. */
 export enum TOfferBuyGetItemRule {
   ONE_OF = 'ONE_OF',
   ALL_OF = 'ALL_OF',

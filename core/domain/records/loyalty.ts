@@ -110,7 +110,7 @@ export type PointsActivityEntry = {
   certificates?: { certificateNumber: string; title: string }[];
 };
 
-/** Explains how customers can earn points. Written by editors. */
+/** The explanation of how customers can earn points, from the content system (CMS). */
 export type EarnPointsInfo = Record<string, unknown>;
 
 /**

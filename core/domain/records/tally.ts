@@ -91,8 +91,8 @@ export type TipOption = {
 };
 
 /**
- * An amount for topping up a gift card. The option "Other" has no `amount` until the customer types one. Until then,
- * the top-up has the lowest allowed amount.
+ * An option for topping up a gift card. If the customer types no amount for "Other", the app uses the lowest allowed
+ * amount.
  */
 export type ReloadOption = Omit<TipOption, 'amount'> & { amount?: number };
 

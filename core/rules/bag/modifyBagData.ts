@@ -29,8 +29,8 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   });
 
 /**
- * Returns `line`, plus the second line's entries for removed modifiers (quantity 0). Use this when you merge equal
- * lines, because `isItemEqual` ignores these entries.
+ * Returns `line`, plus the other line's removed modifiers (quantity 0). Use this when you merge equal lines, so that
+ * these removals aren't lost.
  */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,

@@ -11,7 +11,7 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     const price = change?.actualPrice;
     if (price === undefined) return line;
     const rejectedPrice = change?.requestedPrice ?? line.price;
-    // Keep an earlier `refusedPrice`. The menu may still contain this price, and the app must not use it again.
+    // Don't replace an earlier `refusedPrice`. Otherwise, the app could take that rejected price from the menu again.
     const refusedPrice = line.refusedPrice ?? rejectedPrice;
     return { ...line, price, priceType: undefined, refusedPrice, namedPrice: price };
   });

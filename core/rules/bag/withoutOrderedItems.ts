@@ -14,8 +14,8 @@ export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyPro
   function isEqualLine(line: BagLine, item: TallyProduct) {
     // Keep lines with an id above `lastSentLineId`. The customer has probably added them after the order.
     const isFromBeforeOrder = line.lineItemId <= lastSentLineId;
-    // But a discount can split an ordered line, such as 101, into the lines 101 and 201. So if the bag contains 101,
-    // also remove an equal line 201.
+    // But if the ordered line is still in the bag, a discount may have split it. Then also remove the second part,
+    // which has a new id.
     const mayBeSecondPart = lines.some((other) => isOrderedLine(other, item));
     return isSameFood(line, item) && (isFromBeforeOrder || mayBeSecondPart);
   }

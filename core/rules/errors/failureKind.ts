@@ -32,8 +32,8 @@ export function failureKind(error: unknown): FailureKind {
   // `isNotPlaced` means that the order certainly wasn't placed. So the call counts as rejected, even with a status such
   // as 500.
   if (fieldAt(error, 'isNotPlaced') || REJECTION_STATUSES.includes(status)) return 'rejected';
-  // Count `CUSTOM_ERROR` as `blocked`, because the app usually creates this error before it sends a request. Then the
-  // back end has changed nothing.
+  // Count `CUSTOM_ERROR` as `blocked`, because it usually means that the back end has changed nothing. For example, the
+  // app throws this error instead of sending an order without a payment.
   const isBlocked = status === 'CUSTOM_ERROR' || (isClientError(status) && status !== REQUEST_TIMEOUT);
   return isBlocked ? 'blocked' : 'unclear';
 }

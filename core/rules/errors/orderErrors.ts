@@ -16,9 +16,10 @@ export const isDuplicateOrder = ({ data }: ApiError): boolean =>
   fieldAt(data, 'data') === EOrderStatuses.DUPLICATE_ORDER;
 
 /**
- * Why an order may have been placed, although its submission failed. Phones and browsers can send a request twice.
+ * Why an order may have been placed, although its submission failed.
  *
- * - `rejected`: The back end has rejected the request, but another copy of it may have placed the order.
+ * - `rejected`: The back end has rejected the request. But phones and browsers can send a request twice, and one copy
+ *   may have succeeded.
  * - `unclear`: The request may have placed the order, or may still arrive.
  * - `duplicate`: The back end already has the order.
  */
@@ -49,7 +50,7 @@ export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefine
   const isKnownReason = orderRejectionSets.codeSet.has(code) && orderRejectionSets.typeSet.has(type);
   if (isKnownReason && !hasVagueCode) return undefined;
   if (NO_ACCESS_STATUSES.includes(error.status)) return 'rejected';
-  // A 500 comes from the back end itself, so the error code decides (`hasVagueCode`).
+  // The back end itself sends a 500, so trust its error code (`hasVagueCode`). Don't count this status as unclear.
   const hasUnclearStatus = kind === 'unclear' && error.status !== INTERNAL_ERROR;
   return hasVagueCode || hasUnclearStatus ? 'unclear' : 'rejected';
 }

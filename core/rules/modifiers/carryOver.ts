@@ -73,7 +73,8 @@ function listChoices(
     productGroupId: originalGroupId,
   };
   const defaults = collectDefaultProductModifiers(group.modifierItems);
-  // Add default modifiers that the selection doesn't list, unless another choice has taken their place.
+  // The selection may lack default modifiers that were sold out. Add them if the group has room, because the customer
+  // hasn't removed them.
   const present = [...modifiers, ...findRemainingDefaults(modifiers, group)];
   const replaced = defaults
     .filter((defaultModifier) => !present.some(isSameModifier(defaultModifier)))
@@ -128,8 +129,8 @@ function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): Selecte
     const quantity = nearestAllowed(modifier.quantity, item, group);
     return { ...modifier, quantity, price: priceOfItem(item) ?? modifier.price };
   });
-  // Copy the customer's options for the default modifiers, such as how spicy a sauce is. The new dish's defaults don't
-  // contain these options.
+  // For modifiers with an unchanged quantity, use the new dish's defaults. But keep the customer's options for these
+  // modifiers, such as a sauce's spiciness.
   const unchanged = findRemainingDefaults(changes, group).map((defaultModifier) => ({
     ...choicesById.get(defaultModifier.productId)?.modifier,
     ...defaultModifier,
@@ -178,8 +179,8 @@ function carryOver(
 }
 
 /**
- * Adds the default modifiers that the customer has removed, with the quantity 0. Otherwise, they could return when the
- * selection is applied to another dish.
+ * Adds an entry with quantity 0 for each default modifier that the customer has removed. Without this entry, another
+ * size of the dish could contain the modifier again.
  */
 const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] =>
   selection.map((chosen) => {

@@ -7,7 +7,10 @@ import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
  * whole group are free of charge.
  */
 export type CollectedModifierItem = FilledModifierItem & { groupFreeQuantity: number };
-/** An amount (intensity) of an ingredient, such as "no onions" or "extra onions". */
+/**
+ * One amount (intensity) of an ingredient, such as "extra onions". On the menu, each amount is a modifier item with its
+ * own id.
+ */
 export type IntensityItem = CollectedModifierItem & { nutritionData?: NutritionData };
 /** A dish's modifiers, sorted into lists such as `base` (fixed parts) and `editable` (all others). */
 export type ModifiersCollection = ReturnType<typeof createModifiersCollection>;

@@ -95,8 +95,8 @@ export const extraStatusByQuantity = (items: Items = [], selection: readonly Sel
   isAnyChosen(items.filter(isExtraSauce), selection);
 
 /**
- * Returns the `wanted` variant of each sauce, such as `extra`. If a sauce lacks this variant, usually returns its
- * regular one.
+ * Returns the sauces to show to the customer. Prefers each sauce's `wanted` variant, such as `extra`, to its regular
+ * one.
  */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
   // `relatedItems` links a sauce's variants. Without these links, adding regular sauces to the `wanted` ones could show

@@ -31,8 +31,8 @@ export function wasCertificateBought(
   if (added.length > 0) {
     return added.some((certificate) => {
       const matchingEntries = now.catalog.filter((entry) => isSameCertificateKind(entry, certificate));
-      // If the catalog lacks this certificate, assume that the purchase has succeeded. Otherwise, a false error message
-      // could make the customer buy twice.
+      // If the new certificate matches no catalog entry, assume that it comes from this purchase. Otherwise, a false
+      // error message could make the customer buy twice.
       return matchingEntries.length === 0 || matchingEntries.some(hasRequestedId);
     });
   }

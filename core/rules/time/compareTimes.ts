@@ -25,7 +25,10 @@ export function isSameInstant(first: OptionalTime, second: OptionalTime, timeZon
 export const isDateElapsed = (date: OptionalTime, timeZone?: string): boolean =>
   !!date && !isTimeBefore(Date.now(), date, timeZone);
 
-/** True for `ASAP` and times in the future. Also true for the time `previouslySelected`, even if it has passed. */
+/**
+ * True for `ASAP` and times in the future. To let customers keep a chosen time that has passed, pass it as
+ * `previouslySelected`.
+ */
 export function isTimeStillAvailable(time: OptionalTime, timeZone?: string, previouslySelected?: OptionalTime) {
   return isSameInstant(time, previouslySelected, timeZone) || time === ASAP || isTimeBefore(Date.now(), time, timeZone);
 }
@@ -33,7 +36,8 @@ export function isTimeStillAvailable(time: OptionalTime, timeZone?: string, prev
 /** True if the date is before today in this time zone. Also true if the date is invalid or the time zone is missing. */
 export function isDateInPastForTimezone(date?: string | number | null, timeZone?: string): boolean {
   if (!date || !timeZone) return true;
-  // Drop the time of day, so that a conversion from UTC can't change the date.
+  // Drop the time of day, so that "2024-05-01T00:30:00Z" means May 1 in every time zone. Otherwise, it would mean April
+  // 30 in Chicago.
   const day = inZone(typeof date === 'string' ? date.replace(/T.*/, '') : date, timeZone);
   return !day.isValid || day < inZone(Date.now(), timeZone).startOf('day');
 }

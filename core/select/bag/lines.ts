@@ -34,7 +34,7 @@ export const unavailableBagProducts = (state: RootState) => data(state).unavaila
  */
 export const itemIdsToRemove = (state: RootState) => data(state).itemsIdsToRemove;
 export const removedItemsCount = (state: RootState) => itemIdsToRemove(state)?.length ?? 0;
-/** No code sorts the bag by this value. Kept as a part of the public API (`coreSelect`). */
+/** Unused in the app, but a part of the public API (`coreSelect`). */
 export const shouldSort = (state: RootState) => data(state).shouldSort ?? false;
 
 /**

@@ -41,7 +41,7 @@ export const includedModifiersNames = memoizeByArguments((id?: string) =>
 );
 
 /**
- * True if customers can add the product to the bag without choosing modifiers. Doesn't check whether the product is
+ * True if the app sells the product, and customers needn't choose modifiers. Check separately whether the product is
  * sold out.
  */
 export const isQuickAddToBagAvailable = memoizeByArguments((id?: string) =>
@@ -52,8 +52,8 @@ export const isQuickAddToBagAvailable = memoizeByArguments((id?: string) =>
 );
 
 /**
- * Selects copies of these bag lines for a discount request: optional modifiers that cost extra get the action code
- * `ADD`.
+ * Returns copies of all given lines, for `Mervos`'s discount requests. Optional modifiers that cost extra get the
+ * `actionCode` `ADD`.
  */
 export const checkAndAddActionCode = <Line extends LineWithModifiers>(lines: readonly Line[]) =>
   derive([products], (menu) => lines.map((line) => markPaidAdditions(line, menu)));

@@ -41,8 +41,8 @@ export const orderLimits = (state: RootState): OrderLimits => store(state)?.orde
 /** How many units of the same product an order can contain. `undefined` if the store sets no limit. */
 export const maxAllowedPerProduct = (state: RootState) => orderLimits(state).maxAllowedPerProduct;
 /**
- * The most units that an order can contain. The app checks this only for condiments, so checkout can still fail with
- * too many dishes.
+ * The most units that an order can contain. The app counts only condiments, so the back end can still reject too many
+ * dishes.
  */
 export const maxAllowedItems = (state: RootState) => orderLimits(state).maxAllowedItems;
 

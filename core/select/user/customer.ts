@@ -21,8 +21,8 @@ export const isProfileMissing = (state: RootState) => isLoggedIn(state) && !cust
 /** True if the customer is signed in, but the app gets no token because the identity provider is down. */
 export const isSignInUnconfirmed = (state: RootState) => isLoggedIn(state) && state.loads.token === 'failed';
 /**
- * True if members may continue as guests, because the identity provider is down. False while an order is pending, to
- * prevent duplicate orders.
+ * True if members may continue as guests while the identity provider is down. False if their last order may already be
+ * placed, so that they don't place it twice.
  */
 export const canContinueAsGuest = (state: RootState) => isSignInUnconfirmed(state) && !state.order.pending;
 export const userPhones = (state: RootState) => userDetails(state)?.phones ?? NO_ITEMS;

@@ -42,8 +42,8 @@ export const preferredCreditCard = (state: RootState): Partial<PaymentCard> =>
   creditCards(state).find(({ preferred }) => preferred) ?? creditCards(state)[0] ?? NO_FIELDS;
 
 /**
- * The preferred card's nickname, or else its type, such as "VISA". Unlike `preferredCreditCardName` in `mobile`,
- * doesn't cut off long names.
+ * The preferred card's nickname, or else its type, such as "VISA". Unlike `preferredCreditCardName` in `mobile`, never
+ * cuts off long names.
  */
 export const fullPreferredCardName = (state: RootState) => nameOf(preferredCreditCard(state));
 

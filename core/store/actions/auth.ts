@@ -41,8 +41,8 @@ export const logoutSuccess = createAction(LOGOUT_SUCCESS);
  */
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
 /**
- * Stores whether a restart of the app would lose the customer's choices, such as the tip. The restarted app can then
- * tell the customer.
+ * Pass true while the order's choices, such as the tip, are kept only in memory. If the app restarts then, it can tell
+ * the customer that they are lost.
  */
 export const setChoicesLostOnRestart = createAction<boolean>('auth/orderLeftOver');
 /**

@@ -11,7 +11,7 @@ import { createActionWithMeta } from './createActionWithMeta';
 /** Options for the toast that tells the customer about a change of the bag. With `isHidden`, there is no toast. */
 export type BagToastOptions = ToastShowParams & { isHidden?: boolean };
 
-/** Options for `addToBag`, for example to add a product without a toast. */
+/** Options for `addToBag`, for example which lines of the bag count as equal. */
 export type AddToBagMeta = LineEqualityOptions & {
   skipAvailabilityCheck?: boolean;
   shouldHideToast?: boolean;
@@ -93,8 +93,8 @@ export const clearOffersFromBagAction = createAction(CLEAR_OFFERS_FROM_BAG);
  */
 export const removeAppliedPromoCode = createAction(REMOVE_APPLIED_PROMOCODE);
 /**
- * Dispatched after a sign-in if the back end has already applied the guest's promo code. Then the app doesn't apply
- * this code again.
+ * Keeps a promo code that was entered before the sign-in. Dispatched if the back end says that this code is already
+ * applied.
  */
 export const guestPromoCodeConfirmed = createAction('bag/guestsCodeHeld');
 /** Removes a promo code that was entered before the sign-in. Dispatched if the back end now rejects the code. */

@@ -1,8 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
 
 /**
- * Dispatched after the customer has chosen another restaurant in checkout, if the new restaurant takes app orders. To
- * change the restaurant, use `changeOrderPlace`.
+ * Logs an error if the bag is empty after the customer has chosen another restaurant in checkout. Doesn't change the
+ * restaurant: for this, use `changeOrderPlace`.
  */
 export const changeLocation = createAction('location/changeLocation');
 

@@ -29,7 +29,10 @@ export const INITIATE_POST_ORDER_WITH_RELOAD_GIFT_CARD = 'order/initiatePostOrde
 export const clearAllOrders = createAction(CLEAR_ALL_ORDERS);
 /** Deletes the orders with the status `FULFILLED` from the state. */
 export const clearFulfilledOrders = createAction(CLEAR_FULFILLED_ORDERS);
-/** Sends the order that the customer has approved. `timestamp` is when they pressed the pay button. */
+/**
+ * Sends the order that `startPayment` has stored, with the payment data from `state.payment`. `timestamp` is when the
+ * customer pressed the pay button.
+ */
 export const initiatePostOrderRequest = createAction<{ timestamp: number }>(INITIATE_POST_ORDER_REQUEST);
 /** Pays with a saved card, and sends the order. */
 export const initiatePostOrderWithSavedCreditCard = createAction<{ card: PaymentCard; timestamp: number }>(

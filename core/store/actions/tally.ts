@@ -2,8 +2,8 @@ import { createAction } from '@reduxjs/toolkit';
 import type { TallyRequest } from '../../domain/records/tally';
 
 /**
- * Updates the dishes' prices in the bag. Dispatched before each price request (tally), because the back end can reject
- * outdated prices.
+ * Updates the dishes' prices in the bag, and can reset payment data, such as applied gift cards. Dispatched before each
+ * price request (tally), because the back end can reject outdated prices.
  */
 export const prepareForTallyRequest = createAction('tally/prepare');
 

@@ -41,7 +41,7 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
       }),
   });
 
-/** Stores which alert about the promo code the bag must show. The alert is a modal, although the name says banner. */
+/** Stores which alert the bag must show about the promo code. The alert is a modal, although the name says banner. */
 export const headerAlertBannerSlice = createSlice({
   name: 'headerAlertBanner',
   initialState: headerAlertBannerState,

@@ -127,8 +127,8 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         })
         .addMatcher(isAnyOf(profileSaved, endpoints.getUserInfo.matchFulfilled), (state, { payload }) => {
           Object.assign(state.userDetails, payload);
-          // The profile now contains the subscription to marketing e-mails, so clear `isEmailSubscribed`. Otherwise, if
-          // the customer unsubscribes later, the next order would subscribe them again.
+          // `isEmailSubscribed` tells the next order to subscribe the customer to e-mails. If they are subscribed now,
+          // clear the flag, so that they can unsubscribe later.
           if (acceptsOffersBy(EPromotionsOptions.EMAIL, payload.preferences)) {
             state.isEmailSubscribed = undefined;
           }

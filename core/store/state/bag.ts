@@ -39,8 +39,8 @@ export type BagState = {
   /** Not used, but kept for the public API: `coreSelect.bag.shouldSort` returns this value. */
   shouldSort: boolean;
   /**
-   * True while choices such as the tip wait for a new sign-in, because the session ended. If the app restarts
-   * meanwhile, these choices are lost. The app then tells the customer.
+   * True while choices such as the tip are kept in memory, to be restored after a sign-in. If a restart deletes them,
+   * this flag lets the app tell the customer.
    */
   isLeftOver?: boolean;
 };

@@ -59,7 +59,10 @@ export type PayAtLocationData = { paymentType: EPaymentType | EPaymentMiscellane
  */
 export type PaymentStage = 'approving' | 'paying' | 'sending' | 'placed';
 
-/** Replaces the token of the chosen card when the state is saved, because the phone must not store card tokens. */
+/**
+ * The phone stores this value instead of the chosen card's token, for security. So after a restart, checkout can ask
+ * the customer to check the card.
+ */
 export const FORGOTTEN_CARD = 'forgotten';
 
 export type PaymentState = {

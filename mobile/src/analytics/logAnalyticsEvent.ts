@@ -3,10 +3,9 @@ import { analytics } from '@corvane/platform';
 
 export type EventParams = Record<string, unknown>;
 
-/**
- * Logs an event to the analytics service, without checking the customer's consent. Returns at once, and never throws.
- */
+/** Logs an event to the analytics service. Returns at once, and never throws. */
 export function logAnalyticsEvent(name: string, params: EventParams): void {
+  // Don't check the customer's consent here, because only other services need it, such as session replay.
   void ignoreErrors(() => analytics.logEvent(name, params));
 }
 

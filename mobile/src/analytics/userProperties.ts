@@ -29,7 +29,8 @@ export const setPropertyEvent = (properties: Properties) =>
  */
 export function setUserProperty(properties: Properties): void {
   void setPropertyEvent({
-    // By default, mark the customer as signed in. Only the sign-out uses this function for a guest, and passes "false".
+    // By default, mark the customer as signed in. `logLogoutSuccess` passes "false" instead, because the customer has
+    // signed out.
     is_logged_in: 'true',
     ...properties,
     store_number: properties.store_number || '',

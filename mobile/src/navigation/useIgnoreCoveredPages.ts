@@ -27,8 +27,8 @@ export function useIgnoreCoveredPages() {
       // Always allow actions with a `target`, because they may change a covered page on purpose. For example,
       // `closePage` sends such actions.
       const isAllowed = checkedByOwnNavigator.has(action) || !source || !!target || PARAMETER_ACTIONS.includes(type);
-      // If this navigator can't handle the action, React Navigation passes it to other navigators. Let them skip the
-      // check. They don't contain the page that sent the action, so they would block it.
+      // Mark the action as checked, in case React Navigation passes it on to other navigators. Otherwise, they could
+      // block it, because they don't contain the page that sent it.
       checkedByOwnNavigator.add(action);
       const isInFront = state.routes[state.index]?.key === source && (parentNavigation?.isFocused() ?? true);
       if (isAllowed || isInFront) return router.getStateForAction(state, action, options);

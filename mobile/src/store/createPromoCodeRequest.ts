@@ -5,7 +5,10 @@ import { isBrandIn } from '../config/brand';
 import { ENABLE_PROMO_UI_BRANDS } from '../config/features/offers';
 import { select } from './select/select';
 
-/** Options for the `applyPromoCode` endpoint. Use them if the promo code field should show the call's error. */
+/**
+ * Use these options for `applyPromoCode` calls whose error the promo code field should show. The field finds the error
+ * by the cache key.
+ */
 export const APPLY_PROMO_CODE_OPTIONS = { fixedCacheKey: 'shared-apply-promo' };
 
 /** Returns the arguments of the `applyPromoCode` call. */

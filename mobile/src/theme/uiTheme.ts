@@ -6,8 +6,9 @@ import { nobixThemeObject } from './nobix/themeObject';
 import { zaqThemeObject } from './zaq/themeObject';
 
 /**
- * The brand's theme for the ui-kit. `App` uses `connectedTheme` instead, which adds two components that read the Redux
- * store.
+ * The brand's theme for the ui-kit on pages outside `App`, such as `OpenInAnotherTab`. `App` uses `connectedTheme`,
+ * which extends this theme and needs the Redux store. For colors alone, import `palette`, because this theme also loads
+ * every component's styles.
  */
 export const uiTheme = createTheme(
   // Use functions, so that only the theme of this brand is loaded. Metro loads a module when it is first used.

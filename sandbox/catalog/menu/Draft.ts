@@ -8,7 +8,7 @@ export const NO_SIZE = 'none';
 const writeId = (name: string): string =>
   name
     .normalize('NFD')
-    // Use lower case. Otherwise, the app could mistake "RG" at the end of an id for "regular sauce".
+    // Use lower case. Otherwise, the app could think that "RG" at the end of an id means the regular amount of a sauce.
     .toLowerCase()
     .replace(/[^a-z0-9 -]/g, '')
     .trim()

@@ -16,7 +16,8 @@ export type Recipe = [name: string, picture: string, price: number, calories: nu
 
 /**
  * A meal of several items, such as a burger with fries and a drink. `entree` is the main dish, or a list to choose
- * from. List the cheapest dish first, because at Nobix, choosing another dish can't reduce the combo's price.
+ * from. List the cheapest dish first. At Nobix, the combo's price includes the first dish, and a cheaper choice doesn't
+ * lower it.
  */
 export type Combo = [name: string, picture: string, entree: string | string[], description?: string];
 
@@ -31,8 +32,8 @@ export type ChoiceGroup = {
   name: string;
   type?: EModifierGroupType;
   /**
-   * The names of the ingredients that customers can choose. A group of extras (`EXTRAS`) can also offer dishes, in all
-   * their sizes.
+   * The names of the ingredients that customers can choose. If `type` is `EXTRAS`, you can also list a dish. Each of
+   * its sizes then becomes a choice.
    */
   choices: string[];
   /**
@@ -90,7 +91,10 @@ export type Heading = {
 /** Dishes that the menu shows together under a heading: as a category, or inside the category that `within` names. */
 export type Section = Heading & {
   kind: string;
-  /** The parent category's name, such as "Frozen Treats" for "Shakes". Also add the parent to `MenuTable.parents`. */
+  /**
+   * The name of the parent category, whose page links to this category. Also add the parent to `MenuTable.parents`.
+   * Otherwise, the menu hides this category.
+   */
   under?: string;
   /**
    * The name of the category that shows this section under a subheading. Without `within`, the section is a category of

@@ -13,8 +13,8 @@ export const CALORIE_ADVICE = '2,000 calories a day is used for general nutritio
 const SIZE_ORDER = ['Small', 'Regular', 'Medium', 'Large', 'Tanker', '6', '10', '15', '20'];
 
 /**
- * The `sequence` of the size "None", which products without sizes have. In combos, the app hides sizes with this
- * `sequence`.
+ * If a size has this `sequence`, the app lists a combo's items without the size: "Cruiser Burger", not "Cruiser Burger
+ * (None)".
  */
 const ONLY_SIZE_SEQUENCE = 999999;
 

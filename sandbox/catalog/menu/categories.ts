@@ -53,8 +53,8 @@ export function entriesOf(draft: Draft, name: string): CategoryProduct[] {
     displayName: name,
     image: draft.images[id]?.image,
     nameInUrl: id,
-    // Hide all sizes but the standard one, so that Nobix's categories list the dish once. The other brands' apps ignore
-    // `isVisible`.
+    // Make only the standard size visible. Otherwise, Nobix's app would list the dish once for each size. The other
+    // brands' apps ignore `isVisible`.
     isVisible: id === standard.id,
   }));
 }

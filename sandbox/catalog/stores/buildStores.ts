@@ -72,7 +72,7 @@ const partnersOf = (number: number, url: string): DeliveryProvider[] =>
 
 /** Returns what is special about a sample restaurant, such as 'deliveryOnly'. */
 const traitOf = (brand: Brand, { 6: trait }: Site): Trait | undefined =>
-  // All brands share one list of sites, but Mervos' restaurants accept no payment in the store. So replace this trait.
+  // Mervos' restaurants accept no payment in the store. So replace 'payInStoreOnly' with another special case.
   brand === 'MERVOS' && trait === 'payInStoreOnly' ? 'deliveryOnly' : trait;
 
 const instant = (time: DateTime) => time.toISO({ suppressMilliseconds: true }) ?? undefined;

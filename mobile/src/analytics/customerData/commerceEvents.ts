@@ -113,7 +113,7 @@ export const mParticleReorder = (
     attributes: { store_id: storeId, store_name: storeName, reordering_flag: 'true' },
   }));
 
-/** Logs a checkout in mParticle, the customer-data service, with the bag's products and their prices. */
+/** Logs the start of checkout in mParticle, the customer-data service, with the bag's products and prices. */
 export const mParticleCheckout = (checkout: MParticleCheckoutParams) =>
   sendIfAllowed(checkout.disableMParticle, () => ({
     action: 'checkout',

@@ -10,8 +10,8 @@ type Line = {
 };
 
 /**
- * Rounds a price to cents. Returns 0 for a past order's line without a price, because `roundPriceToString(NaN)` is
- * "0.00".
+ * Rounds a price to cents, and turns `NaN` into 0. The price can be `NaN`, because a past order's line may have no
+ * price.
  */
 const roundPrice = (price: number) => Number(roundPriceToString(price));
 

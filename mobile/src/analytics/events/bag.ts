@@ -114,10 +114,7 @@ export const logCrossSellModify = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_MO
 /** Logs that the bag shows a recommended item. */
 export const logCrossSellImpression = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_IMPRESSION);
 
-/**
- * Creates functions that log condiments as added or removed. For example, `logCondiments('Add')('Drink Carrier')`
- * returns the function for an added drink carrier.
- */
+/** Creates a function that logs a condiment as added to the bag (`'Add'`) or removed from it (`'Remove'`). */
 export const logCondiments = (modification: string) => (condimentType: string) => () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CONDIMENT_MODIFICATION_BAG, {
     condiment_type: condimentType,

@@ -71,8 +71,8 @@ export const logApplyDealsSuggestion = redemptionLogger(EVENTS.APPLY_DEAL, 'Appl
 export const logRewardsBagRemove = engagementLogger('Remove Rewards Cart');
 
 /**
- * Logs a press on "Redeem" in a list of deals (in analytics, "rewards"). In the bag, use `logDealsRedeem` (carousel) or
- * `logDealsSuggestionRedeem` (suggested deal).
+ * Logs a press on "Redeem" in the list of deals, which analytics calls the "Rewards Page". For deals in the bag, use
+ * `logDealsRedeem` or `logDealsSuggestionRedeem`.
  */
 export const logRewardsRedeem = (offerName?: string, placement: DealPlacement = 'rewards') =>
   engagementLogger(REDEEM_ENGAGEMENTS[placement])(offerName);

@@ -45,7 +45,7 @@ const removeRequest = (error: unknown) =>
 
 /** Returns a function that logs a failed request about rewards. `logRewardsError` itself logs nothing. */
 export const logRewardsError = (description: string) => (vendorError?: unknown) =>
-  // If `JSON.stringify` throws, as for circular objects, skip the event. Otherwise, logging would stop the caller.
+  // `JSON.stringify` throws for circular objects. Skip the event then, so that the caller continues.
   void ignoreErrors(() =>
     logGenericError(ERROR_CATEGORY.REWARDS_ERROR, description, JSON.stringify(removeRequest(vendorError))),
   );

@@ -62,7 +62,10 @@ export const logPickupInstead = logDelivery(DELIVERY_LABELS.PICKUP_INSTEAD);
 export const logPartnerDelivery = (partner: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.PARTNER_DELIVERY, { partner_name: partner });
 
-/** Logs a press on a button for delivery by DoorDash. Take `clickText` from `DELIVERY_ANALYTICS_EVENTS`. */
+/**
+ * Logs a press on a button for delivery by DoorDash. For `clickText`, pass `START_DOORDASH_ORDER` or
+ * `CONTINUE_DOORDASH_ORDER` from `DELIVERY_ANALYTICS_EVENTS`.
+ */
 export function logDoordashDeliveryInfos(
   storeNumber: string | undefined,
   storeName: string | undefined,

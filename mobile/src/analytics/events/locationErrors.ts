@@ -10,8 +10,8 @@ const LOCATION_ERROR = {
 };
 
 /**
- * Logs that the bag is empty after the customer has chosen another restaurant in checkout. Despite the name, not logged
- * for unavailable items. These stay in the bag, so it is hardly ever empty.
+ * Logs that the bag is empty after the customer has chosen another restaurant in checkout. Despite the name,
+ * unavailable items don't cause this event, because they stay in the bag.
  */
 export const logUnavailableItemAtLocationError = () => logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, LOCATION_ERROR);
 

@@ -40,7 +40,7 @@ export const logLocationEngagement = (engagement: ELocationEvent, storeAddress?:
     ...((storeAddress || storeId) && { location_store_address: storeAddress, location_store_id: storeId }),
   });
 
-/** Logs a press on the button that chooses a restaurant. Call this only if the restaurant takes orders in the app. */
+/** Logs that the customer chooses a restaurant that takes orders in the app. */
 export const logLocationOrderClick = (storeId: string, isLoggedIn: boolean) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.LOCATION_ORDER_CLICK, {
     action: 'click',

@@ -44,7 +44,10 @@ function describeTip(isNobix: boolean, { type, amount, currency = '', text, perc
   return type === ETipType.fixed ? `${amount ?? 0}${currency}` : text;
 }
 
-/** Logs the tip that the customer has chosen in checkout, or that the back end recommends. */
+/**
+ * Logs the tip that the customer has chosen in checkout. If the customer hasn't chosen yet, the caller passes the back
+ * end's proposal.
+ */
 export function logSelectedTip(isNobix: boolean, tip: Partial<TipOption>): void {
   if (tip.type === ETipType.variable && !tip.amount) return;
   logAnalyticsEvent(ANALYTICS_EVENTS.CHECKOUT_TIPPING, {
@@ -53,7 +56,10 @@ export function logSelectedTip(isNobix: boolean, tip: Partial<TipOption>): void 
   });
 }
 
-/** Logs a pickup order's tip in dollars (`label`). Does nothing if `label` is missing, as for deliveries. */
+/**
+ * Logs a pickup order's tip in dollars (`label`). This event doesn't include drivers' tips, so deliveries have no
+ * `label`.
+ */
 export function logTips(label?: string | number | null): void {
   if (label === undefined || label === null) return;
   logAnalyticsEvent(ANALYTICS_EVENTS.TIP_SELECTION, { action: ANALYTICS_EVENTS.TIP_SELECTION, label });

@@ -24,8 +24,8 @@ const isOfKind = <Value>(value: unknown, sample: Value): value is Value =>
 const readRecords = new WeakMap<object, unknown>();
 
 /**
- * Reads a variable that is an object. Returns the same result for the same object, because a new result would rerender
- * components.
+ * Reads a flag's value if it is an object. Returns the same result for the same object, because a new result would
+ * rerender components.
  */
 function readRecord(sample: unknown, variable: object): unknown {
   if (!readRecords.has(variable)) readRecords.set(variable, parseBySample(sample, variable));

@@ -59,8 +59,8 @@ export const OPTIMIZELY_EMPHASIZE_REORDER_BUTTON = defineFlag<{ emphasize_reorde
   {},
 );
 /**
- * Keeps home's floating order button after a restaurant is chosen. The value, "startOrder" or "orderNow", selects the
- * label.
+ * With a value such as "orderNow", home's floating order button stays after a restaurant is chosen. The value also
+ * changes the button's label.
  */
 export const OPTIMIZELY_STICKY_START_AN_ORDER_BTN = defineFlag('sticky_start_an_order_cta', 'startOrder', '');
 /** Reduces the height of the banner that invites guests to sign up. */

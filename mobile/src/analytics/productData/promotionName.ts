@@ -1,8 +1,8 @@
 import type { MenuProduct, MenuProducts, Offer } from '@corvane/core';
 
 /**
- * Returns the dish's first size in the menu's data, even if `productId` is another size. This way, analytics logs the
- * same promotion for all sizes.
+ * Returns the same product for all sizes of a dish: the first size in `products`. The promotion in analytics then
+ * doesn't depend on the size.
  */
 export function getCompleteProductItem(products: MenuProducts | undefined, productId: string): MenuProduct | undefined {
   const sizeIds = [productId, ...(products?.[productId]?.relatedProducts ?? [])];

@@ -164,7 +164,10 @@ export const RADAR_EVENTS = {
   PURCHASED: 'purchased',
 } as const;
 
-/** An analytics event about deleting an account. Despite the enum's name, some sign-ups log it, too. */
+/**
+ * An analytics event about accounts, not only about deleting them. The sign-up banner in the order details logs it,
+ * too.
+ */
 export enum EDeleteAccountEventNames {
   ACCOUNT = 'Account',
 }

@@ -1,7 +1,4 @@
-/**
- * Most values of the analytics parameter `modal_type`. Loyalty messages use `ModalTypes`, and a few modals use
- * `EModalEvent.INFORMATION`.
- */
+/** Values of the analytics parameter `modal_type`. For messages about the loyalty program, use `ModalTypes` instead. */
 export enum EModalType {
   PROMOTION = 'promotion',
   INFORMATION = 'information',

@@ -33,8 +33,8 @@ export function SessionProvider({ children }: { children: ReactNode }) {
 
   const saveSessionOnLeave = useEventCallback(async () => {
     const left = { ...createSession(), isSessionValid: session.isSessionValid };
-    // Until the experiments have loaded, ignore `isClearingOn` and `interval`, because they are only default values.
-    // Keep the stored interval instead.
+    // Until the experiments have loaded, ignore `isClearingOn` and `interval`, because they are only default values. If
+    // there is no experiment client, the remote configuration may still turn the experiments on when it loads.
     const isKnown = experiments ? experiments.isReady() : isRemoteConfigLoaded;
     if (isKnown && !isClearingOn) return deleteStoredSession();
     return writeStoredSession({ ...left, interval: isKnown ? interval : (await readStoredSession()).interval });

@@ -31,6 +31,7 @@ export const writeStoredSession = (session: StoredSession) =>
   keyValueStorage.setItem(SESSION_KEY, JSON.stringify(session));
 
 /**
- * Deletes the stored shopping session. Only a stored session can expire, so the app keeps the chosen store and the bag.
+ * Deletes the stored shopping session, so that it can't expire. If a session expires, the app empties the customer's
+ * bag.
  */
 export const deleteStoredSession = () => keyValueStorage.removeItem(SESSION_KEY);

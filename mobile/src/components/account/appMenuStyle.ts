@@ -22,7 +22,7 @@ export const appMenuStyle = byBrand<AppMenuStyle>(
   { pressableTextStyle: { ...font('paragraph', '700'), ...size(16, 22), ...asWritten } },
 );
 
-/** The color of the icons on a signed-in user's cards, in `AppMenuScreen` and `AccountScreen`. */
+/** The color of the account's icon in `AppMenuScreen`, and of the icons beside the links in `AccountScreen`. */
 export const USER_ICON_COLOR = palette.common.black;
 /**
  * The color of the dot that marks the account's icon in `AppMenuScreen` as "active": the customer has deals or rewards.

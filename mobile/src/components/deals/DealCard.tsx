@@ -24,7 +24,7 @@ type Props = {
   badgeLabel?: string;
   /** The card's position in the list, from 0. Only used for the test id. */
   index?: number;
-  /** True while the customer can redeem this deal in a restaurant by showing its code. */
+  /** True while the customer has a valid code for this deal, to show to the cashier. */
   instoreRedemptionInProgress?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };

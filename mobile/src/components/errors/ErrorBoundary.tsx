@@ -13,7 +13,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Reports errors that its children throw while they render or run an effect, and shows the fallback. */
+/** Catches and reports errors that its children throw while they render or run an effect. */
 export class ErrorBoundary extends Component<Props, { hasFailed: boolean; error?: unknown; attempt?: unknown }> {
   state = { hasFailed: false, error: undefined, attempt: this.props.attempt };
 

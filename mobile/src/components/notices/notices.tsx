@@ -48,10 +48,7 @@ export type BagNotice = {
   /** The reduced price after a deal, not the amount that is taken off. 0 means free. */
   discount?: number;
   itemSize?: string;
-  /**
-   * If true, the phone only vibrates, and no toast appears. For example, if a product is added from the bag page, the
-   * customer already sees it there.
-   */
+  /** If true, the phone only vibrates, and no toast appears. */
   skipShowToast?: boolean;
   /**
    * True if the bag is the current page. The toast is then shown at the top, so that it doesn't cover the bag's

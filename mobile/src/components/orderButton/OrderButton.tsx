@@ -30,8 +30,8 @@ type Props = {
   isOrderAvailable?: boolean;
   onMeasureButtonLayout?: ViewProps['onLayout'];
   /**
-   * Called by the pickup button if `isFromLocationDetailsScreen` is true. Otherwise, this button opens the menu or the
-   * list of restaurants.
+   * What the pickup button does on a restaurant's page (`isFromLocationDetailsScreen`). Other pages don't need this
+   * function.
    */
   navigateToMenu?: () => void;
   /** The customer's variant of the A/B experiment for the pickup button, such as "startOrder". */
@@ -46,8 +46,8 @@ const FadingBar = (props: ViewProps) => <GradientWrapper {...props} locations={F
 const BrandedComponent = byBrand<ComponentType<ViewProps>>({ [BRAND_IDS.ZAQ]: View }, FadingBar);
 
 /**
- * The bar with the buttons that start an order. At Mervos and Nobix, add bottom padding to the page, because the bar
- * covers its end.
+ * The bar with the buttons that start an order. At Mervos and Nobix, the bar floats over the page, so the page needs
+ * bottom padding.
  */
 export function OrderButton(props: Props) {
   const { accessibilityLabel: screenName, isFromLocationDetailsScreen: isOnDetails, isOrderAvailable = true } = props;

@@ -5,8 +5,8 @@ export type PickupDateProps = Omit<KitPickupDateProps, 'styles' | 'wrapperProps'
   Pick<PickupFieldProps, 'style' | 'quantumComponentType'>;
 
 /**
- * A field that opens a date picker: the ui-kit's `PickupDate` as a simple box with a border. No screen uses this, but
- * `components/index.ts` exports it.
+ * A field that opens a date picker. No screen uses this field, but keep it as part of the public API in
+ * `components/index.ts`.
  */
 export const PickupDate = ({ style, quantumComponentType: privacy, ...field }: PickupDateProps) => (
   <KitPickupDate {...field} styles={boxStyles(style)} wrapperProps={privacy && { privacy }} />

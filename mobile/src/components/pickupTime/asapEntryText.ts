@@ -4,7 +4,7 @@ import { BRANDS_WITH_ASAP_TEXT_AND_TIME } from '../../config/features/hours';
 import { t } from '../../locales/t';
 
 type FirstEntry = {
-  /** The time of the first time slot, such as "12:30 PM". If this slot has no time, `clockTime` is the word "ASAP". */
+  /** The first time in the list of times, such as "12:30 PM". If ASAP is the only entry, this is the word "ASAP". */
   clockTime: string;
   showFutureOrder: boolean;
   showAsapTime?: boolean;

@@ -35,8 +35,8 @@ export function TileDescription({ tile, facts, favorite, isAvailable, isServed }
     isDoubleCalories: isDoubled,
   });
 
-  // There is no `priceString` for hidden prices, or for unorderable products, whose `facts.price` is 0. Then don't show
-  // the crossed-out price either.
+  // Cross out the regular price only if the tile also shows the happy-hour price. `priceString` is missing for hidden
+  // prices and unorderable products.
   if (isNobix && !tile.hideDescription && facts.priceType === PriceType.HAPPY_HOUR && priceString) {
     return (
       <StrikethroughPrice

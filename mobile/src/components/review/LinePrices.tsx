@@ -23,8 +23,8 @@ type Props = {
 };
 
 /**
- * Shows a line's price. A discounted line also shows its full price, because the subtotal is the sum of the full
- * prices.
+ * Shows a line's price, and the full price if the line is discounted. Customers can add up the full prices to check the
+ * subtotal.
  */
 export function LinePrices({ title, quantity, unitPrice, menuSaving, discount }: Props) {
   const isNobix = isBrandIn(BRAND_IDS.Nobix);

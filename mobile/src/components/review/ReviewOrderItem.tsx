@@ -33,7 +33,7 @@ export type LineOptions = {
   removePrice?: boolean;
   /** Shows the product's picture, even at a brand that usually shows none. */
   isDisplayImage?: boolean;
-  /** Shows the name of a line's offer even if prices are hidden. Only some brands show such names. */
+  /** Keeps the name of a line's offer, which `removePrice` would otherwise hide together with the prices. */
   showAppliedOffer?: boolean;
   isDelivery?: boolean;
 };

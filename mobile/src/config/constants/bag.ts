@@ -6,10 +6,7 @@ import {
 
 /** Was meant for a banner under the bag's header. Unused, but part of the public API in `config/index.ts`. @public */
 export const BANNER_HEIGHT = 40;
-/**
- * The minimum height of the warning that the bag's price reaches the restaurant's limit for one order. Only used at
- * `Mervos`.
- */
+/** The minimum height of the warning that the bag is too expensive for one order. Only Mervos uses this value. */
 export const TOTAL_EXCEEDED_BANNER_HEIGHT = 90;
 /** How many recommended items the bag requests. */
 export const DEFAULT_NUMBER_OF_RECOMMENDATIONS = 3;

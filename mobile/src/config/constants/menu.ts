@@ -13,7 +13,10 @@ export const AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW = 1;
 
 /** The id of the menu category that the app fills with the customer's favorite products. */
 export const FAVORITES_CATEGORY_ID = 'favorites';
-/** The name of the list of favorites. Bag lines from this list can have this `listName`, or `FAVORITES_CATEGORY_ID`. */
+/**
+ * The `listName` of some bag lines that the customer has added from the favorites. Others have `FAVORITES_CATEGORY_ID`,
+ * so check for both values.
+ */
 export const FAVORITE_ITEMS_CATEGORY_NAME = 'Favorite Items';
 /** The name of home's list "Top Picks". Product tiles in this list have this name as their `listName`. */
 export const TOP_PICKS_CATEGORY_NAME = 'Top Picks';

@@ -45,8 +45,8 @@ export const CLOSING_SOON_TIME_BUFFER = 30;
 export const OAHOURS_CLOSE_WARNING = 90;
 
 /**
- * The app can stop taking orders this many minutes before a store's hours end. The callers of `getOrderingWindow`
- * decide whether it does.
+ * Nobix stops taking app orders this many minutes before a store's order-ahead hours end. Other brands use this
+ * constant for ASAP orders.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 /** After a store's hours begin, the app can wait this many minutes before it takes orders. 0 means no wait. */
@@ -77,8 +77,8 @@ export const DRIVING_MINUTES = 25;
 /** The minutes between two time slots that the app calculates for Nobix. */
 export const NOBIX_INTERVAL_STEP = 5;
 /**
- * The end of the extended hours: time slots from midnight until then can also be listed under the previous day. Only
- * for restaurants that close after midnight.
+ * The latest time slot that checkout can also list under the previous day. For example, Friday's time slots can include
+ * 1:00 AM on Saturday.
  */
 export const EXTEND_HRS_CUTOFF_TIME = '04:00';
 /**

@@ -24,5 +24,5 @@ export const BRANDS_WITH_UPDATE_DOB_ENABLED: BrandList = [Nobix];
 export const BRANDS_WITH_ZIP_CODE: BrandList = [Nobix];
 /** The brands whose profile has headings in the typeface MervosSirloin. */
 export const PROFILE_HEADER_FONT: BrandList = [Mervos];
-/** After a sign-out, the app can ask the next customer about notifications. */
+/** After a sign-out, the app can also ask the next customer whether they want notifications. */
 export const SHOULD_SET_PUSH_STATE_ON_LOGOUT_BRANDS: BrandList = [Nobix];

@@ -43,8 +43,8 @@ export const OPTIMIZELY_SUGGESTED_SELL_BRANDS: BrandList = [Mervos, ZAQ];
  */
 export const OPTIMIZELY_SUPPORT_BRANDS: BrandList = [Mervos, ZAQ, Nobix];
 /**
- * When the app opens the sign-up page, it logs the start of an account creation. For this, callers of `getAuth` must
- * pass `originalRoute`.
+ * The app logs the start of a sign-up. For this, callers must tell `getAuth` on which page the sign-up began
+ * (`originalRoute`).
  */
 export const SHOULD_LOG_ACCOUNT_CREATION_ON_SIGNUP: BrandList = [Nobix];
 /** For signed-in customers, an experiment can change where home shows the link to the full menu. */

@@ -31,16 +31,19 @@ export const BRANDS_TO_SHOW_PRODUCT_NAME_WITH_SIZE: BrandList = [ZAQ];
 export const BRANDS_WITH_BADGE_ON_AUTOSUGGEST: BrandList = [Mervos];
 /** The bag lists condiments, and has a link to add more. */
 export const BRANDS_WITH_CONDIMENTS: BrandList = [Nobix];
-/** A line of the bag shows no price if the menu has none for its product. */
+/**
+ * If a product has no price in the menu, its line in the bag shows none. Other brands can show the price saved in the
+ * bag.
+ */
 export const BRANDS_WITH_PRICE_EXISTENCE_CHECK: BrandList = [Nobix];
 /**
- * Lines with an unavailable modifier or combo item count as unavailable. No effect at present, because no brand lists
- * unavailable lines separately.
+ * No effect at present, because no brand's bag has a separate list of unavailable lines. Such a list would also contain
+ * lines with an unavailable modifier or combo item.
  */
 export const CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS: BrandList = [Nobix];
 /**
- * The bag doesn't merge two combos with the same items in a different sequence. Despite the name, all brands support
- * modifiers of a combo's items.
+ * The bag merges two combos into one line only if their items have the same sequence. Other brands also merge "cola,
+ * tea" with "tea, cola". Despite the name, all brands support modifiers of a combo's items.
  */
 export const CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS: BrandList = [Mervos];
 /** The bag warns that condiments alone can't be ordered. */
@@ -54,8 +57,8 @@ export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: BrandList = [Mervos, ZAQ, Nobix];
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: BrandList = [ZAQ, Nobix];
 /**
- * `ItemPriceSummary.totalDefaultPrice` is set even if the customer has removed a default modifier. No effect at
- * present, because only Nobix's product page uses this price.
+ * Has no effect for Mervos. If you add Nobix, customers still see the crossed-out regular price after removing a
+ * default modifier.
  */
 export const PRE_DEFINED_MODIFIER_EXISTS: BrandList = [Mervos];
 /** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
@@ -66,8 +69,8 @@ export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: BrandList =
  */
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: BrandList = [Nobix];
 /**
- * The bag can merge two equal lines if a modifier costs 0 in one line, and has no price in the other. Despite the name,
- * no price is updated.
+ * The bag can merge two equal lines even if a modifier costs 0 in one line, and has no price in the other. Despite the
+ * name, no price is updated.
  */
 export const SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG: BrandList = [Nobix];
 /** The bag shows a banner if its price reaches the restaurant's limit for one order. */

@@ -18,7 +18,7 @@ export const BRANDS_WITH_PICKUP_OPTIONS: BrandList = [Mervos, Nobix];
 export const BRANDS_WITH_SHOW_EMAIL_SUBSCRIPTION_CHECKBOX: BrandList = [Mervos];
 /**
  * Switches on Nobix's own texts, buttons and sections in checkout and the order details. Also disables the pay buttons
- * while the saved cards load. Other brands disable them while checkout is unavailable.
+ * while the saved cards load.
  */
 export const CHECKOUT_NOBIX_ONLY_FEATURE: BrandList = [Nobix];
 /** In order details and in checkout for pickup, the store card's title opens the store's details. */
@@ -30,7 +30,7 @@ export const CHECKOUT_SHOW_LOCATION_DETAILS_LINK: BrandList = [Nobix];
 export const CHECKOUT_SHOW_PICKUP_DATE: BrandList = [Mervos, ZAQ];
 /** In checkout and in orders, each product has a picture. */
 export const CHECKOUT_SHOW_PRODUCT_IMAGE: BrandList = [Mervos, ZAQ];
-/** A clock icon stands beside the store status "Closing Soon", not only in checkout. */
+/** In checkout, orders and the list of stores, the status "Closing Soon" has a clock icon. */
 export const CHECKOUT_SHOW_STORE_STATUS_WITH_IMAGE: BrandList = [Mervos, ZAQ, Nobix];
 /**
  * Despite the name, this list isn't about store information. If the order's time is no longer available, checkout shows
@@ -58,7 +58,7 @@ export const ERROR_PAGE_WITH_PHONE_ENABLED: BrandList = [ZAQ];
  */
 export const SELECT_DEFAULT_DELIVERY_OPTION: BrandList = [Nobix];
 /**
- * Even if there are several pickup options, checkout preselects one: normal pickup if possible. For other brands,
- * normal pickup (`EPickUpOptions.PICKUP`) isn't in the list of options.
+ * Checkout can offer normal pickup (`EPickUpOptions.PICKUP`), and not only options such as the drive-through. It
+ * preselects normal pickup if possible, and otherwise the first available option.
  */
 export const SELECT_DEFAULT_PICKUP_OPTION: BrandList = [Mervos];

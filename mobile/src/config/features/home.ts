@@ -13,7 +13,7 @@ export const BOTTOM_CHECK_IN_BUTTON_ENABLED: BrandList = [Nobix];
 export const BRANDS_WITH_CONTENTFUL_CONSTANTS: BrandList = [ZAQ];
 /** Home greets signed-in customers. Despite the list's name, the menu shows no greeting. */
 export const BRANDS_WITH_GREETING_IN_MENU: BrandList = [Mervos];
-/** New customers see an onboarding on home. If a deep link opens the app first, the onboarding is skipped. */
+/** New customers see an onboarding on home, unless the app has already followed a deep link. */
 export const BRANDS_WITH_HOME_ONBOARDING: BrandList = [Nobix];
 /** In `OrderButton`, the buttons for pickup and delivery can have icons. */
 export const BRANDS_WITH_ICONS_ON_ORDER_CTA: BrandList = [Nobix];
@@ -22,7 +22,10 @@ export const BRANDS_WITH_ICONS_ON_ORDER_CTA: BrandList = [Nobix];
  * stored, the app opens without the loader.
  */
 export const BRANDS_WITH_LOADING_ON_APP_INIT: BrandList = [Nobix];
-/** Closing an order that was opened from home (`isFromForYou`) leads back to home, and not to the list of orders. */
+/**
+ * If an order's details were opened from home ("for you"), Back returns to home. Other brands show the list of orders
+ * instead.
+ */
 export const BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION: BrandList = [Mervos];
 /** A button that starts an order can float over the bottom of home. */
 export const BRANDS_WITH_STICKY_ORDER_BTN_ON_HOME: BrandList = [Mervos, Nobix];

@@ -14,14 +14,13 @@ export const BRANDS_WITH_ASAP_TEXT_AND_TIME: BrandList = [ZAQ];
  */
 export const BRANDS_WITH_ASAP_TIMESLOTS: BrandList = [Mervos];
 /**
- * While the back end's time slots are off, the app calculates pickup times from the opening hours. Also, the page for
- * choosing a time has no hint about times after midnight.
+ * If the flag `BRAND_WITH_PICKUP_TIMESLOTS_ENABLED` is off, the app calculates pickup times from the opening hours. The
+ * list also hides checkout's hint that times after midnight belong to the next day.
  */
 export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: BrandList = [Nobix];
 /**
- * Buttons below the app's header show and change the order's type, day and time slot. While a dish isn't served at this
- * time, the checkout button is disabled. The list also has smaller effects, such as a decorative strip on home's
- * headings.
+ * Buttons below the app's header show and change the order's type, day and time slot. If a dish in the bag isn't served
+ * at the chosen time, checkout is disabled. The list also decides details such as the style of home's headings.
  */
 export const BRANDS_WITH_HEADER_TIMESLOTS: BrandList = [ZAQ];
 /**
@@ -53,13 +52,13 @@ export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: BrandList = [Mervos, ZAQ];
  */
 export const CHECK_OA_AND_STORE_OPEN_STATUS: BrandList = [Nobix];
 /**
- * While the store is open, customers can check out even outside its hours for app orders. Despite the name, such an
- * order can also be ASAP.
+ * The store's separate hours for app orders ("order ahead", OA) don't limit checkout. Despite the name, the list
+ * doesn't decide whether customers can order for later.
  */
 export const FUTURE_ORDERING_BRANDS: BrandList = [Mervos, ZAQ];
 /**
- * The sheet for scheduling an order hides the first time slot if "ASAP" means the same time. Other brands hide this
- * slot only after the customer selects a day.
+ * The sheet for scheduling an order opens without the time slot that "ASAP" already offers. Other brands show this slot
+ * until the customer selects a day.
  */
 export const REMOVE_FIRST_SLOT_ASAP: BrandList = [ZAQ, Nobix];
 /**

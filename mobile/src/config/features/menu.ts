@@ -14,16 +14,15 @@ export const BRANDS_WITH_CHILD_PRODUCT_CATEGORIES: BrandList = [];
  * includes a $2 drink, a $3 drink adds only $1. For other brands, a drink adds its full price.
  */
 export const BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES: BrandList = [Nobix];
-/** A combo's price includes the items that the menu marks as its default contents (`COMBO_DEFAULT_BUILD`). */
+/**
+ * In a combo, items that the menu marks with `COMBO_DEFAULT_BUILD` cost nothing extra. Other brands ignore this mark.
+ */
 export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: BrandList = [Nobix];
 /** On a product's page, the picture has a grey background. On account pages, the banner has a background picture. */
 export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: BrandList = [ZAQ];
 /** Menu tiles show the name that all sizes of a product have in common, without the size. */
 export const BRANDS_WITH_PARENT_NAMES: BrandList = [ZAQ];
-/**
- * In combos and deals, an item's tile is disabled if one of its sizes is sold out. For these brands, the disabled tile
- * shows an available size's picture and price.
- */
+/** In combos and deals, an item's tile shows the picture of a size that isn't sold out, if possible. */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: BrandList = [Nobix];
 /**
  * Despite the name, nothing is summed. If the menu lacks the price of a combo in the bag, the combo keeps its last

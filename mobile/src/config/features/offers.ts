@@ -25,8 +25,9 @@ export const BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS: BrandList = [Mervos, Nobix
  */
 export const BRANDS_WITH_AUTO_DISCOUNTS: BrandList = [Nobix];
 /**
- * Unavailable buy-one-get-one dishes ("BOGO") can become available when the customer chooses another time. Also,
- * favorites of any kind are unavailable if they aren't served at the order's time.
+ * Some buy-one-get-one dishes ("BOGO") are marked as unavailable, because they aren't served today. If the customer
+ * chooses a day with these dishes, the app makes them available. Also, a favorite dish is unavailable if it isn't
+ * served at the order's time.
  */
 export const BRANDS_WITH_BOGO_ITEMS: BrandList = [ZAQ];
 /**
@@ -57,9 +58,8 @@ export const BRANDS_WITH_DISCOUNT: BrandList = [ZAQ];
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: BrandList = [Nobix];
 /**
- * The app calculates discounts itself ("offline"), without the back end, while the new order system
- * (`newOMSMigrationFlagEnabled`) is off. Even with the new system, these brands have their own rules for fulfilling a
- * buy-X-get-Y deal.
+ * The app calculates discounts itself ("offline") while the new order system (`newOMSMigrationFlagEnabled`) is off.
+ * With either system, the list also affects whether a bag fulfills a buy-X-get-Y deal (`calculateBuyXGetYFulfillment`).
  */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: BrandList = [Nobix];
 /**
@@ -78,14 +78,11 @@ export const BRANDS_WITH_LOCATION_PROMO_INFO: BrandList = [ZAQ];
  * these prices if the deal has one price for several items.
  */
 export const BRANDS_WITH_OFFER_TYPES: BrandList = [Mervos];
-/**
- * The bag can have a field for promo codes. Below discounted products, the bag can show the applied code. Only ZAQ has
- * a separate row for the code's discount, in checkout and order details.
- */
+/** Customers can enter promo codes in the bag. In checkout, the code's discount has its own row, except at Nobix. */
 export const BRANDS_WITH_PROMOCODE: BrandList = [ZAQ, Nobix];
 /**
- * Gives a promo code's discount its own row in the bag's totals. No effect at present: ZAQ shows this discount only in
- * checkout.
+ * Gives a promo code's discount its own row in the bag's totals. No effect at present, because ZAQ's bag doesn't show
+ * this discount.
  */
 export const BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION: BrandList = [ZAQ];
 /**
@@ -105,8 +102,8 @@ export const BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS: BrandList = [ZAQ, V
 /** A press on a reward's card in the bag opens the reward's details. */
 export const BRANDS_WITH_TAPPABLE_REWARD_CARD: BrandList = [Nobix];
 /**
- * After a sign-out, the app merges equal lines in the bag. Despite the list's name, the deals are removed for every
- * brand.
+ * After a sign-out, the app merges bag lines that a deal's discount has split. Despite the list's name, the deals are
+ * removed for every brand.
  */
 export const CLEAR_OFFERS_FROM_BAG_ON_LOGOUT: BrandList = [Mervos];
 /**
@@ -140,11 +137,14 @@ export const END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS: BrandList = [Nobix];
 /** After a sign-out, the app fetches the rewards that guests can use. */
 export const FETCH_GUEST_REWARDS_ON_LOGOUT: BrandList = [Nobix];
 /**
- * After the sign-in and at each start, the app fetches a signed-in customer's rewards and offers. ZAQ isn't listed,
- * because other code fetches them there.
+ * After the sign-in and at each start, the app fetches a signed-in customer's rewards and offers. Don't add ZAQ,
+ * because `useAppInit` and `runStepsAfterSignIn` already fetch them for this brand.
  */
 export const FETCH_OFFERS_ON_LOGIN: BrandList = [Mervos, Nobix];
-/** At each start, the app fetches the rewards, even for guests. */
+/**
+ * At each start, the app fetches the rewards, even for guests. The response can contain automatic discounts, which
+ * guests get, too.
+ */
 export const FETCH_USER_REWARDS_ON_STARTUP: BrandList = [Nobix];
 /** If a promo code is for members only, the app asks a guest to sign in. */
 export const GUEST_SIGNIN_ALERT: BrandList = [ZAQ];

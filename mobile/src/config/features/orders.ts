@@ -88,7 +88,10 @@ export const ORDER_DETAILS_DIRECTIONS_ENABLED: BrandList = [Mervos];
 export const ORDER_DETAILS_HIDE_STORE_STATUS: BrandList = [ZAQ];
 /** Customers can choose a tip in checkout. Despite the name, the order details don't depend on this list. */
 export const ORDER_DETAILS_TIPS_ENABLED: BrandList = [ZAQ, Nobix];
-/** The header of the order details has a close button. (ZAQ isn't in this list, but has such a button, too.) */
+/**
+ * The header of the order details has a close button. Don't add ZAQ: it already has this button, and would lose the
+ * title "Order Confirmation".
+ */
 export const ORDER_DISPLAY_CROSS_ICON_ATOP: BrandList = [Nobix];
 /**
  * The order details and home's order cards can show the customer's stall number. A stall is a numbered parking space.

@@ -21,8 +21,8 @@ export const ORDER_DETAILS_PAYMENT_ENABLED: BrandList = [Mervos, ZAQ];
  */
 export const ORDER_SUBMIT_WITH_SAVED_CC_BRANDS: BrandList = [Nobix];
 /**
- * An order's details show the gift cards that paid for the order. Despite the name, this list also makes the app save
- * that an order is ASAP. Customers can't cancel an order that is saved as ASAP.
+ * An order's details show the gift cards that paid for the order. Despite the name, this list also prevents customers
+ * from cancelling a new ASAP order.
  */
 export const SHOW_GIFT_CARD_PAYMENT_INFO: BrandList = [Nobix];
 /** After the customer has renamed a saved card or gift card, a toast confirms it. */

@@ -81,7 +81,7 @@ export const BRANDS_WITH_FULFILLMENT_TIME_ASAP: BrandList = [Nobix];
 export const BRANDS_WITH_HEADER_STRIPE: BrandList = [Mervos];
 /** Unused. Intended effect: on account pages, the banner has no background picture. */
 export const BRANDS_WITH_IMAGE_WITH_OUT_BACKGROUND: BrandList = [Mervos, Nobix];
-/** Unused. Intended effect: while a screen is open, the app keeps checking that the chosen time hasn't passed. */
+/** Unused. Intended effect: the app keeps checking whether the chosen pickup or delivery time has passed. */
 export const BRANDS_WITH_LIVE_TIMESLOTS_UPDATE: BrandList = [Mervos];
 /** Unused. Likely intended effect: customers must enter their date of birth. */
 export const BRANDS_WITH_MANDATORY_DOB: BrandList = [Nobix];

@@ -25,10 +25,7 @@ export const defaultCardOnFilePayment = {
   styles: cardOnFileStyles,
 };
 
-/**
- * The default request body that opens FreedomPay's card form for saving a card in the wallet. The form has the brand's
- * colors.
- */
+/** The request body that opens FreedomPay's form for saving a new card. The form has the brand's colors. */
 export const brandedDefaultAddCardPayload = {
   paymentType: EPaymentTypeInit.CARD,
   workflow: EWorkflow.STANDARD,

@@ -5,10 +5,7 @@ import { BRAND_IDS } from '../brandIds';
 export const MAX_AMOUNT_OF_CREDIT_CARDS = byBrand({ [BRAND_IDS.Nobix]: 5 }, 3);
 /** The highest number of gift cards that a customer can save. */
 export const MAX_AMOUNT_OF_GIFT_CARDS = 5;
-/**
- * The highest number of gift cards for one order at ZAQ. Nobix doesn't use this limit: its customers can use one gift
- * card, which must cover the whole order.
- */
+/** The highest number of gift cards for one order. Only ZAQ uses this limit: Nobix allows one card, and Mervos none. */
 export const LIMIT_NUMBER_OF_GIFT_CARDS = 2;
 
 /** The back end's error code if the customer can't save another credit card, because the wallet is full. */

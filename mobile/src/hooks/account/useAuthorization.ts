@@ -14,8 +14,8 @@ export function useAuthorization() {
   const [signIn, call] = useGetAuthMutation(SIGN_IN_CALL);
 
   /**
-   * Opens the sign-in page, and resolves with the result. Returns `undefined` if no new sign-in starts, for example
-   * because one is running.
+   * Opens the sign-in page, and resolves with the result. Returns `undefined` instead if the app isn't in the
+   * foreground, or if a sign-in is already running.
    */
   function getAuth(request?: AuthInitPayload) {
     if (appState.current() !== 'active') return undefined;

@@ -47,10 +47,7 @@ async function loadRewardsAndBanners(dispatch: CoreDispatch) {
   if (isBrandIn(ALERT_BANNER_ENABLED)) await dispatch(endpoints.getAlertBanner.initiate(undefined, REFETCH));
 }
 
-/**
- * Returns functions that load the app's initial data and repeat failed loads. Also returns the loading state, and the
- * tab that an experiment opens first (`initialTabsRoute`).
- */
+/** Returns functions that load the app's initial data and repeat failed loads. */
 export function useAppInit() {
   const dispatch = useAppDispatch();
   const appStore = useStore<StoreState>();
@@ -68,7 +65,7 @@ export function useAppInit() {
   function loadContent(start = Infinity) {
     const request = { locationId: locationId(), isLoggedIn: isLoggedIn() };
     const { fulfilledTimeStamp = 0 } = endpoints.getAssembledData.select(request)(appStore.getState());
-    // If the content was loaded after `start`, for example by the home screen, use it. A second load would show the
+    // Don't load the content again if it was loaded after the time `start`. Otherwise, the home screen would show its
     // placeholders again.
     return getAssembledData(request, fulfilledTimeStamp > start);
   }
@@ -122,6 +119,7 @@ export function useAppInit() {
     retryFailed,
     isLoading: needed.some(isLoadingFirstData) || favorites.isLoading,
     error: needed.find(({ isError }) => isError)?.error,
+    /** The tab on which the app should start, according to an experiment. `undefined` if the experiment sets none. */
     initialTabsRoute: TAB_OF_LANDING_SCREEN.get(landing?.variables[OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagVariable]),
   };
 }

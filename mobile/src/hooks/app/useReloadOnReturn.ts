@@ -10,8 +10,8 @@ type Options = {
   /** Returns true if the customer needs the data at once. Then `run` may be called more than once a minute. */
   isAwaited?: () => boolean;
   /**
-   * True if the app's start already loads this data. The start then counts as a call, so the next `run` usually waits a
-   * minute.
+   * Pass true if the app already loads this data when it starts. Otherwise, the data could be loaded twice within a few
+   * seconds.
    */
   isLoadedAtStart?: boolean;
 };

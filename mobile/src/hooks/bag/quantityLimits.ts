@@ -44,8 +44,8 @@ export function announceQuantityLimit(stateBeforeAddition: RootState, productId:
 }
 
 /**
- * Returns how many units of a product the bag can hold, and functions that check this limit. If you only need true or
- * false, use `useAddProductDisabled`.
+ * Returns how many units of a product the bag can hold, and functions that check this limit. If you only need to know
+ * whether the limit is reached, use `useAddProductDisabled`.
  */
 export function useMoreProductsDisabled() {
   const maxAllowedPerProduct = useAppSelector(limitOf);

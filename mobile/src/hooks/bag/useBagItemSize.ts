@@ -2,12 +2,10 @@ import { NONE_STRING } from '../../config/constants/menu';
 import { useProductSize, useRelatedProducts } from '../product/productSizes';
 import { useBogoLabel } from '../product/useBogoLabel';
 
-/**
- * Returns the text for the product's size, and whether to show this text. The text is hidden if the product has only
- * one size.
- */
+/** Returns the text for the product's size, such as "Large", and whether to show this text. */
 export function useBagItemSize(productId?: string) {
   const size = useProductSize(productId);
+  // Empty if the product has only one size. Then the size isn't shown.
   const sizes = useRelatedProducts(productId);
   const { pdp } = useBogoLabel({ productId });
 

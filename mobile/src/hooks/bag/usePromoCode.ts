@@ -50,7 +50,7 @@ export function usePromoCode() {
     return asPromoCodeError(error);
   }
 
-  /** Removes the code at the back end, and tells the customer whether that succeeded. Resolves with `true` if so. */
+  /** Removes the code at the back end. Resolves with `true` if the back end no longer has the code. */
   async function removePromoCode(code: string): Promise<boolean> {
     const { customerTimezone, deviceInfo, location } = await createPromoCodeRequest(code, getState);
     const pending = remove({ customerTimezone, deviceInfo, location, promocode: code });

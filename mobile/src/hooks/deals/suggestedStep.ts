@@ -9,7 +9,7 @@ import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES } from '../../utils/offers/offerKin
 
 /** What the customer still has to choose for a deal, and at which step the `REDEEM_DEAL` page opens. */
 export type SuggestedStep = {
-  /** The index of the first step to show. In a step, the customer chooses, for example, the item to buy. */
+  /** The page asks for items step by step. This is the index of the step that opens first. */
   step: number;
   /** True if the customer sees only one of the deal's steps, for example because the bag lacks only one item. */
   isOneSuggestedScreen: boolean;
@@ -57,7 +57,7 @@ const progressOf = ({ applicability }: Deal, done: DealFulfillment) => ({
 
 function byEligibleProducts(deal: Deal, bagIds: readonly string[]): SuggestedStep {
   const { buyCount, getCount, eligibleIds } = deal.applicability ?? {};
-  // If only one product fits the deal, the customer has nothing to choose.
+  // If the deal needs one unit of one specific product, the customer has nothing to choose.
   if (BUY_X_AND_Y.includes(deal.type) && buyCount === 1 && eligibleIds?.length === 1) return NOTHING_TO_SELECT;
 
   const done = calculateBuyXAndYFulfillment(deal, bagIds);

@@ -20,8 +20,8 @@ type Redemption = {
 };
 
 /**
- * Returns a function to call before you apply the deal. If this function returns true, it has opened the deal's page,
- * so don't apply the deal.
+ * Call the returned function before you apply the deal. If it returns true, stop: the customer must first cancel the
+ * deal's in-store code.
  */
 export function useAskToCancelInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
@@ -40,7 +40,8 @@ export function useAskToCancelInstoreCode({ id, userOfferId }: Offer) {
 
 /**
  * Returns a function that applies `offer` to the bag. If the offer's in-store code must be cancelled first, the
- * function opens the deal's page instead. The caller must log the analytics events.
+ * function opens the deal's page instead. Different buttons log different analytics events, so the caller must log the
+ * event.
  */
 export function useRedeemDeal(offer: Offer) {
   const dispatch = useAppDispatch();

@@ -29,8 +29,8 @@ function useCodeRunsOut(isWatched: boolean): boolean {
 }
 
 /**
- * Returns which items the customer still has to choose for the deal, and the first step to show on the page for
- * choosing them.
+ * Returns which items the customer must still choose for the deal. The `REDEEM_DEAL` page asks for them step by step,
+ * beginning at `step`.
  */
 export function useSuggestedStep(dealId?: string, { closesScreen = false, isSuggestion }: Options = {}): SuggestedStep {
   const navigation = useNavigation();

@@ -15,8 +15,8 @@ export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = t
 }
 
 /**
- * Combines an experiment's decisions, from the first to the latest, into one value, like `Array.reduce`. `first` is the
- * start value.
+ * Returns a value that `next` updates whenever the experiment's decision changes. At the start, `next` gets `first` as
+ * the previous value.
  */
 export function useAccumulatedValue<Decision, Value>(
   decision: Decision,

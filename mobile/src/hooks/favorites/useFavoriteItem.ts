@@ -4,8 +4,8 @@ import { type FavoriteItemPayload, MAX_FAVORITES } from '../../utils/favorites/f
 import { type FavoritePlacement, useManageFavoriteItem } from './useManageFavoriteItem';
 
 /**
- * Returns the state of a heart button, and the function that saves or removes the favorite. Meant only for
- * `useFavoriteHook`. For a product's heart button, use `useFavoriteHeart`.
+ * Returns the state of a product's heart button, and the function that saves or removes the favorite. Meant only for
+ * `useFavoriteHook`. In components, use `useFavoriteHeart` instead.
  */
 export function useFavoriteItem(isFavorite = false, placement?: FavoritePlacement) {
   const { saveFavoriteItem, removeFavoriteItem, numberOfFavorites = 0 } = useManageFavoriteItem(placement);

@@ -23,14 +23,9 @@ type Way = {
   /** If true, leaves out extras that the dish no longer offers. */
   fitsToMenu: boolean;
   listName: ERouteNames;
-  /**
-   * What happens if no store is chosen. `openStoreList` also applies if the chosen store takes no orders in the app.
-   */
+  /** What happens if no store is chosen. If `undefined`, the food goes into the bag anyway. */
   ifNoStore?: 'openStoreList' | 'openStoreListThenAdd';
-  /**
-   * If true, the phone vibrates after the food is added. The "added to bag" toast is also requested, but the bag opens
-   * at once and hides it.
-   */
+  /** If true, the phone vibrates after the food is added to the bag. */
   showsNotice?: boolean;
   /** When the app reports the reorder to the customer-data service. `undefined` means never. */
   tellsCustomerData?: 'atPress' | 'whenAdded';
@@ -138,6 +133,7 @@ export function useReorder(place: keyof typeof WAYS) {
     }
 
     dispatch(addMultipleToBag(lines, LINE_EQUALITY_RULES));
+    // Here, `showNotice` only makes the phone vibrate, because `openBag` below hides the toast.
     if (way.showsNotice) showNotice(state, lines);
     if (way.tellsCustomerData === 'whenAdded') tellCustomerData(state, order);
     way.log?.(orderId, routeName);

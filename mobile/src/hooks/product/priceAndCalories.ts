@@ -8,7 +8,7 @@ import { createSingleProductPriceAndCalories, type ItemPriceSummary } from '../.
 export function useSelectedComboPriceAndCalories(
   id: string | undefined,
   selectedChildProducts?: readonly (ChosenChild | null | undefined)[],
-  /** The combo's price. By default, the price in the menu. */
+  /** The combo's price in checkout or in a placed order. Elsewhere, leave it out, to use the menu's price. */
   basePrice?: number,
 ): ComboPriceSummary {
   const childProducts = useAppSelector(select.product.filledChildProductsWithGroups(id));
@@ -44,8 +44,8 @@ type SelectedItem = {
   groups?: readonly AnyModifierGroup[];
   defaultPrice?: number;
   /**
-   * The label of a buy-one-get-one offer. If this label is set, the calories are doubled, because the customer gets the
-   * product twice.
+   * The label of a buy-one-get-one offer. If this label is set, the product's calories are doubled, because the
+   * customer gets the product twice.
    */
   bogoLabel?: string;
   categoryName?: string;

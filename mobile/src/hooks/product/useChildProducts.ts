@@ -24,13 +24,14 @@ export type ChildSelection = (ChildLine | null)[];
 type Slots = readonly FilledChildSlot[];
 type EntreeGroups = readonly SelectedModifierGroup[];
 
-/**
- * The customer's choice for a combo's slot, such as the drink. `offeredGroups` contains the modifier groups that the
- * item offered when it was chosen.
- */
+/** The customer's choice for a combo's slot, such as the drink. */
 export type ComboSlotChoice = {
   position: number;
   item: ChildLine | null;
+  /**
+   * The item's modifier groups when it was chosen. Their defaults tell what the customer has changed, even if the menu
+   * changes later.
+   */
   offeredGroups?: SelectionWithGroups['offeredGroups'];
 };
 
@@ -80,7 +81,8 @@ export function useChildProducts(
 
   const [choices, setChoices] = useState((): readonly ComboSlotChoice[] => {
     if (previous?.length) return choose(previous);
-    // Don't call `choose` here. It would drop saved modifiers that the current menu doesn't offer.
+    // Keep saved modifiers that the current menu doesn't offer, because another restaurant may offer them. `choose`
+    // could drop them.
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
     return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });

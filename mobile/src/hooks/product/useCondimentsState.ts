@@ -27,8 +27,6 @@ export function useCondimentsState(
   const condiments = useAppSelector(
     productIds.length > 0 ? select.product.condimentsByIds(productIds) : select.product.allCondiments,
   );
-  // Use the quantities that the customer has changed. For other condiments, use the bag's quantities, which can change
-  // while this page is open.
   const selectedCondiments: CondimentCounts = { ...inBag, ...ownCounts };
 
   const changeBy = (id: string, step: number) =>

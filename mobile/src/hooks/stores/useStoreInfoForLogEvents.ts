@@ -6,8 +6,8 @@ import { select } from '../../store/select/select';
 type ViewedProduct = { displayName: string; productId: string; totalPrice?: number; quantity: number };
 
 /**
- * Returns functions that log viewed and added products in mParticle, the customer-data service, together with the
- * store's id and name. Other analytics services need separate calls, such as `logAddToBag`.
+ * Returns functions that log viewed and added products, but only in mParticle, the customer-data service. Other
+ * analytics services need separate calls, such as `logAddToBag` from `analytics/events/bag.ts`.
  */
 export function useStoreInfoForLogEvents() {
   const place = useAppSelector(select.analytics.storeForCustomerData);

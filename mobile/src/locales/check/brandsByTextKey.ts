@@ -317,8 +317,8 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   retail_deliveryModal: [Nobix],
   serviceModal: [Nobix],
 
-  // No brand needs these texts. They are listed because `findMissingTexts` finds their keys through templates, such as
-  // `${info}Modal.header`. Without these entries, it would report the texts as missing for some brands.
+  // No brand shows these texts, but keep the entries. Otherwise, `findMissingTexts` would report the texts, because
+  // their keys fit templates such as `${info}Modal.header`.
   'bag.genericError': [],
   'bagChanges.availableItemsTextMessage': [],
   regulatoryModal: [],

@@ -75,7 +75,8 @@ export function findMissingTexts(
  * "catering".
  */
 function findBrands(keyPath: string, brandsByTextKey: Record<string, readonly BrandId[]>): readonly BrandId[] {
-  // An empty path means that neither the text nor its section is listed. So all brands need the text.
+  // An empty path means that neither the text nor its section has an entry. Texts without an entry must exist for all
+  // brands.
   if (keyPath === '') return BRANDS;
   return brandsByTextKey[keyPath] ?? findBrands(keyPath.replace(/\.?\w+$/, ''), brandsByTextKey);
 }

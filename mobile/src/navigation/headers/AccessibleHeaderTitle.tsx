@@ -5,8 +5,8 @@ import type { ComponentProps } from 'react';
 type TitleProps = ComponentProps<typeof HeaderTitle>;
 
 /**
- * The default title in the app's headers, which screen readers announce as a heading. To add a test id or an
- * accessibility label, render it in the screen option `headerTitle`.
+ * The default title in the app's headers, which screen readers announce as a heading. To give the title a test id,
+ * render this component in the screen option `headerTitle`.
  */
 export function AccessibleHeaderTitle({
   headerTitleStyle,

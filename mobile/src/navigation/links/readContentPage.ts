@@ -12,8 +12,8 @@ type NeededKeys<Params> = { [Key in keyof Params]-?: undefined extends Params[Ke
 type StringKeys<Params> = { [Key in keyof Params]-?: string extends Params[Key] ? Key : never }[keyof Params];
 
 /**
- * The string parameters that back-end content, such as a banner, can pass to a page. `undefined` if the page also needs
- * parameters that aren't strings.
+ * The parameters that back-end content, such as a banner, can pass to a page. Content can only pass strings. If the
+ * page needs parameters of other types, this is `undefined`.
  */
 type ContentParams<Params> =
   Exclude<NeededKeys<Params>, StringKeys<Params>> extends never

@@ -15,7 +15,7 @@ import { readLink } from '../links/readLink';
 
 const DESTINATION_PARAMS = ['$locationId', '$deeplink_path', 'item_id', 'category_id', 'deals_id'];
 
-/** True if `params` or `openedUrl` come from a link that the customer has opened. */
+/** False if the app was started without a link. Branch, the deep-link service, can report such starts, too. */
 function isLink(params: LinkParams, openedUrl: string | undefined): boolean {
   const isPlainLink = os === 'ios' && params['+non_branch_link'] != null;
   return !!openedUrl || isPlainLink || DESTINATION_PARAMS.some((name) => params[name]);

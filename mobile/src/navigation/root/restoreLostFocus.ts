@@ -24,11 +24,12 @@ const CONTROL = 'a, button, [tabindex="0"]:not(input, textarea)';
 const findFocused = () => (document.activeElement === document.body ? null : document.activeElement);
 
 /**
- * True if the customer has probably moved the focus away from `control`. A usable control doesn't lose the focus by
- * itself.
+ * True if `control` is still usable. Then the customer has probably moved the focus away, for example by clicking
+ * elsewhere.
  */
 const wasLeftByCustomer = (control: Element) =>
-  // Also return true for a text field that still exists. Restoring its focus would open the on-screen keyboard again.
+  // Also return true for a disabled or hidden text field. Otherwise, the field could get the focus back later, and open
+  // the on-screen keyboard again.
   isReachableAndEnabled(control) || (control.isConnected && control.matches('input, textarea'));
 
 /** Where `findNearest` starts its search: behind the node `after`, or else at the start of `within`. */

@@ -21,7 +21,7 @@ type RootRouteNamed<Name extends App | Modal> = {
   options?: StackNavigationOptions;
 };
 
-/** A screen of the root stack, with its header and animation. */
+/** A screen of the root stack. The type depends on `name`, so that TypeScript can check the props of `screen`. */
 export type RootRoute = { [Name in App | Modal]: RootRouteNamed<Name> }[App | Modal];
 
 const MODIFY = t('navigation.header.modify');

@@ -32,7 +32,8 @@ function getPageName(routeName: string | undefined, heading: HTMLElement | undef
 const TAB_BAR = '[role="tablist"]:not([role="main"] *, [aria-modal] *)';
 
 /**
- * The keys that press or focus a control, by event. The Tab key counts at `keyup`, because the focus has moved by then.
+ * The keys that press or focus a control, by event. Handle Tab at `keyup`, because the target of `keydown` is the
+ * previously focused control.
  */
 const KEYS_BY_EVENT: Partial<Record<string, string[]>> = { keydown: ['Enter', ' '], keyup: ['Tab'] };
 
@@ -57,7 +58,8 @@ function isFocusTaken(focusedBefore: Element | null) {
   const focused = document.activeElement;
   if (!focused || focused === document.body || !isReachable(focused)) return false;
   const hasMoved = focused !== focusedBefore;
-  // A new page can focus its text field or modal before `focusedBefore` is set. `hasMoved` is false then.
+  // Also return true if the focus is in a text field or modal. The new page may have moved the focus there before
+  // `focusedBefore` was set.
   const isInFieldOrModal = !!focused.closest('[aria-modal], dialog, input');
   return hasMoved || isInFieldOrModal;
 }
@@ -149,7 +151,7 @@ export function useAnnouncePages(isNavigationReady: boolean) {
 
     const focusIfLost = (heading: HTMLElement) => isFocusTaken(document.body) || focusHeading(heading);
 
-    // If the customer pressed "Try again" during the app's start, this button is gone now. So focus the first page's
+    // A button focused during the app's start, such as a retry button, may be gone now. If so, focus the first page's
     // heading.
     announcePage(wasAnythingFocused.current ? focusIfLost : undefined);
     const stopRestoringFocus = restoreLostFocus(

@@ -29,7 +29,8 @@ export const ROOT_STACK_OPTIONS: StackNavigationOptions = {
   // Without this option, pages would open without an animation in browsers.
   animation: 'default',
   ...TransitionPresets.ModalSlideFromBottomIOS,
-  // Skip the closing animation in browsers. It would delay the page behind, which may have changes to show.
+  // Skip the closing animation in browsers. There, it would run on the JavaScript thread and delay the render of the
+  // page behind.
   transitionSpec: { open: SLIDE, close: isBrowser ? NO_ANIMATION : SLIDE },
   // Keep the previous screen attached in browsers. Otherwise, all navigators in the tabs would render again when the
   // customer returns.

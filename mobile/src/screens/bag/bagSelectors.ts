@@ -50,13 +50,18 @@ export const sellsOnSiteOnly = (state: RootState) => !!user.store(state) && !use
 export const canBeSold = (state: RootState, line: BagLine): boolean =>
   !sellsOnSiteOnly(state) && isDishOrderable(line, menu.products(state));
 
-/** Returns the names of all groups with too few or too many choices, as one string such as "Drink, Sauce". */
+/**
+ * Returns what the customer must still choose or correct in this line, such as "Drink, Sauce". Names a combo's empty
+ * slots, and groups with too few or too many choices.
+ */
 export const getMissingChoiceNames = (state: RootState, line: BagLine): string =>
   problemsOf(line, state.menu)
     .flatMap(({ why, name }) => (why === 'open' ? name : []))
     .join(', ');
 
-/** Returns how many sellable lines (`canBeSold`) have a group with too few or too many choices. */
+/**
+ * Returns how many sellable lines (`canBeSold`) have an empty combo slot, or a group with too few or too many choices.
+ */
 export const countLinesMissingChoices = (state: RootState): number =>
   bag
     .validBagItems(state)

@@ -22,8 +22,8 @@ function reusableFlags({ loadedAt, ...entries }: RemoteConfigState): RemoteConfi
   const flags = Object.entries(entries).flatMap(([name, value]) =>
     typeof value === 'object' && '_value' in value ? [[name, value] as const] : [],
   );
-  // Ignore `newOMSMigrationFlagEnabled`, which the app itself always adds. If it is the only flag, none came from the
-  // server.
+  // The app itself always stores the flag `newOMSMigrationFlagEnabled`. So one flag alone doesn't prove that the server
+  // has sent any.
   const hasServerFlags = flags.length > 1;
   return hasServerFlags ? Object.fromEntries(flags) : undefined;
 }

@@ -31,8 +31,7 @@ export const persistConfig: ReduxStoreOptions['persistConfig'] = {
     'tierMemberModals',
     'communicationModals',
   ],
-  // Save with a delay: this many milliseconds for each changed slice. Saving at once would delay the screen's response
-  // to a press.
+  // Save changed slices after a short delay. Saving at once would slow down the screen's response to a press.
   throttle: 250,
   version: SCHEMA_VERSION,
   migrate,

@@ -7,7 +7,8 @@ export type StoredSlices = Record<string, unknown>;
 
 /**
  * Large lists that seldom change, each stored in its own record. Don't add the bag or the pending order. A placed order
- * changes both, so save them together. Otherwise, after a crash, the bag could still contain the ordered dishes.
+ * changes both, so they must stay in the same record. Otherwise, after a crash, the bag could still contain the ordered
+ * dishes.
  */
 const LISTS = ['order.orders', 'userData.userRewards.yourRewards'];
 

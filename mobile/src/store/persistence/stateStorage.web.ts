@@ -16,8 +16,8 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
     userData: {
       store,
       authorizedUsers,
-      // Closing the tab signs the customer out. In the next tab, `checkAuth` completes the sign-out, but only if it
-      // finds this id.
+      // Closing the tab deletes the customer's tokens. If `checkAuth` finds this id in the next tab, it runs the other
+      // sign-out steps.
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },

@@ -18,7 +18,7 @@ export const expiresAfter = (name: keyof typeof initialState, seconds: number) =
   createTransform<Dated, Dated>(
     unchanged,
     (slice) => {
-      // If `loadedAt` is missing, the data may still be fresh. So use the age 0, which keeps the slice.
+      // If the app hasn't loaded the data yet, `loadedAt` is missing. Then use the age 0, which keeps the slice.
       const age = slice.loadedAt ? Date.now() - new Date(slice.loadedAt).getTime() : 0;
       return age > seconds * 1000 ? { ...initialValues[name] } : slice;
     },

@@ -17,7 +17,7 @@ export const productIdsNotServedAtOrderTime = deriveEachMinute(
 );
 
 /**
- * True if the order can have a single time at which all its dishes are served. Also true while the available times
+ * True if the restaurant offers a time at which all dishes in the bag are served. Also true while the offered times
  * aren't known.
  */
 export const isServedAtSomeTime = deriveEachMinute(
@@ -28,8 +28,8 @@ export const isServedAtSomeTime = deriveEachMinute(
 );
 
 /**
- * Finds the combo with this `lineItemId` in `unavailableItems`, and returns its slots, such as the drink. Always empty
- * at present, because `unavailableItems` is empty.
+ * Selects the slots, such as the drink, of a combo in `unavailableItems`. Always empty at present, because all brands
+ * keep unavailable lines in `items`.
  */
 export const filledChildProductsByLineItemId = memoizeByArguments(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),

@@ -63,7 +63,7 @@ export const itemsMarkedForRemoval = derive([items, itemIdsToRemove], (lines, ma
   lines.filter(({ lineItemId }) => marked.includes(lineItemId)),
 );
 
-/** The total quantity of all lines. Only tests use this. It is kept because `select.ts` exports it. @public */
+/** The total quantity of all lines. Unused in the app, but kept as a public part of `select.bag`. @public */
 export const itemsCount = derive([items], unitsOf);
 
 /** The number for the badge of the bag's tab. Doesn't count lines that the customer has removed. */
@@ -110,7 +110,7 @@ export const combinedRelatedProductsCountMap = derive(
   },
 );
 
-/** The id of the product's first bag line, if this line is marked for removal. */
+/** The id of the product's first bag line, if the customer has removed this line, but can still restore it. */
 export const lineItemIdToRemoveByProductId = memoizeByArguments((productId?: string) => (state) => {
   const firstLine = items(state).find((line) => line.productId === productId);
   return itemIdsToRemove(state).find((id) => id === firstLine?.lineItemId);

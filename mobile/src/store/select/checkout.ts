@@ -185,7 +185,8 @@ export const times = (state: RootState): string[] => offeredTimes(state) ?? NO_I
 const asapTime = deriveEachMinute([offeredTimes, asapUntil, usesTimeSlots], (offered, end, cooksBySlots) => {
   const earliest = offered?.[0];
   if (isSoon(earliest, end)) return earliest;
-  // The back end offers no time slot that is soon enough for an ASAP order.
+  // ASAP isn't possible if the time slots are known and none of them is soon enough. Otherwise, the restaurant's hours
+  // decide.
   if (cooksBySlots && offered) return undefined;
   return end === undefined ? undefined : ASAP;
 });
@@ -211,8 +212,8 @@ const readyTime = deriveEachMinute([user.storePreparationTime, user.orderOption]
 export const handOverTime = deriveEachMinute(
   [chosenTime, readyTime, user.storePreparationTime],
   ({ time, status }, ready, preparationTime) => {
-    // If the preparation time is known, an ASAP order is handed over at `ready`, without waiting for a time slot
-    // (`time`). Exception: for `BRANDS_WITH_TIMESLOTS`, even ASAP orders need a slot.
+    // An ASAP order can have a time slot (`time`), but most brands don't wait for this slot. If the preparation time
+    // isn't known (0), use the slot anyway.
     const isReadySooner = status === 'asap' && preparationTime > 0 && !isBrandIn(BRANDS_WITH_TIMESLOTS);
     return isReadySooner || !isDateValid(time) ? ready : time;
   },
@@ -228,7 +229,10 @@ export const menuTime = deriveEachMinute([handOverTime], (time) =>
   new Date(Math.ceil(Date.parse(time) / MINUTE_MS) * MINUTE_MS).toISOString(),
 );
 
-/** True for an ASAP order. Also true as long as no exact time is known. */
+/**
+ * True for an ASAP order, and also if the order has no time yet. Price requests would otherwise contain neither ASAP
+ * nor a time.
+ */
 export function isAsapSelected(state: RootState): boolean {
   const { time, status } = chosenTime(state);
   return status === 'asap' || !isDateValid(time);

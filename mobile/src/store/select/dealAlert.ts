@@ -23,7 +23,7 @@ const countedBag = (state: RootState) => ({
 });
 
 /**
- * Returns whether the bag fulfills an offer's conditions, and usually a message that says what is missing. For guests,
+ * Returns whether the bag fulfills an offer's conditions. If not, `message` can tell the customer why. For guests,
  * `isDealFulfilled` is always false.
  */
 export function getDealAlert(state: RootState, offerId?: string): DealAlert {
@@ -60,7 +60,7 @@ export function isDealFulfilled(state: RootState): boolean {
 
 /**
  * Returns, for example, "Only $3.00 more needed to use this deal." if the bag's subtotal is too low for the promo code.
- * Returns `undefined` if the code has expired, or if the bag lacks the code's products.
+ * Returns `undefined` if the code has expired.
  */
 export function promoCodeShortfall(state: RootState): string | undefined {
   const offer = bag.appliedPromoCode(state);
@@ -68,5 +68,7 @@ export function promoCodeShortfall(state: RootState): string | undefined {
     return undefined;
   const isLocationApplicable = doesOfferApplyAtStore(offer, user.storeId(state));
   const input = { offer, ...countedBag(state), isLocationApplicable };
+  // If the bag lacks the code's own products, return `undefined`, because spending more on other products wouldn't
+  // help.
   return calculateDealAlert(input).lacks === 'otherItems' ? moreNeeded(input) : undefined;
 }

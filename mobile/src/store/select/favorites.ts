@@ -10,7 +10,10 @@ const { applicationConfig, checkout, favoriteItems, menu, user } = coreSelect;
 export const areFavoritesEnabled = (state: RootState): boolean =>
   user.isLoggedIn(state) && !!applicationConfig.configSelector(state).enableFavoriteItems;
 
-/** The favorites that can be ordered. At ZAQ, they must also be served at the order's time. */
+/**
+ * The favorites that can be ordered. For `BRANDS_WITH_BOGO_ITEMS`, favorites of any kind must also be served at the
+ * order's time.
+ */
 export const availableFavorites = deriveEachMinute(
   [favoriteItems.list, menu.products, menu.categories, menuTime, checkout.timeslotZone],
   (...inputs) => partitionByAvailability(...inputs, isBrandIn(BRANDS_WITH_BOGO_ITEMS)).availableItems,

@@ -6,8 +6,8 @@ import { isStoreOpen } from '../../utils/hours/isStoreOpen';
 const { byId, sodiumWarningData, allSodiumWarningItems } = coreSelect.store;
 
 /**
- * True if the store with this id is open now. Only finds stores in `storeData.storeList`. Unused in the app, but kept
- * as a public part of `select.store`. @public
+ * True if the store with this id is open now. False if `storeData.storeList` doesn't contain the store. Unused in the
+ * app, but kept as a public part of `select.store`. @public
  */
 export const isOpen = memoizeByArguments((storeId?: string) => deriveEachMinute([byId(storeId)], isStoreOpen));
 

@@ -43,7 +43,8 @@ export const unitPriceOf = derive(
 
 /**
  * Calculates the total price of bag lines: `priceOfLines(atMenuPrices)(state)(lines)`. With `atMenuPrices`, ignores
- * reduced prices, such as happy-hour prices. Nobix often ignores them even without `atMenuPrices`.
+ * reduced prices, such as happy-hour prices. Even without `atMenuPrices`, Nobix ignores them in the cases that
+ * `usesMenuPrice` lists.
  */
 export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive(
@@ -53,7 +54,8 @@ export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =
         if (atMenuPrices) return true;
         if (!isBrandIn(BRAND_IDS.Nobix)) return false;
         const discounted = discountLines.find((line) => line.lineItemId === lineItemId);
-        // Nobix's line prices can already include a discount. In the cases below, use the menu's price instead.
+        // In these cases, ignore discounts that the line's price includes. They could lower the subtotal below a deal's
+        // minimum amount.
         return (
           isNewOms || !!childItems?.length || isAppliedAsPartOfOffer(priceType === PriceType.HAPPY_HOUR, discounted)
         );

@@ -86,8 +86,8 @@ export const hasCurrentPrice = (state: RootState) =>
 export const isPayable = (state: RootState) => hasCurrentPrice(state) && !tally.hasUnannouncedTotal(state);
 
 /**
- * The customer's decisions about the order, such as the restaurant and the time, as one string. Also lists sold-out
- * extras. If the string changes, the payment page closes, so that the customer can check the order before paying.
+ * This key changes, for example, if the customer chooses another restaurant. It also changes if a sold-out extra is
+ * left out of the order. The payment page then closes, so that the customer can check the order.
  */
 export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames], (body, customerId, leftOut) =>
   [customerId, getDecisionsKey(body), ...leftOut].join(),

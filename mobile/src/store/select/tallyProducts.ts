@@ -114,8 +114,8 @@ export const unorderableProductIds = derive([orderedProducts, coreSelect.menu.pr
 });
 
 /**
- * Returns the ids of default toppings, such as onions, that the customer hasn't removed. Only finds toppings with
- * selectable amounts, such as "Extra onions".
+ * Returns the ids of default toppings that the customer hasn't removed. Only finds toppings with amounts such as
+ * "extra", because the line itself lists the others.
  */
 const keptDefaultToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => [
   ...(menu[line.productId]?.modifiers ?? []).flatMap(({ modifierGroupType, modifierItems = [] }) =>

@@ -11,8 +11,8 @@ type AllBrands = typeof mervosPalette & typeof zaqPalette & typeof nobixPalette;
 type BrandPalette = { [Group in keyof SomeBrand]: SomeBrand[Group] & Partial<AllBrands[Group]> };
 
 /**
- * The brand's colors by group and shade, for the ui-kit and the app's own styles. In `colors`, a color with the same
- * name can be different. Don't import `uiTheme` for the colors, because it also loads every component's theme.
+ * The brand's colors by group and shade, for the ui-kit and the app's own styles. Don't replace `colors.black` from
+ * `colors.ts` with `palette.common.black`, because the two colors can differ.
  */
 export const palette = byBrand<BrandPalette>(
   { [BRAND_IDS.ZAQ]: zaqPalette, [BRAND_IDS.Nobix]: nobixPalette },

@@ -16,8 +16,8 @@ function addFace([name, file]: [string, number]) {
     return fontFace;
   }
 
-  // For texts with the style `italic`, register italic faces as `italic`. Otherwise, browsers would slant their letters
-  // a second time.
+  // Register italic faces as `italic`. Otherwise, in italic texts, browsers would slant the already slanted letters
+  // again.
   const isItalic = face.endsWith('Italic');
   // Also register a font such as "Barlow-Bold" as "Barlow" with weight 700. So styles can combine "Barlow" with a
   // `fontWeight`, as on iOS.
@@ -28,8 +28,8 @@ function addFace([name, file]: [string, number]) {
 }
 
 /**
- * Starts loading the icon font and the brand's fonts. The app needn't wait, because browsers briefly hide texts whose
- * font is still loading.
+ * Starts loading the fonts, but doesn't wait for them. Meanwhile, browsers briefly hide the texts instead of showing
+ * them in another font.
  */
 export function loadFonts(): void {
   const faces = byBrand<Record<string, number>>(

@@ -20,7 +20,7 @@ const grey = { color: 'grey.6' };
 
 /** The default styles of product tiles for all brands. */
 export const productTileStyles = mergeStyles(
-  // Remove the left alignment of `smallTitle`, because these tiles have centered titles.
+  // Clear the styles of `smallTitle`, because they align the title to the left. Without them, `info` centers the title.
   { ...commonTheme, smallTitle: {} },
   { cardSubheader: grey, subtitle: grey, icon: grey },
 );

@@ -93,8 +93,8 @@ export function getUnavailableItems(
 }
 
 /**
- * True if the modifier or combo item is available. At Nobix, its other sizes and variants ("related") must also be
- * available. Exception: "No onions" is available even if "Extra onions" has run out.
+ * True if the modifier or combo item is available. Nobix has a stricter rule: `isAvailableWithRelated` also checks the
+ * item's other sizes and variants.
  */
 export function checkIsAllRelatedModifiersAvailable(productId: string, products: MenuProducts = {}): boolean {
   const dependsOnRelated = isBrandIn(BRAND_IDS.Nobix);

@@ -34,7 +34,7 @@ export type Problem = {
   dishId: string;
   /** The product id of the cause, such as the burger's sold-out bacon. If `why` is `open`, this id equals `dishId`. */
   id: string;
-  /** The name of the dish, choice, group or slot that has the problem, for messages to the customer. */
+  /** The name of the dish, choice, group or combo slot ("Drink") with the problem. Used in messages to the customer. */
   name: string;
 };
 
@@ -76,7 +76,8 @@ function problemsOfChoice(dish: MenuProduct, groupId: string, choice: SelectedMo
     return [{ why, dishId: dish.id, id, name }];
   };
   const item = modifierOnDish(dish, groupId, productId);
-  // Removing an ingredient that the dish doesn't contain is no problem.
+  // Don't report "No onions" as a problem if the dish has no onions. The customer may have made this choice for another
+  // restaurant.
   if (!item) return quantity === 0 || isNeedlessRemoval(productId, dish, products) ? [] : problem('notTaken');
   const { minQuantity = 0, maxQuantity = Infinity, defaultQuantity = 0 } = item;
   if (quantity < minQuantity) return problem('notTaken');
@@ -143,10 +144,11 @@ export type LineAvailability = 'inStock' | 'needsChange' | 'soldOut';
 /** Returns whether a line is available. Use this function on all pages, so that they agree. */
 export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAvailability {
   if (!isDishOrderable(line, products)) return 'soldOut';
+  // Ignore sold-out choices here, because brands have different rules for them. `areChoicesAvailable` applies these
+  // rules below.
   const hasOtherProblem = problemsOf(line, { products }).some(({ why }) => why !== 'soldOut');
   if (hasOtherProblem) return 'needsChange';
 
-  // `hasOtherProblem` ignores sold-out choices, so look for them here.
   const [, ...choices] = productIdsOf(line);
   const areChoicesAvailable = choices.every((id) => checkIsAllRelatedModifiersAvailable(id, products));
   const parts = line.childItems?.length ? line.childItems : [line];

@@ -25,10 +25,7 @@ export function isValidItem(line: NewBagLine, products?: MenuProducts, unavailab
   return getUnavailableItems(products, line, slots).length === 0;
 }
 
-/**
- * Creates the result of `filterBagItems` from available and unavailable lines. Adds the products of the unavailable
- * lines.
- */
+/** Returns the two lists of bag lines, and the products of the lines in `unavailableBagItems`. */
 export function formatFilterBagItemsResult(
   unavailableProducts: MenuProducts | undefined,
   bagItems: BagLine[],
@@ -44,7 +41,7 @@ function splitBag(
   isOrderAheadAvailable: boolean | undefined,
   isValid: (line: BagLine) => boolean,
 ): BagSplit {
-  // Always true at present, because every brand keeps unavailable lines in `bagItems`.
+  // True if the brand's bag lists unavailable items among the others. At present, every brand's bag does.
   const keepsEveryLine = isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE);
   // If `keepsEveryLine` is false, keep only available lines. Without `isOrderAheadAvailable`, there are none, because
   // the restaurant takes no orders from the app.
@@ -68,8 +65,8 @@ export const filterBagItems = (
   );
 
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
-  // Don't pass `unavailableProducts` to `isValidItem`. For Nobix, this parameter can contain the whole menu, including
-  // available products.
+  // Don't let `isValidItem` use `unavailableProducts`. At Nobix, this can be the whole menu, so even available products
+  // would seem unavailable.
   splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));
 
 /**

@@ -33,16 +33,16 @@ function addMissingDefaults(
 }
 
 /**
- * Adds default toppings that an order's line omits. Adds none to a group that already lists some defaults, because the
- * others count as removed.
+ * Adds default toppings to an order's line, because the line may list only the extra toppings. But if a group lists
+ * some of its defaults, the others count as removed.
  */
 export function withDefaultToppings<Line extends Part>(line: Line, products?: MenuProducts): Line {
   const { productId, modifierGroups, childItems } = line;
   const groups = fillModifiers(products?.[productId], products);
   return {
     ...line,
-    // If the line has no `modifierGroups`, use all defaults. If this list is empty, keep it empty, because the customer
-    // wanted no toppings.
+    // Without `modifierGroups`, the line gets all default toppings. An empty `modifierGroups` stays empty, because the
+    // customer wanted no toppings.
     modifierGroups:
       modifierGroups?.map((ordered) => addMissingDefaults(ordered, groups)) ?? collectProductSelectedModifiers(groups),
     ...(childItems && { childItems: childItems.map((child) => withDefaultToppings(child, products)) }),

@@ -46,8 +46,7 @@ export const preparePayloadForFavourite = ({
 export const comboItemsForFavorite = (items: readonly ChildLine[], products: MenuProducts): ChildLine[] =>
   items.map((item) => ({
     ...item,
-    // Nobix's saved combos don't contain extras that the customer added and then removed. So leave out these extras,
-    // but keep removed default ingredients, such as onions.
+    // Leave out extras that were removed again (quantity 0), because Nobix's saved combos don't contain them.
     ...(isBrandIn(BRAND_IDS.Nobix) && {
       modifierGroups: filterSelectedModifiers(item.modifierGroups, products[item.productId]?.modifiers),
     }),

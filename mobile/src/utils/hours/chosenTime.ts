@@ -59,7 +59,10 @@ export function updatedSelectedDateTime(
   fulfillmentTime: string | undefined,
   store: MaybeStore,
   isFutureOrder?: boolean,
-  /** The latest possible result: the last of these times, or the current time if the list is empty. */
+  /**
+   * The times that the customer can choose, earliest first. The result is never later than the last one. Without this
+   * list, the result is never in the future.
+   */
   offeredTimes: readonly string[] = [],
   instant?: Instant,
 ): string {

@@ -8,7 +8,10 @@ import { type OpeningWindow, windowOn } from './openingWindow';
 import { hoursOnWeekdayOf } from './serviceHours';
 import { addDays, daysToWeekday, type Instant, inStoreZone, type MaybeStore } from './zonedTime';
 
-/** A day's hours, together with the instants at which they begin and end. */
+/**
+ * A store's hours on one day. `hours` contains local times such as "06:00", while `open` and `close` are exact
+ * date-times.
+ */
 export type OpenDay = OpeningWindow & { hours: StoreHours };
 
 const appliesExceptions = isBrandIn(APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS);

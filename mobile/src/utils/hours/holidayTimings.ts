@@ -3,8 +3,8 @@ import type { OpeningTimes } from './openingWindow';
 import { hoursOnWeekdayOf } from './serviceHours';
 import { atTime, type Instant, inStoreZone, type MaybeStore } from './zonedTime';
 
-// The app never calls these functions. They are kept as public exports, in `storeTimeHandler`. Use `withHolidayHours`
-// instead.
+// The functions in this file are unused, but exported in `storeTimeHandler`. In new code, use `withHolidayHours`, which
+// also recognises holidays on which the store is closed.
 
 /** Checks which holidays have special hours on this date, and returns their opening and closing times. */
 export function checkHolidayHourTimings(store: MaybeStore, instant?: Instant): OpeningTimes[] {

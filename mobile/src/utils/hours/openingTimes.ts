@@ -76,8 +76,8 @@ export function checkIfStoreHasLocationHours(store: MaybeStore, now?: Instant): 
 }
 
 /**
- * Returns when the store opens (`openTz`) and closes (`closeTz`) on a date, without holidays and closures. Unused in
- * the app, but exported in `storeTimeHandler`. @public
+ * Returns the store's regular opening time (`openTz`) and closing time (`closeTz`) on a date. Ignores holiday hours and
+ * temporary closures. Unused in the app, but exported in `storeTimeHandler`. @public
  */
 export function getStoreOpenCloseMoment(store: MaybeStore, zone?: string, instant?: Instant) {
   const day = inTimeZone(instant, zone);

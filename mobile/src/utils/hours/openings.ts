@@ -10,8 +10,8 @@ import { findService, getStoreWithOALocationHours, hoursOnWeekdayOf } from './se
 import { addDays, atTime, dateNumberOf, type MaybeStore } from './zonedTime';
 
 /**
- * The days whose opening hours are read, as offsets from a date. Hours can last beyond midnight, and a 24-hour store
- * can stay open for days.
+ * The days whose opening hours the app reads for a date (0). The previous day's hours can last beyond midnight. Without
+ * the next days, a 24-hour store would seem to close at midnight.
  */
 const DAYS_AROUND = [-1, 0, 1, 2];
 

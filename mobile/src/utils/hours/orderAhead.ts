@@ -50,13 +50,14 @@ export function getOAClosingTime(
 }
 
 /**
- * Returns the time when the store starts taking app orders ("order ahead", OA), such as "6:00AM". This can be today's
- * time, even if it has passed, or the time of the next possible day.
+ * Returns the time when the store starts taking app orders ("order ahead", OA), such as "6:00AM". If today's hours for
+ * these orders are over, returns a later day's time.
  */
 export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, instant?: Instant): string {
   const now = inStoreZone(store, instant);
   const remainingHoursOn = (day: DateTime) => orderAheadPeriodsOn(store, day).find(({ close }) => now <= close)?.hours;
-  // Only Nobix (`hasThresholds`) can get today's time. Other brands get a later day's time, but never show it.
+  // For brands other than Nobix (`hasThresholds`), today's hours are ignored. This does no harm, because only Nobix
+  // shows this time.
   const hoursToday = hasThresholds ? remainingHoursOn(now) : undefined;
   const nextHoursEvenIfClosed = () => findNextHours(now, (day) => orderAheadHoursAt(store, day));
   const hours = hoursToday ?? findNextHours(now, remainingHoursOn) ?? nextHoursEvenIfClosed();
@@ -84,7 +85,8 @@ export function isOAClosedForTheDay(
 export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant).startOf('minute');
   const { yesterday, today } = recentOrderAheadHours(store, now);
-  // Today may have no hours for app orders. Then assume the next known opening time and a default closing time.
+  // If today has no hours for app orders, the store doesn't count as closed. Assume some hours instead, as
+  // `getOAClosingTime` does.
   const margins = () =>
     windowOn(now, { openTime: getOAOpeningTime(store, PICKUP_TIME_FORMAT, now), closeTime: OA_CLOSE_MARGIN });
   const windows = [yesterday && orderable(yesterday), today ? orderable(today) : margins()];
@@ -99,8 +101,9 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
 }
 
 /**
- * True if the hours for app orders ("order ahead", OA) end within the next `minutes`. Callers add
- * `MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING`, because customers must place their last order earlier.
+ * True if the hours for app orders ("order ahead", OA) end within the next `minutes`. At Nobix, ordering stops
+ * `MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING` minutes before these hours end. To check for that moment, add this
+ * constant to `minutes`.
  */
 export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);

@@ -21,7 +21,7 @@ import { type Instant, inStoreZone, type MaybeStore } from './zonedTime';
 
 type Question = { store: MaybeStore; t?: TextLookup; isStoreDetailsScreen?: boolean; now?: Instant };
 
-/** A store takes its last app order this many minutes before its hours for app orders end. */
+/** A store's data says when its app orders end. The app stops taking orders this many minutes earlier. */
 const LAST_ORDER_MINUTES = MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING;
 
 const plain = (storeStatus: string, isOrderAvailable: boolean) => ({

@@ -15,10 +15,7 @@ export const addOAOpeningThreshold = (open: DateTime, minutes = MINUTES_LEFT_BEF
 export const addOAClosingThreshold = (close: DateTime, minutes = MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING) =>
   close.minus({ minutes });
 
-/**
- * Returns the part of the opening window in which the store takes app orders. This part ends some minutes before the
- * window does.
- */
+/** Returns the opening window, shortened to the time in which the store takes app orders. */
 export const getOrderingWindow = ({ open, close }: OpeningWindow): OpeningWindow => ({
   open: addOAOpeningThreshold(open),
   close: addOAClosingThreshold(close),

@@ -8,7 +8,10 @@ const CUSTOMERS_PAGES = ['ACCOUNT_STACK', 'UPDATE_PROFILE_PROMPTS_STACK'];
 
 const tabsState = () => navigationRef.current?.getRootState()?.routes[0]?.state;
 
-/** If one of these tabs is already visible, `openTab` refetches its data. */
+/**
+ * If one of these tabs already shows its first screen, `openTab` refetches its data. A call with `pages` doesn't
+ * refetch.
+ */
 const REFETCHED_IF_VISIBLE = ['ORDERS_STACK', 'REWARDS_STACK'];
 
 const isTab = (name: string): name is TabTarget['tab'] => Object.hasOwn(FIRST_SCREENS, name);
@@ -73,15 +76,14 @@ export function waitForRoutes(condition: (routes: readonly { key: string; name: 
 export const waitUntilTabsAreInFront = (besides?: string): Promise<void> =>
   waitForRoutes((routes) => routes.every(({ name }, index) => index === 0 || name === besides));
 
-/**
- * Waits until the customer leaves the bag. A modal doesn't count as leaving, except `REDEEM_DEAL`, where the customer
- * chooses a deal's items.
- */
+/** Waits until the customer leaves the bag, or opens `REDEEM_DEAL` over it. Other modals don't count as leaving. */
 export const waitUntilBagIsLeft = (): Promise<void> =>
   waitForRoutes(
     (routes) =>
       !isAtFirstScreen('BAG_STACK') ||
       getStacksOverTabs().length > 0 ||
+      // On this page, the customer may replace a removed dish. `useBagVisit` should then stop offering to restore the
+      // old dish.
       routes.some(({ name }) => name === 'REDEEM_DEAL'),
   );
 
@@ -107,8 +109,8 @@ export function openTab({ tab, params, pages = [] }: TabTarget): void {
   // Leave out pages that the tab doesn't contain now, such as members' pages if the customer is a guest.
   const routes = [...first, ...pages].filter(({ name }) => route?.state?.routeNames?.includes(name) ?? true);
 
-  // `pop` closes everything that covers the tabs. Without it, a second set of tabs would open on top.
   const stack = { screen: tab, params: { state: { routes } } };
+  // `pop` closes everything that covers the tabs. Without it, a second set of tabs would open on top.
   navigationRef.current?.dispatch(CommonActions.navigate('APP_TABS', stack, { pop: true }));
 }
 

@@ -11,7 +11,7 @@ export function splitOrderItems<Item>(
   reservedIds: readonly number[] = [],
   toUnitItem: (item: Item) => Item = (item) => item,
 ): BagUnit<Item>[] {
-  // Block the whole hundred, such as 200 to 299 for 203. A combo with the id 201 also uses 202, 203 and so on.
+  // If the id 201 is reserved, also block 202 to 299. If line 201 is a combo, its items use these ids.
   const blocked = new Set(reservedIds.map((id) => Math.floor(id / LINE_ID_STEP)));
   let number = 0;
   const nextId = () => {

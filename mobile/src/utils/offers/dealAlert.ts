@@ -21,7 +21,10 @@ type Deal = Pick<Offer, 'type' | 'applicability' | 'checkRestrictions' | 'exclud
  */
 export type DealAlertInput = {
   offer: Deal;
-  /** One product id for each orderable unit in the bag. Only some brands include the items inside combos. */
+  /**
+   * The ids of the bag's available products. Two burgers are `['burger', 'burger']`. Some brands also include the items
+   * inside combos.
+   */
   flatBagItems: readonly string[];
   subtotal: string;
   products?: MenuProducts;
@@ -56,8 +59,8 @@ const MET: DealAlertResult = { isDealFulfilled: true };
 const unmet = (message: string): DealAlertResult => ({ isDealFulfilled: false, message });
 
 /**
- * True if the discounted products don't count towards the purchase that the deal requires. This purchase can be a
- * minimum amount or another dish.
+ * True if the customer must also buy something besides the discounted items. Only the other items count towards the
+ * deal's minimum amount.
  */
 export const excludesOwnItems = (offer: Pick<Offer, 'excludeEligSpend'>) =>
   offer.excludeEligSpend === EOfferRestrictions.EXCLUDE_ELIGIBLE_SPEND;
@@ -84,7 +87,7 @@ export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAler
   return shortfall > 0 ? t('bag.dealAlert.moreNeeded', { amount: roundPriceToString(shortfall) }) : undefined;
 }
 
-/** True if the discounted dish is the only dish in the bag, but the deal also requires another one. */
+/** True if the bag contains the discounted dish, but lacks another dish that the deal requires. */
 export function isPurchaseNeededForRewardExcludeEligibleSpends({ offer, flatBagItems, products }: DealAlertInput) {
   const dishes = flatBagItems.filter((id) => !isProductACondiment(products?.[id]));
   return (
@@ -99,8 +102,8 @@ function buyXGetYAlert({ offer, flatBagItems, products }: DealAlertInput): DealA
   const progress = calculateBuyXGetYFulfillment(offer, flatBagItems, products);
   const { isAllItemsAdded, isBuyIdsFulfilled, isGetIdsFulfilled, isFulfilledPartially } = progress;
   const { buyIdsIntersect, getIdsIntersect } = progress;
-  // For some brands, the app can calculate discounts itself. This calculation ignores the deal unless `isAllItemsAdded`
-  // is true, so require it here, too.
+  // When the app calculates the discount, it ignores the deal unless `isAllItemsAdded` is true. Use the same condition
+  // here, so that an alert explains the missing discount.
   const canCalculate = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
   const isMet =
     canCalculate || offer.applicability?.isIncludesAll ? isAllItemsAdded : isBuyIdsFulfilled && isGetIdsFulfilled;
@@ -140,8 +143,8 @@ function judgeBag(input: DealAlertInput): DealAlertResult {
   if (BUY_X_GET_Y_DEAL_TYPES.includes(offer.type)) return buyXGetYAlert(input);
   if (isIncludesAll) return MET;
   if (eligibleUnits.length === 0) return unmet(t('bag.dealAlert.noQualifyingItems'));
-  // For some brands, `isDealFulfilled` stays false until the back end has subtracted the discount. Return no message,
-  // because the customer needn't do anything.
+  // Return no message, because the bag already contains a product of the deal. For some brands, `isDealFulfilled` stays
+  // false until the back end returns a lower price.
   return { isDealFulfilled: !input.isBrandBagUIRelyOnDiscountAPI || Number(subtotal) > Number(discountedPrice) };
 }
 
@@ -153,6 +156,6 @@ export function calculateDealAlert(input: DealAlertInput): DealAlertResult {
   const alert = judgeBag(input);
   if (!alert.message) return alert;
   if (!holdsDealItems(input.offer, input.flatBagItems, input.products)) return { ...alert, lacks: 'dealItems' };
-  // If the restaurant doesn't accept the deal, don't ask for other items. They wouldn't help.
+  // Leave out `otherItems` if the restaurant doesn't accept the deal. No further item could make the deal valid there.
   return input.isLocationApplicable ? { ...alert, lacks: 'otherItems' } : alert;
 }

@@ -52,7 +52,7 @@ export function buyIdsFulFilledLevels(
   const [alternatives, ...others] = alternativesPerItem;
   if (!alternatives) return true;
   if (ids.length < alternativesPerItem.length) return false;
-  // Try each matching product, because another required item may need the first one.
+  // Try each matching product. The first one may be the only match for another required item.
   return [...new Set(idsAmong(ids, alternatives))].some((id) => {
     const unused = [...ids];
     removeFirstOccurrence(id, unused);
@@ -60,10 +60,7 @@ export function buyIdsFulFilledLevels(
   });
 }
 
-/**
- * True if one of the `getIds` occurs at least `count` times in `ids`. Used for deals such as "buy two burgers, get a
- * third one".
- */
+/** True if one of the `getIds` occurs at least `count` times in `ids`. Different ids aren't counted together. */
 export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly string[], count: number): boolean =>
   getIds.some((id) => countOccurrences(id, ids) >= count);
 
@@ -83,7 +80,8 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
   const getUnits = [...split.discountedItems, ...split.unusedGetItems];
   const buyUnits = [...split.unassignedUnappliedBuyItems, ...split.assignedBuyItems];
   const isPaidFor = !comparesPrices || split.assignedBuyItems.length > 0;
-  // If true, `buyIdsIntersect` also contains items that don't earn a discount yet. The app can then suggest the deal.
+  // A burger alone earns no discount in "Buy a burger, get a cheaper one free". Count it as the required purchase
+  // anyway, so that the app can suggest the deal.
   const countsCandidates = !isPaidFor && !isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
   const buyIdsIntersect = comparesPrices && !countsCandidates ? split.assignedBuyItems : buyUnits;
   const getIdsIntersect = comparesPrices ? split.discountedItems : getUnits;

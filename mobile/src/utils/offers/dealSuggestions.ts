@@ -14,7 +14,7 @@ export type DealSuggestion = {
    * (`metDeal`).
    */
   suggestedMenuId: string;
-  /** At Mervos, a `oneProductDeal` only appears on the bag line with this id. */
+  /** At Mervos, a deal on a single product only appears on the bag line with this id. */
   suggestedLineItemId?: number;
 };
 
@@ -104,7 +104,8 @@ export function keepMostUrgent(suggestions: SuggestionsByKind, offers: readonly 
     const offer = suggestions[kind]?.offer;
     return offer ? { kind, id: offer.id, endDateTime: offer.endDateTime } : [];
   });
-  // If several offers end at the same time, the first candidate wins. For Nobix, sort the candidates as in `offers`.
+  // If several offers end at the same time, Nobix suggests the first in `offers`. Other brands suggest the first in
+  // `byKind`.
   const candidates = isBrandIn(BRAND_IDS.Nobix)
     ? offers.flatMap((offer) => byKind.filter(({ id }) => id === offer.id).slice(-1))
     : byKind;

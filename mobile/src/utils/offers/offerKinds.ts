@@ -2,7 +2,9 @@ import { EOfferType, ETallyDiscountProvidedType, type OfferKind } from '@corvane
 
 type Kinds = readonly (OfferKind | undefined)[];
 
-/** Offer types that discount the required products themselves, such as a burger (X) and fries (Y) for $5. */
+/**
+ * Offer types whose discount is on the items that the customer must buy. Example: a burger (X) and fries (Y) for $5.
+ */
 export const BUY_X_AND_Y: Kinds = [EOfferType.FIXED_AMOUNT, EOfferType.PERCENT, EOfferType.SET_PRICE];
 
 /** Offer types with which the customer buys some items, and gets a discount on others. */
@@ -35,13 +37,13 @@ export enum EOfferRestrictions {
   EXCLUDE_ELIGIBLE_SPEND = 'Y',
 }
 
-/** A list of offer types. If such an offer's `excludeEligSpend` is "Y", the customer must also buy another dish. */
+/** If `excludeEligSpend` is "Y", offers of these types also require a dish that they don't discount. */
 export const EXCLUDE_ELIGIBLE_SPEND_Y: Kinds = [...BUY_X_AND_Y];
 
 /** Contains only the discount type `OFFER_REWARD`. Unused, but part of the public API in `utils/index.ts`. @public */
 export const rewardType = { OFFER_REWARD: ETallyDiscountProvidedType.OFFER_REWARD } as const;
 
-/** The fees in Nobix's bag that have an info button, which explains the fee. The name is historical. */
+/** The fees in Nobix's bag that have an info button, which explains the fee. */
 export enum TInfo {
   DELIVERY = 'delivery',
   SERVICE = 'service',

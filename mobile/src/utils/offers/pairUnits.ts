@@ -56,8 +56,7 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
   if (!last) return [];
   const cheaper = units.slice(0, count).filter(({ price }) => price !== last.price);
   const equallyCheap = units.filter(({ price }) => price === last.price);
-  // Of equally cheap units, take the last ones in the bag. The sorting in `pairingsOfSize` prefers the same units, so
-  // change both together.
+  // If several units cost the same, take the last ones in the bag. `preferLastInBag` below follows the same rule.
   return [...cheaper, ...equallyCheap.slice(cheaper.length - count)];
 }
 
@@ -74,7 +73,8 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
   const fewestGetOnly = Math.max(0, size - couldPay.length);
   const mostGetOnly = Math.min(size, getOnly.length);
   for (let getOnlyCount = fewestGetOnly; getOnlyCount <= mostGetOnly; getOnlyCount += 1) {
-    // Some deals only discount units that cost no more than the purchased ones. So discount the cheapest units.
+    // Discount the cheapest units. In some deals, the required purchase must cost at least as much as the discounted
+    // unit.
     const chosen = new Set([...cheapest(getOnly, getOnlyCount), ...cheapest(couldPay, size - getOnlyCount)]);
     const gets = getPool.filter((unit) => chosen.has(unit));
     const buys = findPayers(deal, gets);
@@ -85,8 +85,8 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;
   };
-  // Of equally cheap pairings, `cheapestPairing` returns the first. So this sorting must prefer the same units as
-  // `cheapest`.
+  // Of equally cheap pairings, `cheapestPairing` returns the first. So sort the pairings: like `cheapest`, prefer the
+  // last units in the bag.
   return pairings.sort(preferLastInBag);
 }
 

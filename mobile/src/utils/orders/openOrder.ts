@@ -1,10 +1,7 @@
 import type { RouteParams } from '../../config/navigation/routeParams';
 import { openTab } from '../navigation/openTab';
 
-/**
- * Opens the page of an order in progress, or of a cancelled order. For cancelled orders, ZAQ's orders tab uses
- * `openCompletedOrder`.
- */
+/** Opens the page of an order that is in progress or cancelled. */
 export const openOrderDetails = (params: RouteParams['ORDER_DETAILS']) =>
   openTab({ tab: 'ORDERS_STACK', pages: [{ name: 'ORDER_DETAILS', params }] });
 

@@ -59,8 +59,8 @@ export const defaultPickupOptionOf = (store?: StoreInfo): EPickUpOptions | undef
   store?.features?.hasStall ? EPickUpOptions.STALL : undefined;
 
 /**
- * Returns the order's pickup option for the check-in. An order without a specific option counts as pickup at a parking
- * space (`STALL`).
+ * Returns the order's pickup option for the check-in. Returns `STALL` (a parking space) if the option is missing,
+ * unknown or `PICKUP`.
  */
 export function checkInPickupOptionOf(order?: OrderRecord): EPickUpOptions {
   const option = order?.fulfillment?.fulfillmentSubType;

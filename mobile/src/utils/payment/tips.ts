@@ -6,13 +6,16 @@ import { t } from '../../locales/t';
 
 const NO_TIP_ID = '0';
 
-/** Replaces the first tip option with "no tip". */
+/** Replaces the first tip option with "no tip". An additional option would make all the tip buttons narrower. */
 export const withNoTip = (tips: readonly TipOption[]): TipOption[] =>
   tips.map((tip, index) =>
     index > 0 ? tip : { id: NO_TIP_ID, amount: 0, currency: '$', text: t('tip.noTip'), type: ETipType.fixed },
   );
 
-/** Returns the tip to preselect: the back end's proposal (`proposed`), or one of the first two options. */
+/**
+ * Returns the tip to preselect: for Nobix, the back end's proposal (`proposed`). Other brands usually preselect "no
+ * tip" if it is offered, and otherwise the second option.
+ */
 export function getInitialTip(proposed: TipOption, [first, second]: readonly TipOption[]): TipOption {
   const mayReplaceProposal = proposed.type === ETipType.fixed && isBrandIn([BRAND_IDS.ZAQ, BRAND_IDS.Mervos]);
   if (!second || !mayReplaceProposal) return proposed;

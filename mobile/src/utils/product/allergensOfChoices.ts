@@ -51,8 +51,8 @@ export function allergensOfChoices(
   // dish contains regular cheese.
   const ofRegular = groups.flatMap((group, index) =>
     (group.modifierItems ?? []).flatMap((item) => {
-      // Include a recipe's ingredients even without a default quantity, because naming too many allergens is safer than
-      // naming too few.
+      // Include a recipe's ingredients even if the menu sends 0 as their default quantity. The dish may still contain
+      // them.
       const isInRecipe = group.modifierGroupType === EModifierGroupType.RECIPE || isRecipe(group, index);
       const isIncluded = isInRecipe || isPredefinedModifier(item);
       const isRegular = item.modifierItems?.length && !item.modifierItems.some(isChosen);

@@ -72,12 +72,12 @@ export function isSelectionsAvailable(groups?: readonly AnyModifierGroup[], prod
 export const isChildItemsAvailable = (slots: readonly ChildSlot[] = [], products?: MenuProducts): boolean =>
   slots.length > 0 && slots.every((slot) => getFlatProducts([slot]).some(({ id }) => canBeMade(id, products)));
 
-/** True if a combo's main item is available. Otherwise, Nobix doesn't sell the combo. */
+/** True if a combo's main item, such as the burger, is available. `canBeMade` checks this only for Nobix. */
 function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: MenuProducts): boolean {
   const marked = childProducts.filter(({ isEntree }) => isEntree);
   const entrees = getFlatProducts(marked.length > 0 ? marked : childProducts.slice(0, 1)).map(({ id }) => id);
-  // The first slot usually contains the main item. If this slot has a default item, only that item must be available.
-  // Otherwise, all possible main items must be available.
+  // Nobix sells a combo only if the first slot's default item, usually the main item, is available. Without a default
+  // item, all possible main items must be available.
   const defaultId = childProducts[0]?.defaultProductId;
   return entrees.length > 0 && (defaultId ? [defaultId] : entrees).every((id) => canBeMade(id, products));
 }

@@ -76,8 +76,8 @@ export const moveToFront = (selection: Selection, groupId: string, modifierId: s
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
   const rank = ({ productId, quantity }: SelectedModifier) => {
     if (productId === modifierId) return 0;
-    // Move removed modifiers to the end. Otherwise, `findModifierToReplace` could return the latest choice instead of
-    // `modifierId`.
+    // Move removed modifiers to the end. Otherwise, choosing a removed modifier again could replace the latest choice
+    // instead of `modifierId`.
     return quantity > 0 ? 1 : 2;
   };
   return withModifiers(

@@ -67,8 +67,8 @@ function fillProduct(
 ): FilledSlotEntry {
   const product = products?.[entry.id];
   return {
-    // Leave the id empty if the menu no longer contains the product. Otherwise, the app could select the missing
-    // product by default.
+    // If the menu no longer contains the product, leave the id empty. Otherwise, the slot's `defaultProductId` could
+    // select the missing product.
     ...(product ?? { id: '' }),
     isSelectedByDefault: entry.isSelectedByDefault,
     defaultPrice: upchargeOf(entry, slotDefault),
@@ -104,8 +104,8 @@ export const collectFilledChildGroups = (
   });
 
 /**
- * Returns a combo's slots, such as "drink", with the menu data of their products. For groups, such as a cola's sizes,
- * and for extra charges, use `collectFilledChildGroups` instead.
+ * Returns a combo's slots, such as "drink", with the menu data of their products. If a slot contains groups, such as
+ * all sizes of a cola, use `collectFilledChildGroups`. It also calculates what each product adds to the combo's price.
  */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,

@@ -19,7 +19,7 @@ import { groupsOfOrderedDish } from './groupsOfOrderedDish';
 import { createSingleProductPriceAndCalories } from './itemSummary';
 import { joinTitles } from './modifierTexts';
 
-/** The selected item for a slot of a combo, such as "drink". */
+/** The selected item for one slot of a combo, such as a cola for the drink slot. */
 export type ChosenChild = Pick<ChildLine, 'productId' | 'modifierGroups'> & { price?: number; description?: string };
 
 /** What the app shows about one item of a combo. */

@@ -121,11 +121,10 @@ export function unitsToAdd(selection: Selection, group: GroupLimits, { defaultQu
   return Math.max(1, Math.min(defaultQuantity, room));
 }
 
-/**
- * True if lists show the group's items with radio buttons, because the customer must choose exactly one. Also true if
- * `maxQuantity` is 0: the lists then allow one choice, not none.
- */
+/** True if lists show the group's items with radio buttons instead of checkboxes. */
 export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
+  // Let the customer choose one item even if the menu sets `maxQuantity` to 0. With checkboxes, the customer couldn't
+  // choose any.
   maxQuantity === 0 || (minQuantity === 1 && maxQuantity === 1);
 
 /** Returns what a press on an item does. If the group's minimum doesn't allow a removal, a chosen item stays chosen. */

@@ -44,8 +44,8 @@ function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], produc
       const [item] = items;
       const isExtra = items.length > 0 && !items.some((other) => other.defaultQuantity || other.modifierItems?.length);
       const isAmount = !!actionCodeOf(productId, products);
-      // Quantity 0 marks a default that the customer has removed. But if they had added bacon (`isExtra`) or "Extra
-      // cheese" (`isAmount`), it only means that they took it off again.
+      // Quantity 0 doesn't always mean a removed default ingredient. A deselected extra or amount ("Extra cheese") can
+      // have quantity 0, too.
       const isRemovedDefault = quantity === 0 && !isExtra && !isAmount;
       const isDefault = isRemovedDefault || (quantity !== 0 && !item && offersOnlyDefaults);
       if (!isDefault) return item;

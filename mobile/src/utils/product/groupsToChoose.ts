@@ -57,7 +57,7 @@ function isUnfinished(
 }
 
 /**
- * Returns the groups in which the customer must still choose, because too few or too many items are chosen. With
+ * Returns the groups in which the customer must add or remove items, because too few or too many are chosen. With
  * `products`, also checks for sold-out items and missing nested choices, such as a sauce's heat.
  */
 export function groupsToChoose<Group extends AnyModifierGroup>(

@@ -19,8 +19,8 @@ import { joinTitles, removalTitle } from './modifierTexts';
 export type ItemPriceSummary = {
   totalPrice: number;
   /**
-   * The total without discounts, which Nobix's product page can cross out. At Nobix and ZAQ, it is missing if the
-   * customer has removed a default modifier.
+   * The total without discounts, which Nobix's product page can cross out. If it is missing, the page crosses out no
+   * price.
    */
   totalDefaultPrice?: number;
   totalCalories?: number;
@@ -61,7 +61,8 @@ export function createSingleProductPriceAndCalories(
 
   // The items that the customer hasn't removed. Don't copy these items, because `kept.has` only finds the same objects.
   const kept = new Set(choices.flatMap(({ item, modifier }) => (item && modifier.quantity !== 0 ? item : [])));
-  // Skip the groups that the selection doesn't contain, because the customer has removed nothing from them.
+  // If `selection` doesn't contain a group, this group counts as unchanged. So none of its default items count as
+  // removed.
   const removed = groups
     .filter(({ productGroupId }) => selection.some(({ productId }) => productId === productGroupId))
     .flatMap(({ modifierItems = [] }) => modifierItems)

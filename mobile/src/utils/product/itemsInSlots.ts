@@ -62,7 +62,8 @@ export function itemsBySlot<Chosen extends Item>(
 ): (Chosen | undefined)[] {
   const choices = items.map((item, position) => ({ item, position }));
   const placed = placeInSlots(choices, slots);
-  // Some items have no fitting slot left. Don't lose them: put them into empty slots, or at the end of the list.
+  // No free slot offers these items. Put them into free slots anyway, or at the end, so that `problemsOf` can report
+  // them.
   const others = choices.filter((choice) => ![...placed.values()].includes(choice));
   const inSlots = slots.map((_, position) => placed.get(position) ?? others.shift());
   return [...inSlots, ...others].map((choice) => choice?.item);

@@ -54,8 +54,8 @@ const withSizedBelow = (choices: CustomerChoice[], products?: MenuProducts): Cus
 ];
 
 /**
- * Returns the selected modifiers, including defaults, that can be listed under a product. Usually leaves out fixed
- * parts, such as a bun.
+ * Returns the selection's modifiers that can be listed under a product, including removed ones (quantity 0). Usually
+ * leaves out fixed parts, such as a bun.
  */
 export function getListableChoices(
   { groups, products }: ModifiersCollection,
@@ -72,7 +72,9 @@ export function getListableChoices(
 
 const ownCalories = (quantity: number, item?: FilledModifierItem) => Number(item?.calories) * quantity || 0;
 
-/** Returns a modifier's own calories, or the calories of its nested choices if it has any. */
+/**
+ * Returns a modifier's own calories. If it has `modifierGroups`, returns the calories of the choices in them instead.
+ */
 function modifierCalories({ quantity, modifierGroups }: SelectedModifier, item?: FilledModifierItem): number {
   if (!item) return 0;
   if (!modifierGroups?.length) return ownCalories(quantity, item);
@@ -86,8 +88,8 @@ function modifierCalories({ quantity, modifierGroups }: SelectedModifier, item?:
 }
 
 /**
- * Returns the modifiers to list under a product. `choices` must come from `getListableChoices`, or the prices of some
- * nested choices are missing.
+ * Returns the modifiers to list under a product. Pass `choices` from `getListableChoices`. Otherwise, the prices of
+ * some nested choices would be missing.
  */
 export function listModifiers(
   { intensityEditable, products }: ModifiersCollection,
@@ -103,6 +105,10 @@ export function listModifiers(
     (isFavorite && item.defaultQuantity === quantity) ||
     (hidesDefaults && !!item.isAvailable && isPredefinedModifier(item) && quantity <= (item.defaultQuantity ?? 0));
 
+  /**
+   * Returns the row for a nested choice with a size, such as a large dip. Only ZAQ has these rows, and they add no
+   * calories.
+   */
   function listSizedBelow(choice: PricedChoice, price: number): ListedModifier | [] {
     const { productId, quantity, displayName = '' } = choice.modifier;
     const known = products?.[productId];
@@ -110,7 +116,6 @@ export function listModifiers(
     return {
       ...choice,
       title: known ? modifierTitle({ modifierProductId: productId, ...known }, quantity) : displayName,
-      // ZAQ doesn't count the calories of nested choices with a size, such as a large dip.
       calories: 0,
       price,
     };

@@ -4,8 +4,8 @@ import { canChooseOrRemove, quantityOf } from './groupPress';
 import { offeredGroupIgnoringRemovedSauces } from './sauceRules';
 
 /**
- * Returns a dish's modifier groups, with only the items that the customer can add or remove. Leaves out fixed items,
- * such as a burger's meat, but can include sold-out items.
+ * Returns a dish's modifier groups without fixed items, such as a burger's meat. Sold-out items can stay in the groups,
+ * because lists show them as sold out.
  */
 export const modifiableGroupsOf = (
   groups: readonly FilledModifierGroup[],

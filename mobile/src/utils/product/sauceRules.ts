@@ -59,8 +59,8 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   });
 
 /**
- * Returns the modifier group with the items to show on pages without the checkbox "on the side". If all sauces were
- * removed, it offers the regular ones, not those on the side.
+ * Use this if customers can't uncheck the box "on the side". After all sauces are removed, `offeredGroupOf` can keep
+ * this box checked and leave out regular sauces.
  */
 export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(

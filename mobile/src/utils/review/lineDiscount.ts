@@ -37,21 +37,22 @@ function savingByLine(line: Line, offer: TallyDiscount, isNewOrderSystem: boolea
   return quantity ? savingOf(entries) / line.quantity : amount;
 }
 
-/** Like `savingByLine`, but for brands that match offers by product id. Returns 0 if the discount isn't known. */
+/** Returns the line's average discount per unit, or 0 if it isn't known. Nobix uses `savingByLine` instead. */
 function savingByProduct(line: Line, offer: TallyDiscount): number {
   const { appliedItems = [], amount = 0 } = offer;
   if (isAutomatic(offer)) {
     const entry = appliedItems.find(({ menuItemId }) => menuItemId === line.productId);
     return (entry?.amount ?? 0) / line.quantity;
   }
-  // If the line has several units, return 0 (unknown). The offer may discount only some of them.
+  // Return 0 for a line with several units. Otherwise, all units could look discounted, even if the offer discounts
+  // only one.
   if (line.quantity !== 1) return 0;
   return appliedItems.length > 1 ? savingOf(entriesNaming(line, offer)) : amount;
 }
 
 /**
- * Returns the offer to name at the line, and the line's average discount per unit (0 if it isn't known). Prefers an
- * offer that discounts this line.
+ * Returns the offer that discounts this line, and the average discount per unit. If `discount` is 0, the amount may be
+ * unknown, or the offer may belong to another line.
  */
 export function getLineDiscount(
   line: Line,
@@ -66,8 +67,8 @@ export function getLineDiscount(
 
   const candidates = offers.filter(({ appliedItems }) => appliedItems?.some(covers));
   const offer = candidates.find((candidate) => isDiscountOnLine(line, candidate));
-  // No offer discounts this line. But one may discount another line with the same product, and the app names it here,
-  // too.
+  // Without a `quantity` in `appliedItems`, the discount per unit can be unknown. Still return an offer, because
+  // `LineSaving` can show its total saving.
   if (!offer) return { offer: candidates[0], discount: 0 };
   return {
     offer,

@@ -13,8 +13,8 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_DISCOUNT, BRANDS_WITH_PROMOCODE } from '../../config/features/offers';
 
 /**
- * `getReviewTotals` multiplies the savings from promotional and happy-hour prices by this factor. With 0, the totals
- * don't show these savings. The default is 1.
+ * At Nobix, a bill's `discounts` already include the happy-hour savings. With the factor 0, `getReviewTotals` doesn't
+ * add these savings again.
  */
 const brandedHappyHourDiscountFactor: Partial<Record<string, number>> = { [BRAND_IDS.Nobix]: 0 };
 

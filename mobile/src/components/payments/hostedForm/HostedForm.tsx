@@ -12,7 +12,7 @@ import { type FormMessage, readFormMessage } from './readFormMessage';
 import { fiservStartScript, proxyStartScript } from './startScripts';
 
 export type HostedFormProps = {
-  /** The URL of the gateway's form. */
+  /** The URL of the payment gateway's form. */
   url: string;
   /** The configuration of Fiserv's card form. Set this only if the payment gateway is Fiserv. */
   fiservConfig?: object;

@@ -7,7 +7,7 @@ import type { AppliedOffer, TallyErrorMeta } from '@corvane/core';
 export type FeeKind = 'delivery' | 'service' | 'retail_delivery';
 
 export type BagRouteParams = {
-  /** If `from` is "REDEEM_DEAL", the bag shows a notice about the item that the deal has discounted. */
+  /** If `from` is "REDEEM_DEAL", the bag can show a notice about the item that the deal has discounted. */
   BAG_SCREEN: { from?: string } | undefined;
 
   /** The page that lists the bag's unavailable items and new prices. */

@@ -41,19 +41,19 @@ export type LocationsParams = {
   /** The id of the restaurant in a deep link. The list then opens this restaurant's details. */
   deeplinkLocationId?: string;
   /**
-   * Only set if checkout has opened the list. Choosing another restaurant then usually leads back to checkout. The
-   * function creates a Redux action for analytics.
+   * Only checkout passes this Redux action creator. If it is set, choosing another restaurant usually leads back to
+   * checkout.
    */
   changeLocation?: typeof changeLocation;
-  /** Opens the deals after the customer has chosen another restaurant or a delivery address. */
+  /** Opens the deals after the customer has chosen a restaurant or a delivery address. */
   viewDeals?: () => void;
   /**
    * If true, choosing another restaurant or a delivery address returns the customer to the page that opened the list.
    */
   viewFromOrderDetails?: true;
   /**
-   * True if the customer is choosing a restaurant to repeat an order. After the choice, `reorderData` is added to the
-   * bag.
+   * True while a reorder from home waits for the customer to choose a restaurant. The choice then adds `reorderData` to
+   * the bag. Reorders from the orders tab set `viewFromOrderDetails` instead.
    */
   isReordering?: boolean;
   reorderData?: { addToBagItems: NewBagLine[]; confirmationNumber?: string; customerId?: string };
@@ -84,8 +84,8 @@ export type LocationsRouteParams = {
    */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
   /**
-   * Shows a loader until the menu has loaded, and then opens `destination`. Despite its name, `redirectScreen` opens no
-   * screen. It closes the list of favorite restaurants instead.
+   * Shows a loader until the menu has loaded, and then opens `destination`. If `redirectScreen` is set, the loader
+   * closes the list of favorite restaurants instead.
    */
   FULL_LOADER: { destination?: Destination; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
 };

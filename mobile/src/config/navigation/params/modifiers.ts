@@ -21,7 +21,7 @@ type Selection = {
 type ModifyListParams = Selection & {
   /** The product whose modifier groups are edited. */
   id: string;
-  /** Replaces the header's default title, such as "Modify Classic Burger". */
+  /** The header's title. Without it, the screen shows a default title, such as "Modify Classic Burger". */
   title?: string;
   /** Limits the screen to the modifier groups with these ids. An empty list has no effect. */
   modifierGroupIds?: string[];

@@ -21,7 +21,10 @@ type CardChoice = {
 export type FailedGiftCardTopUp = { reloadErrorTitle?: string; selectedGiftCardObj?: GiftCardToReload };
 
 export type PaymentsRouteParams = {
-  /** `selectedCardToPay` is the token of a saved card. With `newCardPayment`, the page asks for a new card instead. */
+  /**
+   * `selectedCardToPay` is the token of the saved card to pay with. Set `newCardPayment` if the customer pays with a
+   * new card.
+   */
   PAYMENT_MODAL: (CardChoice & { newCardPayment?: boolean; selectedCardToPay?: string }) | undefined;
   MORE_OPTIONS_MODAL: CardChoice | undefined;
   PAYMENTS_ANIMATION_SCREEN: { orderId: string; cardType: string; animationInfo?: AnimationInfo };

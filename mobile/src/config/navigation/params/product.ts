@@ -66,8 +66,8 @@ export type ProductDetailsParams = {
   /** The id of the bag line that the page edits. Without it, the page adds the product to the bag. */
   lineItemId?: number;
   /**
-   * A copy of the bag line, made when the page opened. If a discount has split or merged the line since, the copy helps
-   * to find the edited units.
+   * The bag line as it was when the page opened. Saving needs this copy, because a discount may have moved units to
+   * other lines.
    */
   openedLine?: BagLine;
   /**
@@ -96,7 +96,7 @@ export type ProductDetailsParams = {
   isOverDish?: boolean;
   /** The items that are already chosen when a combo page opens, for example from another size of the combo. */
   previousChildProducts?: (ChildLine | null)[];
-  /** The category's name and id, for the analytics of ZAQ's combo page. */
+  /** If set, ZAQ's combo page logs this name and id, not those of `category`. At present, the app never sets them. */
   categoryName?: string;
   categoryId?: string;
 
@@ -107,7 +107,9 @@ export type ProductDetailsParams = {
    * If set, the customer customises this product as one item of a combo. The page's button then leads to the next step.
    */
   fromCombo?: ComboStep;
-  /** If set, the page edits one item of a combo. "Save" then returns to the combo's last page. */
+  /**
+   * If set, the page edits one item of a combo. "Save" then returns to the page where the customer checks all choices.
+   */
   bagReview?: ComboItemEdit;
   /**
    * Called after "Add to bag" on the combo's last page. Closes the combo's pages, and then shows `category`, if given.

@@ -17,10 +17,7 @@ export type RewardsRouteParams = {
   GUEST_USER_REWARDS: RewardsHomeParams;
   /** `description` is the name of the category whose rewards the screen lists. */
   REWARDS_LIST: { description?: string } | undefined;
-  /**
-   * Pass a selector instead of the reward. The screen then rerenders when the reward changes, for example after a
-   * refund.
-   */
+  /** Pass a selector instead of the reward. The screen then rerenders when the reward's status changes. */
   REWARD_DETAILS: { selector?: (state: RootState) => RewardDetails; headerTitle?: string } | undefined;
   REWARDS_ACTIVITY_DETAILS: { data: PointsActivityEntry };
   REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL: { modalVariant: EConfirmationModalVariant; claimNumber: string };

@@ -38,8 +38,8 @@ function announceDiscountedItem(state: RootState) {
 }
 
 /**
- * Shows a notice with the discounted item after a deal's items were chosen. Without the new order management system
- * (OMS), shows nothing.
+ * Shows a notice with the discounted item after a deal's items were chosen. Only for the new order system
+ * (`newOMSMigrationFlagEnabled`). With the old one, `useDealFlow` shows the notice at Nobix.
  */
 export function useDealAddedNotice() {
   const navigation = useNavigation<Props['navigation']>();

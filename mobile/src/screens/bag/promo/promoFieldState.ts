@@ -32,7 +32,6 @@ function pointsText(code: Offer): string | undefined {
   return earnsLater ? t('bag.promoCodeOfflinePoints') : undefined;
 }
 
-/** Returns what the promo code field shows, such as the applied code or an error message. */
 export function getPromoFieldState({
   error,
   applied,

@@ -21,7 +21,7 @@ function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number
   return lines.flatMap(({ productId }) => {
     const ofProduct = lines.filter((line) => line.productId === productId);
     if (ofProduct.some(({ lineItemId }) => markedIds.includes(lineItemId))) return [];
-    // Known inaccuracy: the first line's quantity is also used for the product's other lines. The wrong count only
+    // Known inaccuracy: if a product has several lines, each line counts with the first line's quantity. This only
     // affects which products are recommended.
     const quantity = ofProduct[0]?.quantity ?? 0;
     return Number.isInteger(quantity) ? Array.from({ length: quantity }, () => productId) : [];

@@ -4,8 +4,8 @@ import { BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS } from '../../../config/fea
 import { canBeMade } from '../../../utils/product/availability';
 
 /**
- * Returns a function that checks whether customers can choose a product from the menu: it must be available and for
- * sale. Doesn't check whether the deal includes the product.
+ * Returns a function that checks whether customers can choose a product. It must be available, and the app must be able
+ * to sell it (`isSaleable`). Doesn't check whether the deal includes the product.
  */
 export const canBeChosenFrom = (products: MenuProducts) => (product?: Partial<MenuProduct>) =>
   product?.isSaleable !== false && canBeMade(product?.id, products);

@@ -29,8 +29,7 @@ function useTapList({ storeId, localTapList }: StoreInfo) {
     { locationId: storeId },
     { skip: !!stored, refetchOnMountOrArgChange: true },
   );
-  // The response only reaches `stored` if this restaurant is in the search results. Otherwise, return the response
-  // itself.
+  // Fall back to the response itself. The app stores it only for restaurants in the search results.
   return stored ?? currentData?.localTapList;
 }
 

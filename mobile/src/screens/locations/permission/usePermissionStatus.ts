@@ -15,8 +15,9 @@ import { offerLocationSettings } from './offerLocationSettings';
 const { Blocked, Denied, Granted, Limited, Unavailable } = PermissionResult;
 
 /**
- * Returns the status of the location permission. If the permission is denied, blocked or limited, also opens a sheet
- * that asks for it, unless `dontAskForLocation` is true.
+ * Returns the status of the location permission, and a function that asks for it. If the permission is denied, blocked
+ * or limited, also opens a sheet that asks for it, unless `dontAskForLocation` is true. Calls `onGranted` if the
+ * customer grants the permission through this sheet.
  */
 export function usePermissionStatus(onGranted: () => void) {
   const navigation = useNavigation();

@@ -65,8 +65,8 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
     const [end] = await api.take((action, state) => {
       const hasSignInEnded = hasEnded(action) && action.meta.requestId === requestId;
-      // Stop waiting as soon as the profile has loaded, even if the sign-in is still running. Otherwise, the customer
-      // could pay before their tip is restored.
+      // Another request can load the profile before the sign-in ends. Then stop waiting. Otherwise, the customer could
+      // pay before their tip is restored.
       const hasProfileLoaded = !!select.user.customerId(state);
       return hasSignInEnded || hasProfileLoaded;
     });

@@ -70,8 +70,8 @@ async function applyCodeFromRewards(slices: Slices, queryApi: CoreApi, api: List
 }
 
 /**
- * When the customer's rewards have loaded, applies the promo code that they contain. If they contain none, removes the
- * bag's promo code. Only the newer order system stores codes among the rewards.
+ * When the customer's rewards have loaded, applies the promo code in them. If they contain none, removes the bag's
+ * promo code. Does nothing with the older order system, because its rewards contain no promo codes.
  */
 export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   startListening,
@@ -101,8 +101,8 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
     // Don't remove a code that was added after the request for the rewards. The response can be too old to contain it.
     predicate: (action, state) =>
       haveRewardsLoaded(action) && hasCodeToRemove(state) && select.bag.appliedPromoCode(state)?.id === codeAtRequest,
-    // Don't `await` anything before removing the code. It must be gone when `removeUnusableDeal` runs next. Otherwise,
-    // the code's offer could stay in the bag.
+    // Remove the code before any `await`, because another listener runs `removeUnusableDeal` right afterwards. If the
+    // code is still there, its discount can stay in the bag.
     effect(_action, { dispatch }) {
       dispatch(removeAppliedPromoCode());
       showToast(t('bag.promoRemoved'));
@@ -164,8 +164,8 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   if (offer) dispatch(replaceDealsWithPromoCode(offer.id, slices));
   else if (refusal) {
     showRejection(refusal, getState());
-    // The customer's rewards may contain another promo code. Refetch the rewards, so that the app can apply that code
-    // instead.
+    // The customer's rewards can contain another promo code, which had to wait for this response. Refetch the rewards,
+    // so that `addAutoApplyAndRemovePromoCodeListener` can apply the other code.
     if (backEndStoresCodes(getState())) void dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
   }
 }

@@ -34,8 +34,8 @@ export function removeDealFromBag({ bag }: Slices, { dispatch, getState }: Pick<
 }
 
 /**
- * Removes an unusable deal, because the back end would reject the order. Some brands warn at checkout instead, unless
- * the deal no longer exists.
+ * Removes an unusable deal, because the back end would reject the order. For some brands, only removes a deal that no
+ * longer exists, because checkout warns about the others.
  */
 export function removeUnusableDeal(slices: Slices, api: Pick<ListenerApi, 'dispatch' | 'getState'>) {
   const state = api.getState();

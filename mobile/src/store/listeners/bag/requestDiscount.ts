@@ -15,15 +15,16 @@ import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 
 /**
- * Returns a string that changes when the bag needs a new discount. Add no value that the discount's response changes,
+ * Returns a string that changes when the bag needs a new discount. Don't add values that the discount itself changes,
  * or the requests would never end.
  */
 const discountInputs = derive(
   [
     select.bag.flatValidBagItems,
-    // Also counts sold-out dishes. When the customer removes one, `useLineActions` can delete the calculated discount.
-    // The bag then needs a new discount.
+    // This count also changes when the customer removes a sold-out dish. `useLineActions` may then delete the discount,
+    // so the bag needs a new one.
     select.bag.badgeCount,
+    // A new discount doesn't change the bag's offers, nor its subtotal at menu prices (`true`).
     select.bag.appliedDiscounts,
     select.bag.orderableSubtotals(true),
     select.user.storeId,

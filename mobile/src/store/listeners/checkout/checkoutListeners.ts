@@ -29,8 +29,8 @@ const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slice
   });
 
 /**
- * How long after a load the app loads the time slots again. Each load in between, such as after a change of restaurant,
- * restarts this delay.
+ * The delay before the app reloads the time slots. Any other reload, such as after a change of restaurant, restarts
+ * this delay.
  */
 const TIME_SLOTS_RELOAD_MS = 16 * 60_000;
 
@@ -57,8 +57,8 @@ const addChangedTimeListener: ListenerRegistrar = (startListening) =>
     effect(_action, { getState }) {
       const isDelivery = select.user.isDelivery(getState());
       const textKey = isDelivery ? 'locations.deliveryLocationChanged' : 'locations.pickupLocationChanged';
-      // Use the default text, because this toast is about a new time. Nobix's own text for pickups says that a store
-      // was selected.
+      // Use the default text ("… details have been updated"). Nobix's own pickup text, "Store has been selected", would
+      // be wrong for a new time.
       if (isBrandIn(BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION)) showToast(t(textKey, { ns: 'DEFAULT' }));
       const time = select.checkout.fulfillmentTime(getState());
       logChangeTime({ time, date: time, isDelivery });
@@ -85,7 +85,8 @@ const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _
 
 function getPickupOptionToLog(state: RootState) {
   const chosenOption = state.checkout.selectedOptionForPickUp;
-  // Don't log the default option before the customer has seen it in checkout. Checkout requests a price when it opens.
+  // A price request proves that checkout was opened. Before that, the customer hasn't seen the default pickup option,
+  // so don't log it.
   const isPriceRequested = !!state.tally.requestId;
   return isPriceRequested ? select.checkout.selectedOptionForPickUp(state) : chosenOption;
 }

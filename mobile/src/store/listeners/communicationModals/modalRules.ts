@@ -53,7 +53,7 @@ const AUDIENCES: Partial<Record<ECommunicationModalType, (customer: CustomerFact
 
 const DAY = /^\d{4}-\d\d-\d\d$/;
 
-/** True if `now` is in the date range. A missing date means no limit. */
+/** True if `now` is between `startDate` and `endDate`, even if they are swapped. A missing date means no limit. */
 function isWithinDateRange({ startDate, endDate }: Modal['dateRange'] = {}, now: number): boolean {
   const start = startDate ? inZone(startDate, 'UTC').toMillis() : Number.NEGATIVE_INFINITY;
   // An end date without a time includes the whole day.

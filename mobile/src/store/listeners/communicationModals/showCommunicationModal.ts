@@ -2,8 +2,8 @@ import { ECommunicationModalType } from '@corvane/core';
 import { createAction } from '@reduxjs/toolkit';
 
 /**
- * Opens a modal with the loyalty program's most important unseen message of the kinds in `filterArr`. Then opens no
- * other such modal until the next app start or sign-out.
+ * Opens a modal with the most important unseen loyalty message of the kinds in `filterArr`. After one message, this
+ * action does nothing until the next app start or sign-out.
  */
 export const showCommunicationModal = createAction<{ filterArr: readonly ECommunicationModalType[] }>(
   'rewards/showCommunicationModal',

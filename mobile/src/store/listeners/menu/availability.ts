@@ -59,7 +59,10 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
   dispatch(menu.actions.setProducts(products));
 }
 
-/** Shows products as sold out after the back end has rejected them, until the menu is updated. */
+/**
+ * Marks products as sold out in the menu after checkout has rejected them. The next menu update can make them available
+ * again.
+ */
 export const markSoldOut = (refusedIds: readonly string[]) => (dispatch: CoreDispatch, getState: () => RootState) => {
   const products = select.menu.products(getState());
   const otherTimeIds = select.bag.productIdsNotServedAtOrderTime(getState());

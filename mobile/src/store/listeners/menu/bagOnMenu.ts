@@ -14,7 +14,7 @@ import { isFirstRestore } from '../isFirstRestore';
 
 const splitLines = isBrandIn(BRAND_IDS.Nobix) ? filterNobixBagItems : filterBagItems;
 
-/** When the menu changes, updates the prices in the bag. */
+/** When the menu changes, updates the bag's prices and the separate list of unavailable lines. */
 export const addMenuChangeListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     actionCreator: setNewMenuUnavailableProducts,
@@ -48,9 +48,9 @@ export const addHappyHourPricesListener: ListenerRegistrar = (startListening) =>
 
   startListening({
     predicate: (action, state, before) =>
-      // `isHappyHour` checks the order's time, and `isHappyHourRunning` the current time. Update the prices if either
-      // result has changed.
       select.menu.isHappyHour(state) !== wasHappyHour ||
+      // Also check the current time, not just the order's time. When happy hour begins or ends, the back end may accept
+      // prices that it has rejected.
       select.menu.isHappyHourRunning(state) !== wasHappyHourRunning ||
       // Also update the prices after a restart, because the restored bag still has the old prices.
       isFirstRestore(action, state, before),

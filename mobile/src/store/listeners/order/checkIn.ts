@@ -77,9 +77,7 @@ function canCollectSeveralOrders(state: RootState, orderId: string, isGranted: b
 }
 
 /**
- * Opens the check-in after a press on an order's check-in button, even if there is only one order. If the customer is
- * at the restaurant and can collect several orders there, opens a modal instead, which asks the customer to press a
- * button on the menu board.
+ * Opens a check-in screen when the customer presses an order's check-in button. Despite the name, one order is enough.
  */
 export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({

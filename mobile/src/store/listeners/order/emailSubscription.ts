@@ -14,7 +14,7 @@ const canSubscribe = (state: RootState): boolean =>
  */
 export function requestsEmailSubscription(state: RootState): boolean {
   const isBoxTicked = !!select.bag.checkout(state).signup;
-  // If an earlier order requested the subscription, request it again until the customer's profile contains it.
+  // True if an earlier order requested the subscription, but the profile doesn't show it yet. Request it again then.
   const wasRequestedBefore = select.user.isEmailSubscribed(state);
   return canSubscribe(state) && (isBoxTicked || wasRequestedBefore);
 }

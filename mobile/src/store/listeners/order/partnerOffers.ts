@@ -77,8 +77,8 @@ function attributesOfPlacedOrder(placed: PlacedOrder, state: RootState): RoktAtt
 
 /** Returns an order's data for the service that chooses the partner offers after a check-in. */
 function attributesOfListedOrder(orderId: string, state: RootState): RoktAttributes {
-  // Take the name and phone number from the profile, because a signed-in customer's order lacks them. For guests,
-  // neither is sent.
+  // The order doesn't contain a signed-in customer's name and phone number, so read the profile. Guests have no
+  // profile, so their name and number aren't sent.
   const { firstName, lastName, email, phones } = select.user.userDetails(state);
   const order = select.order.byId(orderId)(state);
   return toRoktAttributes({

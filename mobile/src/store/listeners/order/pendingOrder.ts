@@ -38,7 +38,8 @@ const isEmptyBagOpen = (state: StoreState) =>
 
 /** Decides when the app checks again whether the pending order was placed. */
 function createCheckSchedule(api: ListenerApi) {
-  // Also listen for `recheckPendingOrder` during a check, to start the next check at once.
+  // Start listening now, not in `waitForNext`. Otherwise, the app would miss a `recheckPendingOrder` that is dispatched
+  // during a check.
   let customerReturns = api.take(recheckPendingOrder.match);
   let pause = SHORTEST_PAUSE_MS;
   return {

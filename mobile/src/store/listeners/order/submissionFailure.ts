@@ -63,10 +63,7 @@ export const addPostOrderParseErrorListener: ListenerRegistrar = (startListening
     },
   });
 
-/**
- * Logs that `postOrder` has failed. At Nobix, also removes the applied gift cards from checkout. The customer can apply
- * them again.
- */
+/** Logs that `postOrder` has failed. */
 export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _config, { payment }, { endpoints }) =>
   startListening({
     matcher: endpoints.postOrder.matchRejected,

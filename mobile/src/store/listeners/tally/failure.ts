@@ -53,7 +53,7 @@ function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: Listene
 }
 
 const isRestaurantUnknown = (failure?: CallError) =>
-  // `postTally` can request time slots before the price. If that fails, `failure.data` is the error of this request.
+  // Also check `failure.data`. If the time slots can't be loaded, `postTally` fails and puts the original error there.
   [failure, failure?.data].some((error) => textAt(error, 'data', 'code') === LOCATION_NOT_FOUND);
 
 /** True if the restaurant may be closed or removed, or if it offers no time slots. */

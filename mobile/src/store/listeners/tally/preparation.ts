@@ -22,8 +22,8 @@ export const addPrepareForTallyListener: ListenerRegistrar = (startListening, _c
     // With the return type `undefined`, TypeScript rejects an `async` function here. Such a function could update the
     // prices too late.
     effect(_action, api): undefined {
-      // If the customer has already seen a price for this order, keep the payment data. They may be entering this data
-      // on a payment page.
+      // If the customer hasn't seen this order's price yet, reset old payment data. Later, a payment page may need the
+      // data.
       if (!select.tally.hasSeenPrice(api.getState())) api.dispatch(slices.payment.actions.resetPaymentData());
       refreshPrices(api);
     },

@@ -15,8 +15,8 @@ type Options = {
 };
 
 /**
- * Checks whether a combo's slot offers certain products, such as the drinks of a kids' meal. Also returns the slot's
- * chosen entries.
+ * Checks a combo's type and the products in one of its slots. For example: is it a kids' meal, and does the slot offer
+ * drinks? Also returns the slot's entries that contain the chosen product.
  */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,

@@ -16,8 +16,8 @@ export type TileActions = ReturnType<typeof useTileActions>;
 type Choice = { title: string; toastText?: string; intensity?: FilledModifierItem };
 
 /**
- * Returns functions that add or remove a modifier tile's item, or change its amount. The functions are stable, so a
- * press doesn't rerender all tiles.
+ * Returns functions for the modifier tiles, for example to add an item or to get its prices. The functions are stable,
+ * so a press doesn't rerender all tiles.
  */
 export function useTileActions(handler: SelectionHandler, toastOptions: ToastOptions, loggers: ComboModifyLoggers) {
   /**
