@@ -35,8 +35,8 @@ export function typeGuestDetails({ dispatch, slices }: App) {
 }
 
 /**
- * Applies a promo code, and adds the code's offer to the bag. For ZAQ, this isn't realistic: when a customer enters a
- * code there, the app adds no offer.
+ * Applies a promo code, and adds its offer to the bag's discounts. This isn't realistic for ZAQ, whose app only stores
+ * the code.
  */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };

@@ -21,8 +21,8 @@ export const createSavedCard = ({ number, network }: BankCard, details: CardDeta
 });
 
 /**
- * Returns functions that manage the customers' wallets. A wallet contains the bank cards that a customer has saved, but
- * not Apple Pay or Google Pay.
+ * Returns functions that manage the customers' wallets. A wallet contains the bank cards that a customer has saved.
+ * Saved gift cards are in `giftCards.ts`.
  */
 export function createWallets(clock: Clock, accounts: Accounts, gateway: ReturnType<typeof createGateway>) {
   const cardsOf = perAccount(({ firstName, lastName }, isSample) => {

@@ -128,8 +128,8 @@ const savesOn =
     discounts?.some(({ code, amount }) => code === userOfferId && amount);
 
 /**
- * Returns the customer's ZAQ certificates that reduce the bag's price. The sandbox finds them itself, because ZAQ's app
- * doesn't send them.
+ * Returns the customer's certificates (ZAQ's rewards, bought with points) that reduce the bag's price. The sandbox
+ * finds them itself, because ZAQ's app doesn't send them.
  */
 function fittingCertificates(world: World, { brand, account }: Shopper, billWith: (offers: Offer[]) => Bill): Offer[] {
   const held = brand === 'ZAQ' && account ? world.certificates.offersOf(account) : [];
