@@ -54,7 +54,7 @@ const timeUnavailableFailure = (reason: string) =>
  * unchanged. Throws if the order can't be sent, for example because the restaurant takes no orders.
  */
 async function moveToAvailableTime(orderData: OrderData, { call, config }: PostOrderContext): Promise<OrderData> {
-  // Even a scheduled order needs this call, because it throws if the restaurant takes no orders.
+  // Also call this for a scheduled order. It throws if the restaurant takes no orders.
   const time = await requireNextAvailableTime(orderData, call, config);
   // Don't move a scheduled order, because the customer has chosen its time. If this time is no longer available, the
   // back end rejects the order.

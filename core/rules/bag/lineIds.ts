@@ -28,7 +28,7 @@ export function getChildItemsWithLineIds<Line extends { lineItemId: number; chil
 
 /** Returns the new line with an id that is higher than all ids in the bag. */
 export function getItemWithNextLineIds(linesInBag: readonly Numbered[], line: NewBagLine): BagLine {
-  // Copies only these fields. To keep a new field of `NewBagLine` in the bag, add it here.
+  // The bag keeps only the fields listed here. To keep a new field of `NewBagLine`, add it.
   return getChildItemsWithLineIds({
     lineItemId: getNextLineId(linesInBag),
     productId: line.productId,

@@ -60,10 +60,10 @@ export function HomeOrderDetails({ fulfillmentText, itemsQuantity, quantityTestI
   );
 }
 
-type ItemRowProps = HomeOrderCardProps & { names: string; text: string; onPress: () => void; children?: ReactNode };
+type ItemsRowProps = HomeOrderCardProps & { names: string; text: string; onPress: () => void; children?: ReactNode };
 
 /** Shows the order's items as one `text`, beside a picture of the first item. `children` appear below the text. */
-export function ItemsRow({ order, names, text, onPress, children }: ItemRowProps) {
+export function ItemsRow({ order, names, text, onPress, children }: ItemsRowProps) {
   const { image } = useAppSelector(select.product.imageById(order.items?.[0]?.productId ?? ''));
 
   return (

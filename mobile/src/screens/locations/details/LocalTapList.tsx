@@ -29,7 +29,8 @@ function useTapList({ storeId, localTapList }: StoreInfo) {
     { locationId: storeId },
     { skip: !!stored, refetchOnMountOrArgChange: true },
   );
-  // Fall back to the response itself. The app stores it only for restaurants in the search results.
+  // Without a stored list, use the response of this request. The app stores lists only for restaurants in the search
+  // results.
   return stored ?? currentData?.localTapList;
 }
 
