@@ -3,13 +3,9 @@ import { type StoreAccess, stateOf } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
 import type { EndpointName } from '../createCoreApi';
 
-/**
- * Endpoints whose calls continue after a sign-out, and whose responses stay cached. Add an endpoint here if its
- * responses don't depend on the customer. The last two groups are here for other reasons.
- */
+/** Calls and cached data that a sign-out keeps. Add an endpoint if its responses don't depend on the customer. */
 const CALLS_KEPT_AFTER_SIGN_OUT = new Set<string>([
-  // The app's version, and the content that editors write. `getGuestRewards` and `getEarnPoints` also load content, not
-  // the customer's rewards or points.
+  // Content. `getGuestRewards` and `getEarnPoints` don't load the customer's rewards or points either.
   'getAppVersion',
   'getAssembledData',
   'getAlertBanner',
@@ -18,8 +14,7 @@ const CALLS_KEPT_AFTER_SIGN_OUT = new Set<string>([
   'getEarnPoints',
   'getLocationPromoInfo',
   'getStoreLocationServiceDetail',
-  // Restaurants, menus and time slots. They are still needed, because the selected restaurant stays selected after a
-  // sign-out.
+  // Restaurants, menus and time slots, because the restaurant stays selected.
   'getStoreList',
   'getViewMoreStoreList',
   'getStoresNearby',
@@ -38,8 +33,7 @@ const CALLS_KEPT_AFTER_SIGN_OUT = new Set<string>([
   'checkAuth',
   'logout',
   'deleteAccount',
-  // Calls that send an order or check whether it was placed. These calls continue, because a sign-out doesn't cancel
-  // the order.
+  // Calls about a sent order, which a sign-out doesn't cancel.
   'postOrder',
   'checkPostOrderStatus',
   'checkPendingOrder',
@@ -47,10 +41,7 @@ const CALLS_KEPT_AFTER_SIGN_OUT = new Set<string>([
 
 const isOfCustomer = (endpointName = '') => !CALLS_KEPT_AFTER_SIGN_OUT.has(endpointName);
 
-/**
- * Aborts the customer's calls and deletes their cached responses, because they could affect the next customer. Calls
- * that place an order continue, because a sign-out doesn't cancel the order.
- */
+/** Aborts the customer's calls and deletes their cached responses, which could affect the next customer. */
 export function clearCustomerCache(store: StoreAccess, { util, internalActions }: RootApi): void {
   const { queries, mutations } = stateOf(store).api;
   for (const call of store.dispatch(util.getRunningQueriesThunk())) {

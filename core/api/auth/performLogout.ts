@@ -27,10 +27,8 @@ import { AUTH_MODULE_EVENTS, logAuthError } from './authLog';
 import { clearCustomerCache } from './clearCustomerCache';
 import { clearCredentials, getLoginAndLastSuccessfulTokenTimeInSeconds, isUserLoggedIn } from './credentials';
 
-/** What the functions for signing in and out need: the API client, the settings, and the identity provider's client. */
 export type AuthServices = { api: RootApi; config: CoreConfig; identity: IdentityClient };
 
-/** Returns the customer's id from the stored profile, or "" if no profile is stored. */
 export const customerIdOf = (state: RootState): string => selectUser.userDetails(state).customerId ?? '';
 
 function signOutInStore({ dispatch }: StoreAccess): void {
@@ -40,16 +38,14 @@ function signOutInStore({ dispatch }: StoreAccess): void {
 
 /** Returns the steps that a sign-out runs after `signOutInStore`, such as clearing the orders. */
 const clearingSteps = ({ dispatch, getState }: StoreAccess, { config }: AuthServices, report?: () => unknown) => [
-  // Clear the orders first, because the app may be closed before the other steps have run. The next customer must not
-  // see these orders.
+  // First, because the app may be closed before the other steps. The next customer must not see these orders.
   () => [clearFulfilledOrders(), clearAllOrders(), clearFavoriteItems()].map(dispatch),
   () => config.shouldClearOffersFromBagOnLogout && dispatch(clearOffersFromBagAction()),
   () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
   () => {
-    // If notifications are turned off in the app, keep this setting. Otherwise, the next sign-in turns notifications on
-    // if the phone allows them.
+    // Delete the notification setting, so that the app asks the next customer. But keep "off", because the next sign-in
+    // would turn notifications on.
     const isOff = selectUser.pushState(stateOf({ getState })) === EPushState.DISABLED;
-    // Delete the notification setting, so that the app can ask the next customer for the permission.
     return config.shouldSetPushStateOnLogout && !isOff && dispatch(setPushState(undefined));
   },
   () => dispatch(saveState()),
@@ -70,28 +66,22 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
   if (failures.length > 0) throw failures[0];
 }
 
-/**
- * Deletes the credentials and the customer's data on this device. If `isAndroid` is true, also ends the identity
- * provider's browser session, which iOS doesn't keep.
- */
+/** Signs out on this device. On Android, also ends the identity provider's session, which iOS doesn't keep. */
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
   // The web app usually imitates Android, so browsers also run this line. Call `clearSession` before any `await`, or
   // the browser could block the sign-out window.
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([
-    // Delete the credentials before the Redux state is cleared. Otherwise, a request in between could store this
-    // customer's profile again.
+    // First, because a request in between could store this customer's profile again.
     () => clearCredentials(services.identity),
     () => {
-      // Don't `await` anything between these two calls. Otherwise, the app could send another request for this
-      // customer, which `clearCustomerCache` wouldn't abort.
+      // No `await` between these calls, or a new request could escape `clearCustomerCache`.
       clearCustomerCache(store, services.api);
       signOutInStore(store);
     },
     ...clearingSteps(store, services, report),
-    // Wait for the identity provider's sign-out page last. It can stay open for long, so the other steps must not wait
-    // for it.
+    // Last, because the provider's sign-out page can stay open for long.
     () => providerSignOut,
   ]);
 }
@@ -100,7 +90,6 @@ export function endSession(store: StoreAccess, services: AuthServices, report?: 
 export const clearLostSession = (store: StoreAccess, services: AuthServices) =>
   runAll([() => signOutInStore(store), ...clearingSteps(store, services)]);
 
-/** Ends the session, and reports the sign-out to the analytics. */
 export const performLogout = (store: StoreAccess, stateBefore: RootState, services: AuthServices): Promise<void> =>
   endSession(store, services, () =>
     services.config.logOnLogout.analytics(customerIdOf(stateBefore), ENGAGE_KEYS.LOGOUT),
@@ -123,11 +112,9 @@ export async function signOutBySystem(
     loginTimeInSeconds: loginSecondsAgo,
     lastSuccessfulTokenRetrievalInSeconds: lastAppUsage,
   });
-  // The customer's choices for the order, such as the tip. They are kept only in memory, to be restored after the
-  // sign-in.
+  // Kept in memory only, and restored after the sign-in.
   const suspendedOrder = createSuspendedOrder(state);
-  // Set this flag now, because Android may kill the app during the sign-out. The restarted app then knows that these
-  // choices are lost.
+  // Set this now, because Android may kill the app during the sign-out.
   if (suspendedOrder) context.dispatch(setChoicesLostOnRestart(true));
   await performLogout(context, state, services).catch((error) =>
     logAuthError(AUTH_MODULE_EVENTS.AUTH_ERROR, { error }),

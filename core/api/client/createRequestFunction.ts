@@ -75,15 +75,14 @@ export function createRequestFunction(
     if (outcome.error?.status === FORBIDDEN && (await solvesChallenge(outcome))) {
       ({ outcome, token } = await attempt(request, context, options));
     }
-    if (outcome.error?.status === UNAUTHORIZED && !new Headers(request.headers).has('Authorization')) {
-      // The back end may reject a token before it expires. So retry with a new token, which replaces the rejected
-      // `token`.
-      ({ outcome } = await attempt(request, context, options, token));
-      if (outcome.error?.status === UNAUTHORIZED) {
-        if (isByMember) outcome.error.isSignedOut = true;
-        signOut(context, outcome);
-      }
-    }
+    const hasOwnToken = new Headers(request.headers).has('Authorization');
+    if (outcome.error?.status !== UNAUTHORIZED || hasOwnToken) return outcome;
+
+    // The back end may reject a token before it expires. So retry with a new one.
+    ({ outcome } = await attempt(request, context, options, token));
+    if (outcome.error?.status !== UNAUTHORIZED) return outcome;
+    if (isByMember) outcome.error.isSignedOut = true;
+    signOut(context, outcome);
     return outcome;
   });
 }

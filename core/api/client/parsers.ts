@@ -8,9 +8,7 @@ import { isEmptyRecord, isRecord } from '../../rules/values/isRecord';
 // - `strictRecord` rejects a record with such a field. Use it if the record would be misleading without the field.
 
 type Fields = Record<string, unknown>;
-/**
- * Parsers call this function if they can't parse a field or a list entry. `entry` is its name or index, for the log.
- */
+/** Called for each field or list entry that can't be parsed. `entry` is its name or index, for the log. */
 type ReportOmitted = (entry: string | number) => void;
 
 /**
@@ -23,10 +21,7 @@ export type Parser = (value: unknown, reportOmitted: ReportOmitted) => unknown;
 
 const isPlainObject = (value: unknown): value is Fields => isRecord(value) && !Array.isArray(value);
 
-/**
- * Parses strings and ids. Accepts an id that comes as a number, unless it is so long that JavaScript may have rounded
- * it.
- */
+/** Also accepts ids that come as numbers, unless JavaScript may have rounded them. */
 export const string: Parser = (value) => {
   if (typeof value === 'string') return value;
   return typeof value === 'number' && Math.abs(value) <= Number.MAX_SAFE_INTEGER ? String(value) : undefined;
@@ -59,22 +54,15 @@ export const positiveNumber: Parser = (value, reportOmitted) => {
   return typeof amount === 'number' && amount <= 0 ? null : amount;
 };
 
-/**
- * Matches "0001-01-01T00:00:00" and "00/00/0000", which mean "no date". Doesn't match ranges such as
- * "0001-01-01/9999-12-31", which mean "always".
- */
+/** "0001-01-01T00:00:00" and "00/00/0000" mean "no date". The range "0001-01-01/9999-12-31" means "always". */
 const NO_DATE = /^(000[01]-|\d\d\/\d\d\/000[01])[^/]*$/;
 
-/**
- * Parses a date, weekday or time of day. Returns the same string, or `null` if it means "no date". Rejects numbers,
- * because their unit is unknown.
- */
+/** Returns the same string, or `null` for "no date". Rejects numbers, because their unit is unknown. */
 export const dateOrTime: Parser = (value) => {
   if (typeof value !== 'string') return undefined;
   return NO_DATE.test(value) ? null : value;
 };
 
-/** Parses booleans. Converts the strings "true" and "false". */
 export const boolean: Parser = (value) => {
   if (value === 'true' || value === 'false') return value === 'true';
   return typeof value === 'boolean' ? value : undefined;
@@ -83,7 +71,6 @@ export const boolean: Parser = (value) => {
 /** Accepts `null`, which is also the value of an empty response body. Rejects all other values. */
 export const emptyBody: Parser = (value) => (value === null ? value : undefined);
 
-/** Returns the result of the first parser that accepts the value. */
 export const anyOf =
   (...parsers: Parser[]): Parser =>
   (value, reportOmitted) => {
@@ -110,7 +97,6 @@ export const listOf =
     });
   };
 
-/** True for an object or a list that isn't empty. This is a check, not a parser. */
 export const isNonEmptyObject = (value: unknown) => isRecord(value) && !isEmptyRecord(value);
 
 /** Creates a parser that returns `null` for an empty list, so that the list counts as missing. */
@@ -133,21 +119,20 @@ export const strictListOf =
 
 type Field = { name: string; parse: Parser };
 
-/**
- * Parses the given fields of a record, and omits fields that can't be parsed. With `isStrict`, returns `undefined` if a
- * field can't be parsed.
- */
+/** Omits fields that can't be parsed. With `isStrict`, returns `undefined` instead. */
 function readFields(value: Fields, fields: Field[], reportOmitted: ReportOmitted, isStrict = false) {
   let parsed = value;
   for (const { name, parse } of fields) {
     const sent = value[name];
-    const field = sent === undefined ? undefined : parse(sent, reportOmitted);
+    if (sent === undefined) continue;
+    const field = parse(sent, reportOmitted);
     if (field === sent) continue;
-    if (field === undefined) reportOmitted(name);
-    if (field === undefined && isStrict) return undefined;
-    // Copy the record only before its first change. Copying each of a menu's thousands of records would be slow.
+    const isInvalid = field === undefined;
+    if (isInvalid) reportOmitted(name);
+    if (isInvalid && isStrict) return undefined;
+    // Copy the record only before its first change, because a menu has thousands of records.
     if (parsed === value) parsed = { ...value };
-    if (field === undefined || field === null) delete parsed[name];
+    if (isInvalid || field === null) delete parsed[name];
     else parsed[name] = field;
   }
   return parsed;
@@ -170,10 +155,7 @@ const recordWith = (parsers: Record<string, Parser>, required: string[], isStric
   };
 };
 
-/**
- * Returns a parser that omits a record's invalid fields. If a `required` field is missing or invalid, the parser
- * rejects the whole record.
- */
+/** Omits invalid fields. Rejects the record if a `required` field is missing or invalid. */
 export const recordOf = (parsers: Record<string, Parser> = {}, ...required: string[]) =>
   recordWith(parsers, required, false);
 
@@ -181,10 +163,7 @@ export const recordOf = (parsers: Record<string, Parser> = {}, ...required: stri
 export const strictRecord = (parsers: Record<string, Parser>, ...required: string[]) =>
   recordWith(parsers, required, true);
 
-/**
- * Passes the value through two parsers: `parseNext` gets the result of `parseFirst`. For example, combine
- * `strictRecord` for important fields with `recordOf` for the others.
- */
+/** For example, use `strictRecord` for important fields, and then `recordOf` for the others. */
 export const chainParsers =
   (parseFirst: Parser, parseNext: Parser): Parser =>
   (value, reportOmitted) => {
@@ -192,18 +171,13 @@ export const chainParsers =
     return parsed === undefined ? undefined : parseNext(parsed, reportOmitted);
   };
 
-/**
- * Returns a parser that first changes the record with `unify`, for example because some servers use other field names.
- */
+/** Changes the record with `unify` first, for example because some servers use other field names. */
 export const preprocess =
   (unify: (fields: Fields) => Fields, parse: Parser): Parser =>
   (value, reportOmitted) =>
     parse(isPlainObject(value) ? unify(value) : value, reportOmitted);
 
-/**
- * Returns a parser that puts a single value into the record `{ [name]: value }`. Some servers send only the value
- * instead of the record.
- */
+/** For servers that send only a value instead of the record `{ [name]: value }`. */
 export const wrapInField =
   (name: string, parse: Parser): Parser =>
   (value, reportOmitted) => {
@@ -215,7 +189,6 @@ export const wrapInField =
 export const fieldsOfType = (parse: Parser, ...names: string[]) =>
   Object.fromEntries(names.map((name) => [name, parse]));
 
-/** Parses a list of records, without checking their fields. */
 export const records = listOf(recordOf());
 export const strings = listOf(string);
 export const datesOrTimes = listOf(dateOrTime);

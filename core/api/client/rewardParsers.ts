@@ -27,18 +27,12 @@ const applicability = chainParsers(
   }),
 );
 
-/**
- * Matches a `redemptionDate` that means "not used yet". Some servers send words such as "N/A", or a date such as
- * "1970-01-01".
- */
+/** A `redemptionDate` that means "not used yet", such as "N/A" or "1970-01-01". */
 const NO_USE = /^\D*$|^(000[01]|1900|1969|1970)-|\/(000[01]|1900|1969|1970)\b/;
 
 const timeOfUse: Parser = (value) => (Number(value) <= 0 || NO_USE.test(String(value)) ? null : value);
 
-/**
- * Copies a name that contains HTML to `writtenName`. A later parser removes the HTML from `name`, but price requests
- * (tally) must contain the original.
- */
+/** Keeps a name with HTML as `writtenName`, because price requests must contain the original. */
 function withWrittenName(offer: Record<string, unknown>): Record<string, unknown> {
   const { name } = offer;
   return typeof name === 'string' && htmlToText(name) !== name ? { ...offer, writtenName: name } : offer;
@@ -78,7 +72,6 @@ const tier = recordOf({
   expirationDate: dateOrTime,
   ...fieldsOfType(number, 'progressSpend', 'thresholdSpend'),
 });
-/** Parses the customer's points balance and membership tier. */
 export const loyaltyProfileParser = chainParsers(
   strictRecord({ pointsBalance: number }),
   recordOf({
@@ -96,10 +89,7 @@ const certificate = recordOf({
   ...fieldsOfType(number, 'points', 'priceInPoints'),
 });
 
-/**
- * Parses the certificates that customers can buy with points. Some servers send `number` and `priceInPoints`, which are
- * renamed to `certificateNumber` and `points`.
- */
+/** Some servers send `number` and `priceInPoints` instead of `certificateNumber` and `points`. */
 export const catalogCertificatesParser = listOf(
   preprocess(
     ({ number, priceInPoints, ...sent }) => ({
@@ -110,10 +100,7 @@ export const catalogCertificatesParser = listOf(
     certificate,
   ),
 );
-/**
- * Parses the certificates that the customer has bought. Some servers send `certificateNumber` and `points`, which are
- * renamed to `number` and `priceInPoints`.
- */
+/** Some servers send `certificateNumber` and `points` instead of `number` and `priceInPoints`. */
 const certificatesOfCustomer = listOf(
   preprocess(
     ({ certificateNumber, points, ...sent }) => ({
@@ -137,7 +124,6 @@ const activityLineFields = recordOf({
   ...fieldsOfType(number, 'quantity', 'value'),
   childItems: listOf(activityLine),
 });
-/** Parses the history of the customer's points. */
 export const pointsActivityParser = listOf(
   recordOf({
     createdDate: dateOrTime,

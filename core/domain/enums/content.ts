@@ -1,10 +1,9 @@
-/** The style of the button ("call to action", CTA) in the home page's main banner. */
 export enum HomeMainBannerCTA {
   PRIMARY = 'primary',
   SECONDARY = 'secondary',
 }
 
-/** What the button on a promotion card opens, such as the menu. A restaurant's page shows these cards in a carousel. */
+/** What a restaurant's promotion cards open. */
 export enum ECarouselCardButtonLinkType {
   NAVIGATION_LINK = 'NAVIGATION_LINK',
   EXTERNAL_NAVIGATION_LINK = 'EXTERNAL_NAVIGATION_LINK',
@@ -12,12 +11,11 @@ export enum ECarouselCardButtonLinkType {
   CHANGE_STORE_SHOW_MENU = 'CHANGE_STORE_SHOW_MENU',
 }
 
-/** The link type of a button in the texts about earning points. Not used at present. */
+/** Unused. */
 export enum EEarnPointsInfoButtonLinkType {
   NAVIGATION_LINK = 'NAVIGATION_LINK',
 }
 
-/** What a button or link from the back end does. */
 export enum EAppLinkAction {
   /** Run the action that `dispatchType` names, such as the sign-in. */
   DISPATCH = 'DISPATCH',
@@ -25,7 +23,6 @@ export enum EAppLinkAction {
   NAVIGATE = 'NAVIGATE',
 }
 
-/** What a button or link starts if its action (`EAppLinkAction`) is `DISPATCH`, such as the sign-in. */
 export enum EAppLinkDispatchType {
   SIGN_IN = 'SIGN_IN',
   SIGN_UP = 'SIGN_UP',
@@ -34,10 +31,7 @@ export enum EAppLinkDispatchType {
 
 /** The modals about the rewards program. Each value is the `id` of a modal's content. */
 export enum ECommunicationModalType {
-  /**
-   * Not a placeholder: a modal's `id` can really be "id". A link can open this modal, but the app doesn't open it by
-   * itself.
-   */
+  /** Really "id". Only a link opens this modal. */
   Id = 'id',
   PreLaunch = 'pre-launch',
   PostLaunchMember = 'post-launch-member',
@@ -50,15 +44,12 @@ export enum ECommunicationModalType {
   AdHoc = 'adhoc',
 }
 
-/** The style of a button ("call to action", CTA) in a modal about the rewards program. */
 export enum ECTAType {
   Primary = 'primary',
   Secondary = 'secondary',
 }
 
-/**
- * The sections of the rewards page that show events and merchandise. Each value is the `id` of an `ExperienceBlock`.
- */
+/** Each value is the `id` of an `ExperienceBlock` on the rewards page. */
 export enum ExperienceBlockType {
   Events = 'events',
   Merch = 'merch',

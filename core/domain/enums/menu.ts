@@ -1,4 +1,3 @@
-/** The type of the menu, which some requests must name. There is only one: the menu for all day. */
 export enum EMenuTypes {
   ALLDAY = 'ALLDAY',
 }
@@ -8,7 +7,6 @@ export enum ECacheTypes {
   menu = 'menu',
 }
 
-/** The areas whose law demands a warning on salty dishes. */
 export enum SodiumWarningAreaEnum {
   Philadelphia = 'Philadelphia',
   NYC = 'NYC',
@@ -20,20 +18,14 @@ export enum SodiumWarningIconEnum {
   NYC = 'NYC SW ICON',
 }
 
-/**
- * Some of the names (`displayName`) that a combo's parts can have. Analytics recognizes the side and the drink by these
- * names.
- */
+/** The `displayName`s by which analytics recognizes a combo's side and drink. */
 export enum EComboSectionType {
   ENTREE = 'ENTREE',
   SIDE = 'Side',
   DRINK = 'Drink',
 }
 
-/**
- * Except for `SIDE`, these are some of the values that a product's `productKind` can have. Dishes can have others, such
- * as "Burger". For the `kind` of a combo's option, use `EProductKinds` (with "s").
- */
+/** Some values of `productKind`. Dishes can have others, such as "Burger". Not to be confused with `EProductKinds`. */
 export enum EProductKind {
   PRODUCT = 'PRODUCT',
   /** Used for the `displayName` of a combo's part, not for a `productKind`. */
@@ -45,24 +37,17 @@ export enum EProductKind {
   CONDIMENTS = 'CONDIMENTS',
 }
 
-/**
- * Whether a combo's option is one product or a group, such as a cola in several sizes. `EProductKind` (without "s") is
- * for a product's `productKind`.
- */
+/** Whether a combo's option is one product, or a group such as a cola in several sizes. */
 export enum EProductKinds {
   GROUP = 'GROUP',
   PRODUCT = 'PRODUCT',
 }
 
-/**
- * The `productType` of the menu's products. Only the sandbox uses this value, because the app ignores `productType` at
- * present.
- */
+/** Only the sandbox uses this. */
 export enum EProductType {
   PRODUCT = 'PRODUCT',
 }
 
-/** The tags of products that the app treats in a special way, such as drink carriers. */
 export enum EProductTagValues {
   DRINK_CARRIER = 'DRINK_CARRIER',
   DRINK = 'DRINK',
@@ -78,15 +63,11 @@ export enum EBogoTypes {
   BOG6 = 'BOG6',
 }
 
-/**
- * The `productKind` of condiments, in lower case. To recognize condiments, use `isProductACondiment`, which ignores
- * upper and lower case.
- */
+/** To recognize condiments, use `isProductACondiment`. */
 export enum FIXED_PRODUCT_GROUP_NAMES {
   CONDIMENTS = 'condiments',
 }
 
-/** The size ids with a special meaning. */
 export enum EProductsSizeGroupKeys {
   /** If a dish has this size, ZAQ's size buttons show product names ("Burger"), not sizes ("Large"). */
   SIZE_GROUP_9999 = '9999',

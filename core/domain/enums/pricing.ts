@@ -1,7 +1,4 @@
-/**
- * The kinds of prices that a product can have. Prices with an automatic discount are also `HAPPY_HOUR`, even if the
- * discount applies all day.
- */
+/** `HAPPY_HOUR` also stands for automatic discounts that apply all day. */
 export enum PriceType {
   ORIGINAL = 'ORIGINAL',
   PROMO = 'PROMO',
@@ -9,10 +6,7 @@ export enum PriceType {
   MEAL = 'MEAL',
 }
 
-/**
- * Which discounts the app requests for an order's price (tally): none, the best one, or those that the request names.
- * For the kind of a single discount, use `ETallyDiscountProvidedType`.
- */
+/** Which discounts to request for the tally. */
 export enum ETallyDiscountType {
   NONE = 'NONE',
   BEST_OFFER = 'BEST_OFFER',
@@ -30,7 +24,7 @@ export enum ETallyDiscountProvidedType {
   POS_DISCOUNT = 'POS_DISCOUNT',
 }
 
-/** How the amount of a tip is determined. Also used for the amounts with which customers top up a gift card. */
+/** Also used for topping up gift cards. */
 export enum ETipType {
   /** A suggested amount, or no tip. */
   fixed = 'fixed',
@@ -40,10 +34,7 @@ export enum ETipType {
   change = 'change',
 }
 
-/**
- * The kinds of deals that the bag can suggest. The bag suggests only the deal that ends first. Don't reorder the kinds,
- * because their order can decide between deals that end at the same time.
- */
+/** Deals that the bag can suggest. Their order decides between deals that end at the same time. */
 export enum EAutoSuggestionsTypes {
   /** The bag contains only a part of the deal. */
   BEGUN_DEAL = 'begunDeal',
@@ -52,10 +43,7 @@ export enum EAutoSuggestionsTypes {
   MET_DEAL = 'metDeal',
 }
 
-/**
- * Customer groups for recommending products. Only the back end knows what the codes `LC` and `PC` mean. The app always
- * sends `PC`.
- */
+/** Only the back end knows what the codes mean. The app always sends `PC`. */
 export enum CustomerSegmentationGroup {
   LC = 'LC',
   PC = 'PC',

@@ -13,7 +13,6 @@ import type {
   TierModalContent,
 } from './loyaltyContent';
 
-/** A part of a formatted text, such as a paragraph or a link. It can contain further parts. */
 export type RichTextNode = {
   nodeType: string;
   content?: RichTextNode[];
@@ -61,14 +60,10 @@ export type ContentTile = {
   secondaryCTAText?: string;
   secondaryCTAAction?: AppLinkCta;
   badge?: { title?: string };
-  /**
-   * Who sees the tile on the home page: `true` for members only, `false` for guests only, and "" for everybody. If the
-   * value is missing, nobody sees the tile there.
-   */
+  /** `true`: members only. `false`: guests only. "": everybody. Missing: nobody. */
   showOnlyForAuthenticatedUsers?: boolean | '';
 };
 
-/** A list of tiles with a common title, such as "What's new" on the home page. */
 export type ContentTiles = { title?: string; cards?: ContentTile[] };
 
 export type SignUpBanner = {
@@ -78,7 +73,6 @@ export type SignUpBanner = {
   buttonText?: string;
 };
 
-/** The text and icon of the warning about salty dishes in one area, such as New York City. */
 export type SodiumWarningItem = {
   /** The area to which the warning applies, such as "NYC". */
   type: string;
@@ -88,13 +82,9 @@ export type SodiumWarningItem = {
   iconUrl?: string;
 };
 
-/**
- * The warnings about salty dishes in several areas. `area` may belong to an earlier restaurant, so read the selected
- * restaurant's `legalSodiumWarning.area` instead.
- */
+/** `area` may belong to an earlier restaurant. Use the selected one's `legalSodiumWarning.area`. */
 export type SodiumWarningData = { items?: SodiumWarningItem[]; area?: SodiumWarningAreaEnum };
 
-/** A way to collect an order at the restaurant, with its title and picture for checkout. */
 export type PickupOption = {
   serviceType: EPickUpOptions;
   enabled?: boolean;
@@ -103,7 +93,6 @@ export type PickupOption = {
   image?: { url?: string };
 };
 
-/** A message about pickup or about delivery, written by editors. */
 export type FulfillmentInfo = { message?: RichTextNode };
 export type IngredientsPdf = { link?: string; title?: string };
 /** A named group of "constants": texts that editors can change without an app release. */
@@ -141,10 +130,8 @@ export type AlertBanner = {
   showOnCheckout?: boolean;
 };
 
-/** The text of the promotion banner, which no screen shows at present. */
 export type PromotionBanner = { text?: string };
 
-/** A promotion on a restaurant's page. */
 export type LocationPromoCard = {
   backgroundImage?: string;
   icon?: string;
@@ -155,9 +142,7 @@ export type LocationPromoCard = {
   buttonLink?: { routeName?: string; screenName?: string; url?: string };
 };
 
-/**
- * The texts and pictures that explain the two kinds of restaurants: those with table service, and those without ("go").
- */
+/** Explains the restaurants with table service and those without ("go"). */
 export type RestaurantKindsContent = {
   fullServiceTitle?: string;
   fullServiceDescription?: string;

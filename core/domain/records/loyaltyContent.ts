@@ -2,7 +2,6 @@ import type { ECommunicationModalType, ECTAType, ExperienceBlockType } from '../
 import type { Tier } from '../enums/loyalty';
 import type { AppLinkCta } from './content';
 
-/** An entry in a modal about the rewards program, such as a benefit of a tier. */
 export type BenefitItem = { icon?: string; title?: string; message?: string };
 
 /** The content of the modal about a tier of the rewards program, or about the customer's points. */
@@ -21,10 +20,7 @@ export type TierModalContent = {
   ctaText?: string;
 };
 
-/**
- * The content of the modal that lists a member's benefits. A link in another modal (`CommunicationModalContent`) opens
- * this modal.
- */
+/** The list of a member's benefits. A link in a `CommunicationModalContent` opens it. */
 export type BenefitsModalContent = {
   /** Not a text, but the URL of an image. */
   heading?: string;
@@ -36,15 +32,10 @@ export type BenefitsModalContent = {
   ctaText?: string;
 };
 
-/**
- * The content of a modal that informs customers about the rewards program, for example about an unredeemed certificate.
- */
+/** A message about the rewards program, for example about an unredeemed certificate. */
 export type CommunicationModalContent = {
   id: ECommunicationModalType;
-  /**
-   * Of several possible modals, only the one with the largest `priority` opens. A modal without a priority never opens
-   * by itself.
-   */
+  /** Only the modal with the highest priority opens. Without a priority, a modal never opens by itself. */
   priority?: number;
   /** When the modal may open by itself. Dates without a time zone are in UTC. */
   dateRange?: { startDate?: string; endDate?: string };
@@ -69,10 +60,6 @@ export type RedeemPointsContent = {
   image?: string;
 };
 
-/**
- * The content of the modal that presents an event or a product (`Experience`). The modal's button opens the web page of
- * this event or product.
- */
 export type ExperienceModalContent = { title?: string; message?: string; bottomText?: string; buttonText?: string };
 
 /** An event or a product that the rewards page presents to members, with a link to its web page. */
@@ -85,7 +72,6 @@ export type Experience = {
   experienceCardModal?: ExperienceModalContent;
 };
 
-/** A group of events or products (`Experience`) on the rewards page. */
 export type ExperienceBlock = { id: ExperienceBlockType; title?: string; experiences?: Experience[] };
 
 /** The content of the rewards page for customers who aren't signed in. `Nobix` has another page for them. */
