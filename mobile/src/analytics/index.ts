@@ -35,6 +35,7 @@ export * from './marketing/logRadarPurchaseEvent';
 export * from './monitoring';
 export * from './sessionReplay';
 export * from './startFeedback';
+export * from './unused';
 export * from './userProperties';
 export * from './vocabulary/ERouteNames';
 export * from './vocabulary/errorValues';

@@ -1,11 +1,6 @@
 import { ignoreErrors, instrumentationGlobalAttribute } from '@corvane/core';
 import { deviceInfo, randomUuid } from '@corvane/platform';
 
-/** The kinds of events for the monitoring service. Unused: only `analytics/index.ts` exports them. @public */
-export enum MonitoringEvent {
-  Navigation = 0,
-}
-
 /**
  * Sets the data that all later entries of the monitoring service contain: the device's id, the app's version and a new
  * id for this launch.

@@ -20,3 +20,4 @@ export * from './images/drawings/signs';
 export * from './images/FavoriteIcon/hearts';
 export { AmexIcon, DiscoverIcon, MastercardIcon, VisaCheckIcon, VisaIcon } from './images/payment/pictures';
 export * from './images/pictures';
+export * from './images/unused';

@@ -21,6 +21,7 @@ export * from './constants/orders';
 export * from './constants/promoCodes';
 export * from './constants/rewards';
 export * from './constants/time';
+export * from './constants/unused';
 export * from './envIds';
 export * from './Flag';
 export * from './features/account';

@@ -92,5 +92,6 @@ export * from './texts/textCleaners';
 export * from './time/formatInZone';
 export * from './time/promises';
 export * from './time/timedMemoize';
+export * from './unused';
 export * from './validation/createFulfillmentValidationSchema';
 export * from './validation/isAlphaCharsOnly';

@@ -55,15 +55,3 @@ export enum BranchIOContentItemProductCategory {
   TOYS_AND_GAMES = 'TOYS_AND_GAMES',
   VEHICLES_AND_PARTS = 'VEHICLES_AND_PARTS',
 }
-
-/** The deep-link service's values for a product's condition. Unused: only `analytics/index.ts` exports them. @public */
-export enum BranchIOContentItemCondition {
-  OTHER = 'OTHER',
-  NEW = 'NEW',
-  EXCELLENT = 'EXCELLENT',
-  GOOD = 'GOOD',
-  FAIR = 'FAIR',
-  POOR = 'POOR',
-  USED = 'USED',
-  REFURBISHED = 'REFURBISHED',
-}

@@ -49,13 +49,13 @@ const reportInStore = redemptionLogger(EVENTS.REDEEM_DEAL_IN_STORE, 'Redeem In S
  * deals, use `logDetailedRewardEvent`.
  */
 export const logDealsViewDeal = (deal: Deal, placement: DealPlacement = 'rewards') => report.view(deal.name, placement);
-/** Logs that the customer redeems a deal in the app. Unused: only `analytics/index.ts` exports it. @public */
+/** @public */
 export const logDealsRedeemOnline = (deal: Deal) => report.redeemOnline(deal.name);
 /** Logs a press on a deal's "Redeem" button in the bag's carousel of deals. */
 export const logDealsRedeem = (deal: Deal) => report.redeem(deal.name);
 /** Logs that the deal in the bag is replaced by another deal. Pass the name of the old deal. */
 export const logDealsSwapDeal = report.swap;
-/** Logs that the customer redeems a deal at the counter. Unused: only `analytics/index.ts` exports it. @public */
+/** @public */
 export const logDealsRedeemInStore = (deal: Deal) => reportInStore(deal.name);
 /**
  * Logs a press on "Redeem" for a suggested deal that the bag already fulfills. For deals in the bag's carousel, use

@@ -56,20 +56,10 @@ export const logIngredientRemoveSelection = ingredientLogger('Remove');
 /** Logs a press that adds or removes an extra, or chooses its size. `name` is the name of the event. */
 export const logExtrasEvents = (name: string, params: EventParams) =>
   logAnalyticsEvent(name, { user_action: EUserActions.CLICK, ...params });
-/**
- * Logs that the customer adds an extra to a product. Unused, but part of the public API in `analytics/index.ts`.
- * @public
- */
-export const logExtrasAddModifier = (label?: string, quantity?: number) =>
-  logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_ADD, { label, quantity });
+
 /** Logs that the customer removes an extra from a product. */
 export const logExtrasRemoveModifier = (label?: string, quantity?: number) =>
   logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_REMOVE, { label, quantity });
-/**
- * Logs that the customer chooses an extra's size. Unused, but part of the public API in `analytics/index.ts`. @public
- */
-export const logExtrasSizeSelected = (label?: string, size?: string) =>
-  logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_SIZE_SELECTED, { label, size });
 
 /** Logs a press on the button that turns a dish into a combo. `product` is the combo, not the dish. */
 export const logMakeProductACombo = (product: Pick<MenuProduct, 'id' | 'displayName' | 'defaultPrice'>) =>

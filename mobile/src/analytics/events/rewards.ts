@@ -18,9 +18,7 @@ const pressLogger = (engagement: RewardEngagementTypes) => (placement?: string, 
 export const logRewardActiveOfferPress = pressLogger(RewardEngagementTypes.ACTIVATE_OFFERS);
 /** Logs a press on the button that buys a reward with points. `logRewardRedeem` logs the purchase itself. */
 export const logRewardRedeemPress = pressLogger(RewardEngagementTypes.REDEEM);
-/**
- * Logs a press on a button that removes a reward. Unused, but part of the public API in `analytics/index.ts`. @public
- */
+/** @public */
 export const logRewardRemovePress = pressLogger(RewardEngagementTypes.REMOVE_REWARDS);
 
 /** Logs a press on the button that returns a reward to get its points back. */

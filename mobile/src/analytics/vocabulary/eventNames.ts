@@ -130,13 +130,6 @@ export const DEALS_ANALYTICS_EVENTS = {
   REWARDS: 'rewards',
 } as const;
 
-/** The events of the games on the play page. Unused: only `analytics/index.ts` exports them. @public */
-export const FAN_HUB_ANALYTICS_EVENTS = {
-  VIEW_ITEM: 'view_item',
-  PICKS_PROPS_ACTIONS: 'picks_props_actions',
-  TRIVIA_ACTIONS: 'trivia_actions',
-} as const;
-
 /**
  * More names of analytics events. The app uses them like `ANALYTICS_EVENTS`, so you can add a new name to either list.
  */

@@ -4,20 +4,14 @@ export { default as ZAQAccountBanner } from './Account/zaqAccountBanner.png';
 export { default as BagBackground } from './EmptyContainer/bag_background.png';
 export { default as EmptyDealsContainer } from './EmptyContainer/empty_deals_container.png';
 export { default as NobixBagEmptyContainer } from './EmptyContainer/nobix_bag_empty_container.png';
-/** The app never shows this picture. It is kept as a public export of `assets/index.ts`. @public */
-export { default as BeerImage } from './ExploreMore/beerImage.png';
-/** The app never shows this picture. It is kept as a public export of `assets/index.ts`. @public */
-export { default as LogoMervos } from './logo_mervos.png';
-/** The app never shows this picture. It is kept as a public export of `assets/index.ts`. @public */
-export { default as BannerBackground } from './MainBanner/banner-background.png';
+
 export { default as BrandMFAImageBackground } from './MFA/mfa_background.png';
 export { default as BannerIcon } from './MyTeams/banner-icon.png';
 export { default as Earn50PointsImage } from './MyTeams/earn50points.png';
 export { default as OrderBannerZAQ } from './Orders/background-zaq.png';
 export { default as RewardsIcon } from './PDPage/rewards_icon.png';
 export { default as MervosPlaceholder } from './Placeholder/mervos_placeholder.png';
-/** The app never shows this picture. It is kept as a public export of `assets/index.ts`. @public */
-export { default as NobixHomeBannerPlaceholder } from './Placeholder/nobix_home_banner_placeholder.png';
+
 export { default as NobixPlaceholder } from './Placeholder/nobix_placeholder.png';
 export { default as NobixBGAuth0Placeholder } from './Placeholder/nobix-background-auth0.png';
 export { default as ZAQPlaceholder } from './Placeholder/zaq_placeholder.png';
@@ -31,8 +25,5 @@ export { default as ScoreRewardsBG } from './Rewards/score-rewards-bg.png';
 export { default as SuccessfulScan } from './Rewards/successful_scan.png';
 export { default as TKRBaseTierBG } from './Rewards/tkr-base-tier-bg.png';
 export { default as TKREliteTierBG } from './Rewards/tkr-elite-tier-bg.png';
-/** The app never shows this picture. It is kept as a public export of `assets/index.ts`. @public */
-export { default as TKRRedeemPointsBG } from './Rewards/tkr-redeem-points-bg.png';
+
 export { default as UnsuccessfulScan } from './Rewards/unsuccessful_scan.png';
-/** The app never shows this picture. It is kept as a public export of `assets/index.ts`. @public */
-export { default as UserRewardsHeaderBackground } from './Rewards/user_rewards_header_background.png';

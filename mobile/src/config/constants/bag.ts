@@ -4,8 +4,6 @@ import {
   SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG,
 } from '../features/bag';
 
-/** Was meant for a banner under the bag's header. Unused, but part of the public API in `config/index.ts`. @public */
-export const BANNER_HEIGHT = 40;
 /** The minimum height of the warning that the bag is too expensive for one order. Only Mervos uses this value. */
 export const TOTAL_EXCEEDED_BANNER_HEIGHT = 90;
 /** How many recommended items the bag requests. */

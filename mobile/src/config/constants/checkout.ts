@@ -1,6 +1,3 @@
-/** Defined in `@corvane/core`. Exported here, too, so that `config/index.ts` contains them. @public */
-export { EPaymentErrorCode, PaymentErrorTypes } from '@corvane/core/domain';
-
 /** The sections of checkout, by the names that an experiment uses to rearrange them. */
 export enum CheckoutComponentNames {
   CUSTOMER_INFO = 'customerInfo',
@@ -19,10 +16,4 @@ export enum OrderErrorCodes {
   PAYMENT_FAILED = 'PAYMENT_FAILED',
   POS_FAILED = 'POS_FAILED',
   ORDER_FAILED = 'ORDER_FAILED',
-}
-
-/** Codes of network errors. The app never reads this enum. It is kept because `config/index.ts` exports it. */
-export enum ENetworkError {
-  FETCH_ERROR = 'FETCH_ERROR',
-  NETWORK_ERROR = 'NETWORK_ERROR',
 }

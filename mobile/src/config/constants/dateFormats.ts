@@ -22,8 +22,3 @@ export const DATE_FORMAT_WITH_DOT_IN_MONTH_WITHOUT_YEAR = 'MMM. dd';
 export const DATE_FORMAT_WITHOUT_DOT_IN_MONTH = 'MMM dd, yyyy';
 
 // The constants below are unused. They are kept because `config/index.ts` exports them.
-
-/** Such as "2026-06-05 18:30:00". @public */
-export const DATE_TIME_FORMAT = 'yyyy-MM-dd HH:mm:ss';
-/** The time unit "day", as in Luxon's `startOf('day')`. Not a date format. @public */
-export const DAY = 'day';

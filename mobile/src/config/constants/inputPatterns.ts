@@ -9,8 +9,3 @@ export const alphaCharsWithSpecialSymbolsRegexp = /^[\p{L}\p{M}\p{Pd}.'‘’\s]
 export const nonNumericCharactersRegexp = /\D/g;
 
 // The patterns below are unused. They are kept because `config/index.ts` exports them.
-
-/** @public */
-export const numericCharsWithHyphenRegexp = /^[\d-]*$/;
-/** Matches a ZIP code such as "60601" or "60601-1234", and also an empty string. @public */
-export const optionalZipcodeFormatAllowEmptyRegexp = /^(\d{5}(-\d{4})?)?$/;

@@ -20,8 +20,3 @@ export const MODAL_OPACITY = 0.6;
 export const SCROLL_EVENT_THROTTLE = 100;
 
 // The constants below are unused. They are kept because `config/index.ts` exports them.
-
-/** Likely the space above a form for card payments. @public */
-export const TOP_PADDING_CARD_PAYMENT = 120;
-/** Likely the space above a form for card payments, on phones without a safe area. @public */
-export const TOP_PADDING_CARD_PAYMENT_NON_SAFEAREA = 180;

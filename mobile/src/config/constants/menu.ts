@@ -1,8 +1,5 @@
 import { EProductTagValues } from '@corvane/core/domain';
 
-/** Defined in `@corvane/core`. Exported here, too, so that `config/index.ts` contains this constant. @public */
-export { MIN_MENU_REFRESH_FREQUENCY } from '@corvane/core/domain';
-
 /**
  * The amount of sodium, in milligrams, from which food needs a warning in some areas. Despite the name, food may
  * contain more.

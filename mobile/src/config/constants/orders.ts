@@ -1,16 +1,5 @@
 import { EOrderStatuses, EPickUpOptions } from '@corvane/core/domain';
 
-/**
- * Keep these names, even if the app doesn't use them. They belong to the public exports of `config/index.ts`. @public
- */
-export {
-  cancellableOrderStatusSet,
-  checkInOrderStatusSet,
-  orderCancelledStatusSet,
-  orderErrorSetsForVerifyingExistence,
-  orderFulfilledStatusSet,
-} from '@corvane/core/domain';
-
 /** How many orders, products or modifiers some lists show before the customer presses "more". */
 export const ORDER_ITEMS_TO_SHOW = 3;
 /** How many orders, not dishes, `loadMoreOrders` requests at once. */

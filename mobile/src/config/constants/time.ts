@@ -98,8 +98,3 @@ export enum EStoreStatus {
 }
 
 // These constants are kept as public exports of `config/index.ts`. The app doesn't use them.
-
-/** @public */
-export const PICKUP_DAY_FORMAT = 'EEEE';
-/** The name of a time unit, not a number of minutes. @public */
-export const MINUTES = 'minutes';

@@ -52,9 +52,3 @@ export function isScreenHasInStack(screenName: string): boolean {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];
   return routes.some(({ params }) => !!params && 'screen' in params && params.screen === screenName);
 }
-
-/**
- * An empty hook for a navigation debugger. To use one, connect the debugger here, and call the hook in the app's root
- * component. @public
- */
-export const useNavigationDevTools = () => () => {};

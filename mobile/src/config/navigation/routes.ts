@@ -192,14 +192,6 @@ export enum ERewardsScreens {
   TORCHING_ROSTER = 'TORCHING_ROSTER',
 }
 
-/** The names of pages with legal information. Unused, but part of the public API in `config/index.ts`. */
-export enum ELegalInfoScreens {
-  PRIVACY_POLICY = 'PRIVACY_POLICY',
-  TERMS_OF_USE = 'TERMS_OF_USE',
-  ACCESSIBILITY = 'ACCESSIBILITY',
-  CA_TRANSPARENCY_IN_SUPPLY_CHAIN_ACT = 'CA_TRANSPARENCY_IN_SUPPLY_CHAIN_ACT',
-}
-
 export enum EHomeTabScreens {
   HOME = 'HOME',
   SINGLE_PRODUCT_DETAILS = 'SINGLE_PRODUCT_DETAILS',

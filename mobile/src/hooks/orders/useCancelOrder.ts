@@ -8,7 +8,8 @@ import {
 } from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
 import { logCancelOrderEvent } from '../../analytics/events/orders';
-import { cancellableOrderStatusSet, orderInteractionType } from '../../config/constants/orders';
+import { orderInteractionType } from '../../config/constants/orders';
+import { cancellableOrderStatusSet } from '../../config/constants/unused';
 import { useBrandFlag } from '../../config/Flag';
 import { BRANDS_WITH_PICKUP_OPTIONS } from '../../config/features/checkout';
 import { pushPage } from '../../config/navigation/navigationRef';

@@ -13,7 +13,8 @@ import {
   SOLD_OUT,
 } from '../../../testing/menuBuilders';
 import { collectFilledChildGroups } from '../product/childSlots';
-import { getUnavailableItemIds, getUnavailableItems, isBagItemUnavailable } from './lineAvailability';
+import { getUnavailableItemIds } from '../unused';
+import { getUnavailableItems, isBagItemUnavailable } from './lineAvailability';
 import { lineAvailabilityOf } from './lineProblems';
 
 type Rules = typeof import('./lineProblems') & typeof import('./splitBag');

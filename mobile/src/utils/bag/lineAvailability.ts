@@ -1,6 +1,5 @@
 import {
   type AnyModifierGroup,
-  type BagLine,
   type ChildLine,
   type FilledChildSlot,
   type FilledModifierItem,
@@ -36,20 +35,6 @@ export const isBagItemUnavailable = (line: { productId: string }, products?: Men
 /** True if the product of at least one line is available and for sale. The choices aren't checked. */
 export const hasAvailableItems = (lines: readonly { productId: string }[] = [], products?: MenuProducts): boolean =>
   lines.some((line) => !isBagItemUnavailable(line, products));
-
-/**
- * Returns the product ids, not the line ids, of lines whose product is unavailable. Skips lines that the customer has
- * removed (`idsToRemove`). Unlike `getUnavailableItems`, ignores modifiers and combo items. The app never calls this
- * function, but `utils/index.ts` exports it. @public
- */
-export const getUnavailableItemIds = (
-  products: MenuProducts | undefined,
-  lines: readonly BagLine[] = [],
-  idsToRemove: readonly number[] = [],
-): string[] =>
-  lines
-    .filter((line) => !idsToRemove.includes(line.lineItemId) && !isProductAvailable(line.productId, products))
-    .map(({ productId }) => productId);
 
 /**
  * True if the modifier is chosen, but unavailable. Ignores the dish's fixed parts (`baseCollection`), which `canBeMade`

@@ -11,12 +11,8 @@ import {
   WED,
   week,
 } from '../../../testing/storeHours';
-import {
-  checkValidStoreTime,
-  getNextWeekDayIfTodayIs24Hrs,
-  getSelectedDateFormattedString,
-  updatedSelectedDateTime,
-} from './chosenTime';
+import { checkValidStoreTime, getNextWeekDayIfTodayIs24Hrs, getSelectedDateFormattedString } from './chosenTime';
+import { updatedSelectedDateTime } from './unused';
 
 beforeEach(() => freezeClockAt(`${WED} 12:00`));
 afterEach(() => jest.useRealTimers());

@@ -1,17 +1,15 @@
 // Temporary closures of a store, which the back end calls "exceptions".
 import type { StoreHours } from '@corvane/core/domain';
 import { DateTime } from 'luxon';
-import { PICKUP_TIME_FORMAT, TIME_PATTERN } from '../../config/constants/time';
-import type { TextLookup } from '../../locales/t';
+import { PICKUP_TIME_FORMAT } from '../../config/constants/time';
 import { withTimes } from './holidays';
 import { type OpeningWindow, windowOn } from './openingWindow';
-import { formatTime } from './timeOfDay';
-import { cachePerStore, dateNumberOf, type Instant, inStoreZone, type MaybeStore, weekdayOf } from './zonedTime';
+import { cachePerStore, dateNumberOf, inStoreZone, type MaybeStore } from './zonedTime';
 
 /** Used if a closure has no reopening date. */
 const UNTIL_FURTHER_NOTICE = '9999-12-31';
 
-const closuresOf = cachePerStore((store) =>
+export const closuresOf = cachePerStore((store) =>
   (store.exceptions ?? [])
     .flatMap(({ temporaryCloseDate, reOpenDate }) =>
       temporaryCloseDate
@@ -69,33 +67,4 @@ export function splitByClosure(
 
   if (instant <= closes) return { before, after, current: before };
   return { before, after, current: instant >= reopens ? after : undefined };
-}
-
-/**
- * Returns the reopening date of a temporary closure ("exception") that continues after the day of `instant`. Unused in
- * the app, but exported in `storeTimeHandler`.
- */
-export function getExceptionDates(store: MaybeStore, instant?: Instant | null): string | undefined {
-  const date = dateNumberOf(inStoreZone(store, instant));
-  const overnightClosure = closuresOf(store).find(
-    ({ closes, reopens }) => dateNumberOf(closes) <= date && date < dateNumberOf(reopens),
-  );
-  return overnightClosure?.reOpenDate;
-}
-
-/**
- * Returns when a store reopens after a temporary closure ("exception"), such as "Thursday at 6:00AM". Without
- * `openTime`, uses the weekday's regular opening time. Unused in the app, but exported in `storeTimeHandler`.
- */
-export function getExceptionDateTime(
-  store: MaybeStore,
-  reOpenDate: string,
-  t: TextLookup,
-  openTime?: string,
-  pattern = TIME_PATTERN,
-): string {
-  const weekday = weekdayOf(DateTime.fromISO(reOpenDate, { setZone: true }));
-  const regular = store?.locationHours?.find((hours) => hours.dayOfWeek === weekday && hours.openTime);
-  const time = formatTime(openTime || regular?.openTime, pattern);
-  return time ? `${weekday} ${t('storesList.at')} ${time}` : weekday;
 }

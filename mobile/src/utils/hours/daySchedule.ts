@@ -35,14 +35,6 @@ export const effectiveHours = (
   regular = hoursOnWeekdayOf(store?.locationHours, instant),
 ) => splitByClosure(store, instant, withHolidayHours(store, instant, regular));
 
-/**
- * Returns the store's hours on the day of `instant`, with holidays and temporary closures applied. If a closure splits
- * the day, returns the part that applies at `instant`. Can return `undefined`, for example during a closure. Unused,
- * but exported in `storeTimeHandler`.
- */
-export const applyHolidaysAndExceptions = (store: MaybeStore, instant: DateTime, regular?: StoreHours) =>
-  effectiveHours(store, instant, regular).current;
-
 function brandHours(store: MaybeStore, instant: DateTime, applyHolidays: boolean): ReturnType<typeof effectiveHours> {
   if (!hasSchedule(store)) return {};
   if (appliesExceptions && applyHolidays) return effectiveHours(store, instant);

@@ -1,10 +1,10 @@
 import { EOrderOption, EServiceType, type StoreService } from '@corvane/core/domain';
 import { dateOnWeekday, hoursAt } from './daySchedule';
 import { handOverWindowsAround, isOutOfService, openingWindowAt } from './openings';
-import { closesWithin, isWithin, type OpeningWindow } from './openingWindow';
+import { isWithin, type OpeningWindow } from './openingWindow';
 import { getOrderingWindow } from './orderAheadThresholds';
 import { findService, hoursOnWeekdayOf } from './serviceHours';
-import { atTime, type Instant, inStoreZone, type MaybeStore } from './zonedTime';
+import { type Instant, inStoreZone, type MaybeStore } from './zonedTime';
 
 const LONGEST_ASAP_WAIT_HOURS = 6;
 
@@ -19,16 +19,6 @@ export function isStoreOpen(store: MaybeStore, instant?: Instant | null, applyTh
   const opening = isOutOfService(store) ? undefined : openingWindowAt(store, now);
   return !!opening && isWithin(now, applyThresholds ? getOrderingWindow(opening) : opening);
 }
-
-/**
- * True if the store has opening hours today, even if they are over. False during a temporary closure. Unused, but
- * exported in `storeTimeHandler`. @public
- */
-export const isStoreOpenToday = (store: MaybeStore, now?: Instant) =>
-  hoursAt(store, inStoreZone(store, now)) !== undefined;
-
-/** The opposite of `isStoreOpen`. Unused in the app, but exported in `storeTimeHandler`. @public */
-export const isStoreClosed = (store: MaybeStore, now?: Instant) => !isStoreOpen(store, now);
 
 /**
  * True if the store is open 24 hours on a weekday of the current week, by default today. If you only have an opening
@@ -88,25 +78,4 @@ export function getAsapDeadline(
   if (!running || now.plus({ minutes: preparationTime }) > running.close) return undefined;
   // Limit the deadline, because some restaurants never close. Otherwise, an order for tomorrow could count as ASAP.
   return Math.min(running.close.toMillis(), now.plus({ hours: LONGEST_ASAP_WAIT_HOURS }).toMillis());
-}
-
-/**
- * True if the store is open 24 hours today, and then closes at midnight, for example before a holiday. Unused, but
- * exported in `storeTimeHandler`. @public
- */
-export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant?: Instant): boolean {
-  const now = inStoreZone(store, instant);
-  const opening = openingWindowAt(store, now);
-  const closesByMidnight = !!opening && opening.close <= atTime(now, '00:00', 1);
-  return is24hours(store, undefined, true, now) && closesByMidnight;
-}
-
-/**
- * True if the store's current opening hours end within the next `minutes`. Nothing is shifted: the name is historical.
- * Unused, but exported in `storeTimeHandler`. @public
- */
-export function isClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
-  const now = inStoreZone(store, instant);
-  const opening = openingWindowAt(store, now);
-  return !!opening && closesWithin(minutes, now, opening);
 }

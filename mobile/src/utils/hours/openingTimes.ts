@@ -2,12 +2,11 @@ import type { DateTime } from 'luxon';
 import { PICKUP_TIME_FORMAT, TIME_PATTERN } from '../../config/constants/time';
 import type { TextLookup } from '../../locales/t';
 import { withoutClosures } from './closures';
-import { dateOnWeekday, hoursAt, nextOpenDayHours } from './daySchedule';
+import { hoursAt } from './daySchedule';
 import { withHolidayHours } from './holidays';
 import { openingWindowsAround } from './openings';
 import { type OpeningTimes, type OpeningWindow, windowOn } from './openingWindow';
 import { hoursOnWeekdayOf } from './serviceHours';
-import { formatTime } from './timeOfDay';
 import {
   addDays,
   atTime,
@@ -19,30 +18,6 @@ import {
   type MaybeStore,
   weekdayOf,
 } from './zonedTime';
-
-const timeOn =
-  (end: keyof OpeningTimes) =>
-  (store: MaybeStore, weekday?: string, pattern = TIME_PATTERN, applyHolidays = true, now?: Instant): string =>
-    formatTime(hoursAt(store, dateOnWeekday(inStoreZone(store, now), weekday), applyHolidays)?.[end], pattern);
-
-/**
- * Returns the closing time on a weekday of the current week, by default today. Unused in the app, but exported in
- * `storeTimeHandler`. @public
- */
-export const getClosingTime = timeOn('closeTime');
-/**
- * Returns the opening time on a weekday of the current week, by default today. Unused in the app, but exported in
- * `storeTimeHandler`. @public
- */
-export const getOpeningTimeForDay = timeOn('openTime');
-
-/**
- * Returns the opening time of the next open day after today. Unused in the app, but exported in `storeTimeHandler`.
- * @public
- */
-export function getOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, applyHolidays = true, now?: Instant): string {
-  return formatTime(nextOpenDayHours(store, inStoreZone(store, now), applyHolidays)?.openTime, pattern);
-}
 
 /**
  * Returns when the store opens next, such as "Thursday at 6:00AM". Returns an empty string if no opening is known
@@ -64,31 +39,6 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
   const at = `${t('storesList.at')} ${next.open.toFormat(TIME_PATTERN)}`;
   const isNear = daysUntil === 0 || (daysUntil === 1 && hasHoursToday);
   return isNear ? at : `${weekdayOf(next.open)} ${at}`;
-}
-
-/**
- * True if the store ("location") has an opening and a closing time today. Can be false because of a temporary closure.
- * Unused, but exported in `storeTimeHandler`. @public
- */
-export function checkIfStoreHasLocationHours(store: MaybeStore, now?: Instant): boolean {
-  const hours = hoursAt(store, inStoreZone(store, now));
-  return Boolean(hours?.openTime && hours.closeTime);
-}
-
-/**
- * Returns the store's regular opening time (`openTz`) and closing time (`closeTz`) on a date. Ignores holiday hours and
- * temporary closures. Unused in the app, but exported in `storeTimeHandler`. @public
- */
-export function getStoreOpenCloseMoment(store: MaybeStore, zone?: string, instant?: Instant) {
-  const day = inTimeZone(instant, zone);
-  const storeHours = hoursOnWeekdayOf(store?.locationHours, day);
-  const { open, close } = windowOn(day, storeHours);
-  return {
-    openTz: open,
-    closeTz: close,
-    isTwentyFourHourService: storeHours?.isTwentyFourHourService ?? false,
-    storeHours,
-  };
 }
 
 /** Returns the date's hours with holiday hours applied. Unlike `hoursAt`, this ignores temporary closures. */

@@ -1,8 +1,7 @@
 import type { StoreHours } from '@corvane/core/domain';
 import { DateTime } from 'luxon';
-import { PICKUP_TIME_FORMAT } from '../../config/constants/time';
-import { parseMinutes, shiftTime, toMinutes } from './timeOfDay';
-import { addDays, atTime, daysToWeekday, type Instant, inTimeZone } from './zonedTime';
+import { toMinutes } from './timeOfDay';
+import { addDays, atTime } from './zonedTime';
 
 /** A period in which a store is open, or takes orders. It includes the instant `open`, but not the instant `close`. */
 export type OpeningWindow = { open: DateTime; close: DateTime };
@@ -52,29 +51,3 @@ export function closesWithin(minutes: number, now: DateTime, { close }: OpeningW
 /** Returns the closing time, moved to the next day if it isn't after the opening time. */
 export const incrementStoreCloseDayIfStoreOpenGreater = (open: DateTime, close: DateTime) =>
   close <= open ? addDays(close, 1) : close;
-
-/**
- * True if the instant is between `open` and `close`. A `close` that isn't after `open` is moved to the next day.
- * Unused, but exported in `storeTimeHandler`.
- */
-export const isOpenAtThatMoment = (instant: DateTime, open: DateTime, close: DateTime) =>
-  isWithin(instant, { open, close: incrementStoreCloseDayIfStoreOpenGreater(open, close) });
-
-/**
- * Converts the opening and closing time in `hours` to date-times in `zone`. Monday's opening time gets the date of this
- * week's Monday. Weeks start on Sunday here. Unused, but exported in `storeTimeHandler`.
- */
-export function getTimeZoneOpenCloseTime(
-  zone: string | undefined,
-  hours?: StoreHours,
-  /** The format of the times in `hours`. */
-  pattern = PICKUP_TIME_FORMAT,
-  now?: Instant,
-): { openTime?: DateTime; closeTime?: DateTime } {
-  if (!hours) return {};
-  const today = inTimeZone(now, zone);
-  const read = (text = '') => shiftTime('00:00', parseMinutes(text, pattern));
-  const day = addDays(today, daysToWeekday(today, hours.dayOfWeek, 'Sunday'));
-  const { open, close } = windowOn(day, { openTime: read(hours.openTime), closeTime: read(hours.closeTime) });
-  return { openTime: open, closeTime: close };
-}

@@ -78,10 +78,7 @@ export function isOAClosedForTheDay(
   return !closesNextDay && closing < minutesOfDay(inTimeZone(now, zone));
 }
 
-/**
- * True if the store's hours for app orders ("order ahead", OA) include `instant`. Can also be true while the store is
- * closed, for example on a holiday. Unused, but exported in `storeTimeHandler`. @public
- */
+/** @public */
 export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant).startOf('minute');
   const { yesterday, today } = recentOrderAheadHours(store, now);

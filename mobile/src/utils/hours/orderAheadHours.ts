@@ -5,7 +5,7 @@ import { effectiveHours, type OpenDay, openPeriodsOn, toOpenDay } from './daySch
 import { withTimes } from './holidays';
 import { findService, hoursOnWeekdayOf, isClosedOn, weeklyHoursOf } from './serviceHours';
 import { MINUTES_PER_DAY, toMinutes } from './timeOfDay';
-import { addDays, daysToWeekday, type Instant, inStoreZone, type MaybeStore } from './zonedTime';
+import { addDays, type MaybeStore } from './zonedTime';
 
 const opensAt = ({ openTime }: StoreHours) => toMinutes(openTime) || 0;
 
@@ -56,16 +56,4 @@ export function recentOrderAheadHours(store: MaybeStore, now: DateTime): { yeste
     yesterday: toOpenDay(yesterday, limitedHoursOn(store, yesterday, after ?? before)),
     today: toOpenDay(now, orderAheadHoursAt(store, now)),
   };
-}
-
-/**
- * Returns a copy of the store whose `locationHours` are this week's hours for app orders. "Minimal" means limited by
- * the opening and pickup hours. Unused, but exported in `storeTimeHandler`.
- */
-export function getStoreWithMinimalLocationHours(store: MaybeStore, instant?: Instant) {
-  const now = inStoreZone(store, instant);
-  const locationHours = (weeklyHoursOf(store, EServiceType.ORDER_AHEAD) ?? []).flatMap(
-    ({ dayOfWeek }) => orderAheadHoursAt(store, addDays(now, daysToWeekday(now, dayOfWeek, 'Monday'))) ?? [],
-  );
-  return { ...store, locationHours };
 }

@@ -59,10 +59,3 @@ export const getStoreWithOALocationHours = (store: MaybeStore) => ({
   ...store,
   locationHours: weeklyHoursOf(store, EServiceType.ORDER_AHEAD),
 });
-
-/**
- * Returns a copy of the store whose `locationHours` are the hours of the restaurant itself (`EServiceType.STORE`), not
- * its order-ahead hours. `undefined` if the store has no such service. Unused, but exported in `storeTimeHandler`.
- */
-export const getStoreWithStoreLocationHours = (store: MaybeStore) =>
-  findService(store, EServiceType.STORE) && { ...store, locationHours: weeklyHoursOf(store, EServiceType.STORE) };

@@ -36,12 +36,3 @@ export const parseMinutes = (text: string, pattern: string) =>
  */
 export const is24HoursStore = (openTime?: string, closeTime?: string) =>
   toMinutes(openTime) % MINUTES_PER_DAY === toMinutes(closeTime) % MINUTES_PER_DAY;
-
-/**
- * True if `time` is in the "closing soon" period from `start` to `end`. The period may cross midnight. Unused, but
- * exported in `storeTimeHandler`.
- */
-export function isStoreClosingSoon(time: string, start: string, end: string): boolean {
-  const sinceStart = (other: string) => (toMinutes(other) - toMinutes(start) + MINUTES_PER_DAY) % MINUTES_PER_DAY;
-  return sinceStart(time) <= sinceStart(end);
-}

@@ -2,9 +2,9 @@
 // turned off.
 import type { DateTime } from 'luxon';
 import { PICKUP_ASAP_RESERVE_TIME_IN_MINUTES } from '../../config/constants/time';
-import { formDates, openPeriodsOn, type StoreTimeFrame } from './daySchedule';
+import { formDates, openPeriodsOn } from './daySchedule';
 import { orderingWindowsAround } from './openings';
-import { incrementStoreCloseDayIfStoreOpenGreater, intersectWindows, windowOn } from './openingWindow';
+import { windowOn } from './openingWindow';
 import { getStoreWithOALocationHours } from './serviceHours';
 import { addDays, dateNumberOf, type Instant, inStoreZone, type MaybeStore, toUtcIso } from './zonedTime';
 
@@ -80,17 +80,4 @@ export function isStartTimeExpired(store: MaybeStore, step: number, chosenTime: 
 export function getAsapISOTimeString(store: MaybeStore, now?: Instant): string {
   const prepTime = store?.additionalFeatures?.prepTime ?? DEFAULT_PREPARATION_MINUTES;
   return toUtcIso(inStoreZone(store, now).plus({ minutes: prepTime + PICKUP_ASAP_RESERVE_TIME_IN_MINUTES }));
-}
-
-/**
- * Combines the store's opening hours with its hours for app orders ("order ahead"): returns when the period that they
- * share begins and ends. Unused, but exported in `storeTimeHandler`. @public
- */
-export function getCombinedTimeDataMoments(shop?: StoreTimeFrame, orderAhead?: StoreTimeFrame) {
-  const windowOf = ({ openMomentInStoreZone: open, closeMomentInStoreZone: close }: StoreTimeFrame) => ({
-    open,
-    close: incrementStoreCloseDayIfStoreOpenGreater(open, close),
-  });
-  const combined = orderAhead && intersectWindows(windowOf(orderAhead), shop && windowOf(shop));
-  return { resultTimeDataOpenMoment: combined?.open, resultTimeDataCloseMoment: combined?.close };
 }

@@ -1,7 +1,7 @@
 import type { MenuCategory } from '@corvane/core';
 import { aMenu } from '../../../testing/menuBuilders';
+import { getOrderItemsCategories } from '../unused';
 import { getOptimizelyDataList, getOptimizelySectionName, updateCategorySequence } from './experimentOrder';
-import { getOrderItemsCategories } from './productCategories';
 
 afterEach(() => jest.useRealTimers());
 

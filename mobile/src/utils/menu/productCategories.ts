@@ -1,16 +1,6 @@
-import {
-  type BagLine,
-  getProductCategories,
-  isValidAtTime,
-  type MenuCategory,
-  type MenuProducts,
-  type TimeInput,
-} from '@corvane/core';
-import { isBrandIn } from '../../config/brand';
-import { BRANDS_WITH_CHILD_PRODUCT_CATEGORIES } from '../../config/features/menu';
-import { groupByKey } from '../product/grouping';
+import { type BagLine, isValidAtTime, type MenuCategory, type MenuProducts, type TimeInput } from '@corvane/core';
 
-type OrderItem = { productId?: string; id?: string; childItems?: readonly OrderItem[] };
+export type OrderItem = { productId?: string; id?: string; childItems?: readonly OrderItem[] };
 
 /** True if two category names or ids are the same, ignoring upper and lower case. False if both are `undefined`. */
 export const isCategoryEqual = (first?: string, second?: string): boolean =>
@@ -58,23 +48,4 @@ export function isServedAt(
   // Return true if at least one category of the dish is served at this time. For example, pancakes may be breakfast and
   // dessert.
   return [{ validityIntervals: categoryValidity }, ...otherLists].some((list) => isValidAtTime(list, time, timeZone));
-}
-
-/**
- * Returns the menu categories of an order's items. The app never calls this. It is kept because `utils/index.ts`
- * exports it. @public
- */
-export function getOrderItemsCategories(
-  categories: readonly MenuCategory[] = [],
-  allCategories: readonly MenuCategory[] = [],
-  products?: MenuProducts,
-  items: readonly OrderItem[] = [],
-): MenuCategory[] {
-  const categoriesOf = ({ productId, id = '', childItems = [] }: OrderItem): MenuCategory[] => {
-    const product = products?.[productId ?? id];
-    if (!product) return [];
-    const children = isBrandIn(BRANDS_WITH_CHILD_PRODUCT_CATEGORIES) ? childItems : [];
-    return [...getProductCategories(categories, allCategories, products, product), ...children.flatMap(categoriesOf)];
-  };
-  return groupByKey(items.flatMap(categoriesOf), ({ categoryId }) => categoryId).map(([first]) => first);
 }

@@ -4,10 +4,8 @@ import {
   type DiscountLine,
   type Offer,
   type OfferApplicability,
-  type OrderRecord,
   PriceType,
 } from '@corvane/core';
-import { groupByKey } from '../product/grouping';
 
 /** A line that a discount covers, in the format of the price request. */
 export type AppliedItem = { lineItemId: number; menuItemId: string; quantity: number };
@@ -44,25 +42,3 @@ export const findDiscountedItems = (discount?: BagDiscount): DiscountLine | unde
 /** True if `name` is the offer's `userOfferId` or its code. Back ends use either of them to name an offer. */
 export const hasIdOrCode = ({ code, userOfferId }: Pick<Offer, 'code' | 'userOfferId'>, name: string | undefined) =>
   !!name && (name === userOfferId || name === code);
-
-/**
- * Returns the automatic discounts that cover these lines. The app never calls this. It is kept because `utils/index.ts`
- * exports it. @public
- */
-export function getAppliedAutoDiscounts(
-  lines: readonly { productId: string }[],
-  autoDiscountOf: (productId: string) => Pick<Offer, 'id' | 'code'> | null | undefined,
-): Pick<Offer, 'id' | 'code'>[] {
-  const discounts = lines.flatMap(({ productId }) => autoDiscountOf(productId) ?? []);
-  return groupByKey(discounts, ({ id, code }) => JSON.stringify([id, code])).map(([{ id, code }]) => ({ id, code }));
-}
-
-/**
- * Copies the `type` of each order's discounts to `offerType`. The app never calls this. It is kept because
- * `utils/index.ts` exports it. @public
- */
-export const getOrdersWithOfferTypes = (orders: readonly OrderRecord[] = []): OrderRecord[] =>
-  orders.map((order) => ({
-    ...order,
-    discounts: (order.discounts ?? []).map((discount) => ({ ...discount, offerType: discount.type })),
-  }));

@@ -40,9 +40,6 @@ export enum EOfferRestrictions {
 /** If `excludeEligSpend` is "Y", offers of these types also require a dish that they don't discount. */
 export const EXCLUDE_ELIGIBLE_SPEND_Y: Kinds = [...BUY_X_AND_Y];
 
-/** Contains only the discount type `OFFER_REWARD`. Unused, but part of the public API in `utils/index.ts`. @public */
-export const rewardType = { OFFER_REWARD: ETallyDiscountProvidedType.OFFER_REWARD } as const;
-
 /** The fees in Nobix's bag that have an info button, which explains the fee. */
 export enum TInfo {
   DELIVERY = 'delivery',

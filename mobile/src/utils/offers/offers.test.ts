@@ -1,6 +1,7 @@
 import { type Offer, PriceType, RedemptionType } from '@corvane/core';
 import { aBagLine, anOffer, aStore } from '@corvane/core/testing';
-import { getAppliedAutoDiscountItems, getAppliedAutoDiscounts, getAppliedDiscountItems } from './appliedDiscounts';
+import { getAppliedAutoDiscounts } from '../unused';
+import { getAppliedAutoDiscountItems, getAppliedDiscountItems } from './appliedDiscounts';
 import { getDisplayedOffers, getNationalRewards, sortOffersByEndDate } from './offerLists';
 import { checkOfferRedemptionTimeRangeAvailability, isDeepLinkOfferLocationApplicable } from './offerRestrictions';
 import { isOfferOver, nextOfferTimeText } from './usableOffers';

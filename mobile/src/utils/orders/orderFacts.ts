@@ -9,13 +9,8 @@ import {
   type StoreInfo,
   sumOf,
 } from '@corvane/core';
-import {
-  checkInOrderStatusSet,
-  NOBIX_CHECKIN_EXCLUDING_PICKUP,
-  orderCancelledStatusSet,
-  orderFulfilledStatusSet,
-  pickupOptionsWithCheckIn,
-} from '../../config/constants/orders';
+import { NOBIX_CHECKIN_EXCLUDING_PICKUP, pickupOptionsWithCheckIn } from '../../config/constants/orders';
+import { checkInOrderStatusSet, orderCancelledStatusSet, orderFulfilledStatusSet } from '../../config/constants/unused';
 import type { OrderWithStatus } from './currentOrders';
 
 export type OrderStage = 'inProgress' | 'fulfilled' | 'cancelled';

@@ -13,15 +13,6 @@ export const PermissionResult = {
 
 export type PermissionResult = PermissionStatus;
 
-/**
- * The reason that an app can give when it asks iOS for the exact position. Unused, but part of the public API in
- * `utils/index.ts`.
- * @public
- */
-export enum ERequestLocationAccuracyPurposeKeys {
-  CHECK_IN = 'CHECK-IN',
-}
-
 /** The outcome of the dialog that offers to open the system's settings. */
 export enum ESettingsDialogResult {
   Cancel = 'Cancel',

@@ -106,10 +106,3 @@ export function canBeMade(productId: string | undefined, products?: MenuProducts
     (!isBrandIn(BRAND_IDS.Nobix) || isMainEntreeAvailable(product, products))
   );
 }
-
-/**
- * True if the message about an unavailable dish should only say that this size is unavailable. Other sizes may be
- * available. Unused, but part of the public API in `utils/index.ts`. @public
- */
-export const showProductSizeUnavailableMessage = (sizes?: readonly unknown[], areAllUnavailable?: boolean): boolean =>
-  !!sizes?.length && !areAllUnavailable;

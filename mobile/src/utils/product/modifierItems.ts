@@ -44,15 +44,6 @@ export const removalIdsOf = (items: readonly FilledModifierItem[] = []): string[
 export const hasModifierInBase = (items: readonly FilledModifierItem[] | undefined, productId: string): boolean =>
   !!items?.some((item) => item.modifierProductId === productId);
 
-/**
- * True if `items` contains the modifier with this product id, and the modifier is unavailable. Unused, but part of the
- * public API in `utils/index.ts`. @public
- */
-export const hasUnavailableModifierInBase = (
-  items: readonly FilledModifierItem[] | undefined,
-  productId: string,
-): boolean => !!items?.some((item) => item.modifierProductId === productId && item.isAvailable === false);
-
 /** Returns the groups' default modifiers, which the menu has selected, not the customer. */
 export const preselectedModifiers = (groups: readonly AnyModifierGroup[] = []): FilledModifierItem[] =>
   groups.flatMap((group) => group.modifierItems ?? []).filter(isPredefinedModifier);

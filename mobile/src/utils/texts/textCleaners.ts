@@ -9,7 +9,3 @@ export function replaceFormattedPhoneNumber(value: unknown) {
 
 /** Removes accents ("é" → "e"), the signs ®, © and ™, tildes and typographic apostrophes. */
 export const removeSpecialCharacters = (text = '') => text.normalize('NFD').replace(/[\u0300-\u036f]|[®©™~’]/g, '');
-
-/** Converts a string to a number. The app never uses this. It is kept because `utils/index.ts` exports it. @public */
-export const toNumberIfString = <Value>(value: Value | string): Value | number =>
-  typeof value === 'string' ? Number(value) : value;

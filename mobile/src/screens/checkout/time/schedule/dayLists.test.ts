@@ -9,7 +9,8 @@ import {
   toChicagoTime,
   week,
 } from '../../../../../testing/storeHours';
-import { getClosedDaysWithAvailableTimes, getDatesInRange, groupDatesByDay, pairAndFormatTimes } from './dayLists';
+import { groupDatesByDay, pairAndFormatTimes } from '../../../../utils/unused';
+import { getClosedDaysWithAvailableTimes, getDatesInRange } from './dayLists';
 
 const ZONE = 'America/Chicago';
 const lateFriday = week('10:00-00:00', { Friday: '18:00-02:00' });

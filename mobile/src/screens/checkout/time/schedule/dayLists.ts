@@ -1,7 +1,6 @@
 // Turns the restaurant's list of possible order times into one list for each day.
-import { isTimeStillAvailable, type TimeSlot } from '@corvane/core';
+import { isTimeStillAvailable } from '@corvane/core';
 import type { DateTime } from 'luxon';
-import { DATE_FORMAT } from '../../../../config/constants/dateFormats';
 import { EXTEND_HRS_CUTOFF_TIME } from '../../../../config/constants/time';
 import { isInClosure } from '../../../../utils/hours/closures';
 import { openingWindowsAround } from '../../../../utils/hours/openings';
@@ -113,29 +112,4 @@ export function getClosedDaysWithAvailableTimes(
       hasExtendedHrs: night.length > 0,
     };
   });
-}
-
-/**
- * Pairs successive times: [a, b, c] becomes [[a, b], [b, c]]. Unused, but keep it as part of the public API in
- * `utils/index.ts`. @public
- */
-export const pairAndFormatTimes = (times: readonly string[]) =>
-  times.flatMap((time, index): [string, string][] => {
-    const next = times[index + 1];
-    return next && next !== time ? [[time, next]] : [];
-  });
-
-/**
- * Returns a list of times for each day, with keys such as "2026-12-24". Unused, but part of the public API in
- * `utils/index.ts`. @public
- */
-export function groupDatesByDay(slots?: TimeSlot): Record<string, string[]> | undefined {
-  if (!slots?.times) return undefined;
-  const days: Record<string, string[]> = {};
-  for (const time of slots.times.map((text) => inTimeZone(text, slots.timezone)).filter(({ isValid }) => isValid)) {
-    const date = time.toFormat(DATE_FORMAT);
-    days[date] ??= [];
-    days[date].push(toUtcIso(time));
-  }
-  return days;
 }
