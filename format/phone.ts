@@ -8,8 +8,8 @@ export function getPhoneNumberExtracted(phone?: string | null) {
 }
 
 /**
- * Returns a US phone number as digits: "+1 (312) 555-0142 ext. 9" becomes "3125550142". If a foreign number starts with
- * a plus, the plus stays.
+ * Returns a US phone number's ten digits: "+1 (312) 555-0142 ext. 9" becomes "3125550142". Foreign ones keep their
+ * plus.
  */
 export const getNationalPhoneNumber = (phone: string): string =>
   withPlainDigits(phone)

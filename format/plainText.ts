@@ -1,15 +1,11 @@
 /** The digit zero of other scripts, such as Arabic and Thai. In Unicode, the digits 1 to 9 follow each zero. */
 const ZEROS = '٠۰०০੦૦୦௦౦೦൦๐໐༠၀០';
 
-/**
- * Converts digits of many scripts, such as Arabic, to 0 to 9: "٣١٢" becomes "312". Also converts full-width characters:
- * "ＡＢ１" becomes "AB1".
- */
+/** Converts digits of other scripts, and full-width characters: "٣١٢" becomes "312", and "ＡＢ１" becomes "AB1". */
 export const withPlainDigits = (text: string): string =>
   text
     // Normalize only full-width characters. Normalizing the whole string would turn "12½" into "121⁄2".
     .replace(/[！-～\u3000]/g, (wide) => wide.normalize('NFKC'))
-    // The Arabic decimal sign.
     .replaceAll('٫', '.')
     .replace(/\p{Nd}/gu, (digit) => {
       const distances = [...ZEROS].map((zero) => digit.charCodeAt(0) - zero.charCodeAt(0));

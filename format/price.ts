@@ -3,10 +3,7 @@ function shiftPoint(value: number, places: number): number {
   return Number(`${digits}e${Number(exponent) + places}`);
 }
 
-/**
- * Rounds to cents. Half a cent is rounded up: 1.005 becomes 1.01, although its binary value is slightly less than
- * 1.005.
- */
+/** Rounds to cents, half a cent up: 1.005 becomes 1.01, although its binary value is slightly less. */
 export function roundToCents(amount: number): number {
   const cents = Math.round(amount * 100);
   const isFarFromHalfCent = Math.abs(amount * 100 - cents) < 0.49;
@@ -15,12 +12,8 @@ export function roundToCents(amount: number): number {
   return shiftPoint(Math.round(shiftPoint(amount, 2)), -2);
 }
 
-/**
- * Formats a number with two decimals: 4.5 becomes "4.50". Returns "0.00" for anything else, such as `undefined`, `NaN`
- * or the string "12.5".
- */
+/** Formats a number with two decimals. Anything else, such as `undefined` or the string "12.5", becomes "0.00". */
 export const roundPriceToString = (value: unknown): string =>
   typeof value === 'number' && Number.isFinite(value) ? roundToCents(value).toFixed(2) : '0.00';
 
-/** Formats an amount for the customer: "$4.50". */
 export const inDollars = (amount: number | undefined): string => `$${roundPriceToString(amount)}`;

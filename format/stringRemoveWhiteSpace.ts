@@ -7,10 +7,7 @@ const wordsOf = (text: string): string[] =>
 
 const upperFirst = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
-/**
- * Removes the spaces from a text. Despite the name, a `mode` changes more: "camel" turns "Hot wings" into "hotWings",
- * and "start" into "HotWings". Both modes also remove accents and punctuation.
- */
+/** Removes spaces. The modes "camel" ("hotWings") and "start" ("HotWings") also remove accents and punctuation. */
 export function stringRemoveWhiteSpace(text?: string | null, mode?: string): string {
   if (!text) return '';
   if (mode === 'start') return wordsOf(text).map(upperFirst).join('');

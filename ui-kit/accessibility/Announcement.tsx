@@ -9,16 +9,12 @@ type Props = {
   onlyChanges?: boolean;
 };
 
-/**
- * Makes screen readers announce `text` when it appears or changes, but not while another screen is focused. Renders
- * nothing.
- */
+/** Makes screen readers announce `text` when it appears or changes, while its screen is focused. */
 export function Announcement({ text, onlyChanges = false }: Props) {
   const say = useEventCallback(useWhileFocused(announce));
   const isKnown = useRef(false);
 
-  // Don't replace this effect with an `aria-live` region. Screen readers seldom announce a region that appears together
-  // with its text.
+  // Not an `aria-live` region: screen readers seldom announce one that appears together with its text.
   useEffect(() => {
     if (!text) return;
     if (isKnown.current || !onlyChanges) say(text);

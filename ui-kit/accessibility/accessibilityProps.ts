@@ -23,15 +23,12 @@ export function getAccessibilityLabel(
   });
 }
 
-/** Returns the accessibility ("a11y") props of a check box or a radio button. Not for text fields. */
+/** Not for text fields. */
 export function getA11PropsForInputElements(label?: string, testID?: string, disabled = false, checked = false) {
   return { ...getAccessibilityLabel(label, testID), 'aria-disabled': disabled, 'aria-checked': checked };
 }
 
-/**
- * Returns a test id that also contains the element's state, such as "pay, isDisabled: true". Tests can then check this
- * state.
- */
+/** Adds the element's state, so that tests can check it: "pay, isDisabled: true". */
 export function patchTestId(testID: string, isDisabled = false, isActive?: boolean): string {
   return `${testID}, isDisabled: ${isDisabled}${isActive === undefined ? '' : `, isActive: ${isActive}`}`;
 }

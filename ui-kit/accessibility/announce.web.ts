@@ -1,9 +1,9 @@
 import { findTopDialog } from './isReachable';
 
-/** The delay before an announcement. Screen readers drop an announcement if the focus moves at the same time. */
+/** Screen readers drop an announcement if the focus moves at the same time. */
 const SETTLE_MS = 300;
 
-/** How long an announcement stays in the page. Screen readers need some time to notice the text. */
+/** Screen readers need some time to notice the text. */
 const STAY_MS = 3000;
 
 const UNSEEN = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
@@ -20,26 +20,20 @@ function openRegion(place: Element) {
 
 const regionIn = (place: Element) => place.querySelector(':scope > .announcements');
 
-/**
- * Returns the open dialog, or `body` if there is none. Put announcements there, because VoiceOver ignores everything
- * outside an open dialog.
- */
+/** Inside an open dialog, because VoiceOver ignores everything outside. */
 const placeInFront = () => findTopDialog() ?? document.body;
 
 let waiting: string[] = [];
 
 function sayOnceSettled() {
-  // Create a live region in the open dialog, and another in `document.body`. If the dialog closes before the
-  // announcement, the second region can be used.
+  // Also in `document.body`, in case the dialog closes before the announcement.
   for (const place of [document.body, placeInFront()]) if (!regionIn(place)) openRegion(place);
   setTimeout(sayWaiting, SETTLE_MS);
 }
 
-/** Adds all waiting strings to the live region, so that the screen reader says them. */
 function sayWaiting() {
   const region = regionIn(placeInFront());
-  // If a dialog has just opened, it has no live region yet. `sayOnceSettled` creates the region, and calls `sayWaiting`
-  // again.
+  // A dialog that has just opened has no live region yet.
   if (!region) return sayOnceSettled();
 
   // Put all strings into one element, because some screen readers only say the last of several new elements.
@@ -53,12 +47,10 @@ function sayWaiting() {
   }
   waiting = [];
   region.append(message);
-  // Remove the invisible message. Otherwise, customers would hear the message again when their screen reader reads the
-  // whole page.
+  // Screen readers would say it again when they read the whole page.
   setTimeout(() => message.remove(), STAY_MS);
 }
 
-/** Lets a screen reader say a string, without moving the focus. */
 export function announce(text: string) {
   if (waiting.length === 0) sayOnceSettled();
   if (!waiting.includes(text)) waiting.push(text);

@@ -1,9 +1,6 @@
 const STEP_BY_KEY: Partial<Record<string, number>> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 
-/**
- * Handles the arrow keys in a browser: focuses the next or previous radio button of the group. Returns false for all
- * other keys.
- */
+/** Focuses the next or previous radio button of the group after an arrow key. Returns false for other keys. */
 export function focusNextRadio(radio: unknown, key: string): boolean {
   const step = STEP_BY_KEY[key];
   if (!step || !(radio instanceof HTMLElement)) return false;

@@ -1,6 +1,5 @@
 import { isBrowser } from '@corvane/platform';
 
-/** Returns the props that turn a part of a text into a link. */
 export function getInlineLinkProps(onPress: () => void) {
   // Handle Enter, because React Native's `onPress` on a text ignores the keyboard in browsers.
   const onKeyDown = ({ key }: { key: string }) => key === 'Enter' && onPress();

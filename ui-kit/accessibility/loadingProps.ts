@@ -1,4 +1,4 @@
-/** Props for a loading animation or a placeholder. A screen reader says "Loading" instead of reading its parts. */
+/** A screen reader says "Loading" instead of reading the placeholder's parts. */
 export const LOADING_PROPS = {
   accessible: true,
   role: 'progressbar',

@@ -16,12 +16,9 @@ const defaultStyles = defineStyles({
   badgeText: { fontSize: 12, fontWeight: '700' },
 });
 
-/**
- * The props of `ActiveBadge`: a dot on an icon, for example if the customer has deals, or a badge with a short text.
- */
 export interface ActiveBadgeProps {
   badgeTitle?: string;
-  /** Shows the badge without its text, as a dot. Set the dot's size with `style`. */
+  /** A dot without text. Set its size with `style`. */
   showIndicator?: boolean;
   badgeColor?: ColorToken;
   badgeTextColor?: string;
@@ -29,10 +26,7 @@ export interface ActiveBadgeProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * A dot that marks an icon as active, for example if the customer has deals. Can also be a small round badge with a
- * short text, such as a count.
- */
+/** A dot that marks an icon as active, or a small round badge with a count. */
 export function ActiveBadge(ownProps: ActiveBadgeProps) {
   const entry = useComponent<ComponentThemeEntry<ActiveBadgeProps>>(EActiveBadgeComponents.ActiveBadge);
   const props = { ...entry.baseProps, ...ownProps };
@@ -40,9 +34,7 @@ export function ActiveBadge(ownProps: ActiveBadgeProps) {
   const backgroundColor = useColor(badgeColor);
   if (!badgeTitle && !showIndicator) return null;
 
-  // Let the theme's `baseStyles` override the `styles` prop, unlike in most components. Keep this order, because it is
-  // part of the public API of `ui-kit`. Theme tokens such as "primary.main" don't work in `baseStyles`, because
-  // `composeStyles` doesn't convert them to colors.
+  // Unlike elsewhere, the theme's `baseStyles` win. They take CSS colors, not theme tokens.
   const styles = composeStyles(defaultStyles, props.styles, entry.baseStyles);
   return (
     <View style={[styles.badge, style, { backgroundColor }]}>

@@ -6,7 +6,6 @@ import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { ProductLabel } from '../typography/variants';
 
-/** The key under which the theme sets the styles and default props of `Badge`. */
 export enum EBadgeComponents {
   Badge = 'Badge',
 }
@@ -15,18 +14,16 @@ const DEFAULT_BADGE_FONT_SIZE = 12;
 
 const defaultStyles = defineStyles({ badge: {}, badgeText: {}, badgeTriangle: {} });
 
-/** The props of `Badge`, a short text in a colored box on a marketing card. */
 export interface BadgeProps extends Omit<ViewProps, 'accessibilityLabel'> {
   badgeText?: string;
   badgeFontSize?: number;
   badgeFontColor?: string;
   badgeBackgroundColor?: string;
-  /** Despite its name, takes all accessibility props of the badge's text, not only the label. */
+  /** Despite its name, all accessibility props of the badge's text. */
   accessibilityLabel?: AccessibilityPropsWithTestID;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The badge of a marketing card: a short text in a colored box with a slanted end. */
 export function Badge({ style, styles: ownStyles, ...ownProps }: BadgeProps) {
   const [props, styles] = useThemed(EBadgeComponents.Badge, { ...ownProps, styles: ownStyles }, defaultStyles);
   const { badgeText, badgeFontSize, badgeFontColor, badgeBackgroundColor, accessibilityLabel, ...rest } = props;

@@ -21,7 +21,6 @@ const defaultStyles = defineStyles({
   },
 });
 
-/** The props of `FlagBadge`, a short text on a flag-shaped background. */
 export interface FlagBadgeProps extends AccessibilityPropsWithTestID {
   text?: string;
   color?: ColorToken;
@@ -32,7 +31,6 @@ export interface FlagBadgeProps extends AccessibilityPropsWithTestID {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A short text on a flag-shaped background, such as the badge of a deal. */
 export function FlagBadge(ownProps: FlagBadgeProps) {
   const [props, styles] = useThemed('FlagBadge', ownProps, defaultStyles);
   const { text, color: colorToken = 'primary.main', type = 'swallowtail', style, textStyle, ...rest } = props;

@@ -29,18 +29,16 @@ const defaultStyles = defineStyles({
   },
 });
 
-/** The props of `PromotionBadge`, a small label, such as "New" on a product. */
 export interface PromotionBadgeProps extends AccessibilityPropsWithTestID {
   text?: string;
   badgeColor?: ColorToken;
-  /** True for badges such as "New", which have extra styles in the theme (`basePromoStyles`). */
+  /** For badges such as "New", to which the theme adds `basePromoStyles`. */
   isPromo?: boolean;
   containerStyle?: AnyStyle;
   textStyle?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A small label with a slanted right end, such as "New" on a product. */
 export function PromotionBadge(ownProps: PromotionBadgeProps) {
   const [props, styles] = useThemed(THEME_KEY, ownProps, defaultStyles);
   const { text, badgeColor, isPromo, containerStyle, textStyle, ...rest } = props;

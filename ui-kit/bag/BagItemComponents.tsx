@@ -14,38 +14,33 @@ const defaultStyles = defineStyles({
   expandButtonText: { fontSize: 12, lineHeight: 16, textTransform: 'lowercase', marginTop: 5, alignSelf: 'flex-start' },
 });
 
-/** The data of one row of `BagItemComponents`, such as a modifier or an item of a combo. */
 export interface BagItemRow {
   /** The row's title. */
   string?: string;
   price?: number;
   parentItemName?: string;
   topLevelRow?: boolean;
-  /** The name of the size, such as "Large". It is shown in a row of its own below the title. */
+  /** Such as "Large", shown in a row of its own below the title. */
   sizeGroupName?: string;
 }
 
-/** The props of a list that shows the parts ("components") of a product, such as its modifiers. */
 export interface BagItemComponentsProps {
   items: readonly BagItemRow[];
   displayName?: string;
-  /** Shows only the first `totalItemsToShow` items. A link below them expands the list. */
+  /** Shows only the first `totalItemsToShow` items, and a link to the others. */
   shortenIngredientsList?: boolean;
   totalItemsToShow?: number;
   renderExpandButtonText?: (hiddenCount: number) => string;
   removePrice?: boolean;
   isCombo?: boolean;
-  /** Hides the price of a combo's main item (the first row), such as the burger. Only works with `isCombo`. */
+  /** Hides the price of a combo's main item, the first row. Needs `isCombo`. */
   shouldHideEntryItemPrice?: boolean;
   showDot?: boolean;
   linkColor?: ColorToken;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * Lists a product's parts, such as its modifiers. The rows have no `View` around them, so the caller's view lays them
- * out.
- */
+/** Lists a product's parts, such as its modifiers. The rows have no `View` around them. */
 export function BagItemComponents(ownProps: BagItemComponentsProps) {
   const [props, styles] = useThemed(EBagComponents.BagItemComponents, ownProps, defaultStyles);
   const { items, displayName = '', shortenIngredientsList, totalItemsToShow, renderExpandButtonText } = props;
@@ -55,8 +50,7 @@ export function BagItemComponents(ownProps: BagItemComponentsProps) {
   const firstItems = shortenIngredientsList ? items.slice(0, totalItemsToShow) : items;
   const canExpand = firstItems.length < items.length;
   const [wasExpanded, setWasExpanded] = useState(false);
-  // If the list has become too short to expand, reset `wasExpanded`. Otherwise, the list would already be expanded
-  // after more items are added.
+  // Otherwise, the list would be expanded when more items are added.
   if (wasExpanded && !canExpand) setWasExpanded(false);
   const shownItems = wasExpanded ? items : firstItems;
   const hiddenCount = items.length - shownItems.length;

@@ -5,9 +5,6 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import type { TypographyComponent } from '../typography/OverridableTypography';
 import { ParagraphHint } from '../typography/variants';
 
-/**
- * The keys under which the theme styles `BagItemComponents`, the list of a product's parts, and the rows of this list.
- */
 export enum EBagComponents {
   BagItemComponentsRow = 'BagItemComponentsRow',
   BagItemComponents = 'BagItemComponents',
@@ -20,8 +17,7 @@ const defaultStyles = defineStyles({
   lineContainer: { flexDirection: 'row' },
   dotContainer: {},
   modifierTitle: { flex: 1, alignSelf: 'flex-start', color: 'grey.6' },
-  // Keep the price at least as wide as its text, and let the title shrink. Otherwise, a price in large text would be
-  // cut off.
+  // Let the title shrink, so that a price in large text isn't cut off.
   modifierPrice: {
     flexShrink: 0,
     minWidth: '33%',
@@ -32,24 +28,19 @@ const defaultStyles = defineStyles({
   },
 });
 
-/** Removes the price's minimum width if the price is 0 or missing, so that the title gets more space. */
+/** Gives the title more space if there is no price. */
 const WITHOUT_PRICE = { minWidth: 0 };
 
-/** The props of a row that shows one part ("component") of a product, such as a modifier. */
 export interface BagItemComponentsRowProps extends Omit<ViewProps, 'children'> {
   title?: string;
   price?: number;
   parentProductName?: string;
-  /**
-   * True for a product in a combo, such as the fries. Its row uses `topLevelTextComponent`. Other rows use
-   * `textComponent`.
-   */
+  /** True for a product in a combo, such as the fries. */
   topLevelRow?: boolean;
-  /** Hides the price, so that the title uses the full width. */
   removePrice?: boolean;
-  /** Formats the price. Not called for a price of 0. */
+  /** Not called for a price of 0. */
   formatPriceString?: (priceText: string, topLevelRow: boolean) => string;
-  /** The maximum number of lines of the title. 0 means no limit. */
+  /** 0 means no limit. */
   numberOfLinesInTitle?: number;
   numberOfLinesInPrice?: number;
   topLevelTextComponent?: TypographyComponent;
@@ -58,10 +49,7 @@ export interface BagItemComponentsRowProps extends Omit<ViewProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * One row of `BagItemComponents`, the list of a product's parts, such as modifiers. Shows a title and a price. A price
- * of 0 isn't shown.
- */
+/** A price of 0 isn't shown. */
 export function BagItemComponentsRow(ownProps: BagItemComponentsRowProps) {
   const [props, styles] = useThemed(EBagComponents.BagItemComponentsRow, ownProps, defaultStyles);
   const {

@@ -3,7 +3,6 @@ import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { PrimaryButton, SecondaryButton } from './namedButtons';
 
-/** The key under which the theme sets the styles and default props of `ButtonGroup`. */
 export enum EButtonGroupComponents {
   ButtonGroup = 'ButtonGroup',
 }
@@ -32,7 +31,6 @@ export interface ButtonGroupProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A secondary and a primary button. Each can be hidden. */
 export function ButtonGroup({ style, styles: ownStyles, ...ownProps }: ButtonGroupProps) {
   const [props, styles] = useThemed(
     EButtonGroupComponents.ButtonGroup,

@@ -5,9 +5,6 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { LabelledButton, type LabelledButtonProps } from './LabelledButton';
 import { OverridableButton } from './OverridableButton';
 
-/**
- * The key under which the theme sets the styles and default props of `FlatButton`, a button for one of several options.
- */
 export enum EFlatButtonComponents {
   FlatButton = 'FlatButton',
 }
@@ -22,19 +19,18 @@ const defaultStyles = defineStyles({
   unselectedText: { paddingVertical: 4 },
 });
 
-/** The props of a button for one of several options, such as a product's size. */
 export interface FlatButtonProps extends Omit<LabelledButtonProps, 'styles' | 'buttonStyle' | 'textStyle'> {
   isSelected?: boolean;
   selectedButtonStyle?: AnyStyle;
   selectedTextStyle?: AnyStyle;
   unselectedTextStyles?: AnyStyle;
-  /** A second line below the button's text. A button with a tag (`label`) doesn't show this line. */
+  /** A second line below the text. A button with a `label` doesn't show it. */
   subText?: string;
   subTextStyle?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A button without a shadow ("flat"), for one option in a row of options. */
+/** A button without a shadow, for one of several options. */
 export function FlatButton(ownProps: FlatButtonProps) {
   const [props, styles] = useThemed(EFlatButtonComponents.FlatButton, ownProps, defaultStyles);
   const { isSelected = false, selectedButtonStyle, selectedTextStyle, unselectedTextStyles, style, ...others } = props;
@@ -52,8 +48,7 @@ export function FlatButton(ownProps: FlatButtonProps) {
     ? [styles.selectedText, selectedTextStyle]
     : [styles.unselectedText, unselectedTextStyles];
   const button = {
-    // Tell screen readers whether the option is selected. Browsers ignore `aria-selected` on a button, and React Native
-    // doesn't support `aria-pressed`.
+    // Browsers ignore `aria-selected` on a button, and React Native doesn't support `aria-pressed`.
     ...(isBrowser ? { 'aria-pressed': isSelected } : { 'aria-selected': isSelected }),
     ...rest,
     variant,

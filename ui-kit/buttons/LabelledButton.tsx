@@ -8,7 +8,6 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { type ButtonProps, OverridableButton } from './OverridableButton';
 import type { ButtonVariant } from './useTransformedButtonProps';
 
-/** The key under which the theme sets the styles and default props of `LabelledButton`, a button with a small tag. */
 export enum ELabelledButtonComponents {
   LabelledButton = 'LabelledButton',
 }
@@ -29,10 +28,8 @@ const defaultStyles = defineStyles({
   labelText: { fontSize: 10, font: 'primary.main', lineHeight: 12, textAlign: 'center' },
 });
 
-/** The props of `LabelledButton`, a button with a small tag on its bottom edge. */
 export interface LabelledButtonProps extends Omit<ButtonProps, 'styles' | 'children'> {
   variant?: ButtonVariant;
-  /** The text of the tag on the button's bottom edge. */
   label?: string;
   labelBackgroundColor?: ColorToken;
   labelTextColor?: ColorToken;
@@ -40,7 +37,7 @@ export interface LabelledButtonProps extends Omit<ButtonProps, 'styles' | 'child
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A button with a second text (`label`) in a small tag on its bottom edge. */
+/** A button with a small tag (`label`) on its bottom edge. */
 export function LabelledButton(ownProps: LabelledButtonProps) {
   const [props, styles] = useThemed(ELabelledButtonComponents.LabelledButton, ownProps, defaultStyles);
   const {

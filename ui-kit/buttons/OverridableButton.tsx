@@ -16,7 +16,7 @@ const defaultStyles = defineStyles({
   withoutShadow: { shadow: 'disableShadow' },
 });
 
-/** Turns a fixed `height` into a `minHeight`, so that the button grows if its label needs a second line. */
+/** A fixed `height` would cut off a label with two lines. */
 function growing(style: AnyStyle) {
   const { height, ...rest } = StyleSheet.flatten(style);
   return typeof height === 'number' ? { minHeight: height, ...rest } : { height, ...rest };
@@ -28,21 +28,18 @@ export interface ButtonProps extends Omit<TouchableProps, 'children'> {
   styles?: StyleMap<ButtonSlot>;
   isDisabled?: boolean;
   numberOfLines?: number;
-  /** How long further presses are ignored after a press, in milliseconds. */
+  /** How long further presses are ignored. */
   throttleMS?: number;
-  /** Adds or removes the shadow. By default, the variant decides. */
+  /** By default, the variant decides. */
   hasShadow?: boolean;
-  /** Shown after the button's text. */
+  /** Shown after the text. */
   children?: ReactNode;
 }
 
-/** The type of the kit's buttons, such as `PrimaryButton`. Use it where a theme or a caller chooses the button. */
+/** For a theme or a caller that chooses the button. */
 export type ButtonComponent = ComponentType<ButtonProps>;
 
-/**
- * The base of `PrimaryButton` and similar buttons. `variant` selects styles from the theme. Callers can override these
- * styles with the prop `styles`.
- */
+/** The base of `PrimaryButton` and the others. `variant` is its key in the theme. */
 export function OverridableButton(props: ButtonProps & { variant: ButtonVariant }) {
   const { variant, text, style, textStyle, styles, isDisabled, disabled, ...others } = props;
   const { numberOfLines, throttleMS = 0, hasShadow, onPress, children, ...rest } = others;

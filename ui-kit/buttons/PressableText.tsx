@@ -8,14 +8,12 @@ import { useColor } from '../theme/themeHooks';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { Subheader2 } from '../typography/variants';
 
-/** The key under which the theme sets the styles and default props of `PressableText`. */
 export enum EPressableTextComponents {
   PressableText = 'PressableText',
 }
 
-/** The default size of the arrow at the end of a `PressableText`. */
 export const DEFAULT_PRESSABLE_TEXT_ICON_SIZE = 16;
-/** The default color of the title and the arrow while the row is pressed. */
+/** While pressed. */
 export const DEFAULT_PRESSABLE_TEXT_ACCENT_COLOR = 'primary.main';
 
 const defaultStyles = defineStyles({
@@ -25,10 +23,9 @@ const defaultStyles = defineStyles({
   subtitle: { font: 'primary.main', fontSize: 12, lineHeight: 16, color: 'grey.6' },
 });
 
-/** The props of `PressableText`, a pressable row with a title and an arrow. */
 export interface PressableTextProps extends Omit<TouchableProps, 'children'> {
   children: string;
-  /** A text at the end of the row, in place of the arrow icon. */
+  /** Replaces the arrow at the end of the row. */
   subtitle?: string;
   accentColor?: ColorToken;
   iconColor?: ColorToken;
@@ -37,7 +34,7 @@ export interface PressableTextProps extends Omit<TouchableProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A pressable row with a title and an arrow, for example in a list of links. */
+/** A row with a title and an arrow, for example in a list of links. */
 export function PressableText(ownProps: PressableTextProps) {
   const [props, styles] = useThemed(EPressableTextComponents.PressableText, ownProps, defaultStyles);
   const { children: title, subtitle, accentColor, iconColor, iconSize, style, textStyle, ...rest } = props;

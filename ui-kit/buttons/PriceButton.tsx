@@ -7,7 +7,6 @@ import { Paragraph } from '../typography/variants';
 import { PrimaryButton } from './namedButtons';
 import type { ButtonProps } from './OverridableButton';
 
-/** The key under which the theme sets the styles and props of `PriceButton`. */
 export enum EPriceButtonComponents {
   PriceButton = 'PriceButton',
 }
@@ -16,19 +15,18 @@ const defaultStyles = defineStyles({ btnStyle: {}, priceStyle: {}, totalDiscount
 
 export interface PriceButtonProps extends Omit<ButtonProps, 'styles' | 'children'> {
   price?: number | string;
-  /** The price after a discount; 0 means free. */
+  /** 0 means free. */
   discountPrice?: number | string | null;
   freePriceLabel?: string;
-  /** Formats the price that the customer pays, such as "$5.99". Despite its name, it gets no calories. */
+  /** Formats the price, such as "$5.99". Despite its name, it gets no calories. */
   createPriceCaloriesString?: (price?: number | string) => string;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A button with a text and a price. `textStyle` styles only the price. The theme styles the text. */
+/** `textStyle` styles only the price. The theme styles the text. */
 export function PriceButton(ownProps: PriceButtonProps) {
   const entry = useComponent<ComponentThemeEntry<PriceButtonProps>>(EPriceButtonComponents.PriceButton);
-  // Spread the theme's `baseProps` last, so that callers can't override them. This way, all price buttons use the same
-  // price format.
+  // The theme's `baseProps` come last, so that all price buttons use the same format.
   const { price, discountPrice, freePriceLabel, createPriceCaloriesString, ...others } = {
     ...ownProps,
     ...entry.baseProps,

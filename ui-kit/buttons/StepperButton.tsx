@@ -11,7 +11,6 @@ const defaultStyles = defineStyles({
   icon: {},
 });
 
-/** The props of `StepperButton`, an icon button such as the "+" beside a quantity. */
 export interface StepperButtonProps extends Omit<TouchableProps, 'children'> {
   iconName: IconName;
   iconSize?: number;
@@ -20,7 +19,6 @@ export interface StepperButtonProps extends Omit<TouchableProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** An icon button, such as "+" and "-" beside a quantity. */
 export function StepperButton(ownProps: StepperButtonProps) {
   const [props, styles] = useThemed('StepperButton', ownProps, defaultStyles);
   const { iconName, iconSize = 16, color, defaultIconColor, style, ...rest } = props;

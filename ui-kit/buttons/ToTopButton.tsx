@@ -6,12 +6,12 @@ import { useTransformedButtonProps } from './useTransformedButtonProps';
 
 export interface ToTopButtonProps
   extends Pick<ButtonProps, 'onPress' | 'textStyle' | 'styles' | 'children' | 'accessibilityLabel'> {
-  /** The opacity while pressed. */
+  /** While pressed. */
   opacity?: number;
   containerStyle?: AnyStyle;
 }
 
-/** The "back to top" button of a long page. The caller scrolls the page in `onPress`. */
+/** The caller scrolls the page in `onPress`. */
 export function ToTopButton({ opacity, containerStyle, textStyle, styles, ...rest }: ToTopButtonProps) {
   const themed = useTransformedButtonProps('ToTop');
   return (

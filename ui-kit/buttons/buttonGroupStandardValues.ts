@@ -1,6 +1,5 @@
 import type { ThemeComponents } from '../theme/ThemeObject';
 
-/** The default theme entry of `ButtonGroup`, a row with a secondary and a primary button. */
 export const buttonGroupStandardValues = {
   ButtonGroup: {
     baseStyles: {

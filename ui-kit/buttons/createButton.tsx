@@ -1,7 +1,6 @@
 import { type ButtonComponent, type ButtonProps, OverridableButton } from './OverridableButton';
 import type { ButtonVariant } from './useTransformedButtonProps';
 
-/** Creates a button component with a fixed `variant`. For example, `PrimaryButton` has the variant "Primary". */
 export function createButton(variant: ButtonVariant): ButtonComponent {
   const Button = (props: ButtonProps) => <OverridableButton {...props} variant={variant} />;
   Button.displayName = `${variant}Button`;

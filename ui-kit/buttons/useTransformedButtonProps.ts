@@ -3,7 +3,6 @@ import type { FlatStyles } from '../styles/Style';
 import type { ButtonThemeEntry } from '../theme/ThemeObject';
 import { useComponent, useTransformConfigStyle } from '../theme/themeHooks';
 
-/** The key of the theme entry that styles a button. */
 export type ButtonVariant =
   | 'Primary'
   | 'PrimaryBlack'
@@ -24,13 +23,10 @@ export type ButtonVariant =
   | 'Base'
   | 'ToTop';
 
-/** The name of one of a button's styles. The `Disabled` styles are added while the button is disabled. */
+/** The `Disabled` styles are added while the button is disabled. */
 export type ButtonSlot = 'container' | 'containerDisabled' | 'text' | 'textDisabled';
 
-/**
- * Returns a button's four styles. In its theme entry, fields such as `containerStyle` override the styles in
- * `baseStyles`.
- */
+/** Fields such as `containerStyle` override the styles in `baseStyles`. */
 function useTransformedConfig(entry: ButtonThemeEntry): FlatStyles<ButtonSlot> {
   const baseStyles = useTransformConfigStyle(entry.baseStyles);
   const singleFields = useTransformConfigStyle({
@@ -42,10 +38,7 @@ function useTransformedConfig(entry: ButtonThemeEntry): FlatStyles<ButtonSlot> {
   return composeStyles(baseStyles, singleFields);
 }
 
-/**
- * Returns the theme's styles for a button variant, converted to React Native styles. Despite its name, it returns no
- * props.
- */
+/** Despite its name, returns styles, not props. */
 export function useTransformedButtonProps(variant: ButtonVariant): FlatStyles<ButtonSlot> {
   return useTransformedConfig(useComponent<ButtonThemeEntry>(variant));
 }

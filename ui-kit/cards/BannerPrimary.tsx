@@ -23,7 +23,7 @@ export interface BannerPrimaryProps extends ContentCardProps {
   titleFontColor?: string;
 }
 
-/** A marketing card whose picture is the background of its title, description, link and button. */
+/** A marketing card whose picture is the background of its texts and button. */
 export function BannerPrimary(ownProps: BannerPrimaryProps) {
   const [props, styles] = useThemed(EBannerNames.BannerPrimary, ownProps, contentCardStyles);
   const { title, titleFontSize, titleFontColor, description, descriptionFontSize, descriptionFontColor, ...actions } =

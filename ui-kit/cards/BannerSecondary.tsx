@@ -13,7 +13,7 @@ const DEFAULT_BANNER_SECONDARY_BUTTON_FONT_SIZE = 16;
 
 export type BannerSecondaryProps = ContentCardProps;
 
-/** A marketing card without a title: a picture, a centered description and a button. */
+/** A marketing card without a title. */
 export function BannerSecondary(ownProps: BannerSecondaryProps) {
   const [props, styles] = useThemed(EBannerNames.BannerSecondary, ownProps, contentCardStyles);
   const { description, descriptionFontSize, descriptionFontColor, ...actions } = props;

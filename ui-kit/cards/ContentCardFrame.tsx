@@ -11,7 +11,7 @@ interface ContentCardFrameProps extends Omit<ContentCardProps, 'styles'> {
   styles: FlatStyles<'wrapper' | 'image' | 'content'>;
 }
 
-/** The common parts of `BannerPrimary` and `BannerSecondary`: the picture, the badge, and a box for the children. */
+/** What `BannerPrimary` and `BannerSecondary` share. */
 export function ContentCardFrame(props: ContentCardFrameProps) {
   const { cardName, url, badgeText, badgeFontSize, badgeFontColor, badgeBackgroundColor, ...others } = props;
   const { cardDetailsTitle: _title, cardDetailsDescription: _description, styles, style, children, ...rest } = others;

@@ -30,7 +30,6 @@ const defaultStyles = defineStyles({
 
 const WITHOUT_ICON = { paddingLeft: 16 };
 
-/** The props of `InfoCard`, a pressable card with an icon, a title and a subtitle. */
 export interface InfoCardProps extends AccessibilityPropsWithTestID {
   title?: string;
   subtitle?: string;
@@ -40,7 +39,7 @@ export interface InfoCardProps extends AccessibilityPropsWithTestID {
   iconName?: IconName;
   iconSize?: number;
   iconColor?: ColorToken;
-  /** Shows a dot on the icon, for example if the customer has deals. */
+  /** Shows a dot on the icon. */
   isIconActive?: boolean;
   activeIconColor?: ColorToken;
   onPress?: () => void;
@@ -52,7 +51,6 @@ export interface InfoCardProps extends AccessibilityPropsWithTestID {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A pressable card with an icon, a title and a subtitle. */
 export function InfoCard(ownProps: InfoCardProps) {
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<InfoCardProps>>(EInfoCardComponents.InfoCard);
   const {
@@ -74,8 +72,7 @@ export function InfoCard(ownProps: InfoCardProps) {
     style,
     ...rest
   } = { ...baseProps, ...ownProps };
-  // Unlike in most components, the theme's `baseStyles` override the caller's `styles`. Keep this order, because it is
-  // part of the public API. Use CSS colors in `baseStyles`, because `composeStyles` doesn't convert theme tokens.
+  // Unlike elsewhere, the theme's `baseStyles` win. They take CSS colors, not theme tokens.
   const styles = composeStyles(defaultStyles, ownStyles, baseStyles);
   const borderColor = useColor('grey.4');
   const countTextColor = useColor(titleCountTextColor);

@@ -2,16 +2,12 @@ import type { ViewProps } from 'react-native';
 import type { StylesOf } from '../styles/Style';
 import { defineStyles } from '../theme/useThemed';
 
-/** The keys under which the theme sets the styles and default props of the two marketing cards. */
 export enum EBannerNames {
   BannerPrimary = 'BannerPrimary',
   BannerSecondary = 'BannerSecondary',
 }
 
-/**
- * The default styles of the two marketing cards, `BannerPrimary` and `BannerSecondary`. All are empty, because the
- * theme styles the cards.
- */
+/** Empty, because the theme styles the cards. */
 export const contentCardStyles = defineStyles({
   wrapper: {},
   image: {},
@@ -24,15 +20,12 @@ export const contentCardStyles = defineStyles({
   buttonText: {},
 });
 
-/** A font size, as a number or as a string such as "16". */
+/** A number, or a string such as "16". */
 export type FontSize = number | string;
 
 export const fontSizeOr = (size: FontSize | undefined, defaultSize: number) => Number(size) || defaultSize;
 
-/**
- * The props of the marketing cards `BannerPrimary` and `BannerSecondary`. All colors are CSS colors, not theme tokens
- * such as "primary.main".
- */
+/** All colors are CSS colors, not theme tokens. */
 export interface ContentCardProps extends ViewProps {
   url?: string;
   description?: string;
@@ -43,8 +36,8 @@ export interface ContentCardProps extends ViewProps {
   linkFontColor?: string;
   linkBackgroundColor?: string;
   /**
-   * The title of an offer's details, such as "Terms". The card doesn't show the title or the details, so `onLinkClick`
-   * must open them. If this title, `cardDetailsDescription` or `linkText` is missing, the card has no link.
+   * The title of an offer's details, which `onLinkClick` opens. Without it, the description or `linkText`, there is no
+   * link.
    */
   cardDetailsTitle?: string;
   cardDetailsDescription?: string;

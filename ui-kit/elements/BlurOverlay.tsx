@@ -12,13 +12,12 @@ export interface BlurOverlayProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-// Converts the blur radius to expo-blur's intensity (0 to 100). The intensity starts at 30, so that a dialog stands out
-// from the page behind it.
+// From a blur radius to expo-blur's intensity (0 to 100). It starts at 30, so that a dialog stands out.
 const intensityOf = (blurAmount: number) => Math.min(100, 30 + blurAmount * 5);
 
 /**
- * Covers its parent, and blurs and darkens everything behind it. On Android, it only darkens. To blur there, expo-blur
- * would need a `BlurTargetView` around the page.
+ * Blurs and darkens everything behind it. Android only darkens, because blurring needs a `BlurTargetView` around the
+ * page.
  */
 export function BlurOverlay(ownProps: BlurOverlayProps) {
   const [{ blurAmount = 2, style, ...rest }, styles] = useThemed('BlurOverlay', ownProps, defaultStyles);

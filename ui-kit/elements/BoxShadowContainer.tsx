@@ -10,12 +10,11 @@ function useContainerStyle() {
   return useThemedStyles(defaultStyles, useComponent('BoxShadowContainer').baseStyles).container;
 }
 
-/** A white box with the theme's card shadow. */
 export function BoxShadowContainer({ style, ...rest }: ViewProps) {
   return <View {...rest} style={[useContainerStyle(), style]} />;
 }
 
-/** A white box with the theme's card shadow. Its style can contain animated values. */
+/** Like `BoxShadowContainer`, for animated styles. */
 export function AnimatedBoxShadowContainer({ style, ...rest }: Animated.AnimatedProps<ViewProps>) {
   return <Animated.View {...rest} style={[useContainerStyle(), style]} />;
 }

@@ -3,11 +3,10 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Divider } from './Divider';
 
 interface DividedRowProps extends ViewProps {
-  /** The space on each side of a divider. */
   gap?: number;
 }
 
-/** A row of links or short texts with a divider between them. If the row is too narrow, it wraps. */
+/** A row of links or short texts with dividers. Wraps if it is too narrow. */
 export function DividedRow({ gap = 14, children, ...rest }: DividedRowProps) {
   return (
     <View {...rest}>
@@ -26,7 +25,7 @@ export function DividedRow({ gap = 14, children, ...rest }: DividedRowProps) {
   );
 }
 
-/** Makes room for the `hitSlop` of links in this row. Otherwise, `overflow: 'hidden'` would cut it off. */
+/** Room for the links' `hitSlop`, which `overflow: 'hidden'` would cut off. */
 const HIT_SLOP_PADDING = 12;
 
 const styles = StyleSheet.create({
@@ -35,8 +34,7 @@ const styles = StyleSheet.create({
     marginVertical: -HIT_SLOP_PADDING,
     marginRight: -HIT_SLOP_PADDING,
     paddingVertical: HIT_SLOP_PADDING,
-    // Don't add padding on the left. The first divider of each line is just outside the left edge, where `overflow`
-    // hides it. Padding could reveal it.
+    // No padding on the left, because it would reveal the first divider of each line.
     paddingRight: HIT_SLOP_PADDING,
   },
   row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },

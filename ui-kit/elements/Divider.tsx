@@ -13,12 +13,11 @@ const defaultStyles = defineStyles({
 export interface DividerProps extends ViewProps {
   color?: ColorToken;
   vertical?: boolean;
-  /** Stretches the line across its parent, even if the parent's `alignItems` is, for example, "center". */
+  /** Stretches the line, whatever the parent's `alignItems` is. */
   autoWidth?: boolean;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A thin line, horizontal by default. */
 export function Divider(ownProps: DividerProps) {
   const [{ color, vertical, autoWidth, style, ...rest }, styles] = useThemed('Divider', ownProps, defaultStyles);
   const backgroundColor = useColor(color, true);

@@ -4,26 +4,17 @@ import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
 import { RemoteImage } from './RemoteImage';
 import type { RemoteImageProps } from './RemoteImageProps';
 
-/**
- * How long a picture can load before a colored circle appears in its place. The circle fades out when the picture has
- * loaded.
- */
+/** How long a picture can load before a colored circle stands in for it. */
 const TINT_DELAY_MS = 100;
 const FADE_MS = 200;
 
-/**
- * The URLs of pictures that have been loaded since the app's start. They usually come from the cache now, so
- * `FadingPicture` shows no colored circle for them.
- */
+/** Pictures loaded since the start. They come from the cache, so they need no circle. */
 const loadedUrls = new Set<string>();
 
-/**
- * Browsers show this empty picture (`{}`) until the real one has loaded. Otherwise, they would show a half-loaded
- * picture, which phones never do.
- */
+/** Browsers show this empty picture instead of a half-loaded one. */
 const HIDDEN_WHILE_LOADING = isBrowser ? {} : undefined;
 
-/** Shows a remote picture. If it loads slowly, a colored circle is shown first, and then fades out. */
+/** A slow picture is preceded by a colored circle, which then fades out. */
 export function FadingPicture({ tint, source, style, onLoad, ...picture }: RemoteImageProps & { tint: string }) {
   const [isLoaded, setIsLoaded] = useState(() => loadedUrls.has(source.uri));
   const [isTinted, setIsTinted] = useState(false);
@@ -60,8 +51,7 @@ function Tint({ color, isLeaving, onGone }: TintProps) {
   useEffect(() => {
     async function fadeOut() {
       if (await AccessibilityInfo.isReduceMotionEnabled()) return onGone(false);
-      // Fade out the circle instead of fading in the picture. expo-image's `transition` would also fade in cached
-      // pictures, which should appear at once.
+      // Not expo-image's `transition`, which would also fade in cached pictures.
       const fade = Animated.timing(opacity, { toValue: 0, duration: FADE_MS, useNativeDriver: !isBrowser });
       fade.start(() => onGone(false));
     }
@@ -73,7 +63,6 @@ function Tint({ color, isLeaving, onGone }: TintProps) {
 
 const styles = StyleSheet.create({
   box: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
-  // A colored circle, shown while the picture loads. Most pictures show food without a background, so a rectangle would
-  // look wrong.
+  // A circle, because most pictures show food without a background.
   tint: { height: '95%', maxWidth: '95%', aspectRatio: 1, borderRadius: 999 },
 });

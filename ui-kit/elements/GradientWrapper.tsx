@@ -10,9 +10,9 @@ const defaultStyles = defineStyles({ wrapper: {} });
 
 export interface GradientWrapperProps extends ViewProps {
   colors?: readonly ColorToken[];
-  /** Where each color is in the gradient, from 0 (its start) to 1 (its end). */
+  /** Where each color is, from 0 to 1. */
   locations?: readonly number[];
-  /** The gradient's direction in degrees: 0 is up, 90 is right. Ignored without `useAngle`. */
+  /** In degrees: 0 is up, 90 is right. Ignored without `useAngle`. */
   angle?: number;
   useAngle?: boolean;
   styles?: StylesOf<typeof defaultStyles>;
@@ -26,7 +26,6 @@ function lineAt(degrees: number) {
   return { start: { x: 0.5 - x, y: 0.5 - y }, end: { x: 0.5 + x, y: 0.5 + y } };
 }
 
-/** Shows a gradient behind its `children`, such as buttons at the end of a page. */
 export function GradientWrapper(ownProps: GradientWrapperProps) {
   const [props, styles] = useThemed('GradientWrapper', ownProps, defaultStyles);
   const { colors, locations, angle = 180, useAngle: isAngled, style, children, ...rest } = props;
@@ -48,5 +47,5 @@ export function GradientWrapper(ownProps: GradientWrapperProps) {
   );
 }
 
-// Keep these styles in `StyleSheet.create`. In browsers, an inline `pointerEvents: 'box-none'` has no effect.
+// In browsers, `pointerEvents: 'box-none'` only works in `StyleSheet.create`.
 const touches = StyleSheet.create({ passFade: { pointerEvents: 'box-none' }, pass: { pointerEvents: 'none' } });

@@ -58,7 +58,7 @@ test.each([
   expect(fade).toHaveBeenCalledTimes(fades);
   expect(showsTintAfter(3000)).toBe(false);
 
-  // Render the picture again. It has already loaded once, so its tint must not appear, even if it loads slowly.
+  // The picture has loaded once, so its tint must not appear again.
   screen.unmount();
   renderThemed(dish);
   expect(showsTintAfter(3000)).toBe(false);

@@ -10,30 +10,20 @@ import type { CommonImageProps } from './RemoteImageProps';
 
 export interface ImageProps extends CommonImageProps {
   uri?: string | null;
-  /** The picture to show if there is no `uri`, or if it fails to load. */
+  /** Shown without a `uri`, or if it fails to load. */
   source?: ImageSourcePropType;
-  /**
-   * The width that is requested from the server, so that it sends a smaller picture. Ignored if `uri` already has a
-   * query.
-   */
+  /** The server sends a picture of this width. Ignored if `uri` already has a query. */
   sourceWidth?: number;
   /** Shown if `uri` is passed, but is empty or fails to load, and there is no `source`. */
   placeholder?: ImageSourcePropType | ComponentType<{ width?: string; height?: string }>;
-  /**
-   * If the picture loads slowly, first shows a colored circle, which then fades out. The circle suits pictures of food,
-   * but not icons, logos and banners.
-   */
+  /** Shows a colored circle while the picture loads slowly. For food, not for icons, logos and banners. */
   fadesIn?: boolean;
-  /**
-   * The color of the circle that `fadesIn` shows while the picture loads. Set by the theme. Without a color, `fadesIn`
-   * has no effect.
-   */
+  /** The circle's color, set by the theme. Without it, `fadesIn` has no effect. */
   tint?: string;
   style?: AnyStyle;
 }
 
-// Adds the width to the URL, so that the server can send a smaller picture. A URL with a query stays unchanged, because
-// it may be signed.
+// A URL with a query stays unchanged, because it may be signed.
 const withWidth = (uri: string, width?: number) => (width && /^https?:[^?#]+$/.test(uri) ? `${uri}?w=${width}` : uri);
 
 const withScheme = (uri: string) => (uri.startsWith('//') ? `https:${uri}` : uri);
@@ -41,7 +31,6 @@ const withScheme = (uri: string) => (uri.startsWith('//') ? `https:${uri}` : uri
 const isRemote = (source: ImageSourcePropType): source is { uri: string } =>
   typeof source === 'object' && 'uri' in source && /^https?:/.test(source.uri ?? '');
 
-/** Shows the picture at `uri`. Without a `uri`, or if loading fails, shows `source`, such as a bundled picture. */
 export function Image(ownProps: ImageProps) {
   const { baseProps } = useComponent<ComponentThemeEntry<ImageProps>>('Image');
   const { uri, source, sourceWidth, placeholder, fadesIn, tint, style, onError, ...rest } = {
@@ -52,8 +41,7 @@ export function Image(ownProps: ImageProps) {
   const [failedUri, setFailedUri] = useState<string>();
 
   const remote = uri && uri !== failedUri ? { uri: withWidth(withScheme(uri), sourceWidth) } : undefined;
-  // Show the placeholder only if the `uri` prop was passed, even as `undefined`. Without this prop, the caller expects
-  // no picture from a server.
+  // Without the `uri` prop, the caller expects no picture from a server, and so no placeholder.
   const Picture = remote ?? source ?? ('uri' in ownProps ? placeholder : undefined);
 
   if (Picture === undefined || typeof Picture === 'function') {
@@ -79,10 +67,9 @@ export function Image(ownProps: ImageProps) {
       onError?.();
     },
   };
-  // Use React Native's `Image` for bundled pictures, because it shows them in their own size by default. expo-image
-  // needs a size in `style`.
+  // React Native's `Image` shows bundled pictures in their own size. expo-image needs a size in `style`.
   if (!isRemote(Picture)) return <NativeImage {...imageProps} source={Picture} />;
-  // The `key` resets the loading state for each new picture.
+  // The `key` resets the loading state.
   if (fadesIn && tint) return <FadingPicture key={Picture.uri} {...imageProps} tint={tint} source={Picture} />;
   return <RemoteImage {...imageProps} source={Picture} />;
 }

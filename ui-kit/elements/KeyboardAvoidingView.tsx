@@ -8,7 +8,7 @@ import { scrollToFieldSoon } from './scrollToField';
 
 /** Makes room for the keyboard on phones, and scrolls to the focused field. */
 export function KeyboardAvoidingView(props: KeyboardAvoidingViewProps) {
-  // Scroll to the focused field when the keyboard opens or gets higher, because iPhones don't scroll by themselves.
+  // iPhones don't scroll to the focused field by themselves.
   useEffect(() => {
     const opening = Keyboard.addListener('keyboardDidShow', scrollToFieldSoon);
     return () => opening.remove();
@@ -16,7 +16,7 @@ export function KeyboardAvoidingView(props: KeyboardAvoidingViewProps) {
 
   return (
     <NativeKeyboardAvoidingView
-      // Add padding below the content on Android too, because edge-to-edge windows don't shrink for the keyboard.
+      // Android needs it too, because edge-to-edge windows don't shrink for the keyboard.
       behavior="padding"
       onFocus={() => Keyboard.isVisible() && scrollToFieldSoon()}
       {...props}

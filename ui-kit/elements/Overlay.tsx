@@ -2,19 +2,14 @@ import type { ViewProps } from 'react-native';
 import { SKIPPED_BY_KEYBOARD } from '../accessibility/skippedByKeyboard';
 import { Touchable } from './Touchable';
 
-/** The props of `Overlay`, the area around a sheet or dialog. */
 export interface OverlayProps extends ViewProps {
   onPress?: () => void;
 }
 
-// Hides the browser's focus outline, which could frame half the screen after a `NativeModal` opens. The width is 0,
-// because React Native's types don't allow `outlineStyle: 'none'`.
+// Hides the browser's focus outline. React Native's types don't allow `outlineStyle: 'none'`.
 const FREE_SPACE = { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } as const;
 
-/**
- * The area around a sheet or dialog. Usually, `onPress` closes the sheet or dialog. Keyboards and screen readers skip
- * this area, so also add a close button.
- */
+/** The area around a sheet or dialog. Keyboards and screen readers skip it, so also add a close button. */
 export function Overlay({ onPress, style, ...rest }: OverlayProps) {
   return (
     <Touchable

@@ -10,7 +10,6 @@ const FIT = {
   none: 'none',
 } as const;
 
-/** A picture from a server, cached on disk. */
 export function RemoteImage({ source, resizeMode = 'cover', tintColor, ...rest }: RemoteImageProps) {
   return (
     <Image

@@ -3,10 +3,7 @@ import { Image } from 'react-native';
 import { arePicturesDeferred, loadWhenVisible } from './deferredPictures';
 import type { RemoteImageProps } from './RemoteImageProps';
 
-/**
- * A picture from a server. Uses React Native's `Image`, because `expo-image` would enlarge the web bundle. The cache of
- * `expo-image` isn't needed here: browsers cache pictures themselves.
- */
+/** Not `expo-image`, which would enlarge the web bundle. Browsers cache pictures themselves. */
 export function RemoteImage({ source, ...rest }: RemoteImageProps) {
   const image = useRef<Image>(null);
   const [isWaiting, setIsWaiting] = useState(arePicturesDeferred);

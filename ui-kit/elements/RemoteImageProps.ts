@@ -1,6 +1,6 @@
 import type { ImageProps, ViewProps } from 'react-native';
 
-/** The props that both React Native's image and expo-image support. */
+/** What both React Native's image and expo-image support. */
 export type CommonImageProps = Omit<ViewProps, 'style' | 'children'> &
   Pick<ImageProps, 'resizeMode' | 'tintColor' | 'blurRadius' | 'alt'> &
   Partial<Record<'onLoadStart' | 'onLoad' | 'onLoadEnd' | 'onError', () => void>>;
@@ -8,6 +8,6 @@ export type CommonImageProps = Omit<ViewProps, 'style' | 'children'> &
 export type RemoteImageProps = CommonImageProps &
   Pick<ImageProps, 'style'> & {
     source: { uri: string };
-    /** The picture that is shown until `source` has loaded. */
+    /** Shown until `source` has loaded. */
     defaultSource?: { uri?: string };
   };

@@ -10,66 +10,49 @@ import { addRoomForDescenders } from './addRoomForDescenders';
 import { getIphoneCapitalizer } from './getIphoneCapitalizer';
 
 export interface TextProps extends NativeTextProps {
-  /** The color of a text whose `style` sets no color. Ignored inside another `Text`. */
+  /** Ignored inside another `Text`. */
   defaultTextColor?: ColorToken;
   ref?: Ref<NativeText>;
 }
 
 const IsInsideText = createContext(false);
 
-/**
- * A React context that sets the default `maxFontSizeMultiplier` of the texts inside it. With 1.3, the phone's text size
- * enlarges them by at most 30%.
- */
+/** The default `maxFontSizeMultiplier` of the texts inside. 1.3 means 30% larger at most. */
 export const LargestTextScale = createContext<number | undefined>(undefined);
 
-/**
- * The `maxFontSizeMultiplier` for texts in small elements, such as buttons and badges. If possible, let the element
- * grow instead: set `minHeight`, not `height`.
- */
+/** For texts in small elements, such as badges. Better: let the element grow, with `minHeight`. */
 export const LARGEST_SCALE_IN_SMALL_SPACES = 1.3;
 
-/**
- * The `maxFontSizeMultiplier` for names, such as dish names. With larger letters, long words could break in the middle.
- */
+/** For names of dishes, whose long words could break in the middle. */
 export const LARGEST_SCALE_OF_NAMES = 1.5;
 
 const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', clipPath: 'inset(50%)' } as const;
 
-/** In browsers, headings have level 2 by default, because level 1 is for the page's title. */
+/** Level 1 is for the page's title. */
 const SECTION_HEADING = { 'aria-level': 2 };
 
-/**
- * Returns children that a browser can translate without breaking React. Also applies `write` to the strings, for
- * example to capitalize words on iPhones.
- */
+/** Makes texts that a browser can translate without breaking React. `write` changes each string. */
 function makeTranslatable(children: ReactNode, write = (text: string) => text): ReactNode {
   const parts = Children.toArray(children);
   if (parts.every((part) => typeof part !== 'object')) return write(parts.join(''));
   return parts.map((part, position) => {
     if (typeof part === 'object') return part;
-    // In browsers, put the string into its own element. Otherwise, React could crash or show old prices, because a
-    // browser's translation replaces text nodes.
+    // Each string needs its own element, because a browser's translation replaces text nodes, and React could crash.
     return isBrowser ? <NativeText key={position}>{part}</NativeText> : write(String(part));
   });
 }
 
-/**
- * A pressable text, such as a link. Ignores accidental presses, such as a quick second tap after the page has changed.
- */
+/** Ignores accidental presses, such as a quick second tap after the page has changed. */
 function Link({ onPress, ...rest }: TextProps) {
   return <NativeText {...rest} onPress={useIntendedPress(useWhileFocused(onPress))} />;
 }
 
-/**
- * The kit's text component. With `role="alert"`, screen readers announce the text. On phones, this only works for a
- * plain string, without elements inside.
- */
+/** With `role="alert"`, screen readers announce the text. On phones, only if it is a plain string. */
 export function Text(ownProps: TextProps) {
   const { baseProps } = useComponent<ComponentThemeEntry<TextProps>>('Text');
   const { defaultTextColor, style, children, role, ...others } = { ...baseProps, ...ownProps };
   const color = useColor(defaultTextColor, true);
-  // A nested text gets no default color, because it inherits the color of the text around it.
+  // A nested text inherits the color of the text around it.
   const isNested = useContext(IsInsideText);
   const largestScale = useContext(LargestTextScale);
   const capitals = getIphoneCapitalizer(style);
@@ -77,13 +60,12 @@ export function Text(ownProps: TextProps) {
   const content = typeof texts === 'string' ? texts : <IsInsideText value={true}>{texts}</IsInsideText>;
 
   const alert = role === 'alert' && typeof texts === 'string' ? texts : undefined;
-  // `Announcement` (below) announces the alert. Remove the role, because some browsers would announce the alert twice.
+  // `Announcement` announces the alert. With the role, some browsers would do so twice.
   const rest: TextProps = isBrowser && alert ? others : { ...others, role };
 
   const isHeading = rest.role === 'heading' || rest.accessibilityRole === 'header';
 
-  // In browsers, screen readers ignore the label of an element without a role. So render the label as an invisible
-  // text.
+  // Browsers ignore the label of an element without a role, so render it as an invisible text.
   const { accessibilityLabel, 'aria-label': label = accessibilityLabel, ...unlabelled } = rest;
   const replacesLabel = isBrowser && label !== undefined && !rest.role && !rest.accessibilityRole;
 

@@ -10,7 +10,6 @@ const defaultStyles = defineStyles({
   innerStyle: { textDecorationLine: 'underline' },
 });
 
-/** The props of `TooltipComponent`, a bubble with a short explanation. */
 export interface TooltipComponentProps extends ViewProps {
   text?: string;
   linkText?: string;

@@ -5,7 +5,7 @@ import { renderThemed } from '../testing/renderThemed';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
-/** Taps the control with this text, always at the same position. `timestamp` is the time of the touch event. */
+/** Always taps at the same position. */
 function tap(name: string, timestamp: number) {
   const touch = { pageX: 100, pageY: 100, timestamp };
   const control = screen.getByText(name);
@@ -42,10 +42,7 @@ describe('before anybody can have seen it, no touch counts for', () => {
   });
   afterEach(() => jest.useRealTimers());
 
-  /**
-   * Taps twice after a button or page has changed. The first tap must not count, because nobody can have seen the
-   * change yet.
-   */
+  /** The first tap must not count, because nobody can have seen the change yet. */
   function tapTwice(name: string) {
     jest.advanceTimersByTime(240);
     tap(name, at);

@@ -12,22 +12,19 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'disabled
   onPress?: (event: GestureResponderEvent) => void;
   style?: AnyStyle;
   disabled?: boolean;
-  /** The opacity while pressed. The default is the theme's `defaultOpacity`. */
+  /** While pressed. The default is the theme's `defaultOpacity`. */
   activeOpacity?: number;
   ref?: Ref<View>;
 }
 
-// Prevents text selection. Otherwise, a double click or a small mouse move during a click would select text.
+// A double click or a small mouse move would select text.
 const UNSELECTABLE: AnyStyle = { userSelect: 'none' };
 
 const ROLES_CHOSEN_BY_SPACE = ['checkbox', 'radio', 'switch', 'tab', 'option', 'combobox'];
 
-/**
- * Returns the keyboard key that `Touchable` itself must handle in browsers. Returns `undefined` for buttons, because
- * browsers handle their keys.
- */
+/** The key that `Touchable` must handle in browsers. Buttons need none. */
 function unansweredKeyOf(role: string) {
-  // Handle Enter on links here, because browsers only do so if the link has a URL. A `Touchable` has none.
+  // Browsers only handle Enter if the link has a URL.
   if (role === 'link') return 'Enter';
   return ROLES_CHOSEN_BY_SPACE.includes(role) ? ' ' : undefined;
 }

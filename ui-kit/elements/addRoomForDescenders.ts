@@ -3,24 +3,22 @@ import { PixelRatio, type StyleProp, StyleSheet, type TextStyle } from 'react-na
 
 /** The smallest line height at which Android shows whole letters, relative to the font size. */
 const LETTER_HEIGHT = 1.2;
-/** The height of a descender (the part of "g" that is below the line), relative to the font size. */
+/** The part of "g" below the line, relative to the font size. */
 const TAIL = 0.3;
 
 const lengthOf = (...lengths: unknown[]) => lengths.find((length) => length !== undefined) ?? 0;
 
-/**
- * Returns a style that stops Android from cutting off letters such as "g", or `undefined` if the text doesn't need it.
- */
+/** Stops Android from cutting off letters such as "g". `undefined` if the text doesn't need it. */
 export function addRoomForDescenders(style: StyleProp<TextStyle>): TextStyle | undefined {
   if (os !== 'android' || isBrowser) return undefined;
   const { fontSize = 14, lineHeight, ...flat } = StyleSheet.flatten(style) ?? {};
   if (!lineHeight || lineHeight >= fontSize * LETTER_HEIGHT) return undefined;
 
-  // Round the padding to whole physical pixels. Otherwise, Android may still cut off the letters.
+  // In whole physical pixels. Otherwise, Android may still cut off the letters.
   const room = PixelRatio.roundToNearestPixel(Math.ceil(fontSize * TAIL));
   const padding = lengthOf(flat.paddingBottom, flat.paddingVertical, flat.padding);
   const margin = lengthOf(flat.marginBottom, flat.marginVertical, flat.margin);
   if (typeof padding !== 'number' || typeof margin !== 'number' || padding >= room) return undefined;
-  // Reduce the margin by the added padding, so that the elements below don't move.
+  // Less margin, so that the elements below don't move.
   return { paddingBottom: room, marginBottom: margin - (room - padding) };
 }

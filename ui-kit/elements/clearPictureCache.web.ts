@@ -1,2 +1,2 @@
-/** Does nothing, because a page can't clear the browser's cache. */
+/** A page can't clear the browser's cache. */
 export const clearPictureCache = async (): Promise<boolean> => false;

@@ -1,16 +1,12 @@
-/**
- * The pictures that wait until they are visible, with the functions that load them. `loadDeferredPictures` sets this to
- * `undefined`. From then on, pictures load at once.
- */
+/** Pictures that wait until they are visible. `undefined` once pictures load at once. */
 let waiting: Map<Element, () => void> | undefined = new Map();
 let observer: IntersectionObserver | undefined;
 
-/** True until `loadDeferredPictures` is called. Until then, only visible pictures load. */
 export const arePicturesDeferred = () => waiting !== undefined;
 
 /**
  * Loads a picture when it becomes visible, or when `loadDeferredPictures` is called. Returns a function that cancels
- * the wait.
+ * this.
  */
 export function loadWhenVisible(element: Element, load: () => void): () => void {
   if (!waiting) {
@@ -28,10 +24,7 @@ export function loadWhenVisible(element: Element, load: () => void): () => void 
   };
 }
 
-/**
- * In browsers, loads the pictures outside the visible area. Until this call, they wait, so that the app's own files
- * load first.
- */
+/** Loads the offscreen pictures, which wait in browsers so that the app's own files load first. */
 export function loadDeferredPictures(): void {
   const loads = [...(waiting?.values() ?? [])];
   waiting = undefined;

@@ -24,7 +24,7 @@ const defaultStyles = defineStyles({
   disabledValue: {},
 });
 
-// In browsers, the percentage in `arrowDown.top` would place the arrow too low. With `auto`, the arrow is centered.
+// In browsers, the percentage in `arrowDown.top` would place the arrow too low.
 const centredInBrowser = isBrowser && ({ top: 'auto' } as const);
 
 export interface DropdownProps extends AccessibilityPropsWithTestID {
@@ -41,7 +41,6 @@ export interface DropdownProps extends AccessibilityPropsWithTestID {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A field that opens a sheet with its options. */
 export function Dropdown(ownProps: DropdownProps) {
   const [props, styles] = useThemed(EInputComponents.Dropdown, ownProps, defaultStyles);
   const { value, dataset = [], onChange, title, error, isDisabled, iconSize = DEFAULT_DROPDOWN_ICON_SIZE } = props;

@@ -13,15 +13,11 @@ import { selectText } from './selectText';
 
 export interface FormattedTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
-  /**
-   * Returns the formatted text. Must not have side effects, because `maskInPlace` may call it several times per change.
-   */
+  /** No side effects, because `maskInPlace` may call it several times per change. */
   format?: (typed: string) => string;
 }
 
-/**
- * The smallest font size in browsers. Safari on iPhones zooms in on a field with smaller text, and doesn't zoom out.
- */
+/** Safari on iPhones zooms in on a field with smaller text, and doesn't zoom out. */
 const LEAST_SIZE_IN_BROWSERS = 16;
 
 function enlarged(style: StyleProp<TextStyle>): TextStyle | undefined {
@@ -29,7 +25,6 @@ function enlarged(style: StyleProp<TextStyle>): TextStyle | undefined {
   return isBrowser && fontSize < LEAST_SIZE_IN_BROWSERS ? { fontSize: LEAST_SIZE_IN_BROWSERS } : undefined;
 }
 
-/** A `TextInput` that can format the text while the customer types. */
 export function FormattedTextInput(allProps: FormattedTextInputProps) {
   const { ref, format = asTyped, value, onChangeText, onFocus, onBlur, selectTextOnFocus, ...props } = allProps;
   const input = useRef<TextInput>(null);
@@ -42,8 +37,8 @@ export function FormattedTextInput(allProps: FormattedTextInputProps) {
     if (!(field instanceof HTMLInputElement)) return;
     if (!(nativeEvent instanceof InputEvent && nativeEvent.isComposing)) return maskInPlace(field, nativeEvent, format);
 
-    // Show the text as typed while a Japanese or Chinese keyboard composes a character. Otherwise, the keyboard would
-    // insert the composed text a second time.
+    // While a Japanese or Chinese keyboard composes a character, show the text as typed. Otherwise, it would be
+    // inserted twice.
     setComposed(field.value);
     const finish = () => {
       maskInPlace(field, nativeEvent, format);
@@ -58,16 +53,15 @@ export function FormattedTextInput(allProps: FormattedTextInputProps) {
       ref={input}
       style={[props.style, enlarged(props.style)]}
       value={composed ?? value}
-      // Select the text here, because `TextInput`'s `selectTextOnFocus` has bugs. On iPhones, it selects nothing after
-      // a tap. Android selects the text again after the first letter, so the second letter would replace it.
+      // `TextInput`'s `selectTextOnFocus` selects nothing after a tap on iPhones, and selects again after the first
+      // letter on Android.
       onFocus={(event) => {
         onFocus?.(event);
-        // Don't select the text if the customer only returns to the browser window, so that they can continue to type.
+        // Who only returns to the browser window wants to continue to type.
         if (selectTextOnFocus && value && value !== textLeftWithWindow.current) selectText(input.current, value);
       }}
       onBlur={(event) => {
-        // Check whether the customer has left the whole browser window. In this case, the field stays the
-        // `activeElement`.
+        // If the customer leaves the whole browser window, the field stays the `activeElement`.
         const hasLeftWindow = isBrowser && Object.is(document.activeElement, event.target);
         textLeftWithWindow.current = hasLeftWindow ? value : undefined;
         onBlur?.(event);

@@ -42,19 +42,16 @@ export interface InputProps
     WrappedValueProps,
     AccessibilityPropsWithTestID {
   input?: FormInputDescriptor;
-  /** The field's index in its form, passed to `onSubmitEnd`. */
+  /** Passed to `onSubmitEnd`. */
   index?: number;
   value?: string;
   defaultValue?: string;
   onChange?: (text: string) => void;
-  /**
-   * Formats the typed text. By default, fields with a number keyboard use `withPlainDigits`, which converts "٣" to "3".
-   */
+  /** By default, fields with a number keyboard use `withPlainDigits`, which converts "٣" to "3". */
   format?: (typed: string) => string;
   onBlur?: () => void;
   onSubmitEnd?: (index?: number) => void;
   error?: string;
-  /** The id of the element that shows the error. */
   errorId?: string;
   isDisabled?: boolean;
   isRequired?: boolean;
@@ -67,7 +64,7 @@ export interface InputProps
 export function Input(ownProps: InputProps) {
   const base = useComponent<ComponentThemeEntry<InputProps>>(EInputComponents.BaseInput);
   const kind = useComponent<ComponentThemeEntry<InputProps>>(themeKeyOf(ownProps.maskInputType));
-  // Remove `undefined` props, because they would override the theme's props.
+  // `undefined` props would override the theme's props.
   const [themedProps, styles] = useThemed(EInputComponents.Input, definedOnly(ownProps), defaultStyles);
   const props: Omit<InputProps, 'styles'> = { ...base.baseProps, ...kind.baseProps, ...themedProps };
   const {
@@ -101,8 +98,7 @@ export function Input(ownProps: InputProps) {
   const isWhole = (number: string) =>
     maskInputType !== undefined && isMaskFull(number, maskInputType, maskOptions, maxLength);
   const isFull = isWhole(text);
-  // True if the customer typed the field's current text and can see it. Then don't select the text on focus, because
-  // the customer may want to correct one digit.
+  // The customer typed this text and can see it, and may want to correct one digit.
   const isCorrectable = !others.secureTextEntry && text === typedText;
   const formatTyped = (typed: string) => {
     const newText = masked(toPlain ? toPlain(typed) : typed);
@@ -111,8 +107,7 @@ export function Input(ownProps: InputProps) {
     const inserted = masked(insertion.text);
     const isNewNumber = isWhole(inserted) && !insertion.isAmbiguous;
     if (isNewNumber) return inserted;
-    // Keep extra digits in a full phone field, so that the form can show an error. Other full fields ignore extra
-    // digits.
+    // A phone field keeps extra digits, so that the form can show an error. Other full fields ignore them.
     return maskInputType === 'cel-phone' ? newText : text;
   };
   const disabledColors = {
@@ -126,13 +121,11 @@ export function Input(ownProps: InputProps) {
       ref={input?.ref}
       {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired, 'aria-describedby': errorId }}
       accessibilityHint={error || undefined}
-      // On focus, select a complete number, such as a saved phone number, so that typing replaces it. Don't select a
-      // visible number that the customer has typed, because they may want to correct a digit.
+      // Select a complete saved number, so that typing replaces it, but not one that the customer has just typed.
       selectTextOnFocus={isFull && !isCorrectable}
       {...rest}
       value={maskOptions?.obfuscated && !isFocused ? obfuscateCardNumber(text) : text}
-      // Don't set `maxLength` for a field with a mask. Otherwise, a pasted string would be cut before the mask extracts
-      // its digits.
+      // With `maxLength`, a pasted string would be cut before the mask extracts its digits.
       maxLength={maskInputType ? undefined : maxLength}
       editable={!isDisabled}
       blurOnSubmit={input?.blurOnSubmit}
@@ -141,8 +134,7 @@ export function Input(ownProps: InputProps) {
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
         const mayComeFromAutofill = !text;
-        // Don't treat a number that was filled in automatically as typed. The next focus should select it, so that
-        // typing replaces it.
+        // A number that was filled in automatically should be selected at the next focus.
         setTypedText(mayComeFromAutofill ? '' : typed);
         onChange?.(typed);
       }}
@@ -164,14 +156,14 @@ export function Input(ownProps: InputProps) {
   return renderWrapperComponent({ children: field, wrapperProps });
 }
 
-/** Finds the text that was inserted into `oldText`, such as "89" if "123" became "12893". */
+/** Finds the text that was inserted, such as "89" if "123" became "12893". */
 function findInsertion(oldText: string, newText: string) {
   if (newText.length <= oldText.length) return undefined;
   const canBeginAt = (place: number) =>
     newText.startsWith(oldText.slice(0, place)) && newText.endsWith(oldText.slice(place));
   const start = [oldText.length, 0, ...[...oldText].keys()].find(canBeginAt);
   if (start === undefined) return undefined;
-  // True if it isn't clear which part in the middle is new. If "123" became "128923", it may be 1[289]23 or 12[892]3.
+  // If "123" became "128923", the new part may be 1[289]23 or 12[892]3.
   const isAmbiguous = start !== 0 && start !== oldText.length && canBeginAt(start + 1);
   return { text: newText.slice(start, start + newText.length - oldText.length), isAmbiguous };
 }

@@ -4,9 +4,8 @@ import type { AnyStyle, StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { EInputComponents } from './inputEnums';
 
-/** The default text after the label of a required field. */
 export const DEFAULT_LABEL_REQUIRED_TEXT = '*';
-/** The default text that marks an optional field. Set `isLabelNeeded` to show this text after the label. */
+/** Shown only with `isLabelNeeded`. */
 export const DEFAULT_LABEL_OPTIONAL_TEXT = '(Optional)';
 
 const labelText = { font: 'primary.main', fontSize: 12, color: 'grey.6' };
@@ -20,7 +19,7 @@ const defaultStyles = defineStyles({
   labelOptional: labelText,
 });
 
-/** Lets `children`, such as a tooltip, wrap to the next line if they don't fit beside the label. */
+/** Lets `children`, such as a tooltip, wrap to the next line. */
 const WRAPS = { flexWrap: 'wrap' } as const;
 
 export interface LabelProps extends Omit<ViewProps, 'style'> {
@@ -28,17 +27,16 @@ export interface LabelProps extends Omit<ViewProps, 'style'> {
   isRequired?: boolean;
   /** Shows "optional" if the field isn't required. */
   isLabelNeeded?: boolean;
-  /** Adds the theme's `labelDefault` style to the label. Unused by the app, but part of the public API of `ui-kit`. */
+  /** Adds the theme's `labelDefault` style. */
   isDefaultLabel?: boolean;
   isDisabled?: boolean;
   requiredText?: string;
   optionalText?: string;
-  /** Overrides the style of the label's text. */
+  /** The style of the text. */
   style?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A field's label. It can also show that the field is required or optional. */
 export function Label(ownProps: LabelProps) {
   const [props, styles] = useThemed(EInputComponents.Label, ownProps, defaultStyles);
   const { label, isRequired, isLabelNeeded, isDefaultLabel, isDisabled, style, children, ...others } = props;

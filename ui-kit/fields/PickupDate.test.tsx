@@ -3,7 +3,7 @@ import { Settings } from 'luxon';
 import { renderThemed } from '../testing/renderThemed';
 import { PickupDate, type PickupDateProps, type PickupWrapperProps } from './PickupDate';
 
-// Android's dialog is a native module; a plain element stands in for it.
+// Android's dialog is a native module.
 jest.mock('@react-native-community/datetimepicker', () => ({ __esModule: true, default: 'DateTimePicker' }));
 
 const timezone = 'America/Chicago';

@@ -10,7 +10,7 @@ import { pickerDates } from './pickers/pickerDates';
 import { type InputColors, useInputColors } from './useInputColors';
 import type { WrappedValueProps } from './wrapperRenderer';
 
-/** Despite its name, this is the default format of all date fields. */
+/** Despite its name, the default format of all date fields. */
 export const DEFAULT_PICKUP_DATE_FORMAT = 'MM-DD';
 
 const defaultStyles = defineStyles({
@@ -26,31 +26,21 @@ const defaultStyles = defineStyles({
   label: {},
 });
 
-/**
- * The props of the component that you pass as `pickupWrapper`. It must find out whether customers can order for later,
- * and return `children({ showFutureOrder })`.
- */
+/** For the component in `pickupWrapper`, which finds out whether customers can order for later. */
 export interface PickupWrapperProps {
-  /**
-   * Returns the date field. Pass `showFutureOrder: true` if customers can order for later. Otherwise,
-   * `shouldDisableIfNotShowFutureOrder` can disable the field.
-   */
+  /** Returns the date field. Without `showFutureOrder`, `shouldDisableIfNotShowFutureOrder` can disable it. */
   children: (flags: { showFutureOrder?: boolean }) => ReactNode;
 }
 
-/** The props of `PickupDate`, a field for any date, such as a pickup day or a birthday. */
 export interface PickupDateProps extends WrappedValueProps {
-  /** If `timezone` is set, an ISO 8601 date and time. Otherwise, a date in the format `dateFormat`. */
+  /** An ISO 8601 date and time if `timezone` is set. Otherwise, a date in the format `dateFormat`. */
   value?: string;
   defaultValue?: string;
-  /**
-   * The format of the shown date. Without a `timezone`, the format must begin with the month and the day, because the
-   * picker reads `value` in this order.
-   */
+  /** Without a `timezone`, begin with month and day, because the picker reads `value` in this order. */
   dateFormat?: string;
   timezone?: string;
   label?: string;
-  /** The field's name for screen readers, if there is no `label`. */
+  /** For screen readers, if there is no `label`. */
   accessibilityLabel?: string;
   placeholder?: string;
   isRequired?: boolean;
@@ -58,30 +48,27 @@ export interface PickupDateProps extends WrappedValueProps {
   isDisabled?: boolean;
   error?: string;
   minimumDate?: Date;
-  /** The latest date that the customer can pick. The default is today, so set this prop to allow future dates. */
+  /** Today by default, so set this to allow future dates. */
   maximumDate?: Date;
-  /** Called with the picked date as a string in `dateFormat`. */
+  /** Called with the date in `dateFormat`. */
   onChange?: (text: string) => void;
   saveValue?: (text: string) => void;
   /** Like `onChange`, but called with a `Date`. */
   onDateSelect?: (date: Date) => void;
   colors?: InputColors;
   todayLabel?: string;
-  /** A component that is rendered around the field, and can disable it (see `PickupWrapperProps`). */
+  /** Rendered around the field, and can disable it. */
   pickupWrapper?: ComponentType<PickupWrapperProps>;
-  /**
-   * Disables the field if customers can't order for later, according to `pickupWrapper`. Has no effect without a
-   * `timezone`, for example on a birthday field.
-   */
+  /** Has no effect without a `timezone`, for example on a birthday field. */
   shouldDisableIfNotShowFutureOrder?: boolean;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
 const AlwaysOffered = ({ children }: PickupWrapperProps) => children({ showFutureOrder: true });
 
-/** A field for any date, such as a pickup day or a birthday. A press opens a date picker. */
+/** Despite its name, a field for any date, such as a birthday. */
 export function PickupDate(ownProps: PickupDateProps) {
-  // Remove `undefined` props, because they would override the theme's props.
+  // `undefined` props would override the theme's props.
   const [props, styles] = useThemed(EInputComponents.PickupDate, definedOnly(ownProps), defaultStyles);
   const {
     dateFormat = DEFAULT_PICKUP_DATE_FORMAT,
@@ -120,8 +107,7 @@ export function PickupDate(ownProps: PickupDateProps) {
             {...props}
             value={getDateText(props, dateFormat)}
             isOpen={openPicker !== undefined}
-            // Without a `timezone`, the date isn't for an order, but a birthday, for example. Then it doesn't matter
-            // whether customers can order for later.
+            // Without a `timezone`, the date isn't for an order, but a birthday, for example.
             isDisabled={isDisabled || Boolean(timezone && !showFutureOrder && props.shouldDisableIfNotShowFutureOrder)}
             onPick={() => setOpenPicker(pickerDates(props, new Date()))}
             styles={stylesOfState}

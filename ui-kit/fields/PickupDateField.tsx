@@ -19,10 +19,7 @@ interface PickupDateFieldProps extends WrappedValueProps {
   styles: StyleMap<'container' | 'text' | 'placeholder' | 'label'>;
 }
 
-/**
- * The label and the box of the date field `PickupDate`. A press on the box calls `onPick`, which must open the date
- * picker.
- */
+/** The label and the box of `PickupDate`. `onPick` must open the date picker. */
 export function PickupDateField(props: PickupDateFieldProps) {
   const { value, onPick, isOpen, label = '', placeholder, isRequired, isDisabled, isLabelNeeded, styles } = props;
   const { renderWrapperComponent = defaultWrapperRenderer, wrapperProps } = props;

@@ -23,7 +23,6 @@ const defaultStyles = defineStyles({
   labelOptional: {},
 });
 
-/** The props of `PickupField`, which shows any selected value, such as the pickup time. A press calls `onPick`. */
 export interface PickupFieldProps {
   value?: string;
   label?: string;
@@ -33,18 +32,17 @@ export interface PickupFieldProps {
   hasError?: boolean;
   showChevron?: boolean;
   chevronColor?: ColorToken;
-  /** To change `errorContainer` or `errorText`, also set `replaceStyles` to false. Otherwise, both are ignored. */
+  /** `errorContainer` and `errorText` are ignored unless `replaceStyles` is false. */
   styles?: StylesOf<typeof defaultStyles>;
-  /** If false, `styles` are merged with the default styles instead of replacing them. */
+  /** If false, `styles` are merged with the default styles. */
   replaceStyles?: boolean;
 }
 
-/** Returns the styles of `PickupField`: the defaults, merged with `baseStyles` from the theme. */
 export function usePickupFieldBaseStyles(baseStyles?: ThemeStyles) {
   return useThemedStyles(defaultStyles, baseStyles);
 }
 
-/** Shows any selected value, such as the pickup time. A press on the field calls `onPick`, which must open a picker. */
+/** Shows any selected value, such as the pickup time. `onPick` must open a picker. */
 export function PickupField(ownProps: PickupFieldProps) {
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<PickupFieldProps>>(EInputComponents.PickupField);
   const props = { ...baseProps, ...ownProps };

@@ -1,11 +1,10 @@
-/** The keys under which the theme sets the styles and default props of form fields. */
 export enum EInputComponents {
   Label = 'Label',
-  /** Default props of all text fields. To set their styles, use `Input`. */
+  /** The default props of all text fields. Their styles are in `Input`. */
   BaseInput = 'BaseInput',
-  /** Text fields with a mask, such as phone numbers. Card numbers use `MaskedNumber`. */
+  /** Text fields with a mask, except card numbers. */
   MaskedBase = 'MaskedBase',
-  /** Text fields for card numbers. */
+  /** Card numbers. */
   MaskedNumber = 'MaskedNumber',
   Input = 'Input',
   Dropdown = 'Dropdown',
@@ -15,7 +14,7 @@ export enum EInputComponents {
   PickupField = 'PickupField',
 }
 
-/** The kinds of fields that open a picker. All other fields are text fields. */
+/** The kinds of fields that open a picker. All others are text fields. */
 export enum EInputTypes {
   DROPDOWN = 'dropdown',
   DATEPICKER = 'datepicker',

@@ -1,11 +1,10 @@
 import { getNationalPhoneNumber, withPlainDigits } from '@corvane/format';
 
-/** How a masked field formats its digits. "custom" uses the pattern in `MaskOptions`. */
+/** "custom" uses the pattern in `MaskOptions`. */
 export type MaskKind = 'cel-phone' | 'credit-card' | 'custom';
 
-/** The options of a field that formats its digits while the customer types, such as a phone number. */
 export interface MaskOptions {
-  /** The pattern of a custom mask, in which 9 stands for a digit. */
+  /** 9 stands for a digit. */
   mask?: string;
   /** Hides the middle digits of a card number while the field isn't focused. */
   obfuscated?: boolean;
@@ -19,23 +18,18 @@ const patternOf = (kind: MaskKind, options?: MaskOptions) =>
 
 const digitsIn = (text: string) => withPlainDigits(text).replace(/\D/g, '');
 
-/**
- * Formats the text's digits like the mask's pattern: "5551234" becomes "(555) 123-4". Returns phone numbers with too
- * many digits or a foreign code ("+44") unchanged.
- */
+/** "5551234" becomes "(555) 123-4". Phone numbers with too many digits or a foreign code ("+44") stay unchanged. */
 export function applyMask(text: string, kind: MaskKind, options?: MaskOptions): string {
   const pattern = patternOf(kind, options);
   if (!pattern) return text;
 
   const number = pattern === PHONE ? getNationalPhoneNumber(text) : digitsIn(text);
-  // Don't cut an invalid number to ten digits, because the result could be another person's number. The form reports
-  // the error.
+  // Cut to ten digits, it could be another person's number. The form reports the error.
   if (pattern === PHONE && !/^\d{0,10}$/.test(number)) return text;
   const digits = [...number];
 
   let masked = '';
-  // Add separators only if a digit follows. Otherwise, the mask would add a deleted separator again, and backspace
-  // would do nothing.
+  // Add a separator only if a digit follows. Otherwise, backspace couldn't delete it.
   let separators = '';
   for (const symbol of pattern) {
     if (symbol !== '9') separators += symbol;
@@ -47,10 +41,7 @@ export function applyMask(text: string, kind: MaskKind, options?: MaskOptions): 
   return masked;
 }
 
-/**
- * True if the text has enough digits to fill the mask or `maxLength`. Also true for a phone number with too many
- * digits, which the field keeps so that the form can show an error.
- */
+/** True if the text fills the mask or `maxLength`, or is a phone number with too many digits. */
 export function isMaskFull(
   text: string,
   kind: MaskKind,
@@ -61,6 +52,6 @@ export function isMaskFull(
   return digitsIn(text).length >= Math.min(places, maxLength);
 }
 
-/** Hides the two middle groups of a card number: "4242 **** **** 4242". */
+/** "4242 **** **** 4242". */
 export const obfuscateCardNumber = (masked: string) =>
   masked.replace(/\d/g, (digit, at) => (at > 4 && at < 14 ? '*' : digit));

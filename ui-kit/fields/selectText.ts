@@ -1,4 +1,4 @@
 import type { TextInput } from 'react-native';
 
-/** Selects all text in the field. Pass the field's current text as `text`. */
+/** `text` is the field's current text. */
 export const selectText = (field: TextInput | null, text: string): void => field?.setSelection(0, text.length);

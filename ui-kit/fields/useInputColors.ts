@@ -1,9 +1,7 @@
 import type { ColorToken } from '../theme/ThemeObject';
 import { useColor } from '../theme/themeHooks';
 
-/**
- * Colors that replace a field's default colors. `PickupDate` only uses `error`, and `Dropdown` ignores `placeholder`.
- */
+/** `PickupDate` only uses `error`, and `Dropdown` ignores `placeholder`. */
 export interface InputColors {
   placeholder?: ColorToken;
   error?: ColorToken;
@@ -12,7 +10,7 @@ export interface InputColors {
   disabledColor?: ColorToken;
 }
 
-/** Converts the theme tokens in a field's `colors` prop to CSS colors. A missing color stays `undefined`. */
+/** Converts theme tokens to CSS colors. */
 export function useInputColors(colors?: InputColors): InputColors {
   return {
     placeholder: useColor(colors?.placeholder, true),

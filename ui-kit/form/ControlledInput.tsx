@@ -23,7 +23,6 @@ const defaultStyles = defineStyles({
 
 export { defaultStyles as controlledInputDefaultStyles };
 
-/** Returns the styles of `ControlledInput`: the defaults, merged with `baseStyles` from the theme. */
 export function useControlledInputBaseStyles(baseStyles?: ThemeStyles) {
   return useThemedStyles(defaultStyles, baseStyles);
 }
@@ -39,13 +38,12 @@ type PassedOn =
   | 'wrapperProps'
   | 'renderWrapperComponent';
 
-/** The props of `ControlledInput`, a form field whose value is in the form state (react-hook-form). */
 export interface ControlledInputProps extends Pick<LabeledInputProps, PassedOn> {
   input: FormInputDescriptor;
-  /** By default, the `control` of the `FormProvider` around the field. */
+  /** By default, that of the `FormProvider` around the field. */
   control?: Control;
   errors?: FieldErrors;
-  /** Returns the field's blur handler, which must call `onFieldBlur` for react-hook-form's validation. */
+  /** Returns the blur handler, which must call `onFieldBlur` for react-hook-form's validation. */
   handleOnBlur: (name: string, value: string, onFieldBlur?: (name: string, value: string) => void) => () => void;
   showInfoMessagePredicate?: (input: FormInputDescriptor) => boolean;
   defaultPickupDateFormat?: string;
@@ -56,14 +54,13 @@ export interface ControlledInputProps extends Pick<LabeledInputProps, PassedOn> 
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A form field that is connected to the form state. It also shows the help text and the error. */
+/** A form field that is connected to the form state, with its help text and error. */
 export function ControlledInput(props: ControlledInputProps) {
   return <BoundField key={props.input.name} {...props} />;
 }
 
 function BoundField(ownProps: ControlledInputProps) {
-  // Turn off the React Compiler here. react-hook-form mutates its `errors` object, so memoised code wouldn't notice a
-  // change.
+  // react-hook-form mutates its `errors` object, so memoised code wouldn't notice a change.
   'use no memo';
   const [props, styles] = useThemed(EInputComponents.ControlledInput, ownProps, defaultStyles);
   const { input, control, errors, handleOnBlur, showInfoMessagePredicate, style, inputStyle, errorStyle, ...others } =

@@ -7,10 +7,7 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { ControlledInput, type ControlledInputProps } from './ControlledInput';
 import { InputsRow } from './InputsRow';
 
-/**
- * The key under which the theme sets the styles and default props of `FormBase`, which renders a form's fields. The
- * theme calls this component `BaseForm`.
- */
+/** The theme calls this component `BaseForm`. */
 export enum EFormComponents {
   BaseForm = 'BaseForm',
 }
@@ -39,12 +36,9 @@ type FormEntry = FormInputDescriptor | readonly FormInputDescriptor[];
 
 type ForSingleFields = 'isOptionalLabelNeeded' | 'inputStyle' | 'errorStyle' | 'keepLabel' | 'tooltip';
 
-/**
- * The props that `FormWithContext` and `FormBase` share. `FormBase` also needs `control`, which `FormWithContext` reads
- * from a context.
- */
+/** What `FormWithContext` and `FormBase` share. */
 export interface IFormWithContextProps extends Pick<ControlledInputProps, ForSingleFields | 'colors' | 'wrapperProps'> {
-  /** The form's fields. A nested list is shown as one row. */
+  /** A nested list is shown as one row. */
   inputs: readonly FormEntry[];
   /** Called when the customer leaves a text field or picks a date. */
   onBlur?(name: string, value: string): void;
@@ -69,7 +63,7 @@ function focusFieldAfter(position: number, inputs: readonly FormEntry[]): void {
   else Keyboard.dismiss();
 }
 
-/** Renders a form's fields without a container around them. There is no submit button: the screen submits the form. */
+/** Renders only the fields. The screen has the submit button. */
 export function FormBase<Values extends FieldValues, Output>(ownProps: FormBaseProps<Values, Output>) {
   const [props, styles] = useThemed(EFormComponents.BaseForm, ownProps, defaultStyles);
   const { inputs, onBlur, control, errors, colors, wrapperProps, renderWrapperComponent, ...forSingleFields } = props;
@@ -91,7 +85,7 @@ export function FormBase<Values extends FieldValues, Output>(ownProps: FormBaseP
     errorPlaceholder: styles.pickerErrorPlaceholder,
   };
 
-  // Cast to types that accept any field name, because a `name` in `inputs` can be any string.
+  // A `name` in `inputs` can be any string.
   const form = { control, errors } as unknown as Pick<ControlledInputProps, 'control' | 'errors'>;
   const forEveryField = { ...form, handleOnBlur, colors, wrapperProps, renderWrapperComponent, pickupDateStyles };
 

@@ -4,12 +4,10 @@ import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { ControlledInput, type ControlledInputProps } from './ControlledInput';
 
-/** The key under which the theme sets the styles and default props of `InputsRow`. */
 export enum EInputsRowComponents {
   InputsRow = 'InputsRow',
 }
 
-/** The default space between two fields in a row. */
 export const DEFAULT_INPUT_CELL_ELEMENT_MARGIN = 18;
 
 const defaultStyles = defineStyles({ wrapper: { flexDirection: 'row' }, input: {}, lastItem: {} });
@@ -23,7 +21,7 @@ export interface InputsRowProps extends ViewProps, Pick<ControlledInputProps, Fo
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A row of fields. Each field's `view.flex` sets its share of the width. */
+/** A field's `view.flex` sets its share of the width. */
 export function InputsRow(ownProps: InputsRowProps) {
   const [props, styles] = useThemed(EInputsRowComponents.InputsRow, ownProps, defaultStyles);
   const { inputs, nonLastElementMargin: marginRight = DEFAULT_INPUT_CELL_ELEMENT_MARGIN, style, ...others } = props;

@@ -10,7 +10,7 @@ import { palette, renderThemed } from '../testing/renderThemed';
 import { FormBase, type IFormWithContextProps } from './FormBase';
 import { FormWithContext } from './FormWithContext';
 
-// Android's dialog is a native module; a plain element stands in for it.
+// Android's dialog is a native module.
 jest.mock('@react-native-community/datetimepicker', () => ({ __esModule: true, default: 'DateTimePicker' }));
 
 function Form({ onSubmit = () => {}, ...props }: IFormWithContextProps & { onSubmit?: (values: object) => void }) {
@@ -99,8 +99,7 @@ test('a tap on a complete number selects it, so that another one can be typed ov
     return select.mock.calls.length > 0;
   };
   expect(isSelectedAfter('phone', '3035550143')).toBe(false);
-  // A tap also selects a PIN that was just typed, because customers can't see its digits. The same goes for a number
-  // that the phone has filled in.
+  // A tap selects what customers can't see or haven't typed: a PIN, and a number that the phone has filled in.
   expect(isSelectedAfter('pin', '1243')).toBe(true);
   expect(isSelectedAfter('mobile', '3035550142')).toBe(true);
 });

@@ -5,7 +5,6 @@ import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ParagraphSmall } from '../typography/variants';
 
-/** The key under which the theme styles `AuthCTA`, a "call to action" such as "Already have an account? Sign in". */
 export enum EAuthCTAComponents {
   AuthCTA = 'AuthCTA',
 }
@@ -17,7 +16,6 @@ const defaultStyles = defineStyles({
   signIn: { marginHorizontal: 6 },
 });
 
-/** The props of `AuthCTA` ("call to action"), a question with a link, such as "Sign in". */
 export interface AuthCTAProps extends ViewProps {
   title?: string;
   buttonText?: string;
@@ -25,7 +23,7 @@ export interface AuthCTAProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A "call to action" (CTA): a line with a question and a link, such as "Already have an account? Sign in". */
+/** A question with a link, such as "Already have an account? Sign in". */
 export function AuthCTA({ title, buttonText, onPress, styles: ownStyles, style, ...rest }: AuthCTAProps) {
   const { baseStyles } = useComponent(EAuthCTAComponents.AuthCTA);
   const styles = useThemedStyles(defaultStyles, baseStyles, ownStyles);

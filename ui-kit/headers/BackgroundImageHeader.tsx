@@ -4,7 +4,6 @@ import type { AnyStyle, StylesOf } from '../styles/Style';
 import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 
-/** The key under which a theme can set the styles of `BackgroundImageHeader`. */
 export enum EBackgroundImageHeaderComponents {
   BackgroundImageHeader = 'BackgroundImageHeader',
 }
@@ -15,7 +14,6 @@ const defaultStyles = defineStyles({
   backgroundImage: { width: '100%', height: '100%' },
 });
 
-/** The props of `BackgroundImageHeader`, which shows a picture behind its children. */
 export interface BackgroundImageHeaderProps extends ViewProps {
   imageUri?: string;
   imageSource?: ImageSourcePropType;
@@ -23,7 +21,7 @@ export interface BackgroundImageHeaderProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Shows a picture behind its children. Despite its name, it isn't only for headers. */
+/** Despite its name, not only for headers. */
 export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
   const { imageUri, imageSource, imageStyle, children, styles: ownStyles, style, ...rest } = props;
   const { baseStyles } = useComponent(EBackgroundImageHeaderComponents.BackgroundImageHeader);

@@ -8,7 +8,6 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import type { TypographyComponent } from '../typography/OverridableTypography';
 import { HeaderTwo } from '../typography/variants';
 
-/** The key under which the theme sets the styles and default props of `DetailsHeader`, a section's heading. */
 export enum EDetailsHeaderComponents {
   DetailsHeader = 'DetailsHeader',
 }
@@ -19,14 +18,11 @@ const defaultStyles = defineStyles({
   text: { flexShrink: 1 },
 });
 
-/**
- * The props of `DetailsHeader`, a section's heading. Text props apply to the text, and `style` to the row around the
- * text.
- */
+/** Text props apply to the text, and `style` to the row around it. */
 export interface DetailsHeaderProps extends Omit<TextProps, 'style'> {
   headerComponent?: TypographyComponent;
   hasBookmark?: boolean;
-  /** Styles the row around the text, like `style`. If both set the same property, `style` wins. */
+  /** Like `style`, which wins. */
   containerStyle?: AnyStyle;
   headerStyle?: AnyStyle;
   bookmarkStyle?: AnyStyle;
@@ -37,7 +33,7 @@ export interface DetailsHeaderProps extends Omit<TextProps, 'style'> {
 const isHeading = (children: ReactNode) =>
   typeof children === 'string' || Array.isArray(children) ? children.length > 0 : isValidElement(children);
 
-/** The heading of a section of a page. `hasBookmark` adds a small colored box before the text. */
+/** A section's heading. `hasBookmark` adds a small colored box before the text. */
 export function DetailsHeader(ownProps: DetailsHeaderProps) {
   const entry = useComponent<ComponentThemeEntry<DetailsHeaderProps>>(EDetailsHeaderComponents.DetailsHeader);
   const { children, headerComponent, hasBookmark, ...others } = { ...entry.baseProps, ...ownProps };

@@ -19,20 +19,13 @@ export interface HeaderButtonProps extends Omit<TouchableProps, 'children'> {
   iconColor?: ColorToken;
   iconSize?: number;
   position?: HeaderPosition;
-  /**
-   * The button's label for screen readers if `position` is `LEFT`. `HeaderButtonLeft` overrides it with its own label,
-   * such as "Back".
-   */
+  /** For screen readers, if `position` is `LEFT`. `HeaderButtonLeft` overrides it with labels such as "Back". */
   arrowIconA11yLabel?: string;
-  /**
-   * The button's label for screen readers if `position` isn't `LEFT`. An `accessibilityLabel` overrides it. "Kebab"
-   * means an icon with three dots.
-   */
+  /** For screen readers, if `position` isn't `LEFT`. A kebab is an icon with three dots. */
   kebabIconA11yLabel?: string;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** An icon button on the left or right side of a header. */
 export function HeaderButton(ownProps: HeaderButtonProps) {
   const [props, styles] = useThemed(ENavHeaderComponents.HeaderButton, ownProps, defaultStyles);
   const { iconName, iconColor, iconSize, position, arrowIconA11yLabel, kebabIconA11yLabel, style, ...rest } = props;

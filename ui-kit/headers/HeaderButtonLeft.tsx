@@ -14,7 +14,6 @@ export interface HeaderButtonLeftProps extends HeaderButtonProps {
   closeButtonIconName?: IconName;
 }
 
-/** The back or close button of a header. */
 export function HeaderButtonLeft(ownProps: HeaderButtonLeftProps) {
   const { baseProps } = useComponent<ComponentThemeEntry<HeaderButtonLeftProps>>(ENavHeaderComponents.HeaderButtonLeft);
   const { closeButton, closeButtonIconName, iconName, iconSize, ...rest } = { ...baseProps, ...ownProps };
@@ -25,8 +24,7 @@ export function HeaderButtonLeft(ownProps: HeaderButtonLeftProps) {
       iconName={closeButton ? closeButtonIconName || DEFAULT_HEADER_BUTTON_LEFT_CLOSE_ICON : iconName}
       iconSize={iconSize ?? DEFAULT_ICON_SIZE}
       accessibilityLabel={closeButton ? 'Close' : 'Back'}
-      // Treat the back buttons of different pages as one button. Otherwise, a quick second press, on the next page,
-      // would be ignored.
+      // The back buttons of two pages count as one, so that a quick second press isn't ignored.
       sameControlAs={closeButton ? undefined : 'back'}
       {...rest}
     />

@@ -8,7 +8,6 @@ export const DEFAULT_HEADER_STYLED_TITLE_NUMBER_OF_LINES = 1;
 
 const defaultStyles = defineStyles({ container: {}, text: {} });
 
-/** The props of `HeaderStyledTitle`, a text link in a header, such as "Sign Out". */
 export interface HeaderStyledTitleProps {
   title?: string;
   titleStyle?: AnyStyle;
@@ -18,7 +17,7 @@ export interface HeaderStyledTitleProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A text link in a header, such as "Sign Out". It isn't the page's title. */
+/** A text link in a header, such as "Sign Out", not the page's title. */
 export function HeaderStyledTitle(ownProps: HeaderStyledTitleProps) {
   const [props, styles] = useThemed(ENavHeaderComponents.HeaderStyledTitle, ownProps, defaultStyles);
   const { title, titleStyle, numberOfLines = DEFAULT_HEADER_STYLED_TITLE_NUMBER_OF_LINES, onPress, style } = props;

@@ -10,10 +10,7 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ENavHeaderComponents } from './ENavHeaderComponents';
 
 export const DEFAULT_HEADER_TITLE_NUMBER_OF_LINES = 1;
-/**
- * The default `testID` of `HeaderTitle`. Despite its name, it isn't an accessibility label: screen readers don't read
- * it.
- */
+/** Despite its name, the default `testID`. Screen readers don't read it. */
 export const DEFAULT_HEADER_TITLE_A11Y_LABEL = 'Search Location';
 export const DEFAULT_HEADER_TITLE_MAX_FONT_SIZE_MULTIPLIER = 1.1;
 export const DEFAULT_HEADER_TITLE_ELLIPSIS_MODE = 'tail';
@@ -23,14 +20,13 @@ const defaultStyles = defineStyles({
   text: { font: 'primary.main', fontSize: 12, textAlign: 'center' },
 });
 
-/** The props of `HeaderTitle`, a pressable text in a header, such as a restaurant's address. */
 export interface HeaderTitleProps extends Omit<TextProps, 'style' | 'onPress'> {
   onPress?: () => void;
   textColor?: ColorToken;
   borderColor?: ColorToken;
   borderRadius?: number;
   ellipsisMode?: TextProps['ellipsizeMode'];
-  /** The title's `testID`. Screen readers ignore this string and read the title's own text. */
+  /** Despite its name, the `testID`. */
   a11yLabel?: string;
   style?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;

@@ -6,14 +6,13 @@ import type { ColorToken } from '../theme/ThemeObject';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { HeaderOne } from '../typography/variants';
 
-/** The key under which the theme sets the styles and default props of `LayoutHeader`, a screen's title. */
 export enum ELayoutHeaderComponents {
   LayoutHeader = 'LayoutHeader',
 }
 
 const defaultStyles = defineStyles({ container: {}, headerContainer: {}, header: { flexShrink: 1 }, separator: {} });
 
-/** The props of `LayoutHeader`, a screen's title. Text props apply to the title, and `style` to the whole header. */
+/** Text props apply to the title, and `style` to the whole header. */
 export interface LayoutHeaderProps extends Omit<TextProps, 'style'> {
   rightView?: ReactNode;
   showDivider?: boolean;
@@ -24,10 +23,7 @@ export interface LayoutHeaderProps extends Omit<TextProps, 'style'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * The title of a screen, by default with a divider below it. Depending on the theme, `rightView` is beside or below the
- * title.
- */
+/** A screen's title. Depending on the theme, `rightView` is beside or below it. */
 export function LayoutHeader(ownProps: LayoutHeaderProps) {
   const [props, styles] = useThemed(ELayoutHeaderComponents.LayoutHeader, ownProps, defaultStyles);
   const { rightView, showDivider = true, dividerColor = 'grey.4', ...others } = props;

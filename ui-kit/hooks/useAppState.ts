@@ -4,10 +4,7 @@ import { useEventCallback } from './useEventCallback';
 
 type Handlers = { onForeground?: () => void; onBackground?: () => void };
 
-/**
- * Calls `onForeground` and `onBackground` when the app's state changes, and returns this state as `appState`, such as
- * "active". On iPhones, `onForeground` can be called without `onBackground`, for example when the app switcher closes.
- */
+/** On iPhones, `onForeground` can be called without `onBackground`, for example when the app switcher closes. */
 export function useAppState({ onForeground, onBackground }: Handlers = {}) {
   const handleForeground = useEventCallback(() => onForeground?.());
   const handleBackground = useEventCallback(() => onBackground?.());
@@ -15,8 +12,7 @@ export function useAppState({ onForeground, onBackground }: Handlers = {}) {
   useEffect(() => {
     let previous = appState.current();
     return appState.onChange((next) => {
-      // While the app switcher is open, an iPhone app is "inactive", not "background". Also call `onForeground` when
-      // the customer returns from there.
+      // While the app switcher is open, an iPhone app is "inactive", not "background".
       if (next === 'active' && previous !== 'active') handleForeground();
       if (next === 'background' && previous !== 'background') handleBackground();
       previous = next;

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useBackToTop } from './useBackToTop';
 
-/** Scrolls a list that ends at 1000 through these places. Says whether the button shows at the last one. */
+/** Scrolls a list that ends at 1000 through these places, and says whether the button shows at the last one. */
 function showsAfter(places: number[]) {
   const { result } = renderHook(() => useBackToTop({ maxScrollOffset: 140 }));
   for (const y of places) {

@@ -1,6 +1,6 @@
 import { type DependencyList, type EffectCallback, useEffect, useRef } from 'react';
 
-/** Like `useEffect`, but skips the run after the first render. The effect first runs when a dependency changes. */
+/** Like `useEffect`, but skips the run after the first render. */
 export function useEffectAfterMount(effect: EffectCallback, dependencies: DependencyList): void {
   const isMounted = useRef(false);
   useEffect(() => {

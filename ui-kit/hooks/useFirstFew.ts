@@ -1,8 +1,6 @@
 import { useDeferredValue } from 'react';
 
-/**
- * Returns only the first `few` items for the first paint, and all items right after it. So a long list opens faster.
- */
+/** Only the first `few` items for the first paint, and all right after it, so that a long list opens faster. */
 export function useFirstFew<Item>(items: readonly Item[], few: number): readonly Item[] {
   const hasPainted = useDeferredValue(items.length > 0, false);
   return hasPainted || items.length <= few ? items : items.slice(0, few);

@@ -4,23 +4,22 @@ import type { GestureResponderEvent } from 'react-native';
 
 type PressEvent = Pick<GestureResponderEvent, 'nativeEvent'> | { nativeEvent: MouseEvent };
 
-/** Options for `useIntendedPress` and `Touchable`, which ignore accidental presses. */
 export interface IntendedPressOptions {
   /**
-   * If one button replaces another, a quick second press is ignored. To accept it, pass the same string to both
-   * buttons, such as "back" for the back buttons of two pages.
+   * Buttons with the same string count as one, such as the back buttons of two pages. Others ignore a quick second
+   * press.
    */
   sameControlAs?: string;
   /**
-   * What a press does now, such as "apply" or "remove". Right after this changes to another string, a press is ignored.
-   * The customer probably meant the old action.
+   * What a press does now, such as "apply" or "remove". Right after a change, a press probably means the old action,
+   * and is ignored.
    */
   meaning?: string;
 }
 
 /**
- * Returns a press handler that ignores accidental presses, for example on a button that has just replaced another one.
- * Not needed for `Touchable` and `Text`, which already use this hook.
+ * Ignores accidental presses, for example on a button that has just replaced another one. `Touchable` and `Text` use
+ * this already.
  */
 export function useIntendedPress<Event extends PressEvent>(
   press?: (event: Event) => void,
@@ -29,8 +28,7 @@ export function useIntendedPress<Event extends PressEvent>(
   const id = useId();
   const changedAt = useRef<number>(undefined);
 
-  // Record when `meaning` changed, so that `acceptPress` can ignore a press right after the change. A normal effect
-  // could run after this press.
+  // A normal effect could run after the press that must be ignored.
   useLayoutEffect(() => {
     if (meaning) changedAt.current = performance.now();
   }, [meaning]);

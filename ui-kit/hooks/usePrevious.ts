@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Returns the value of the previous render, or `undefined` at the first one. */
+/** `undefined` at the first render. */
 export function usePrevious<Value>(value: Value): Value | undefined {
   'use no memo';
   const previous = useRef<Value>(undefined);

@@ -6,7 +6,6 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { useIconFont } from './iconFont';
 import type { IconName } from './iconNames';
 
-/** The key under which a theme can set the styles and default props of `Icon`. */
 export enum EIconComponents {
   Icon = 'Icon',
 }
@@ -22,7 +21,6 @@ export interface IconProps extends Omit<TextProps, 'children'> {
 
 const DEFAULT_COLOR = '#000';
 
-/** An icon from the app's icon font. */
 export function Icon(ownProps: IconProps) {
   const [props, styles] = useThemed(EIconComponents.Icon, ownProps, defaultStyles);
   const { name = 'home', color: colorToken = DEFAULT_COLOR, size = 20, style, ...rest } = props;
@@ -30,8 +28,7 @@ export function Icon(ownProps: IconProps) {
   const font = useIconFont();
   if (!font) return null;
 
-  // Hide decorative icons from screen readers. Otherwise, they could read out the icon font's characters, which make no
-  // sense as text.
+  // Screen readers could read out the icon font's characters, which make no sense as text.
   const isDecoration = !(rest.accessibilityLabel || rest['aria-label'] || rest.onPress);
   return (
     <Text

@@ -4,20 +4,15 @@ import type { AnimationPlayerProps } from './AnimationPlayerProps';
 
 const FILL = { width: '100%', height: '100%', display: 'flex' } as const;
 
-// Downloads the player when the first animation is shown. The light build is safer, because it can't run scripts from
-// animation files.
+// The light build can't run scripts from animation files.
 const importPlayer = () => import('lottie-web/build/player/lottie_light');
 
-/**
- * The delay before a looping animation, such as a spinner. If the content loads within this delay, the animation player
- * isn't even downloaded.
- */
+/** If the content loads earlier, the player isn't even downloaded. */
 const SPINNER_DELAY_MS = 400;
 
-/** Runs the function when the browser is idle. Safari has no `requestIdleCallback`, so there it runs at once. */
+/** Safari has no `requestIdleCallback`. */
 const whenIdle = (run: () => void) => ('requestIdleCallback' in window ? requestIdleCallback(run) : run());
 
-/** Plays a Lottie animation that fills its parent. */
 export function AnimationPlayer({ source, loop = false, resizeMode, onLoaded, onFinish }: AnimationPlayerProps) {
   const box = useRef<HTMLDivElement>(null);
   const reportLoaded = useEffectEvent(() => onLoaded?.());
@@ -32,7 +27,7 @@ export function AnimationPlayer({ source, loop = false, resizeMode, onLoaded, on
       if (!isShown || !box.current) return;
       animation = player.loadAnimation({
         container: box.current,
-        // Pass a copy, because the player changes the object. The original `source` may be played again later.
+        // The player changes the object, and `source` may be played again.
         animationData: JSON.parse(JSON.stringify(source)),
         loop,
         rendererSettings: { preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet' },

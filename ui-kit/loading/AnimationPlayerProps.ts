@@ -5,6 +5,6 @@ export interface AnimationPlayerProps {
   loop?: boolean;
   resizeMode?: 'contain' | 'cover';
   onLoaded?: () => void;
-  /** Called when an animation without `loop` ends, or when an animation can't be played. */
+  /** Also called if the animation can't be played. Never called with `loop`. */
   onFinish?: () => void;
 }

@@ -7,7 +7,6 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { LoopingAnimation, type LoopingAnimationProps } from './LoopingAnimation';
 import { useInertSiblings } from './useInertSiblings';
 
-/** The key of the theme entry that styles a `Loader` without a `variant`. */
 export const DEFAULT_LOADER_VARIANT = 'Loader';
 
 const defaultStyles = defineStyles({
@@ -18,7 +17,7 @@ const defaultStyles = defineStyles({
 
 export interface LoaderProps extends ViewProps {
   isActive?: boolean;
-  /** Use `Loader` to cover a page, and `SpinnerLoader` for a small spinner. Set the spinner's size in `style`. */
+  /** `Loader` covers a page. `SpinnerLoader` is small; set its size in `style`. */
   variant?: 'Loader' | 'SpinnerLoader';
   spinnerAnimation?: LoopingAnimationProps['source'];
   resizeMode?: LoopingAnimationProps['resizeMode'];
@@ -26,13 +25,12 @@ export interface LoaderProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Shows a loading animation while `isActive` is true. */
 export function Loader({ variant = DEFAULT_LOADER_VARIANT, ...ownProps }: LoaderProps) {
   const [props, styles] = useThemed(variant, ownProps, defaultStyles);
   const { isActive, spinnerAnimation, resizeMode, logoComponent: Logo, style, ...rest } = props;
   const color = useColor('primary.main');
   const coversSiblings = variant === 'Loader';
-  // In browsers, stop keyboards and screen readers from reaching the elements behind the loader.
+  // Keeps keyboards and screen readers away from what is behind the loader.
   const id = useInertSiblings(!!isActive && coversSiblings);
   if (!isActive) return null;
 

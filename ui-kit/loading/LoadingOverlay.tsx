@@ -5,7 +5,6 @@ import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { LoopingAnimation, type LoopingAnimationProps } from './LoopingAnimation';
 
-/** The key under which the theme sets the styles and default props of `LoadingOverlay`. */
 export enum ELoadingOverlayComponents {
   LoadingOverlay = 'LoadingOverlay',
 }
@@ -33,14 +32,13 @@ export interface LoadingOverlayProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-// Holds the overlay's content. In browsers, it takes the focus, so that Enter doesn't press the button behind the
-// overlay again.
+// In browsers, it takes the focus, so that Enter doesn't press the button behind the overlay again.
 function Cover(props: ViewProps) {
   const dialogProps = useDialog();
   return <View aria-live="polite" {...dialogProps} {...props} />;
 }
 
-/** Covers its parent with a message while `isActive` is true, for example during a payment. */
+/** Covers its parent with a message, for example during a payment. */
 export function LoadingOverlay(ownProps: LoadingOverlayProps) {
   const [props, styles] = useThemed(ELoadingOverlayComponents.LoadingOverlay, ownProps, defaultStyles);
   const { isActive, title, subtitle, lottieViewSource } = props;

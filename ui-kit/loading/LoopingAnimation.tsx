@@ -4,7 +4,6 @@ import type { AnimationPlayerProps } from './AnimationPlayerProps';
 
 export interface LoopingAnimationProps extends ViewProps, Pick<AnimationPlayerProps, 'source' | 'resizeMode'> {}
 
-/** Plays a Lottie animation in a loop. */
 export function LoopingAnimation({ source, resizeMode, ...rest }: LoopingAnimationProps) {
   return (
     <View aria-hidden {...rest}>

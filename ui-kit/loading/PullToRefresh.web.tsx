@@ -8,10 +8,7 @@ const FULL_PULL = 100;
 const DISC_SIZE = 40;
 const DISC_TRAVEL = 24;
 
-/**
- * Adds pull-to-refresh in browsers. Set this as a scroll view's `refreshControl`. React Native then renders this
- * component around the scroll view, which it passes as `children`.
- */
+/** React Native renders a scroll view's `refreshControl` around it, and passes the scroll view as `children`. */
 export function PullToRefresh(props: PullToRefreshProps) {
   const { refreshing, onRefresh, enabled = true, tintColor, progressViewOffset = 0, testID, children } = props;
   const color = useColor('primary.main');
@@ -30,8 +27,7 @@ export function PullToRefresh(props: PullToRefreshProps) {
   }, [enabled]);
 
   const progress = refreshing ? 1 : Math.min(distance / FULL_PULL, 1);
-  // Render `children` directly after the anchor, because the effect above looks for the scroll view there. A wrapper
-  // would also change the layout.
+  // The effect above looks for the scroll view right after the anchor. A wrapper would also change the layout.
   return (
     <>
       <div ref={anchor} style={{ position: 'relative', zIndex: 1, width: '100%', height: 0, pointerEvents: 'none' }}>

@@ -1,11 +1,10 @@
 type Point = { clientX: number; clientY: number };
 
-/** How many pixels the finger or mouse can move during a press. Only a longer movement down is a pull. */
+/** In pixels. Only a longer movement down is a pull. */
 const SLIP = 10;
 
 /**
- * Watches how far the customer pulls down an element that is scrolled to its top. Returns a function that removes the
- * listeners.
+ * Watches how far the customer pulls down an element that is scrolled to its top. Returns a function that ends this.
  */
 export function watchPulls(
   scroller: HTMLElement,
@@ -43,14 +42,14 @@ export function watchPulls(
     start = undefined;
   }
 
-  // Stops the click after a pull with the mouse. Otherwise, it would press the row under the mouse.
+  // The click after a pull with the mouse would press the row under it.
   function swallowClick(event: MouseEvent) {
     if (hasPulled && event.detail > 0) event.stopPropagation();
   }
 
-  // Turns off the browser's own pull-to-refresh, which would reload the page.
+  // The browser's own pull-to-refresh would reload the page.
   scroller.style.overscrollBehaviorY = 'contain';
-  // Use touch events, because browsers cancel pointer events when the finger begins to scroll.
+  // Browsers cancel pointer events when the finger begins to scroll.
   scroller.addEventListener('touchstart', (event) => begin(event.touches[0]), { signal, passive: true });
   scroller.addEventListener('touchmove', (event) => move(event.touches[0]), { signal, passive: true });
   scroller.addEventListener('touchend', () => end(distance), { signal });

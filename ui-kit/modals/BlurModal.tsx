@@ -7,10 +7,6 @@ import { CloseControl } from './CloseControl';
 import { useDialog } from './useDialog';
 import { INITIAL_WINDOW_HEIGHT } from './windowHeight';
 
-/**
- * The key under which the theme sets the styles and default props of `BlurModal`, a card that blurs or darkens the page
- * behind it.
- */
 export enum EBlurModalComponents {
   BlurModal = 'BlurModal',
 }
@@ -29,15 +25,12 @@ export interface BlurModalProps {
   /** The card doesn't scroll. Wrap long content in a scroll view. */
   renderContent?: () => ReactNode;
   renderButtons?: () => ReactNode;
-  /** The maximum height of the card, such as 0.8 for 80% of the window's initial height. */
+  /** Such as 0.8 for 80% of the window's initial height. */
   maxHeightFactor?: number;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * A card in the middle of the screen. The page behind the card is darkened, and also blurred except on Android. A press
- * beside the card doesn't close it.
- */
+/** A card in the middle of the screen. A press beside it doesn't close it. */
 export function BlurModal(ownProps: BlurModalProps) {
   const [props, styles] = useThemed(EBlurModalComponents.BlurModal, ownProps, defaultStyles);
   const { onRequestClose, closeTestId, renderBackground, renderContent, renderButtons, maxHeightFactor = 0.8 } = props;

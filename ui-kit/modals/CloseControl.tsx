@@ -10,7 +10,6 @@ interface CloseControlProps extends Pick<TouchableProps, 'testID' | 'style'> {
   iconStyle: FlatStyle;
 }
 
-/** The close button of `Modal` and `BlurModal`. */
 export function CloseControl({
   onPress,
   iconSize = DEFAULT_MODAL_CLOSE_ICON_SIZE,

@@ -9,7 +9,6 @@ import type { TypographyComponent } from '../typography/OverridableTypography';
 import { LargeBlockTitle, Paragraph, Subheader1 } from '../typography/variants';
 import { Modal, type ModalProps } from './Modal';
 
-/** The key under which the theme sets the styles and default props of `ConfirmationModal`. */
 export enum EConfirmationModalComponents {
   ConfirmationModal = 'ConfirmationModal',
 }
@@ -30,14 +29,14 @@ export interface ConfirmationModalProps extends Omit<ModalProps, 'styles'> {
   title?: string;
   subtitle?: string;
   description?: ReactNode;
-  /** The texts of the two buttons. A button without a text isn't shown. */
+  /** A button without a text isn't shown. */
   confirmButtonText?: string;
   cancelButtonText?: string;
   onPressConfirm?: () => void;
   onPressCancel?: () => void;
   isPrimaryDisabled?: boolean;
   isSecondaryDisabled?: boolean;
-  /** The `testID`s of the two buttons. Screen readers ignore these strings and read the buttons' own texts. */
+  /** Despite their names, `testID`s. Screen readers read the buttons' texts. */
   confirmButtonAccessibilityLabel?: string;
   cancelButtonAccessibilityLabel?: string;
   accessibleContainerProps?: AccessibilityPropsWithTestID;
@@ -51,7 +50,6 @@ export interface ConfirmationModalProps extends Omit<ModalProps, 'styles'> {
   styles?: StyleMap<Slot>;
 }
 
-/** The theme's styles and default props for `ConfirmationModal`, and the default handler of its buttons. */
 export type ConfirmationModalThemeEntry = ComponentThemeEntry<
   ConfirmationModalProps & {
     /** The default for `onPressConfirm`, `onPressCancel` and `onRequestClose`. */

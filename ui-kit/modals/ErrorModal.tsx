@@ -6,7 +6,6 @@ import type { TypographyComponent } from '../typography/OverridableTypography';
 import { HeaderOne, Paragraph, ParagraphSmallStrong } from '../typography/variants';
 import { Modal, type ModalProps } from './Modal';
 
-/** The key under which the theme sets the styles and default props of `ErrorModal`. */
 export enum EErrorModalComponents {
   ErrorModal = 'ErrorModal',
 }
@@ -24,19 +23,16 @@ export interface ErrorModalProps extends Omit<ModalProps, 'styles' | 'children'>
   title?: string;
   subtitle?: string;
   highlightedLabel?: string;
-  /** The text of the button that closes the sheet. Without a text, the button isn't shown. */
+  /** The text of the button that closes the sheet. Without it, there is no button. */
   buttonText?: string;
   titleComponent?: TypographyComponent;
-  /** The space below `highlightedLabel` if the sheet has a button. */
+  /** The space below `highlightedLabel`. */
   marginBottomWithButton?: number;
   marginBottomWithoutButton?: number;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * Returns the default styles of `ErrorModal`, merged with `baseStyles`. Use this to build a sheet that looks like
- * `ErrorModal`.
- */
+/** For sheets that look like `ErrorModal`. */
 export const useErrorModalStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
 /** A bottom sheet with a message, usually about an error. */

@@ -14,7 +14,6 @@ import { useDialog } from './useDialog';
 import { useSwipeToClose } from './useSwipeToClose';
 import { INITIAL_WINDOW_HEIGHT } from './windowHeight';
 
-/** The key under which the theme sets the styles and default props of `Modal`, the bottom sheet. */
 export enum EModalComponents {
   Modal = 'Modal',
 }
@@ -32,54 +31,43 @@ const defaultStyles = defineStyles({
   content: {},
 });
 
-/** The props of `Modal`, the kit's bottom sheet. */
 export interface ModalProps extends ViewProps {
-  /**
-   * Called when the customer wants to close the sheet, for example by a swipe down. The sheet stays open until you stop
-   * rendering it.
-   */
+  /** Called when the customer wants to close the sheet, which stays open until you stop rendering it. */
   onRequestClose?: () => void;
   /** If false, a press above the sheet does nothing. */
   closesOnBackdrop?: boolean;
-  /** Shows a handle. The sheet can then only be dragged by the handle. */
+  /** Shows a handle, by which alone the sheet can then be dragged. */
   showDrawer?: boolean;
   drawerTestId?: string;
   /** Shows the close button and `headerTitle`. True by default. */
   showCloseIcon?: boolean;
   closeTestId?: string;
   closeIconSize?: number;
-  /**
-   * The sheet's heading. Without `headerTitle`, the sheet needs another heading or an `aria-label` for screen readers.
-   */
+  /** Without it, the sheet needs another heading or an `aria-label` for screen readers. */
   headerTitle?: string;
   headerTitleTestId?: string;
   modalTestId?: string;
-  /** Moves the sheet up by this fraction of the window's height, such as 0.1. */
+  /** Moves the sheet up by this fraction of the window's height. */
   modalHeightMultiplier?: number | null;
   contentStyle?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * Makes `KeyboardAvoidingView` as high as the window, so that the sheet stays at the bottom. React Native also uses
- * this height to compute the padding for the keyboard.
- */
+/** Keeps the sheet at the bottom. React Native also computes the padding for the keyboard from this height. */
 const FILLS_WINDOW = { flex: 1, minHeight: 0 } as const;
-/** Lets a list in the sheet shrink if there is too little room, for example above the keyboard. */
+/** Lets a list in the sheet shrink, for example above the keyboard. */
 const SHRINKS = { flexShrink: 1 } as const;
 
-// On iPhones, closes the keyboard when the customer touches an empty part of the sheet. An iPhone's number keyboard has
-// no key for closing it.
+// An iPhone's number keyboard has no key for closing it.
 function dismissKeyboardOnIos() {
   if (os === 'ios' && !isBrowser) Keyboard.dismiss();
-  // This is an `onStartShouldSetResponder` handler. If it returned true, a sheet without a handle couldn't be dragged.
+  // With true, a sheet without a handle couldn't be dragged.
   return false;
 }
 
 /**
- * A bottom sheet that doesn't dim the page behind it. If the sheet is a screen of its own, its navigation option
- * `cardOverlayEnabled` can dim the page. Otherwise, set a `backgroundColor` in `style`. This color fills the whole
- * window, not only the sheet.
+ * The kit's bottom sheet. It doesn't dim the page behind it: use the navigation option `cardOverlayEnabled`, or a
+ * `backgroundColor` in `style`, which fills the window.
  */
 export function Modal(ownProps: ModalProps) {
   const [props, styles] = useThemed(EModalComponents.Modal, ownProps, defaultStyles);
@@ -113,9 +101,9 @@ export function Modal(ownProps: ModalProps) {
       {...rest}
       style={[styles.container, style, { transform: [{ translateY }] }]}
     >
-      {/* Subtract the home indicator's height, because the keyboard covers the indicator. */}
+      {/* The keyboard covers the home indicator. */}
       <KeyboardAvoidingView keyboardVerticalOffset={-(insets?.bottom ?? 0)} style={FILLS_WINDOW}>
-        {/* The minimum height keeps the close button of a tall sheet below the status bar. */}
+        {/* Keeps the close button of a tall sheet below the status bar. */}
         <Overlay onPress={closesOnBackdrop ? onRequestClose : undefined} style={{ minHeight: insets?.top }} />
         <View onStartShouldSetResponder={dismissKeyboardOnIos} style={SHRINKS}>
           <View {...(showDrawer ? undefined : panHandlers)} style={[styles.modal, SHRINKS]}>

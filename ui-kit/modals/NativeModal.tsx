@@ -5,23 +5,19 @@ import { useCloseOnBack } from './useCloseOnBack';
 import { useCloseWhenCovered } from './useCloseWhenCovered';
 
 interface NativeModalProps extends Omit<ModalProps, 'visible' | 'onShow' | 'onRequestClose'> {
-  /** Called when the modal should close, for example on "back". To close the modal, stop rendering it. */
+  /** Called, for example, on "back". To close the modal, stop rendering it. */
   onRequestClose: () => void;
   closesOnBack?: boolean;
 }
 
-/**
- * Like React Native's `Modal`, but also calls `onRequestClose` when another page opens. Use this component for content
- * without a route, such as the list of a drop-down.
- */
+/** React Native's `Modal` for content without a route. Also calls `onRequestClose` when another page opens. */
 export function NativeModal({ onRequestClose, closesOnBack = true, children, ...rest }: NativeModalProps) {
-  // True once the modal is visible. Don't close the modal earlier. Otherwise, an iPhone would keep an empty modal that
-  // blocks all touches.
+  // Closed before it is visible, an iPhone would keep an empty modal that blocks all touches.
   const [isShown, setIsShown] = useState(false);
   const closeOnBack = closesOnBack ? onRequestClose : undefined;
   useCloseOnBack(closeOnBack);
   useCloseWhenCovered(onRequestClose, isShown);
-  // Close the keyboard. Otherwise, it would cover the modal, and the first press would only close the keyboard.
+  // The keyboard would cover the modal, and the first press would only close the keyboard.
   useEffect(() => Keyboard.dismiss(), []);
 
   return (

@@ -45,7 +45,7 @@ function Stack({ children }: { children: ReactNode }) {
 }
 const { Navigator, Screen } = createNavigatorFactory(Stack)();
 
-/** Renders `children` as a page in a stack. `openAbove` then opens another page over it. */
+/** Renders a page in a stack. `openAbove` opens another one over it. */
 const Pages = ({ children }: { children: ReactNode }) => (
   <NavigationContainer ref={container}>
     <Navigator>
@@ -115,7 +115,7 @@ describe('a bottom sheet', () => {
     swipe(screen.getByText('Body'), 200);
     act(() => jest.advanceTimersByTime(5000));
 
-    // Check the animations' targets, because tests can't see how the native driver moves the sheet.
+    // Tests can't see how the native driver moves the sheet.
     expect(spring.mock.calls.map(([, { toValue }]) => toValue)).toEqual([Dimensions.get('window').height, 0]);
     spring.mockRestore();
   });

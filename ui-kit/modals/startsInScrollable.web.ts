@@ -9,12 +9,12 @@ function scrolls(element: Element) {
   );
 }
 
-/** True if the touch began in a field or a scrollable element. The touch must then not drag the bottom sheet. */
+/** A touch that begins in a field or a scrollable element must not drag the bottom sheet. */
 export function startsInScrollable({ target, currentTarget }: GestureResponderEvent) {
   const surface: unknown = currentTarget;
   let element: unknown = target;
   while (element instanceof Element && element !== surface) {
-    // Check for fields, too. In browsers, a field doesn't take the touch for itself, so the touch would drag the sheet.
+    // In browsers, a field doesn't take the touch for itself.
     if (element.matches('input, textarea, select') || scrolls(element)) return true;
     element = element.parentElement;
   }

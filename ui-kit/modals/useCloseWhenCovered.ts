@@ -3,8 +3,8 @@ import { useContext, useEffect } from 'react';
 import { useEventCallback } from '../hooks/useEventCallback';
 
 /**
- * Closes a modal when the app opens another page, because the modal would hide that page. Waits until `canClose` is
- * true, because iPhones can't close a modal that is still opening.
+ * Closes a modal, which would hide a newly opened page. iPhones can't close one that is still opening, so wait for
+ * `canClose`.
  */
 export function useCloseWhenCovered(onRequestClose: () => void, canClose = true): void {
   const page = useContext(NavigationContext);

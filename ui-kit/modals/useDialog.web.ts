@@ -11,17 +11,16 @@ function keepFocusInside(dialog: HTMLElement, event: KeyboardEvent) {
     (control) => control.tabIndex >= 0 && !control.matches(':disabled') && isReachable(control),
   );
   const focused = document.activeElement;
-  // Compare positions in the document, not indexes in `controls`. In some browsers, Tab also focuses scrollable texts,
-  // which aren't in `controls`.
+  // Compare positions in the document, because Tab also focuses scrollable texts, which aren't in `controls`.
   const ahead = event.shiftKey ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING;
-  // Return if there is a next control, or, for Shift+Tab, a previous one. The browser then moves the focus itself.
+  // The browser itself moves the focus to the next control.
   if (
     focused &&
     dialog.contains(focused) &&
     controls.some((control) => focused.compareDocumentPosition(control) & ahead)
   )
     return;
-  // Without a next control, Tab would leave the dialog. So focus the first control, or the last one for Shift+Tab.
+  // Otherwise, Tab would leave the dialog.
   event.preventDefault();
   (controls.at(event.shiftKey ? -1 : 0) ?? dialog).focus();
 }
@@ -34,8 +33,8 @@ function nameAfterHeading(dialog: HTMLElement | null) {
 }
 
 /**
- * Keeps the focus inside the topmost overlay, and lets Escape and the back button close it. Returns the props for the
- * overlay's root element.
+ * Keeps the focus in the topmost overlay, and lets Escape and the back button close it. Returns its root element's
+ * props.
  */
 export function useDialog(onRequestClose?: () => void): ViewProps {
   const id = useId();
@@ -54,8 +53,7 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
       if (event.key === 'Tab') keepFocusInside(dialog, event);
       if (event.key === 'Escape' && !event.repeat) requestClose();
     };
-    // Use the capture phase, because text fields stop the event's bubbling. Otherwise, Escape would do nothing in a
-    // text field.
+    // In the capture phase, because text fields stop the event's bubbling.
     document.addEventListener('keydown', handleKey, true);
     return () => {
       document.removeEventListener('keydown', handleKey, true);
@@ -64,7 +62,7 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
     };
   }, [id, requestClose]);
 
-  // Run this after every render. A render can add the heading that names the dialog, or remove the focused control.
+  // After every render, because one can add the heading that names the dialog, or remove the focused control.
   useEffect(() => {
     const dialog = document.getElementById(id);
     nameAfterHeading(dialog);

@@ -10,10 +10,6 @@ import type { ColorToken } from '../theme/ThemeObject';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { ParagraphHint, ProductTitleSmall } from '../typography/variants';
 
-/**
- * The key under which the theme sets the styles and default props of `ModifierCard`, a tile for a choice, such as an
- * ingredient.
- */
 export enum EModifierCardComponents {
   ModifierCard = 'ModifierCard',
 }
@@ -32,7 +28,6 @@ const defaultStyles = defineStyles({
   footer: {},
 });
 
-/** The props of `ModifierCard`, a tile for a choice, such as an ingredient. */
 export interface ModifierCardProps extends Omit<TouchableProps, 'children' | 'onPress'> {
   title?: string;
   subtitle?: string;
@@ -40,10 +35,10 @@ export interface ModifierCardProps extends Omit<TouchableProps, 'children' | 'on
   imageUri?: string | null;
   isSelected?: boolean;
   showCheckbox?: boolean;
-  /** The key of the theme entry that styles the check box. */
+  /** The check box' key in the theme. */
   checkboxVariant?: string;
   onPress?: () => void;
-  /** Shown instead of title and subtitle. */
+  /** Replaces title and subtitle. */
   content?: ReactNode;
   footer?: ReactNode;
   styles?: StylesOf<typeof defaultStyles>;

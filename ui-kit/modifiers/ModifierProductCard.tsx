@@ -10,10 +10,6 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { ParagraphHint } from '../typography/variants';
 import { SelectionControl, type SelectionControlProps } from './SelectionControl';
 
-/**
- * The key under which the theme sets the styles and default props of `ModifierProductCard`, a row for one choice in a
- * list, such as a modifier or a dish.
- */
 export enum EModifierProductCardComponents {
   ModifierProductCard = 'ModifierProductCard',
 }
@@ -45,31 +41,27 @@ const defaultStyles = defineStyles({
   modifyButtonText: { font: 'primary.bold', fontSize: 12, lineHeight: 13, textTransform: 'uppercase' },
 });
 
-/** The props of `ModifierProductCard`, a row for one choice in a list, such as a modifier or a dish. */
 export interface ModifierProductCardProps extends SelectionControlProps, Omit<ViewProps, 'children'> {
   subtitle?: ReactNode;
   imageUri?: string | null;
-  /** Shown between title and subtitle. */
+  /** Between title and subtitle. */
   extendedRow?: ReactNode;
   selectControlHidden?: boolean;
-  /** Extra styles for the area around the check box or radio button, while the item is selected. */
+  /** For the area around the check box or radio button, while the item is selected. */
   activeActionItemStyle?: AnyStyle;
-  /** If true, a selected item has a link that calls `onProductModify`. */
+  /** A selected item has a link that calls `onProductModify`. */
   isModifyingAvailable?: boolean;
   modifyText?: string;
   onProductModify?: () => void;
   isRequiredSelectionIncomplete?: boolean;
   missingModifierGroupsError?: ReactNode;
   modifiersString?: string;
-  /** The maximum number of lines of `modifiersString`. 0 means no limit. */
+  /** 0 means no limit. */
   numberOfModifierStringLines?: number;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * A row for one choice in a list, such as a modifier or a dish, usually with a check box or a radio button. The similar
- * `ModifierCard` is a tile.
- */
+/** A row for one choice in a list, such as a modifier or a dish. `ModifierCard` is a tile. */
 export function ModifierProductCard(ownProps: ModifierProductCardProps) {
   const [props, styles] = useThemed(EModifierProductCardComponents.ModifierProductCard, ownProps, defaultStyles);
   const {

@@ -9,7 +9,6 @@ import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ParagraphHint, ProductTitle } from '../typography/variants';
 
-/** The key under which the theme sets the styles of `OptionItem`, one option in a list. */
 export enum EOptionItemComponents {
   OptionItem = 'OptionItem',
 }
@@ -36,7 +35,6 @@ const defaultStyles = defineStyles({
 
 const UNAVAILABLE = { opacity: 0.5 };
 
-/** The props of `OptionItem`, one option in a list, such as a pickup option or a time. */
 export interface OptionItemProps {
   option: {
     title?: string;
@@ -48,10 +46,10 @@ export interface OptionItemProps {
   handleSelect?: () => void;
   isActive?: boolean;
   showRadioButton?: boolean;
-  /** Ignores presses, but doesn't dim the option. To dim it too, set `option.featureFlag` to false instead. */
+  /** Ignores presses without dimming the option, as a false `option.featureFlag` does. */
   disabled?: boolean;
   descriptionLines?: number;
-  /** Shown below the description. */
+  /** Below the description. */
   children?: ReactNode;
   styles?: StylesOf<typeof defaultStyles>;
 }
@@ -71,8 +69,7 @@ export function OptionItem(props: OptionItemProps) {
   const isAvailable = featureFlag !== false;
   const { baseStyles } = useComponent(EOptionItemComponents.OptionItem);
   const styles = useThemedStyles(defaultStyles, baseStyles, props.styles);
-  // On phones, a row with `children` isn't one accessible element. Otherwise, screen readers couldn't reach links in
-  // the `children`.
+  // On phones, a row with `children` isn't one accessible element, so that links in them can be reached.
   const isOneElement = isBrowser || !children;
 
   return (

@@ -2,10 +2,7 @@ import { Checkbox } from '../selection/Checkbox';
 import { RadioButton } from '../selection/RadioButton';
 import type { ColorToken } from '../theme/ThemeObject';
 
-/**
- * The type of a `SelectionControl`: check box or radio button. Use `radio` if customers can select only one item. The
- * name is historical.
- */
+/** `radio` allows only one selected item. */
 export enum EActiveElement {
   checkbox = 0,
   radio = 1,
@@ -16,12 +13,10 @@ export interface SelectionControlProps {
   type?: EActiveElement;
   selected?: boolean;
   disabled?: boolean;
-  /** The colors of a selected control: its tick or dot, and its background. */
   checkmarkColors?: { tickColor?: ColorToken; backgroundColor?: ColorToken };
   onPress?: () => void;
 }
 
-/** A check box or a radio button. */
 export function SelectionControl({ title, type, selected, disabled, checkmarkColors, onPress }: SelectionControlProps) {
   const { tickColor, backgroundColor } = checkmarkColors ?? {};
   const kind = type === EActiveElement.radio ? 'radioButton' : 'checkbox';

@@ -3,10 +3,9 @@ import { Text } from '../elements/Text';
 import { ParagraphSmall } from '../typography/variants';
 import type { NutritionInfoStyles } from './nutritionInfoStyles';
 
-/** One line of the nutrition facts, such as "Calories" and 450. */
 export interface NutritionFact {
   name?: string;
-  /** `null` is shown as "Information not available." A fact with `undefined` isn't shown. */
+  /** `null` is shown as "Information not available.", and `undefined` not at all. */
   value?: number | string | null;
 }
 
@@ -16,10 +15,7 @@ export interface NutritionFactsProps {
   shouldShowEmptyNutritionFactsStr?: boolean;
 }
 
-/**
- * Lists a product's nutrition facts. If there are none, shows `noNutritionFactsString`, unless
- * `shouldShowEmptyNutritionFactsStr` is false.
- */
+/** Without facts, shows `noNutritionFactsString`, unless `shouldShowEmptyNutritionFactsStr` is false. */
 export function NutritionFacts(props: NutritionFactsProps & { styles: NutritionInfoStyles }) {
   const { nutritionalFacts, noNutritionFactsString, shouldShowEmptyNutritionFactsStr = true, styles } = props;
   const rows = (nutritionalFacts ?? []).flatMap((fact, position) =>

@@ -12,29 +12,22 @@ import { NutritionFacts, type NutritionFactsProps } from './NutritionFacts';
 import { NutritionTabs } from './NutritionTabs';
 import { defaultNutritionInfoStyles, type NutritionInfoStyles } from './nutritionInfoStyles';
 
-/** The key under which the theme sets the styles and default props of `NutritionInfo`. */
 export enum ENutritionInfoComponents {
   NutritionInfo = 'NutritionInfo',
 }
 
 export interface NutritionInfoProps extends NutritionFactsProps, ViewProps {
   allergensInfo?: string;
-  /**
-   * The panel's title. If not set, the title is `expandedTitle` while the panel is open, and `hiddenTitle` while it is
-   * closed.
-   */
+  /** By default, `expandedTitle` while the panel is open, and `hiddenTitle` while it is closed. */
   name?: string | null;
   expandedTitle?: string;
   hiddenTitle?: string;
-  /**
-   * The names of tabs above the facts, such as "Small" and "Large". Pass new `nutritionalFacts` when `onTabChange` is
-   * called.
-   */
+  /** Such as "Small" and "Large". Pass new `nutritionalFacts` when `onTabChange` is called. */
   tabs?: readonly string[];
   initialTabName?: string;
   onTabChange?: (tab: string) => void;
   onExpand?: (isExpanded: boolean) => void;
-  /** Opens the facts below the pressable title. By default, they open above the title. */
+  /** Opens the facts below the title, not above it. */
   shouldUseFancyDesign?: boolean;
   iconColor?: ColorToken;
   contentStyle?: AnyStyle;

@@ -11,10 +11,7 @@ interface NutritionTabsProps {
   styles: NutritionInfoStyles;
 }
 
-/**
- * The scrollable row of tabs above the nutrition facts. When the customer presses a tab, the caller must change
- * `selectedTab`.
- */
+/** When the customer presses a tab, the caller must change `selectedTab`. */
 export function NutritionTabs({ tabs, selectedTab, onSelect, styles }: NutritionTabsProps) {
   return (
     <ScrollView

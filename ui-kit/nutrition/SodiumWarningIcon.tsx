@@ -21,7 +21,7 @@ export interface SodiumWarningIconProps extends Omit<ViewProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The symbol for a dish with a lot of salt. The text beside it is optional. */
+/** The text beside the icon is optional. */
 export function SodiumWarningIcon(ownProps: SodiumWarningIconProps) {
   const [props, styles] = useThemed(ESodiumWarningMessageComponents.SodiumWarningIcon, ownProps, defaultStyles);
   const { sodiumWarningText, size = 18, sodiumWarningTextStyle, style, ...rest } = props;

@@ -10,17 +10,16 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import type { TypographyComponent } from '../typography/OverridableTypography';
 import { Paragraph, ParagraphHintStrong } from '../typography/variants';
 
-/** The keys under which a theme can configure `SodiumWarningMessage` and `SodiumWarningIcon`. */
 export enum ESodiumWarningMessageComponents {
   SodiumWarningMessage = 'SodiumWarningMessage',
   SodiumWarningIcon = 'SodiumWarningIcon',
 }
 
-/** Whether `sodiumMessageText`, such as "Warning:", is shown before or after the icon. */
+/** Where `sodiumMessageText`, such as "Warning:", is shown. */
 export enum ESodiumWarningMessageTextPosition {
-  /** Despite its name, shows the text before the icon, in the same line. */
+  /** Despite its name, before the icon, in the same line. */
   BELOW_ICON = 'BELOW_ICON',
-  /** Despite its name, shows the text after the icon, in the same line. */
+  /** Despite its name, after the icon, in the same line. */
   ABOVE_ICON = 'ABOVE_ICON',
 }
 
@@ -33,10 +32,8 @@ const defaultStyles = defineStyles({
   textBelow: {},
 });
 
-/** Returns the styles of `SodiumWarningMessage`: the defaults, merged with `baseStyles` from the theme. */
 export const useSodiumWarningMessageStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
-/** The props of `SodiumWarningMessage`, a warning about dishes with a lot of salt. */
 export interface SodiumWarningMessageProps extends Omit<ViewProps, 'children'> {
   message?: ReactNode;
   /** The words before `message`, such as "Warning:". */
@@ -46,7 +43,7 @@ export interface SodiumWarningMessageProps extends Omit<ViewProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A warning about dishes with a lot of salt. Shows a warning symbol before `message`. */
+/** A warning about a dish with a lot of salt. */
 export function SodiumWarningMessage({
   message,
   sodiumMessageText,
@@ -58,8 +55,7 @@ export function SodiumWarningMessage({
 }: SodiumWarningMessageProps) {
   const { baseStyles } = useComponent(ESodiumWarningMessageComponents.SodiumWarningMessage);
   const styles = composeStyles(useSodiumWarningMessageStyles(baseStyles), ownStyles);
-  // End the text with a space, because the icon or `message` follows. A margin wouldn't work: phones ignore margins
-  // inside a text.
+  // A space, because phones ignore margins inside a text.
   const lead = sodiumMessageText && `${sodiumMessageText.trim()} `;
 
   return (

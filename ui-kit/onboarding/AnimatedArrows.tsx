@@ -12,7 +12,7 @@ interface AnimatedArrowsProps {
   bagArrowProps: ArrowProps;
 }
 
-/** Draws the arrows in `HomeOnboarding`. Each arrow points from a text to the button that the text explains. */
+/** Each arrow points from a text to the button that it explains. */
 export function AnimatedArrows({ styles, width, height, ...arrows }: AnimatedArrowsProps) {
   return (
     <View testID="HomeOnboarding - Arrows" style={styles.arrowsContainer}>

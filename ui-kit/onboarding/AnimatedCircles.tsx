@@ -16,7 +16,6 @@ function PrimaryCircle(props: CircleProps) {
   return <Circle fill="none" strokeWidth={2} {...props} />;
 }
 
-/** Draws a circle around each button that `HomeOnboarding` points out: profile, rewards and bag. */
 export function AnimatedCircles({ styles, width, height, opacity, ...circles }: AnimatedCirclesProps) {
   return (
     <Animated.View testID="HomeOnboarding - Animated Holes" style={[styles.circlesContainer, { opacity }]}>

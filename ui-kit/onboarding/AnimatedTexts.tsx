@@ -7,9 +7,7 @@ import type { OnboardingStyles } from './onboardingStyles';
 interface AnimatedTextsProps {
   styles: OnboardingStyles;
   opacities: Record<'closeButton' | 'profile' | 'rewards' | 'bag', Animated.Value>;
-  /**
-   * The safe area's insets. The close button moves down by `top`, and the texts above the tab bar move up by `bottom`.
-   */
+  /** The safe area. `top` moves the close button down, and `bottom` the texts above the tab bar up. */
   insets: { top: number; bottom: number };
   buttonActiveOpacity?: number;
   profileText?: string;
@@ -18,7 +16,7 @@ interface AnimatedTextsProps {
   onClose: () => void;
 }
 
-/** The close button of `HomeOnboarding`, and the texts that explain the profile, rewards and bag buttons. */
+/** The close button, and the texts that explain the profile, rewards and bag buttons. */
 export function AnimatedTexts({
   styles,
   opacities,

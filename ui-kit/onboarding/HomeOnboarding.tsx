@@ -13,17 +13,15 @@ import { getHintSpots, getPathWithHoles } from './hintSpots';
 import { defaultOnboardingStyles } from './onboardingStyles';
 import { useOnboardingAnimation } from './useOnboardingAnimation';
 
-/** The key under which the theme sets the styles and default props of `HomeOnboarding`. */
 export enum EHomeOnboardingComponents {
   HomeOnboarding = 'HomeOnboarding',
 }
 
-/** The props of `HomeOnboarding`, which shows new customers where the profile, rewards and bag buttons are. */
 export interface HomeOnboardingProps {
   profileText?: string;
   rewardsText?: string;
   bagText?: string;
-  /** Called when the animation has finished. Not called if the customer closes `HomeOnboarding` earlier. */
+  /** Not called if the customer closes `HomeOnboarding` earlier. */
   onAnimationEnd?: () => void;
   onClose?: () => void;
   width?: number;
@@ -32,17 +30,13 @@ export interface HomeOnboardingProps {
   styles?: StylesOf<typeof defaultOnboardingStyles>;
 }
 
-/**
- * Shows new customers where the profile, rewards and bag buttons are. The parent element must fill the window, or the
- * arrows could miss the buttons.
- */
+/** Shows new customers where the profile, rewards and bag buttons are. Its parent must fill the window. */
 export function HomeOnboarding(ownProps: HomeOnboardingProps) {
   const [props, styles] = useThemed(EHomeOnboardingComponents.HomeOnboarding, ownProps, defaultOnboardingStyles);
   const { width: windowWidth, height: windowHeight } = useWindowDimensions();
   const { width = windowWidth, height = windowHeight, onAnimationEnd, onClose, ...textProps } = props;
   const { top = 0, bottom = 0 } = useContext(SafeAreaInsetsContext) ?? {};
-  // Calculate where the profile, rewards and bag buttons are. This component has no refs to them, so it can't measure
-  // them.
+  // Calculated, because there are no refs to these buttons.
   const places = getHintSpots(width, height, top, bottom);
   const white = useColor('common.white');
   const { backdrop, profile, rewards, bag, stop } = useOnboardingAnimation(onAnimationEnd);

@@ -12,10 +12,10 @@ export interface ArrowProps {
 }
 
 const GAP = 6;
-/** The maximum length of an arrow. The animation draws one dash of this length, so a longer arrow would be cut off. */
+/** The animation draws one dash of this length, so a longer arrow would be cut off. */
 const LENGTH = 120;
 
-// Removes the prop `collapsable`. Animated components add it, but an SVG path in a browser doesn't support it.
+// Animated components add `collapsable`, which an SVG path in a browser doesn't support.
 function PlainPath({ collapsable: _collapsable, ...props }: PathProps & { collapsable?: boolean }) {
   return <Path {...props} />;
 }
@@ -38,24 +38,21 @@ function AnimatedPathBase({ d, progress, color, testID }: Omit<ArrowProps, 'targ
   );
 }
 
-// The arrowheads. They are part of the same path as the line, so that the animation draws them last.
+// Part of the line's path, so that the animation draws the heads last.
 const HEAD_UP = 'l-5 7 l5 -7 l5 7';
 const HEAD_DOWN = 'l-5 -7 l5 7 l5 -7';
 
-/** Draws the arrow at the top right. It points up at the profile button. */
+/** Points up at the profile button. */
 export function RightArrow({ target: { cx, cy, r }, ...rest }: ArrowProps) {
   return <AnimatedPathBase {...rest} d={`M${cx - 18} ${cy + r + GAP + 44} q18 -4 18 -44 ${HEAD_UP}`} />;
 }
 
-/** Draws an arrow that points down at the rewards tab in the middle of the tab bar. */
+/** Points down at the rewards tab. */
 export function PrimaryBottomArrow({ target: { cx, cy, r }, ...rest }: ArrowProps) {
   return <AnimatedPathBase {...rest} d={`M${cx - 48} ${cy - r - GAP - 36} q48 -4 48 36 ${HEAD_DOWN}`} />;
 }
 
-/**
- * Draws the arrow that points down at the bag tab in the bottom right corner. `PrimaryBottomArrow` points at the
- * rewards tab.
- */
+/** Points down at the bag tab. */
 export function SecondaryBottomArrow({ target: { cx, cy, r }, ...rest }: ArrowProps) {
   return <AnimatedPathBase {...rest} d={`M${cx - 22} ${cy - r - GAP - 50} q22 10 22 50 ${HEAD_DOWN}`} />;
 }

@@ -1,7 +1,7 @@
 import type { FlatStyles } from '../styles/Style';
 import { defineStyles } from '../theme/useThemed';
 
-/** The default styles of the parts of `HomeOnboarding`. The theme adds coordinates, such as `top` and `left`. */
+/** The theme adds coordinates, such as `top` and `left`. */
 export const defaultOnboardingStyles = defineStyles({
   backdropContainer: { position: 'absolute' },
   circlesContainer: { position: 'absolute' },

@@ -16,7 +16,7 @@ function createAnimation() {
   const steps = [values.profile, values.rewards, values.bag].flatMap(({ arrow, text }) => [
     Animated.parallel([
       fadeIn(text),
-      // Animate the arrow without the native driver, which can't animate the stroke of an SVG path.
+      // The native driver can't animate the stroke of an SVG path.
       Animated.timing(arrow, { toValue: 1, duration: ARROW_MS, useNativeDriver: false }),
     ]),
     Animated.delay(READING_MS),
@@ -24,10 +24,7 @@ function createAnimation() {
   return { values, animation: Animated.sequence([fadeIn(values.backdrop), ...steps]) };
 }
 
-/**
- * Starts the animation that dims the screen, and then shows the hints one after the other. Returns the animated values
- * and a `stop` function. `onEnd` isn't called if the animation is stopped.
- */
+/** Dims the screen, and then shows the hints one after the other. `onEnd` isn't called after `stop`. */
 export function useOnboardingAnimation(onEnd?: () => void) {
   const [{ values, animation }] = useState(createAnimation);
   const handleEnd = useEventCallback(() => onEnd?.());

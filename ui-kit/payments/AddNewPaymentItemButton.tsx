@@ -7,7 +7,6 @@ import type { ColorToken } from '../theme/ThemeObject';
 import { useColor } from '../theme/themeHooks';
 import { defineStyles, useThemed } from '../theme/useThemed';
 
-/** The key under which the theme sets the styles and default props of `AddNewPaymentItemButton`. */
 export enum EAddNewPaymentItemButtonComponents {
   AddNewPaymentItemButton = 'AddNewPaymentItemButton',
 }
@@ -17,8 +16,7 @@ export const DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_COLOR = 'common.black';
 export const DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_SIZE = 14;
 
 const defaultStyles = defineStyles({
-  // Reverse the row, so that the icon comes before the title. Without this, `SecondaryLink` shows its children, such as
-  // the icon, last.
+  // `SecondaryLink` shows its children, such as the icon, last. Reversed, the icon is before the title.
   container: {
     flexDirection: 'row-reverse',
     justifyContent: 'flex-end',
@@ -35,11 +33,10 @@ const defaultStyles = defineStyles({
   iconStyle: { color: DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_COLOR },
 });
 
-/** The props of `AddNewPaymentItemButton`, a link that adds a payment method, such as another gift card. */
 export interface AddNewPaymentItemButtonProps {
   buttonTitle?: string;
   onPress?: () => void;
-  /** The link's `testID`. Screen readers read `buttonTitle` instead. */
+  /** Despite its name, the `testID`. */
   buttonAccessibilityLabel?: string;
   iconName?: IconName;
   iconColor?: ColorToken;

@@ -7,7 +7,6 @@ import type { FlatStyle, StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { WalletPayLogo } from './WalletPayLogo';
 
-/** The key under which the theme sets the styles and default props of `ApplePayButton`. */
 export enum EApplePayButtonComponents {
   ApplePayButton = 'ApplePayButton',
 }
@@ -21,14 +20,14 @@ const defaultStyles = defineStyles({
 });
 
 export interface ApplePayButtonProps extends Omit<ButtonProps, 'styles' | 'children'> {
-  /** The words before the logo, such as "Pay with". */
+  /** Such as "Pay with". */
   text?: string;
-  /** Replaces the default logo (a card and the word "Pay"), for example with Apple's official logo. */
+  /** Replaces the default logo, for example with Apple's official one. */
   logoComponent?: ComponentType<{ style?: FlatStyle }>;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Only the look of an Apple Pay button. The caller starts the payment in `onPress`. */
+/** Only the look. The caller starts the payment in `onPress`. */
 export function ApplePayButton(ownProps: ApplePayButtonProps) {
   const [props, styles] = useThemed(EApplePayButtonComponents.ApplePayButton, ownProps, defaultStyles);
   const { text, logoComponent: Logo = WalletPayLogo, style, ...rest } = props;

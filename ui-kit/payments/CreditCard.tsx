@@ -10,7 +10,6 @@ import { ParagraphSmallStrong } from '../typography/variants';
 import { CreditCardDetails, type CreditCardDetailsProps } from './CreditCardDetails';
 import { checkIsCardExpired, type ExpiryPart, formatCardNumber, formatExpiry } from './savedCards';
 
-/** The key under which the theme sets the styles and default props of `CreditCard`. */
 export enum ECreditCardComponents {
   CreditCard = 'CreditCard',
 }
@@ -29,17 +28,14 @@ export interface CreditCardProps extends Omit<ViewProps, 'children'> {
   maskedCardNumber?: string;
   cardType?: string;
   nickname?: string;
-  /** True for the customer's default card. */
+  /** The customer's default card. */
   preferred?: boolean;
   expiryMonth?: ExpiryPart;
   expiryYear?: ExpiryPart;
-  /** If true, the expiry date is checked. An expired card can't be edited or become the default card. */
+  /** An expired card can't be edited or become the default card. */
   isCanBeExpired?: boolean;
-  /** Lets the customer make this card the default card. */
   isDefaultCardEnabled?: boolean;
-  /**
-   * Shows the edit link, whose text is `hintText`. If `isCanBeExpired` is true, an expired card doesn't have this link.
-   */
+  /** Shows the edit link (`hintText`), unless the card has expired and `isCanBeExpired` is true. */
   isShowHintLink?: boolean;
   defaultText?: string;
   makeDefaultText?: string;
@@ -54,10 +50,7 @@ export interface CreditCardProps extends Omit<ViewProps, 'children'> {
   creditCardDetailStyles?: CreditCardDetailsProps['styles'];
 }
 
-/**
- * A saved card in the customer's list of payment methods. The theme must set the styles, because the default styles are
- * empty.
- */
+/** The default styles are empty, so the theme must set them. */
 export function CreditCard(ownProps: CreditCardProps) {
   const [props, styles] = useThemed(ECreditCardComponents.CreditCard, ownProps, defaultStyles);
   const {

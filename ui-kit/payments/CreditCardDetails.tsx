@@ -9,19 +9,15 @@ import { useColor } from '../theme/themeHooks';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { ParagraphSmall, Subheader1 } from '../typography/variants';
 
-/** The key under which the theme sets the styles and default props of `CreditCardDetails`. */
 export enum ECreditCardDetailsComponents {
   CreditCardDetails = 'CreditCardDetails',
 }
 
-/**
- * The types of credit cards, in lower case. Use these values as the keys of `cardIconsMap`, which contains the cards'
- * pictures.
- */
+/** The keys of `cardIconsMap`. */
 export enum CARD_TYPE {
   MASTERCARD = 'mastercard',
   VISA = 'visa',
-  /** Stands for any other card type. Its value isn't a type, but the name of the icon for such cards. */
+  /** Any other type. The value is the name of the icon for such cards. */
   UNKNOWN = 'credit-card',
   DISCOVER = 'discover',
   AMERICANEXPRESS = 'americanexpress',
@@ -46,7 +42,7 @@ export interface CreditCardDetailsProps {
   cardNumber?: string;
   expDateText?: string;
   isCardExpired?: boolean;
-  /** Returns the words before the expiry date, such as "Expires:". */
+  /** Such as "Expires:". */
   renderExpirationMessage?: (isExpired: boolean) => string;
   cardIconsMap?: Partial<Record<string, ImageSourcePropType>>;
   iconColor?: ColorToken;
@@ -55,7 +51,7 @@ export interface CreditCardDetailsProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A card's name, picture, number and expiry date. Returns a fragment, so the parent element must set the layout. */
+/** Returns a fragment, so the parent element must set the layout. */
 export function CreditCardDetails(ownProps: CreditCardDetailsProps) {
   const [props, styles] = useThemed(ECreditCardDetailsComponents.CreditCardDetails, ownProps, defaultStyles);
   const {

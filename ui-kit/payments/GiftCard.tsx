@@ -10,7 +10,6 @@ import type { ColorToken } from '../theme/ThemeObject';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { ParagraphSmall, Subheader1 } from '../typography/variants';
 
-/** The key under which the theme sets the styles and default props of `GiftCard`. */
 export enum EGiftCardComponents {
   GiftCard = 'GiftCard',
 }
@@ -37,9 +36,9 @@ const defaultStyles = defineStyles({
 
 export interface GiftCardProps extends Omit<ViewProps, 'children'> {
   nickname?: string;
-  /** The full card number. `GiftCard` only shows its masked form. */
+  /** Shown only in its masked form. */
   cardNumber: string;
-  /** The money left on the card, or `undefined` if unknown. Only a card with a balance of 0 can be removed. */
+  /** `undefined` if unknown. Only a card with a balance of 0 can be removed. */
   balance?: number;
   onEdit?: () => void;
   onRemove?: () => void;
@@ -51,7 +50,6 @@ export interface GiftCardProps extends Omit<ViewProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A saved gift card. If the card is empty, customers can remove it. Otherwise, they can edit it. */
 export function GiftCard(ownProps: GiftCardProps) {
   const [props, styles] = useThemed(EGiftCardComponents.GiftCard, ownProps, defaultStyles);
   const { nickname, cardNumber, balance, onEdit, onRemove, labelPositiveBalance, labelZeroBalance, ...others } = props;
@@ -62,7 +60,7 @@ export function GiftCard(ownProps: GiftCardProps) {
     style,
     ...rest
   } = others;
-  // Also use the masked number in test ids, because browsers include test ids in the page.
+  // Masked, because browsers include test ids in the page.
   const maskedNumber = getMaskedLongNameForCard(cardNumber);
   const action =
     balance === 0

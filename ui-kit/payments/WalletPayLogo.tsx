@@ -7,10 +7,9 @@ const LETTER_P = 'M29 18V4h4.5a4 4 0 0 1 0 8H29';
 const LETTER_A = 'M49 8.5V18m0-4.75a4.5 4.75 0 1 0-9 0 4.5 4.75 0 1 0 9 0';
 const LETTER_Y = 'M53 8.5 57.2 18M61 8.5l-4.8 12Q55.5 22.5 53.5 22.5';
 
-/** Uses the CSS text color in browsers, so that the logo stays visible in high-contrast mode. */
+/** In browsers, the CSS text color keeps the logo visible in high-contrast mode. */
 const INHERITED_COLOR = isBrowser ? 'currentColor' : undefined;
 
-/** A logo for payment buttons: a card and the word "Pay". */
 export function WalletPayLogo({ style }: { style?: FlatStyle }) {
   const look = { color: '#FFF', ...style };
   return (

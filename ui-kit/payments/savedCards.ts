@@ -1,7 +1,7 @@
-/** The month or the year in which a card expires, as the back end sends it. A year can have two or four digits. */
+/** As the back end sends it. A year can have two or four digits. */
 export type ExpiryPart = number | string;
 
-/** True if the card has expired. A card is valid until the end of its month. */
+/** A card is valid until the end of its month. */
 export function checkIsCardExpired(month?: ExpiryPart, year?: ExpiryPart, today = new Date()): boolean {
   const thisYear = today.getFullYear();
   const fullYear = Number(year) < 100 ? thisYear - (thisYear % 100) + Number(year) : Number(year);
@@ -10,11 +10,11 @@ export function checkIsCardExpired(month?: ExpiryPart, year?: ExpiryPart, today 
 
 const twoDigits = (part: ExpiryPart) => String(Number(part) % 100).padStart(2, '0');
 
-/** Returns a card's expiry date, such as "05/27" for May 2027. If a part is missing, returns an empty string. */
+/** Such as "05/27" for May 2027, or "" if a part is missing. */
 export const formatExpiry = (month?: ExpiryPart, year?: ExpiryPart) =>
   month === undefined || year === undefined ? '' : `${twoDigits(month)}/${twoDigits(year)}`;
 
-/** Returns the short form of a masked card number: "XXXXXXXXXXXX4242" and "4242" both become "****4242". */
+/** "XXXXXXXXXXXX4242" and "4242" both become "****4242". */
 export function formatCardNumber(maskedNumber = ''): string {
   if (maskedNumber.length === 4) return `****${maskedNumber}`;
   return maskedNumber.slice(Math.floor(maskedNumber.length / 2)).replace(/x/gi, '*');

@@ -6,10 +6,6 @@ import { TextSkeleton } from '../skeletons/TextSkeleton';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 
-/**
- * The key under which the theme sets the styles and default props of `CaloriesLegal`, the legal statement about
- * calories.
- */
 export enum ECaloriesLegalComponents {
   CaloriesLegal = 'CaloriesLegal',
 }
@@ -23,14 +19,13 @@ const defaultStyles = defineStyles({
   caloriesLegalTextSkeleton: { height: 14, marginBottom: 2 },
 });
 
-/** The props of `CaloriesLegal`, the statement about calories that a menu must show by law. */
 export interface CaloriesLegalProps extends Omit<ViewProps, 'children'> {
   data?: RichTextNode | null;
-  /** A second legal text, shown below `data`. If `data` is empty, neither is shown. */
+  /** A second legal text below `data`. If `data` is empty, neither is shown. */
   caloriesDisclaimerData?: RichTextNode | null;
   loading?: boolean;
   withDivider?: boolean;
-  /** The URL of the brand's web site. Without this URL, links to the site's own pages do nothing. */
+  /** Without the brand's URL, links to the site's own pages do nothing. */
   baseUrl?: string;
   containerStyles?: AnyStyle;
   richTextContainerStyles?: AnyStyle;

@@ -4,7 +4,6 @@ import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ParagraphHint, ParagraphHintStrong } from '../typography/variants';
 
-/** The key under which the theme sets the styles of `StrikethroughPrice`. */
 export enum EStrikethroughPriceComponents {
   StrikethroughPrice = 'StrikethroughPrice',
 }
@@ -17,16 +16,16 @@ const defaultStyles = defineStyles({
 });
 
 export interface StrikethroughPriceProps extends Omit<ViewProps, 'children'> {
-  /** The amount without a currency sign. The component adds the "$". */
+  /** Without a currency sign. The component adds the "$". */
   oldPrice: string | number;
-  /** The reduced price, already formatted, such as "$4.99". */
+  /** Already formatted, such as "$4.99". */
   newPrice?: string;
   calories?: string | number;
   caloriesWarnText?: string;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A struck-through price. The reduced price before it and the calories after it are optional. */
+/** A struck-through price, between the optional reduced price and the calories. */
 export function StrikethroughPrice(props: StrikethroughPriceProps) {
   const { oldPrice, newPrice, calories, caloriesWarnText, style, styles: ownStyles, ...rest } = props;
   const { baseStyles } = useComponent(EStrikethroughPriceComponents.StrikethroughPrice);
@@ -38,7 +37,7 @@ export function StrikethroughPrice(props: StrikethroughPriceProps) {
       <ParagraphHintStrong color="primary.main" testID="AutoDiscounts - newPrice" style={styles.newPrice}>
         {newPrice}
       </ParagraphHintStrong>
-      {/* The space is a separate text. Otherwise, the line through the old price would continue to the new one. */}
+      {/* A text of its own, because the line through the old price would continue to the new one. */}
       <ParagraphHint aria-hidden> </ParagraphHint>
       <ParagraphHint
         color="grey.6"

@@ -10,7 +10,6 @@ import { useColor, useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ProductTitle } from '../typography/variants';
 
-/** The key under which the theme sets the styles of `ProductCard`. */
 export enum EProductCardComponents {
   ProductCard = 'ProductCard',
 }
@@ -33,7 +32,7 @@ export interface ProductCardProps extends ViewProps {
   imageStyle?: AnyStyle;
   containerStyle?: AnyStyle;
   contentContainerStyle?: AnyStyle;
-  /** The style of the column beside the picture. */
+  /** The column beside the picture. */
   infoContainer?: AnyStyle;
   accessibleContainerProps?: AccessibilityPropsWithTestID;
   accessibleImageProps?: AccessibilityPropsWithTestID;
@@ -44,7 +43,7 @@ export interface ProductCardProps extends ViewProps {
 
 const capitalizeWords = (text: string) => text.replace(/(^|\s)\w/g, (start) => start.toUpperCase());
 
-/** A product or a deal: its picture, and beside it the name, the `children` and the `footer`. */
+/** A product or a deal. */
 export function ProductCard({
   displayName = '',
   image,

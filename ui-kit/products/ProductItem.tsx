@@ -11,7 +11,6 @@ import type { ComponentThemeEntry } from '../theme/ThemeObject';
 import { useComponent, useTransformConfigStyle } from '../theme/themeHooks';
 import { ParagraphHint, ProductTitle } from '../typography/variants';
 
-/** The key under which the theme sets the styles and default props of `ProductItem`. */
 export enum EProductItemComponents {
   ProductItem = 'ProductItem',
 }
@@ -30,31 +29,26 @@ type Slot =
   | 'subtitle'
   | 'footer';
 
-/** The props of `ProductItem`, the tile of a product or a reward. */
 export interface ProductItemProps extends Omit<ViewProps, 'children'> {
   onPress?: () => void;
   image?: string | null;
   fallbackImage?: ImageSourcePropType;
   displayName?: string;
-  /**
-   * The line below the name, such as price and calories. A string gets the tile's text style. An element keeps its own.
-   */
+  /** Such as price and calories. A string gets the tile's text style, and an element keeps its own. */
   description?: ReactNode;
-  /** Shows a padlock before the description, for example if the customer has too few points for a reward. */
+  /** Shows a padlock, for example if the customer has too few points for a reward. */
   showLockedTitle?: boolean;
   iconSize?: number;
   upperContent?: ReactNode;
   subtitleContent?: ReactNode;
   footerContent?: ReactNode;
   showFooter?: boolean;
-  /** Ignores presses on the tile itself. Buttons in `footerContent` still work. Use `cardStyle` to dim the tile. */
+  /** Ignores presses on the tile itself, but not on buttons in `footerContent`. `cardStyle` can dim the tile. */
   disabled?: boolean;
   cardStyle?: AnyStyle;
   contentStyle?: AnyStyle;
   footerStyle?: AnyStyle;
-  /**
-   * Each of these styles replaces the theme's style with the same name. Use `styles` to change only some properties.
-   */
+  /** Each of these replaces the theme's style with the same name. `styles` only changes some properties. */
   productStyles?: StyleMap<Slot>;
   styles?: StyleMap<Slot>;
 }
@@ -88,8 +82,7 @@ export function ProductItem(ownProps: ProductItemProps) {
     { wrapper: cardStyle, container: contentStyle, footer: footerStyle },
     ownStyles,
   );
-  // `upperContent` can contain buttons, which screen readers couldn't reach inside another button. So make only the
-  // tile's text a button.
+  // `upperContent` can contain buttons, which screen readers couldn't reach inside another button.
   const infoButton = upperContent
     ? ({ accessible: true, role: 'button', 'aria-disabled': disabled } as const)
     : undefined;
@@ -100,8 +93,7 @@ export function ProductItem(ownProps: ProductItemProps) {
         {...getPressAreaProps(displayName, { hasOwnControl: Boolean(infoButton) })}
         testID={`productContainer - ${displayName}`}
         disabled={disabled}
-        // Presses on the tile's text also reach this `Touchable`. So the text needs no `onPress`, even if `infoButton`
-        // makes it a button.
+        // Presses on the tile's text also reach this `Touchable`.
         onPress={() => onPress?.()}
         style={styles.container}
       >

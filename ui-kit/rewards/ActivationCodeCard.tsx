@@ -5,9 +5,6 @@ import { Loader } from '../loading/Loader';
 import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 
-/**
- * The key under which a theme can set the styles and default props of `ActivationCodeCard`, which shows a deal's code.
- */
 export enum EActivationCodeCardComponents {
   ActivationCodeCard = 'ActivationCodeCard',
 }
@@ -24,10 +21,9 @@ const defaultStyles = defineStyles({
   loaderStyle: { width: 32, height: 32 },
 });
 
-/** The props of `ActivationCodeCard`, which shows the code that redeems a deal in the restaurant. */
 export interface ActivationCodeCardProps extends Omit<ViewProps, 'children'> {
   activeCode?: string;
-  /** If true, the card shows `timeLeft` without waiting for `activeCode`. The app doesn't use this prop. */
+  /** Shows `timeLeft` without waiting for `activeCode`. */
   instoreRedemption?: boolean;
   isLoading?: boolean;
   timerBannerTitle?: string;

@@ -8,7 +8,6 @@ import type { Progress } from './progressLayout';
 import { StatusCircle } from './StatusCircle';
 import { useProgressAnimation } from './useProgressAnimation';
 
-/** The theme's key for `ProgressBar`, which shows a member's progress toward a bonus. */
 export enum EProgressBarComponents {
   ProgressBar = 'ProgressBar',
 }
@@ -28,15 +27,12 @@ const defaultStyles = defineStyles({
   innerScoreText: { color: 'common.white', textTransform: 'uppercase', fontSize: 16 },
 });
 
-/** The props of `ProgressBar`, which shows a member's progress toward a bonus, such as a higher tier. */
 export interface ProgressBarProps extends Progress {
   message?: string;
-  /** The bar's height. The round badge at its end is twice as high. */
+  /** The round badge at the bar's end is twice as high. */
   height?: number;
   gradientColors?: readonly string[];
-  /**
-   * The color of the round badge while the bonus is locked. Use a CSS color, because theme tokens can't be animated.
-   */
+  /** The badge's color while the bonus is locked. A CSS color, because theme tokens can't be animated. */
   inactiveColor?: string;
   /** The badge's CSS color after the bonus is unlocked. */
   activeColor?: string;
@@ -66,7 +62,7 @@ export function ProgressBar(ownProps: ProgressBarProps) {
         onLayout={({ nativeEvent }) => setTrackWidth(nativeEvent.layout.width)}
         style={[styles.progressInactive, { height }]}
       >
-        {/* Animate the scale and not the width, because the native driver can't animate a width. */}
+        {/* The native driver can't animate a width. */}
         <Animated.View
           style={[styles.progressActive, { height, transformOrigin: 'left', transform: [{ scaleX: fill }] }]}
         >

@@ -9,7 +9,6 @@ import type { ColorToken } from '../theme/ThemeObject';
 import { useColor } from '../theme/themeHooks';
 import { defineStyles, useThemed } from '../theme/useThemed';
 
-/** The key under which a theme can set the styles and default props of `RewardTile`. */
 export enum ERewardTileComponents {
   RewardTile = 'RewardTile',
 }
@@ -52,9 +51,7 @@ export interface RewardTileProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * A tile with a picture, a title and a subtitle, for example of a reward. Pass links such as "Details" as `children`.
- */
+/** Pass links such as "Details" as `children`. */
 export function RewardTile(ownProps: RewardTileProps) {
   const [props, styles] = useThemed(ERewardTileComponents.RewardTile, ownProps, defaultStyles);
   const {

@@ -5,10 +5,7 @@ import { Icon } from '../icon/Icon';
 import { useColor } from '../theme/themeHooks';
 
 interface CircleLook {
-  /**
-   * True if the customer has unlocked the progress bar's bonus, such as a higher tier. Then the circle gets
-   * `activeColor`.
-   */
+  /** True once the bonus is unlocked. The circle then gets `activeColor`. */
   needFill: boolean;
   inactiveColor?: string;
   activeColor?: string;
@@ -41,10 +38,7 @@ function useCircleAnimation({ needFill, inactiveColor, activeColor }: CircleLook
   };
 }
 
-/**
- * The round badge at the end of `ProgressBar`. Its color shows whether the customer has unlocked the bonus, such as a
- * higher tier.
- */
+/** The round badge at the end of `ProgressBar`. */
 export function StatusCircle({ height, ...look }: CircleLook & { height: number }) {
   const { backgroundColor, scale, glyphColor } = useCircleAnimation(look);
   const shape = { width: height * 2, height: height * 2, borderRadius: height, marginStart: -height / 2 };

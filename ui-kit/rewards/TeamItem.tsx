@@ -10,7 +10,6 @@ import type { ThemeStyles } from '../theme/ThemeObject';
 import { defineStyles, useThemed, useThemedStyles } from '../theme/useThemed';
 import { ProductTitle } from '../typography/variants';
 
-/** The key under which the theme sets the styles and default props of `TeamItem`, the tile of a sports team. */
 export enum ETeamItemComponents {
   TeamItem = 'TeamItem',
 }
@@ -27,10 +26,8 @@ const defaultStyles = defineStyles({
   buttonText: { font: 'primary.extraBold' },
 });
 
-/** Returns the styles of `TeamItem`, the tile of a sports team. `baseStyles` from the theme override the defaults. */
 export const useTeamItemStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
-/** The props of `TeamItem`, which shows one of the customer's favorite sports teams. */
 export interface TeamItemProps extends Omit<ViewProps, 'children'> {
   displayName?: string;
   description?: string;
@@ -42,7 +39,7 @@ export interface TeamItemProps extends Omit<ViewProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Shows one of the customer's favorite sports teams, with a link that removes the team. */
+/** One of the customer's favorite sports teams, with a link that removes it. */
 export function TeamItem(ownProps: TeamItemProps) {
   const [props, styles] = useThemed(ETeamItemComponents.TeamItem, ownProps, defaultStyles);
   const {

@@ -3,10 +3,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { getProgressLayout, type Progress } from './progressLayout';
 
-/**
- * Returns an animated value that moves from 0 to the target. If the target changes, the value continues from its
- * current position.
- */
+/** An animated value that moves from 0 to the target, and continues from where it is if the target changes. */
 function useAnimatedTarget(target: number, duration: number, easing = Easing.linear) {
   const [value] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -17,14 +14,10 @@ function useAnimatedTarget(target: number, duration: number, easing = Easing.lin
   return value;
 }
 
-// The bar contains the message twice: in its filled part and in its middle. Only one copy is visible, so fade it in
-// late, after the other has disappeared.
+// One of the message's two copies fades in late, after the other has disappeared.
 const FADE = { inputRange: [0, 0.65, 1], outputRange: [0, 0, 1] };
 
-/**
- * Returns the animated values of `ProgressBar`. Pass the measured widths of the bar and its message to `setTrackWidth`
- * and `setTextWidth`. Until then, the message is invisible.
- */
+/** The message is invisible until `setTrackWidth` and `setTextWidth` have got their measured widths. */
 export function useProgressAnimation(progress: Progress) {
   const [trackWidth, setTrackWidth] = useState(0);
   const [textWidth, setTextWidth] = useState(0);
@@ -34,10 +27,9 @@ export function useProgressAnimation(progress: Progress) {
   const isOnTrack = place === 'onTrack';
 
   const fill = useAnimatedTarget(target, 1000, Easing.cubic);
-  // The visibility of the message in the filled part of the bar: 0 is hidden, 1 is visible.
+  // The opacity of the message in the filled part.
   const inner = useAnimatedTarget(isInside ? 1 : 0, isInside ? 1500 : 500);
-  // The visibility of the message in the middle of the whole bar. The message is shown there if it doesn't fit in the
-  // filled part.
+  // The opacity of the message in the middle of the bar, where it is shown if it doesn't fit in the filled part.
   const plain = useAnimatedTarget(isOnTrack ? 1 : 0, isOnTrack ? 1000 : 500);
 
   return {
@@ -45,7 +37,7 @@ export function useProgressAnimation(progress: Progress) {
     setTextWidth,
     target,
     fill,
-    /** The `translateX` that centers the message in the filled part of the bar. */
+    /** Centers the message in the filled part. */
     innerShift: fill.interpolate({ inputRange: [0, 1], outputRange: [-trackWidth / 2, 0] }),
     innerOpacity: inner.interpolate(FADE),
     plainOpacity: plain.interpolate(FADE),

@@ -7,7 +7,6 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ERichTextMarkTypes, ERichTextNodeTypes, type RichTextNode } from './RichTextNode';
 import { RichTextNodeView } from './RichTextNodeView';
 
-/** The key under which the theme sets the styles of `ContentfulRichText`, such as its fonts. */
 export enum ERichTextComponents {
   ContentfulRichText = 'ContentfulRichText',
 }
@@ -34,22 +33,17 @@ const defaultStyles = defineStyles({
   [ERichTextMarkTypes.ITALIC]: { fontStyle: 'italic' },
 });
 
-/** The props of `ContentfulRichText`, which renders a rich text document from the content service. */
 export interface ContentfulRichTextProps extends ViewProps {
   data?: RichTextNode | null;
-  /**
-   * The URL of the brand's web site. Without this URL, links to entries of the content service, such as pages, do
-   * nothing.
-   */
+  /** Without the brand's URL, links to entries of the content service, such as pages, do nothing. */
   baseUrl?: string;
   textStyle?: AnyStyle;
   imageContainerStyles?: AnyStyle;
   imageProps?: Omit<ImageProps, 'uri' | 'source'>;
-  /** The keys are node types (such as "paragraph"), text formats (such as "italic"), "container" and "image". */
+  /** The keys are node types ("paragraph"), text formats ("italic"), "container" and "image". */
   styles?: StyleMap;
 }
 
-/** Renders a rich text document from the content service, Contentful. */
 export function ContentfulRichText(props: ContentfulRichTextProps) {
   const { data, baseUrl, textStyle, imageContainerStyles, imageProps, style, styles: ownStyles, ...rest } = props;
   const { baseStyles } = useComponent(ERichTextComponents.ContentfulRichText);

@@ -1,14 +1,10 @@
-/**
- * Some node types of a rich text document. `ContentfulRichText` also renders the text of others, such as headings and
- * lists.
- */
+/** `ContentfulRichText` also renders the text of other types, such as headings and lists. */
 export enum ERichTextNodeTypes {
   DOCUMENT = 'document',
   PARAGRAPH = 'paragraph',
   TEXT = 'text',
   /** A link to a content entry, such as a page of the brand's web site. */
   HYPERLINK = 'entry-hyperlink',
-  /** A link to any URL. */
   WEB_LINK = 'hyperlink',
   FILE_LINK = 'asset-hyperlink',
   IMAGE = 'embedded-entry-inline',
@@ -23,19 +19,19 @@ interface Asset {
   fields?: { file?: { url?: string } };
 }
 
-/** The content entry or file that a link opens or an image shows. */
+/** What a link opens or an image shows. */
 interface NodeTarget {
   sys?: { id?: string };
   /** An `IMAGE` node shows the `icon`. */
   fields?: { icon?: Asset; document?: Asset; nameInUrl?: string } & Asset['fields'];
 }
 
-/** A node of a rich text document from the content service. Any field can be missing. */
+/** Any field can be missing. */
 export interface RichTextNode {
   nodeType?: string;
   content?: readonly RichTextNode[];
   value?: string;
   marks?: readonly { type?: string }[];
-  /** `uri` is the URL of a `WEB_LINK`. Other links and images have a `target` instead. */
+  /** `uri` is for a `WEB_LINK`, and `target` for other links and images. */
   data?: { uri?: string; target?: NodeTarget };
 }

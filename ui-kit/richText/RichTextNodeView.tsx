@@ -15,7 +15,7 @@ interface RichTextNodeViewProps {
   imageProps?: ImageProps;
 }
 
-/** The inline node types. All other nodes are blocks, such as paragraphs, headings and list items. */
+/** All other nodes are blocks, such as paragraphs, headings and list items. */
 const INLINE_NODES: (string | undefined)[] = [
   ERichTextNodeTypes.TEXT,
   ERichTextNodeTypes.HYPERLINK,
@@ -26,10 +26,7 @@ const INLINE_NODES: (string | undefined)[] = [
 
 const isOfList = ({ nodeType = '' }: RichTextNode) => nodeType.includes('list');
 
-/**
- * Returns the gap before a block, such as a paragraph: a space or a line break. Without the gap, the block would touch
- * the previous word, because the document is one `Text`.
- */
+/** The space or line break before a block, which would otherwise touch the previous word. */
 function gapBetween(previous: RichTextNode | undefined, next: RichTextNode) {
   if (!previous || INLINE_NODES.includes(next.nodeType)) return null;
   return isOfList(previous) || isOfList(next) ? '\n' : ' ';
@@ -42,12 +39,11 @@ function addressOfLink({ data }: RichTextNode, baseUrl?: string) {
   return formatAssetURL(document?.fields?.file?.url) || (nameInUrl ? `${baseUrl}/${nameInUrl}` : undefined);
 }
 
-/** Renders any node of a rich text document with its children, from a single text to the whole document. */
 export function RichTextNodeView({ node, ...shared }: RichTextNodeViewProps) {
   const { styles, baseUrl, imageProps } = shared;
   const ownStyle = styles[node.nodeType ?? ''];
   const runStyle = [ownStyle, node.marks?.map(({ type = '' }) => styles[type])];
-  // The key contains the position, because several children can have the same type.
+  // Several children can have the same type.
   const children = node.content?.map((child, position) => (
     <Fragment key={`${child.nodeType}_${position}`}>
       {gapBetween(node.content?.[position - 1], child)}
@@ -79,7 +75,7 @@ export function RichTextNodeView({ node, ...shared }: RichTextNodeViewProps) {
         </View>
       ) : null;
     }
-    // Also render nodes of all other types. Otherwise, words would be missing, for example in a legal notice.
+    // Otherwise, words would be missing, for example in a legal notice.
     default:
       return (
         <Text style={runStyle}>

@@ -1,4 +1,4 @@
-/** Adds "https:" to a URL such as "//images.example/a.png", because the content service leaves out the scheme. */
+/** The content service leaves out the scheme: "//images.example/a.png". */
 export function formatAssetURL(address: unknown): string {
   if (typeof address !== 'string') return '';
   return address.startsWith('//') ? `https:${address}` : address;

@@ -13,7 +13,6 @@ const defaultStyles = defineStyles({
   textInput: { minHeight: 44, padding: 0, font: 'primary.main', fontSize: 16, color: 'common.black' },
 });
 
-/** The props of `SearchBar`, the field in which a delivery address is searched. */
 export interface SearchBarProps extends AccessibilityPropsWithTestID {
   ref?: Ref<TextInput>;
   inputValue?: string;
@@ -21,7 +20,7 @@ export interface SearchBarProps extends AccessibilityPropsWithTestID {
   focusedPlaceholder?: string;
   focused?: boolean;
   onChangeText?: (text: string) => void;
-  /** Selects the text on focus, so that typing replaces it. True by default. */
+  /** True by default. */
   selectTextOnFocus?: boolean;
   onSubmitEnding?: () => void;
   handleOnFocus?: () => void;

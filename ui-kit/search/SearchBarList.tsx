@@ -5,7 +5,6 @@ import type { AnyStyle, StylesOf } from '../styles/Style';
 import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 
-/** The key under which the theme styles `SearchBarList`, the list of suggestions below a search field. */
 export enum ESearchBarListComponents {
   SearchBarList = 'SearchBarList',
 }
@@ -18,7 +17,6 @@ const defaultStyles = defineStyles({
   secondaryText: { font: 'primary.main', fontSize: 14, lineHeight: 18, color: 'grey.6' },
 });
 
-/** The props of the list of suggestions below a search field. */
 export interface SearchBarListProps<Item> {
   list: readonly Item[];
   getId: (item: Item) => string;
@@ -29,7 +27,7 @@ export interface SearchBarListProps<Item> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The list of suggestions below a search field. */
+/** The suggestions below a search field. */
 export function SearchBarList<Item>(props: SearchBarListProps<Item>) {
   const { list, getId, getMainText, getSecondaryText, onItemPress, style } = props;
   const { baseStyles } = useComponent(ESearchBarListComponents.SearchBarList);

@@ -10,7 +10,6 @@ import type { ColorToken, ComponentThemeEntry } from '../theme/ThemeObject';
 import { useColor, useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 
-/** The key of the theme entry for check boxes without a `variant`. */
 export const DEFAULT_CHECKBOX_VARIANT = 'Checkbox';
 
 const defaultStyles = defineStyles({
@@ -37,10 +36,7 @@ const defaultStyles = defineStyles({
   iconDisabled: {},
 });
 
-/**
- * Props such as the size, colors and icon of a check box. Both the caller and the theme can set them. The caller's
- * props override the theme's.
- */
+/** The caller's props override the theme's. */
 export interface CheckboxBaseProps extends Omit<TouchableProps, 'children' | 'style'> {
   size?: number;
   iconName?: IconName;
@@ -49,24 +45,23 @@ export interface CheckboxBaseProps extends Omit<TouchableProps, 'children' | 'st
   iconRatio?: number;
   backgroundColor?: ColorToken;
   activeBackgroundColor?: ColorToken;
-  /** The name for screen readers if there is no `label`. It only works as a prop, not in the theme. */
+  /** For screen readers, if there is no `label`. Ignored in the theme. */
   itemName?: string;
 }
 
 interface PropsByState {
-  /** The props of all boxes. The props below override them. */
+  /** For all boxes. The props below override them. */
   baseProps: CheckboxBaseProps;
   activeProps: CheckboxBaseProps;
   inactiveProps: CheckboxBaseProps;
   disabledProps: CheckboxBaseProps;
 }
 
-/** The theme entry of `Checkbox`, with separate props for checked, unchecked and disabled boxes. */
 export type CheckboxThemeEntry = ComponentThemeEntry<PropsByState>;
 
 export interface CheckboxProps extends CheckboxBaseProps {
   isActive?: boolean;
-  /** The key of the theme entry that styles the check box, such as "CheckboxLarge". */
+  /** Its key in the theme, such as "CheckboxLarge". */
   variant?: string;
   label?: string;
   borderColor?: ColorToken;
@@ -76,11 +71,10 @@ export interface CheckboxProps extends CheckboxBaseProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-// Returns `undefined` for an untranslated key, such as "components.checkbox.label". Themes can contain such keys, and
-// screen readers would read them aloud.
+// Themes can contain untranslated keys, such as "components.checkbox.label", which screen readers would read aloud.
 const unlessTextKey = (label?: string) => (label && /^\w+(\.\w+)+$/.test(label) ? undefined : label);
 
-/** A check box, with an optional label. Without `onPress`, the element around it handles the press. */
+/** Without `onPress`, the element around it handles the press. */
 export function Checkbox(props: CheckboxProps) {
   const {
     isActive,

@@ -26,13 +26,13 @@ export interface RadioButtonProps extends AccessibilityPropsWithTestID {
   /** Leave this out if the element around the radio button handles the press. */
   onPress?: () => void;
   disabled?: boolean;
-  /** The option's name for screen readers. */
+  /** For screen readers. */
   itemName?: string;
   size?: number;
-  /** The dot's diameter as a fraction of `size`, such as 0.5. */
+  /** The dot's diameter as a fraction of `size`. */
   iconRatio?: number;
   dotColor?: ColorToken;
-  /** The background color while the option is selected. */
+  /** While the option is selected. */
   backgroundColor?: ColorToken;
   activeBorderColor?: ColorToken;
   style?: AnyStyle;
@@ -41,7 +41,6 @@ export interface RadioButtonProps extends AccessibilityPropsWithTestID {
 
 const circle = (diameter: number) => ({ width: diameter, height: diameter, borderRadius: diameter / 2 });
 
-/** A radio button without a visible label. `itemName` is its name for screen readers. */
 export function RadioButton(ownProps: RadioButtonProps) {
   const [props, styles] = useThemed('RadioButton', definedOnly(ownProps), defaultStyles);
   const { isActive, onPress, disabled, itemName, size = 24, iconRatio = 0.42, style, ...others } = props;
@@ -58,10 +57,9 @@ export function RadioButton(ownProps: RadioButtonProps) {
   };
 
   const isOnlyPicture = !onPress && rest['aria-hidden'];
-  // This radio button is only a picture, so remove its role. Otherwise, the Tab key would stop at it in browsers.
+  // This radio button is only a picture. With a role, the Tab key would stop at it in browsers.
   if (isOnlyPicture) return <View {...button} accessibilityRole={undefined} />;
-  // Let the Tab key skip this radio button, because the element around it handles the press. In browsers, the role
-  // `radio` alone would make this button focusable.
+  // The element around it handles the press. In browsers, the role `radio` alone would make it focusable.
   if (!onPress) return <View {...button} tabIndex={-1} />;
   return (
     <Touchable {...button} onPress={onPress} disabled={disabled} hitSlop={Math.max(0, TOUCH_TARGET_SIZE - size) / 2} />

@@ -3,7 +3,6 @@ import { Switch as NativeSwitch, type SwitchProps } from 'react-native';
 import type { SwitchThemeEntry } from '../theme/ThemeObject';
 import { useColor, useComponent } from '../theme/themeHooks';
 
-/** An on/off switch in the theme's colors. */
 export function Switch(props: SwitchProps) {
   const { trackColor, thumbColor = 'common.white' } = useComponent<SwitchThemeEntry>('Switch').baseStyles ?? {};
   const off = useColor(trackColor?.false ?? 'grey.4');

@@ -21,7 +21,7 @@ export interface BagFooterSkeletonProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Placeholder blocks for a row of the bag's totals, such as the subtotal, while it loads. */
+/** For a row of the bag's totals. */
 export function BagFooterSkeleton(props: BagFooterSkeletonProps) {
   const { baseStyles } = useComponent(ESkeletonComponents.BagFooterSkeleton);
   const styles = useThemedStyles(defaultStyles, baseStyles, props.styles);

@@ -19,7 +19,6 @@ const defaultStyles = defineStyles({
   button: { width: 135, height: 50, borderRadius: 25 },
 });
 
-/** The props of `BrazeBannerSkeleton`, the placeholder for a banner from Braze, a service for marketing messages. */
 export interface BrazeBannerSkeletonProps extends ViewProps {
   backgroundColor?: ColorToken;
   placeholderColor?: ColorToken;
@@ -27,10 +26,7 @@ export interface BrazeBannerSkeletonProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * Placeholder blocks for a marketing banner: a title, a description and a button. Braze is a service for marketing
- * messages.
- */
+/** For a marketing banner: a title, a description and a button. */
 export function BrazeBannerSkeleton(ownProps: BrazeBannerSkeletonProps) {
   const [props, styles] = useThemed(ESkeletonComponents.BrazeBannerSkeleton, ownProps, defaultStyles);
   const {

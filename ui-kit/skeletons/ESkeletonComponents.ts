@@ -1,4 +1,3 @@
-/** The keys under which a theme can set the styles of the skeletons, the placeholders for content that loads. */
 export enum ESkeletonComponents {
   TextSkeleton = 'TextSkeleton',
   ProductItemSecondarySkeleton = 'ProductItemSecondarySkeleton',

@@ -24,7 +24,6 @@ const defaultStyles = defineStyles({
   button: { width: 160, height: 50, borderRadius: 24 },
 });
 
-/** The props of the placeholder that is shown while a marketing card loads. */
 export interface ExploreMoreCardSkeletonProps extends ViewProps {
   backgroundColor?: ColorToken;
   highLightColor?: ColorToken;
@@ -32,11 +31,7 @@ export interface ExploreMoreCardSkeletonProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * Placeholder blocks that are shown while a marketing card loads, not only for the "Explore More" cards. Unlike in most
- * components, the theme's props override the caller's. This order is part of the public API of `ui-kit`, so don't
- * change it.
- */
+/** For any marketing card. Unlike elsewhere, the theme's props override the caller's. */
 export function ExploreMoreCardSkeleton(ownProps: ExploreMoreCardSkeletonProps) {
   const key = ESkeletonComponents.ExploreMoreCardSkeleton;
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<ExploreMoreCardSkeletonProps>>(key);

@@ -27,7 +27,7 @@ export interface ItemSkeletonProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Placeholder blocks for one row of a list: a picture and three lines of text. */
+/** For one row of a list: a picture and three lines of text. */
 export function ItemSkeleton(props: ItemSkeletonProps) {
   const { baseStyles } = useComponent(ESkeletonComponents.ItemSkeleton);
   const styles = useThemedStyles(defaultStyles, baseStyles, props.styles);

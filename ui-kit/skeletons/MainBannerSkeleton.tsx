@@ -28,7 +28,7 @@ export interface MainBannerSkeletonProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Placeholder blocks that are shown while a large marketing banner loads. */
+/** For a large marketing banner. */
 export function MainBannerSkeleton(ownProps: MainBannerSkeletonProps) {
   const [props, styles] = useThemed(ESkeletonComponents.MainBannerSkeleton, ownProps, defaultStyles);
   const {

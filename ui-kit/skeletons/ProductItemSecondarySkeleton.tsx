@@ -22,7 +22,6 @@ const defaultStyles = defineStyles({
   button: { width: '100%', height: 40, borderBottomLeftRadius: 6, borderBottomRightRadius: 6 },
 });
 
-/** The props of `ProductItemSecondarySkeleton`, the placeholder for a product's tile with a border. */
 export interface ProductItemSecondarySkeletonProps extends ViewProps {
   withFooterButtons?: boolean;
   bgColor?: ColorToken;
@@ -32,10 +31,7 @@ export interface ProductItemSecondarySkeletonProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * Placeholder blocks with a border around them, shown while a product's tile loads. For tiles without a border, use
- * `ProductItemSkeleton`.
- */
+/** For a product's tile with a border. `ProductItemSkeleton` has none. */
 export function ProductItemSecondarySkeleton(ownProps: ProductItemSecondarySkeletonProps) {
   const [props, styles] = useThemed(ESkeletonComponents.ProductItemSecondarySkeleton, ownProps, defaultStyles);
   const {

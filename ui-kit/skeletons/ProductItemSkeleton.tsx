@@ -18,7 +18,6 @@ export interface ProductItemSkeletonProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Placeholder blocks that are shown while a product's tile loads. */
 export function ProductItemSkeleton(props: ProductItemSkeletonProps) {
   const { baseStyles } = useComponent(ESkeletonComponents.ProductItemSkeleton);
   const styles = useThemedStyles(defaultStyles, baseStyles, props.styles);

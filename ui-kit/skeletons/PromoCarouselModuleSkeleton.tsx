@@ -21,7 +21,7 @@ export interface PromoCarouselModuleSkeletonProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Placeholder blocks that are shown while promotions load: a heading with a card below it. */
+/** For promotions: a heading with a card below it. */
 export function PromoCarouselModuleSkeleton(ownProps: PromoCarouselModuleSkeletonProps) {
   const key = ESkeletonComponents.PromoCarouselModuleSkeleton;
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<PromoCarouselModuleSkeletonProps>>(key);

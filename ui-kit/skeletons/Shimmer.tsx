@@ -16,10 +16,7 @@ interface ShimmerProps {
   children?: ReactNode;
 }
 
-/**
- * A container for animated placeholder boxes (`Block`). Sets the colors of the boxes, and hides the boxes from screen
- * readers.
- */
+/** Sets the colors of the placeholder boxes (`Block`) inside, and hides them from screen readers. */
 export function Shimmer({ backgroundColor = 'grey.2', highlightColor = 'grey.1', children }: ShimmerProps) {
   const block = useColor(backgroundColor) ?? PLAIN_COLORS.block;
   const shine = useColor(highlightColor) ?? PLAIN_COLORS.shine;
@@ -31,7 +28,7 @@ export function Shimmer({ backgroundColor = 'grey.2', highlightColor = 'grey.1',
   );
 }
 
-/** A placeholder box with an animated shine. `style` sets its size and shape. */
+/** A placeholder box with a moving shine. `style` sets its size and shape. */
 export function Block({ style }: { style?: AnyStyle }) {
   const { block, shine } = useContext(ShimmerColors);
 

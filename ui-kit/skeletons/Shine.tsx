@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { SHINE_WIDTH, type ShineProps, SWEEP_DURATION_MS } from './shineSweep';
 
-// The position of the light stripe. All placeholder blocks share this value, so that their stripes move together.
+// Shared, so that the stripes of all blocks move together.
 const offset = new Animated.Value(-SHINE_WIDTH);
 let blocksShown = 0;
 
@@ -30,7 +30,7 @@ const style = {
   transform: [{ translateX: offset }],
 } as const;
 
-/** A light stripe that moves across its parent element again and again. */
+/** A light stripe that moves across its parent again and again. */
 export function Shine({ block, shine }: ShineProps) {
   useEffect(() => keepSweeping(), []);
   return (

@@ -6,7 +6,6 @@ import { Block, Shimmer } from './Shimmer';
 
 const defaultStyles = defineStyles({ listItem: {}, leftColumn: {} });
 
-/** Placeholder blocks that are shown while a `StoreListItemCard` loads. */
 export function StoreListItemSkeleton() {
   const { baseStyles } = useComponent(EStoreListItemCardComponents.StoreListItemCard);
   const frame = useThemedStyles(defaultStyles, baseStyles);
@@ -30,7 +29,7 @@ export function StoreListItemSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  // Remove the theme's background, because the grey blocks would be hardly visible on a grey card.
+  // The grey blocks would be hardly visible on the theme's grey card.
   card: { backgroundColor: 'transparent' },
   name: { width: '80%', height: 20, borderRadius: 3, marginBottom: 4 },
   line: { width: '60%', height: 14, borderRadius: 2, marginBottom: 4 },

@@ -12,7 +12,7 @@ export interface SubtotalSkeletonPlaceholderProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A placeholder block that is shown while an amount loads, such as the bag's subtotal. */
+/** For an amount, such as the bag's subtotal. */
 export function SubtotalSkeletonPlaceholder(props: SubtotalSkeletonPlaceholderProps) {
   const { baseStyles } = useComponent(ESkeletonComponents.SubtotalSkeletonPlaceholder);
   const styles = useThemedStyles(defaultStyles, baseStyles, props.styles);

@@ -14,13 +14,13 @@ export interface TextSkeletonProps extends ViewProps {
   rowsValue?: number;
   placeholderBgColor?: ColorToken;
   highlightColor?: ColorToken;
-  /** The size of the rows. The caller or the theme must set it, because the rows have no default size. */
+  /** The caller or the theme must set it, because the rows have no default size. */
   rowStyle?: AnyStyle;
   containerStyle?: AnyStyle;
   styles?: StyleMap<'container' | 'row'>;
 }
 
-/** A column of placeholder blocks, for example for the lines of a text that loads. */
+/** For the lines of a text. */
 export function TextSkeleton(ownProps: TextSkeletonProps) {
   const entry = useComponent<ComponentThemeEntry<TextSkeletonProps>>(ESkeletonComponents.TextSkeleton);
   const {

@@ -1,8 +1,7 @@
-/** How long the light stripe takes to move once across the placeholder blocks. */
+/** How long the light stripe takes to cross the placeholder blocks once. */
 export const SWEEP_DURATION_MS = 1400;
 
-/** The width of the light stripe on placeholder blocks. */
 export const SHINE_WIDTH = 240;
 
-/** The props of `Shine`: the CSS colors of a placeholder block and of the light stripe that moves across it. */
+/** CSS colors of a placeholder block and of the light stripe. */
 export type ShineProps = { block: string; shine: string };

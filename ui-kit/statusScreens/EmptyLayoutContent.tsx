@@ -7,7 +7,6 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import type { TypographyComponent } from '../typography/OverridableTypography';
 import { HeaderThree, Paragraph } from '../typography/variants';
 
-/** The theme's key for `EmptyLayoutContent`, which shows a message, for example instead of an empty list. */
 export enum EEmptyLayoutContentComponents {
   EmptyLayoutContent = 'EmptyLayoutContent',
 }
@@ -18,23 +17,22 @@ const defaultStyles = defineStyles({
   subtitle: { textAlign: 'center', marginTop: 5, marginHorizontal: 20 },
 });
 
-/** The props of `EmptyLayoutContent`, which shows a message, for example instead of an empty list. */
 export interface EmptyLayoutContentProps extends ViewProps {
   title?: string;
   subtitle?: string;
-  /** Shows the children above the title. By default, they are below the subtitle. */
+  /** Shows the children above the title, not below the subtitle. */
   above?: boolean;
   titleTestID?: string;
   subtitleTestID?: string;
   titleComponent?: TypographyComponent;
   subtitleComponent?: TypographyComponent;
-  /** `customTitleStyle` is for the title, and `customTextStyle` for the subtitle. `styles` overrides both. */
+  /** For the title. `customTextStyle` is for the subtitle. `styles` overrides both. */
   customTitleStyle?: AnyStyle;
   customTextStyle?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Shows a title, a subtitle and the children, for example instead of an empty list. */
+/** A message, for example instead of an empty list. */
 export function EmptyLayoutContent(ownProps: EmptyLayoutContentProps) {
   const entry = useComponent<ComponentThemeEntry<EmptyLayoutContentProps>>(
     EEmptyLayoutContentComponents.EmptyLayoutContent,

@@ -7,7 +7,6 @@ import type { AnyStyle, StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { EmptyLayoutContent } from './EmptyLayoutContent';
 
-/** The key under which the theme sets the styles and default props of `ErrorPage`. */
 export enum EErrorPageComponents {
   ErrorPage = 'ErrorPage',
 }
@@ -23,11 +22,11 @@ export interface ErrorPageProps {
   title?: string;
   subtitle?: string;
   children?: ReactNode;
-  /** Shown below the button. */
+  /** Below the button. */
   footer?: ReactNode;
   showImage?: boolean;
   emptyImageSource?: ImageSourcePropType;
-  /** Called by the button. Without this, the button isn't shown. */
+  /** Without this, there is no button. */
   onPressLink?: () => void;
   retryText?: string;
   buttonComponent?: ButtonComponent;
@@ -35,10 +34,7 @@ export interface ErrorPageProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * An error message that fills the space of its parent, usually a whole page. `showImage` adds a picture, and
- * `onPressLink` adds a button.
- */
+/** Fills its parent, usually a whole page. */
 export function ErrorPage(ownProps: ErrorPageProps) {
   const [props, styles] = useThemed(EErrorPageComponents.ErrorPage, ownProps, defaultStyles);
   const {

@@ -11,10 +11,6 @@ import type { ComponentThemeEntry } from '../theme/ThemeObject';
 import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 
-/**
- * The key under which the theme sets the styles and default props of `ForceAppUpdate`, the message that the app must be
- * updated.
- */
 export enum EForceAppUpdateComponents {
   ForceAppUpdate = 'ForceAppUpdate',
 }
@@ -37,22 +33,21 @@ const defaultStyles = defineStyles({
   buttonText: {},
 });
 
-/** The props of `ForceAppUpdate`, a full-screen message that the app must be updated. */
 export interface ForceAppUpdateProps {
   header?: string;
   body?: string;
   button?: string;
-  /** The URL of the app's page in the app store. */
+  /** The app's page in the app store. */
   appLink?: string;
   onMount?: () => void;
   buttonVariant?: ButtonVariant;
-  /** Extra space below the button, in addition to the safe area. */
+  /** In addition to the safe area. */
   bottomSpace?: number;
   style?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A full-screen message that the app must be updated, with a link to the app store. */
+/** A full-screen message that the app must be updated. */
 export function ForceAppUpdate(ownProps: ForceAppUpdateProps) {
   const entry = useComponent<ComponentThemeEntry<ForceAppUpdateProps>>(EForceAppUpdateComponents.ForceAppUpdate);
   const props = { ...entry.baseProps, ...ownProps };

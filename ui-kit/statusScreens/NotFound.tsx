@@ -7,7 +7,6 @@ import type { ColorToken } from '../theme/ThemeObject';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { EmptyLayoutContent, type EmptyLayoutContentProps } from './EmptyLayoutContent';
 
-/** The theme's key for `NotFound`, a message with a crossed-out icon, for example after a search without results. */
 export enum ENotFoundComponents {
   NotFound = 'NotFound',
 }
@@ -22,10 +21,9 @@ const defaultStyles = defineStyles({
   button: { height: 50, width: '100%', marginTop: 20 },
 });
 
-/** The props of `NotFound`, a message with a crossed-out icon, for example after a search without results. */
 export interface NotFoundProps extends Omit<EmptyLayoutContentProps, 'styles' | 'children'> {
   message?: string;
-  /** The icon, such as "search". A diagonal line is shown over it. */
+  /** A diagonal line crosses out this icon. */
   iconName?: IconName;
   iconColor?: ColorToken;
   crossOutColor?: ColorToken;

@@ -3,10 +3,6 @@ import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { SmallBlockTitle, Subheader1Stylized } from '../typography/variants';
 
-/**
- * The key under which the theme sets the styles and default props of `UnavailableLocation`, the message for regions
- * where the app isn't offered.
- */
 export enum EUnavailableLocationComponents {
   UnavailableLocation = 'UnavailableLocation',
 }
@@ -17,14 +13,13 @@ const defaultStyles = defineStyles({
   text: { textAlign: 'center' },
 });
 
-/** The props of the message that is shown in regions where the app isn't offered. */
 export interface UnavailableLocationProps extends ViewProps {
   header?: string;
   text?: string;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A message that replaces the whole app in regions where the app isn't offered. */
+/** Replaces the whole app in regions where it isn't offered. */
 export function UnavailableLocation(ownProps: UnavailableLocationProps) {
   const [props, styles] = useThemed(EUnavailableLocationComponents.UnavailableLocation, ownProps, defaultStyles);
   const { header, text, style, ...rest } = props;

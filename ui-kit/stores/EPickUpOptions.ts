@@ -1,7 +1,4 @@
-/**
- * The ways to pick up an order. Unused, but part of the public API of `ui-kit`. In the app, use `EPickUpOptions` from
- * `core`.
- */
+/** Unused. The app uses `EPickUpOptions` from `core`. */
 export enum EPickUpOptions {
   STALL = 'STALL',
   PATIO = 'PATIO',

@@ -4,34 +4,28 @@ import type { AccessibilityPropsWithTestID } from '../accessibility/accessibilit
 import type { AnyStyle, FlatStyles } from '../styles/Style';
 import { ParagraphHint } from '../typography/variants';
 
-/** A restaurant's opening status, such as "Closing Soon", and how to show it. */
 export interface StoreOpeningStatus {
   storeStatus?: string;
-  /**
-   * Highlights the status text, for example of a closed restaurant. The theme must define the highlight in the style
-   * `detailsUnavailable`.
-   */
+  /** Highlights the status with the theme's style `detailsUnavailable`, for example of a closed restaurant. */
   isHighlighted?: boolean;
-  /** If true, `renderCloseStatusItem` is shown instead of the status text. */
+  /** Shows `renderCloseStatusItem` instead of the status text. */
   enableStoreStatusInfoIcon?: boolean;
-  /** Your own element for the opening status. Despite the name, it is also shown for open restaurants. */
+  /** Despite its name, also shown for open restaurants. */
   renderCloseStatusItem?: ReactNode;
 }
 
-/** The details that `StoreDetailLines` shows of a restaurant, such as its id and its services. */
 export interface StoreDetails {
   storeId?: string;
   showStoreId?: boolean;
   storeIdTitle?: string;
-  /** The restaurant's current opening status, such as "Closing Soon". */
   storeWorkingSchedule?: StoreOpeningStatus;
   locationServices?: readonly string[];
   showStoreServiceDetails?: boolean;
   storeServiceDetails?: string;
   storeServiceDetailsStyle?: AnyStyle;
-  /** Overrides the style of the row that shows `storeServiceDetails`. */
+  /** The row with `storeServiceDetails`. */
   extraContainerStyle?: AnyStyle;
-  /** An icon before `storeServiceDetails`. */
+  /** Before `storeServiceDetails`. */
   renderIcon?: ReactNode;
 }
 
@@ -80,7 +74,7 @@ function linesOf({ details, styles }: StoreDetailLinesProps): Line[] {
   return lines;
 }
 
-/** Shows a restaurant's details in one row each, such as its id and its opening status. */
+/** One row for each detail. */
 export function StoreDetailLines(props: StoreDetailLinesProps) {
   const { styles } = props;
   const lines = linesOf(props);

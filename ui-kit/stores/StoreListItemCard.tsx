@@ -7,7 +7,6 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { HeaderThree, ParagraphHint, ParagraphSmall } from '../typography/variants';
 import { StoreDetailLines, type StoreDetails } from './StoreDetailLines';
 
-/** The key under which the theme sets the styles of `StoreListItemCard`, a restaurant's card in a list. */
 export enum EStoreListItemCardComponents {
   StoreListItemCard = 'StoreListItemCard',
 }
@@ -35,18 +34,18 @@ export interface StoreListItemCardProps extends StoreDetails, ViewProps {
   firstSubtitle?: string;
   secondSubtitle?: string;
   distance?: string;
-  /** Shows the distance in the left column, below the subtitles. */
+  /** In the left column, below the subtitles. */
   showDistance?: boolean;
-  /** Shows the distance at the top of the right column. If `showDistance` is also true, the distance is shown twice. */
+  /** Shows the distance at the top of the right column, even if `showDistance` shows it, too. */
   isRightColumnExtended?: boolean;
   renderCTAButtons?: () => ReactNode;
   isHighlighted?: boolean;
-  /** The content of the right column. */
+  /** The right column. */
   children?: ReactNode;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A restaurant's card in a list. Its `defaultStyles` are empty, so the theme must set its styles. */
+/** The default styles are empty, so the theme must set them. */
 export function StoreListItemCard(props: StoreListItemCardProps) {
   const {
     title,
@@ -81,7 +80,7 @@ export function StoreListItemCard(props: StoreListItemCardProps) {
     onTitlePress?.();
   }
 
-  // Use a `View` if `title` is a React element, because VoiceOver can't read views inside texts.
+  // VoiceOver can't read views inside texts.
   const Title = typeof title === 'object' ? View : HeaderThree;
   const titleText = (
     <Title testID={`locationName - ${storeId} - ${typeof title === 'string' ? title : ''}`} style={styles.mainTitle}>

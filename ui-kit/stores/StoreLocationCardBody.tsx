@@ -34,7 +34,6 @@ const phoneOf = ({ storePhoneNumber }: StoreLocationCardProps) => ({
 
 const iconColorOf = (card: StoreLocationCardProps) => card.phoneIconColor ?? DEFAULT_STORE_LOCATION_CARD_ICON_COLOR;
 
-/** The content of `StoreLocationCard`. `status` holds the restaurant's opening status and the state of the order. */
 export function StoreLocationCardBody(props: RegionProps) {
   const { card, status, styles } = props;
   const Caption = status.titleComponent ?? Subheader2Stylized;

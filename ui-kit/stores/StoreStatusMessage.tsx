@@ -16,9 +16,6 @@ export interface StoreStatusMessageProps extends StoreStatusTexts, StoreStatusLo
   styles?: StyleMap<StoreStatusSlot>;
 }
 
-/**
- * Shows a restaurant's opening status. The text has another color if the restaurant is closed or its hours are unknown.
- */
 export function StoreStatusMessage(ownProps: StoreStatusMessageProps) {
   const config = useStoreStatusMessageStylesConfig();
   const {

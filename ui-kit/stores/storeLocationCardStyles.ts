@@ -33,16 +33,12 @@ const defaultStyles = defineStyles({
   schedule: { flexShrink: 1 },
 });
 
-/** The name of a style ("slot") of `StoreLocationCard`, such as `storeName`. */
 export type StoreLocationCardSlot = keyof typeof defaultStyles;
 export type StoreLocationCardStyles = FlatStyles<StoreLocationCardSlot>;
-/** The name of a style ("slot") that `StoreStatusMessage` uses. */
 export type StoreStatusSlot = 'storeStatusContainer' | 'errorImageStyles' | 'schedule';
 
-/** Returns the styles of `StoreLocationCard`: the defaults, merged with `baseStyles` from the theme. */
 export const useStoreLocationCardStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
-/** Returns only those styles of a `StoreLocationCard` that `StoreStatusMessage` uses. */
 export function pickStoreStatusMessageStyles<Style>(styles: Partial<Record<StoreStatusSlot, Style>> = {}) {
   const { storeStatusContainer, errorImageStyles, schedule } = styles;
   return { storeStatusContainer, errorImageStyles, schedule };

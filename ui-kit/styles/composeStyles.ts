@@ -4,7 +4,7 @@ import type { AnyStyle, FlatStyles, StyleMap } from './Style';
 type MaybeMap = StyleMap | false | null | undefined;
 type SlotsOf<Map> = Map extends object ? keyof Map & string : never;
 
-/** Merges maps of named styles. For each name, the properties of a later map override those of an earlier one. */
+/** Merges maps of named styles. Properties of later maps win. */
 export function composeStyles<Maps extends MaybeMap[]>(...maps: Maps): FlatStyles<SlotsOf<Maps[number]>>;
 export function composeStyles(...maps: MaybeMap[]): Record<string, AnyStyle> {
   const composed: Record<string, object> = {};

@@ -1,9 +1,6 @@
 import { isBrowser } from '@corvane/platform';
 
-/**
- * A style that lets browsers skip the layout of offscreen elements. Until an element has been visible, its content
- * counts as 72px high.
- */
+/** Browsers skip the layout of offscreen elements. An element that was never visible counts as 72px high. */
 export const offscreenLayoutStyle: object | undefined = isBrowser
   ? { contentVisibility: 'auto', containIntrinsicHeight: 'auto 72px' }
   : undefined;

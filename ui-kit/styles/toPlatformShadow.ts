@@ -1,12 +1,10 @@
 import { isBrowser } from '@corvane/platform';
 import type { FlatStyle } from './Style';
 
-/**
- * The largest shadow radius in browsers. Larger shadows of neighbouring cards would overlap and look like grey bands.
- */
+/** Larger shadows of neighbouring cards would overlap and look like grey bands. */
 const WIDEST_BLUR = 12;
 
-/** Converts a style's shadow to `boxShadow` in browsers. On phones, returns the style unchanged. */
+/** Converts a style's shadow to `boxShadow` in browsers. */
 export function toPlatformShadow(style: FlatStyle): FlatStyle {
   const { shadowColor, shadowOffset, shadowOpacity, shadowRadius, ...rest } = style;
   if (!isBrowser || (shadowColor ?? shadowOffset ?? shadowOpacity ?? shadowRadius) === undefined) return style;

@@ -6,7 +6,6 @@ import { useColor, useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ParagraphStrong } from '../typography/variants';
 
-/** The key under which the theme sets the styles and default colors of `Banner`, a colored strip with a text. */
 export enum EBannerComponents {
   Banner = 'Banner',
 }
@@ -16,7 +15,6 @@ const defaultStyles = defineStyles({
   text: { flexShrink: 1, fontSize: 14, textTransform: 'none', textAlign: 'left' },
 });
 
-/** The props of `Banner`, a colored strip with a text. Marketing cards such as `BannerPrimary` have their own props. */
 export interface BannerProps extends ViewProps {
   text?: string;
   height?: number | 'auto';
@@ -26,13 +24,12 @@ export interface BannerProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The theme's styles and default colors for `Banner`, a colored strip with a text. */
 export type BannerThemeEntry = ComponentThemeEntry<{
   defaultBackgroundColor: ColorToken;
   defaultTextColor: ColorToken;
 }>;
 
-/** A colored strip with a text, as wide as its parent. */
+/** A colored strip with a text. Not a marketing card, such as `BannerPrimary`. */
 export function Banner(props: BannerProps) {
   const {
     text,

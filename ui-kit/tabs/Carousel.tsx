@@ -9,28 +9,24 @@ import type { AnyStyle, FlatStyle, StylesOf } from '../styles/Style';
 import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 
-/** The key under which the theme sets the styles of `Carousel`. */
 export enum ECarouselComponents {
   Carousel = 'Carousel',
 }
 
 const defaultStyles = defineStyles({
   container: { flex: 1 },
-  // On phones, don't cut off shadows at the list's edge. In browsers, keep the default, because visible overflow
-  // prevents scrolling.
+  // Don't cut off shadows at the list's edge. In browsers, visible overflow would prevent scrolling.
   listWrapper: isBrowser ? {} : { overflow: 'visible' },
   listItem: { paddingLeft: 20 },
   captionContainerStyle: { flexDirection: 'column', top: 0, alignItems: 'baseline' },
 });
 
-/** How much of the list stays rendered, as a multiple of its visible width. */
+/** A multiple of the visible width. */
 const WINDOW_SIZE = 7;
-/** The number of cards in the first paint, enough for a phone's screen. The other cards follow right after it. */
+/** Enough for a phone's screen. The other cards follow right after the first paint. */
 const CARDS_IN_SIGHT = 4;
 
-/**
- * The functions that are passed to `renderCaption`. They return the accessibility props and the style for the caption.
- */
+/** Passed to `renderCaption`. They return the caption's accessibility props and style. */
 export interface CarouselCaptionTools {
   withAccessibleLabel: (
     label: string | undefined,
@@ -44,7 +40,7 @@ type ListProps = 'data' | 'renderItem' | 'keyExtractor' | 'ListFooterComponent' 
 
 export interface CarouselProps<Item> extends ViewProps, Pick<FlatListProps<Item>, ListProps> {
   renderCaption?: (tools: CarouselCaptionTools) => ReactNode;
-  /** The list can't be scrolled while this is true. */
+  /** The list can't be scrolled then. */
   isLoading?: boolean;
   styles?: StylesOf<typeof defaultStyles>;
 }
@@ -52,7 +48,7 @@ export interface CarouselProps<Item> extends ViewProps, Pick<FlatListProps<Item>
 const withAccessibleLabel: CarouselCaptionTools['withAccessibleLabel'] = (label, name, suffix = 'categoryNameHeader') =>
   getAccessibilityLabel(label, `${name} - ${suffix}`);
 
-/** A horizontal list. `renderCaption` can add a caption above it. */
+/** A horizontal list, with an optional caption above it. */
 export function Carousel<Item>(props: CarouselProps<Item>) {
   const { data, renderItem, keyExtractor, ListFooterComponent, onScroll, contentContainerStyle, ...others } = props;
   const { renderCaption, isLoading, styles: ownStyles, style, ...rest } = others;
@@ -70,7 +66,7 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
       <FlatList
         {...scrollToFocusedProps}
         horizontal
-        // Handle the first press even if a keyboard is open. By default, it would only close the keyboard.
+        // By default, the first press would only close an open keyboard.
         keyboardShouldPersistTaps="handled"
         data={shown}
         renderItem={renderItem}

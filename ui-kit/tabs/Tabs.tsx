@@ -10,15 +10,11 @@ import type { ColorToken, ComponentThemeEntry } from '../theme/ThemeObject';
 import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 
-/** The key under which the theme sets the styles and default props of `Tabs`. */
 export enum ETabsComponents {
   Tabs = 'Tabs',
 }
 
-/**
- * The default minimum height of `Tabs`, a row of tabs inside a page. For the app's tab bar, see
- * `DEFAULT_TAB_BAR_HEIGHT`.
- */
+/** For tabs inside a page. `DEFAULT_TAB_BAR_HEIGHT` is for the app's tab bar. */
 export const TAB_DEFAULT_HEIGHT = 44;
 
 const defaultStyles = defineStyles({
@@ -40,16 +36,16 @@ const defaultStyles = defineStyles({
   icon: {},
 });
 
-// Replaces `flex: 0` in a tab's style. With `flex: 0`, browsers would ignore the width of the tab's content.
+// With `flex: 0`, browsers would ignore the width of the tab's content.
 const BY_CONTENT = { flex: undefined, flexBasis: 'auto' } as const;
 
 export interface TabItem<Name extends string = string> {
   name: Name;
-  /** The label. By default, `name`. */
+  /** `name` by default. */
   text?: string;
   icon?: IconName;
   iconSize?: number;
-  /** Shown instead of icon and label. */
+  /** Replaces icon and label. */
   overrideComponent?: ReactNode;
 }
 
@@ -67,7 +63,7 @@ export interface TabsProps<Name extends string = string> extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A row of tabs. The caller stores which tab is selected, and passes its name as `activeTab`. */
+/** The caller stores the selection, and passes it as `activeTab`. */
 export function Tabs<Name extends string>(ownProps: TabsProps<Name>) {
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<TabsProps<Name>>>(ETabsComponents.Tabs);
   const {

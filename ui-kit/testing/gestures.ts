@@ -5,10 +5,7 @@ type Element = ReturnType<typeof screen.getByText>;
 
 type Node = { tagName: string; parentElement: Node | null };
 
-/**
- * Builds a touch event's fake `target`, with its parents. The app searches the parents to detect touches that begin in
- * a scroll view.
- */
+/** A touch event's `target` with its parents, in which the app looks for a scroll view. */
 const nodeOf = (view: Element | null): Node | null =>
   view && { tagName: String(view.type).replace(/^RCT/, 'RN:'), parentElement: nodeOf(hostViewOf(view.parent)) };
 
@@ -39,11 +36,10 @@ function touchEvent(target: Node | null, fromY: number, toY: number, time: numbe
 
 type TouchEvent = ReturnType<typeof touchEvent>;
 
-/** Returns the view that becomes the touch's responder. Asks the views in the same order as React Native. */
+/** Finds the view that takes the touch, by asking them in React Native's order. */
 function findTaker(views: Element[], phase: 'Start' | 'Move', event: TouchEvent) {
   const question = `on${phase}ShouldSetResponder`;
-  // `views` begins with the innermost view. In the capture phase, outer views are asked first. In the bubble phase,
-  // inner views are asked first.
+  // `views` begins with the innermost one, which is asked last in the capture phase, and first in the bubble phase.
   return (
     views.findLast(({ props }) => props[`${question}Capture`]?.(event)) ??
     views.find(({ props }) => props[question]?.(event))
@@ -52,7 +48,7 @@ function findTaker(views: Element[], phase: 'Start' | 'Move', event: TouchEvent)
 
 const STEPS = 10;
 
-/** Drags a finger from the element down by `distance`, or up if `distance` is negative. */
+/** Drags a finger down by `distance`, or up if it is negative. */
 export function swipe(start: Element, distance: number, { ms = 1000, beforeRelease = () => {} } = {}) {
   const views: Element[] = [];
   for (let view = hostViewOf(start); view; view = hostViewOf(view.parent)) views.push(view);
@@ -60,8 +56,7 @@ export function swipe(start: Element, distance: number, { ms = 1000, beforeRelea
   const eventAt = (step: number) =>
     touchEvent(target, (distance * Math.max(0, step - 1)) / STEPS, (distance * step) / STEPS, 1 + (ms * step) / STEPS);
 
-  // Responder events don't leave a React Native `Modal`. So only the views inside the `Modal` can take the touch. If
-  // none of them does, the `Modal` takes it.
+  // Responder events don't leave a React Native `Modal`, which takes a touch that no view inside wants.
   const modal = views.findIndex(({ type }) => ['RCTModalHostView', 'Modal'].includes(String(type)));
   let taker = findTaker(modal < 0 ? views : views.slice(0, modal), 'Start', eventAt(0)) ?? views[modal];
   act(() => taker?.props.onResponderGrant?.(eventAt(0)));
@@ -79,7 +74,7 @@ export function swipe(start: Element, distance: number, { ms = 1000, beforeRelea
   act(() => taker?.props.onResponderRelease?.(eventAt(STEPS)));
 }
 
-/** Presses Android's back button. Returns false if this would close the app. */
+/** Returns false if Android's back button would close the app. */
 export function pressBackButton(): boolean {
   const exitApp = jest.spyOn(BackHandler, 'exitApp').mockImplementation(() => {});
   act(() => DeviceEventEmitter.emit('hardwareBackPress'));

@@ -5,7 +5,6 @@ import { createTheme } from '../theme/createTheme';
 import type { ThemeComponents } from '../theme/ThemeObject';
 import { UIComponentsProvider } from '../theme/UIComponentsProvider';
 
-/** The colors of the theme that `renderThemed` uses. */
 export const palette = {
   primary: { main: '#C00000', light: '#E04040', dark: '#800000' },
   secondary: { main: '#0050A0', light: '#4080C0', dark: '#002850' },
@@ -36,20 +35,17 @@ const ICON_NAMES =
 const glyphs = ICON_NAMES.split(' ').map((css, index) => ({ css, code: 0xe800 + index }));
 initWithFontConfig({ name: 'icons', glyphs });
 
-/**
- * Returns the character that shows an icon. In a test, find the icon with `screen.getByText(glyph('check'), hidden)`.
- * Import `hidden` from this file, too.
- */
+/** An icon's character, for `screen.getByText(glyph('check'), hidden)`. */
 export function glyph(name: string): string {
   const known = glyphs.find(({ css }) => css === name);
   if (!known) throw new Error(`The test font has no icon "${name}"`);
   return String.fromCodePoint(known.code);
 }
 
-/** Options for a test's query, which then also finds elements that are hidden from screen readers, such as icons. */
+/** Also finds elements that are hidden from screen readers, such as icons. */
 export const hidden = { includeHiddenElements: true };
 
-/** Renders an element with a small test theme. `components` and `hooks` are the theme's fields with the same names. */
+/** Renders an element with a small theme, to which `components` and `hooks` are added. */
 export function renderThemed(element: ReactElement, components: ThemeComponents = {}, hooks?: Record<string, object>) {
   const typography = { primary: role('Primary'), secondary: role('Secondary') };
   const theme = createTheme({ palette, typography, components, hooks, defaultOpacity: 0.8 });

@@ -9,7 +9,7 @@ const shadow = (shadowColor: string, [width, height]: [number, number], opacity:
   shadowRadius: radius,
 });
 
-/** The defaults for the themes of all brands. `createTheme` merges a brand's theme into them. */
+/** The defaults, into which `createTheme` merges a brand's theme. */
 export const baseTheme: ThemeObject = {
   palette: {
     mode: 'light',

@@ -2,12 +2,12 @@ import { baseTheme } from './baseTheme';
 import type { ThemeObject } from './ThemeObject';
 import { transformEachStyle, transformShadows, transformViewStyle } from './transformStyles';
 
-// True for plain objects, which `deepMerge` merges key by key.
+// Only plain objects are merged key by key.
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' &&
   value !== null &&
   Object.getPrototypeOf(value) === Object.prototype &&
-  // Exclude React elements and `memo` components. They are plain objects too, but must stay unchanged.
+  // React elements and `memo` components are plain objects too, but must stay unchanged.
   !('$$typeof' in value);
 
 function deepMerge<Value>(under: Value, over: Value): Value;
@@ -22,7 +22,7 @@ function deepMerge(under: unknown, over: unknown): unknown {
   return Object.fromEntries(Object.keys({ ...record, ...over }).map((key) => [key, deepMerge(record[key], over[key])]));
 }
 
-/** Merges a brand's theme into the base theme. Shadows and overlays with the same name are replaced, not merged. */
+/** Merges a brand's theme into the base theme. Shadows and overlays with the same name are replaced. */
 export function createTheme({ shadows, overlays, ...brand }: ThemeObject): ThemeObject {
   const { shadows: baseShadows, overlays: baseOverlays, ...base } = baseTheme;
   const merged = deepMerge(base, brand);

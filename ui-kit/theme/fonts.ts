@@ -8,10 +8,7 @@ const face =
   (family: string, style = '') =>
     `${family}-${suffix}${capitalize(style)}`;
 
-/**
- * Functions that add a font weight to a font family's name. For example, `fontWeightPostfix.bold('Roboto')` returns
- * "Roboto-Bold", the name of the font file.
- */
+/** `fontWeightPostfix.bold('Roboto')` returns "Roboto-Bold", the name of the font file. */
 export const fontWeightPostfix = {
   light: face('Light'),
   thin: face('Thin'),
@@ -37,7 +34,6 @@ export const fontWeightPostfix = {
   defaultFont: face('Regular'),
 } satisfies WeightMapper;
 
-/** Returns the text style that selects a font, such as the bold italic font of the family "Roboto". */
 export function getFontStyleForWeight(
   fontFamily: string,
   fontWeight?: FontEntry['fontWeight'],
@@ -46,14 +42,14 @@ export function getFontStyleForWeight(
 ): FontEntry {
   const faceOfWeight = mapper[String(fontWeight)] ?? mapper.defaultFont ?? fontWeightPostfix.defaultFont;
   if (os === 'ios') {
-    // iOS finds the bold font by `fontWeight`. So `universalFont` can return the same name for all weights.
+    // iOS finds the bold font by `fontWeight`, so `universalFont` can return the same name for all weights.
     return { fontFamily: (mapper.universalFont ?? faceOfWeight)(fontFamily, fontStyle), fontWeight, fontStyle };
   }
-  // Set `undefined` to override other styles' `fontWeight`. Otherwise, "Roboto-Bold" could become even bolder.
+  // `undefined` overrides other styles' `fontWeight`. Otherwise, "Roboto-Bold" could become even bolder.
   return { fontFamily: faceOfWeight(fontFamily, fontStyle), fontWeight: undefined };
 }
 
-/** Returns the text style for a font token, such as "primary.bold". Doesn't apply the style to any text view. */
+/** Despite its name, returns the text style for a font token, such as "primary.bold". */
 export function populateFontInTextView(theme: ThemeObject, token: FontToken = 'primary.main'): FontEntry {
   const [role = '', weightKey = ''] = token.split('.');
   const { fontFamily, fontWeight, fontStyle } = theme.typography?.[role]?.[weightKey] ?? {};

@@ -7,7 +7,6 @@ import { populateFontInTextView } from './fonts';
 import { getThemeEntry } from './getThemeEntry';
 import type { ThemeObject, ThemeStyle, ThemeStyles, TypographyStyle, TypographyThemeEntry } from './ThemeObject';
 
-/** Converts the theme style of a text to a React Native style. For example, the color "grey.6" becomes a CSS color. */
 export function transformTypographyStyles(theme: ThemeObject, style: TypographyStyle = {}): FlatStyle {
   const { color, font, transform, size, ...plain } = style;
   return definedOnly({
@@ -19,7 +18,7 @@ export function transformTypographyStyles(theme: ThemeObject, style: TypographyS
   });
 }
 
-/** Returns a React Native style for text views: the theme's typography for `variant`, such as `HeaderOne`. */
+/** Despite its name, returns the theme's style for a text component, such as `HeaderOne`. */
 export function populateTypographyInTextView(theme: ThemeObject, variant: TypographyVariant): FlatStyle {
   return transformTypographyStyles(theme, getThemeEntry<TypographyThemeEntry>(theme, variant).baseStyles);
 }
@@ -28,10 +27,7 @@ const populateShadowInView = (theme: ThemeObject, name?: string) => (name ? them
 
 const populateOverlayInView = (theme: ThemeObject, name?: string) => (name ? theme.overlays?.[name] : undefined);
 
-/**
- * Converts the background color, border colors, `shadow` and `overlay` of a theme style to React Native styles. Keeps
- * all other properties unchanged.
- */
+/** Converts the background and border colors, `shadow` and `overlay`. Other properties stay. */
 export function transformViewStyle(theme: ThemeObject, { shadow, overlay, ...plain }: ThemeStyle = {}): FlatStyle {
   return {
     ...withoutViewColors(plain),
@@ -41,7 +37,7 @@ export function transformViewStyle(theme: ThemeObject, { shadow, overlay, ...pla
   };
 }
 
-/** Returns the shadows with real colors instead of theme tokens such as "primary.main". */
+/** Replaces theme tokens by CSS colors. */
 export function transformShadows(theme: ThemeObject, shadows: ThemeObject['shadows'] = {}) {
   return transformEachStyle(shadows, ({ shadowColor, ...rest }) => ({
     ...rest,
@@ -59,12 +55,11 @@ function transformStyle(theme: ThemeObject, { typography, font, color, ...view }
   });
 }
 
-/** Converts theme styles to React Native styles: a theme token such as "primary.main" becomes a CSS color. */
+/** Converts theme styles to React Native's: a token such as "primary.main" becomes a CSS color. */
 export function transformStyles(theme: ThemeObject, styles: ThemeStyles = {}): Record<string, FlatStyle> {
   return transformEachStyle(styles, (style) => transformStyle(theme, style));
 }
 
-/** Applies `transform` to each style, and returns the results under the same names. */
 export function transformEachStyle(styles: ThemeStyles, transform: (style: ThemeStyle) => FlatStyle) {
   return Object.fromEntries(Object.entries(styles).map(([name, style]) => [name, transform(style ?? {})]));
 }

@@ -3,27 +3,21 @@ import type { FlatStyles, StyleMap } from '../styles/Style';
 import type { ComponentThemeEntry, ThemeStyle, ThemeStyles } from './ThemeObject';
 import { useComponent, useTransformConfigStyle } from './themeHooks';
 
-/**
- * Defines the default styles of a component's parts. List every part, if necessary as `{}`. Otherwise, TypeScript
- * rejects uses such as `styles.title`.
- */
+/** List every part, if necessary as `{}`, so that TypeScript allows uses such as `styles.title`. */
 export const defineStyles = <Slot extends string>(styles: Record<Slot, ThemeStyle>) => styles;
 
-/** Returns a component's styles. The theme's styles override the defaults, and the caller's styles override both. */
+/** The theme's styles override the defaults, and the caller's override both. */
 export function useThemedStyles<Slot extends string>(
   defaultStyles: Record<Slot, ThemeStyle>,
   baseStyles?: ThemeStyles,
-  /** The caller's styles. Use CSS colors, because theme tokens such as "primary.main" aren't converted here. */
+  /** With CSS colors, because theme tokens aren't converted here. */
   styles?: StyleMap,
 ): FlatStyles<Slot> {
   const defaults: StyleMap = useTransformConfigStyle(defaultStyles);
   return composeStyles(defaults, useTransformConfigStyle(baseStyles), styles);
 }
 
-/**
- * Returns a component's props and styles, merged from the theme and the caller. The caller's props win, even if they
- * are `undefined`.
- */
+/** Merges a component's props and styles. The caller's props win, even if they are `undefined`. */
 export function useThemed<Props extends { styles?: StyleMap }, Slot extends string>(
   key: string,
   ownProps: Props,

@@ -6,23 +6,18 @@ import type { TipOption } from './TipOption';
 import { TipsTitleSubtitle } from './TipsTitleSubtitle';
 import { presetTipStyles } from './tipStyles';
 
-/** The theme's key for the component `Tip`. The kinds of tips, such as `fixed`, are in `ETipType`. */
 export enum ETipTypes {
   Tip = 'Tip',
 }
 
-/** The props of `Tip`, a radio button for one tip, such as "$2". */
 export interface TipProps<Option extends TipOption = TipOption> {
   tip: Option;
   isSelected?: boolean;
   isDisabled?: boolean;
   onPress?: (tip: Option) => void;
-  /** A text below the amount, such as "Keep the change". */
+  /** Below the amount, such as "Keep the change". */
   tipText?: string;
-  /**
-   * The text of the option without a tip, such as "No tip". If `tip.text` equals this text, `Tip` shows it instead of
-   * an amount.
-   */
+  /** Shown instead of an amount if `tip.text` equals it, such as "No tip". */
   noTipText?: string;
   style?: AnyStyle;
   styles?: StylesOf<typeof presetTipStyles>;
@@ -31,7 +26,7 @@ export interface TipProps<Option extends TipOption = TipOption> {
 const amountText = ({ currency = '', amount }: TipOption) =>
   currency + roundPriceToString(Number(amount)).replace(/\.00$/, '');
 
-/** A radio button for one tip, such as "$2" or "No tip". For an amount that the customer types, use `TipCustom`. */
+/** A radio button for a preset tip, such as "$2" or "No tip". */
 export function Tip<Option extends TipOption>(ownProps: TipProps<Option>) {
   const [props, styles] = useThemed(ETipTypes.Tip, ownProps, presetTipStyles);
   const { tip, isSelected, isDisabled, onPress, tipText, noTipText, style } = props;

@@ -14,36 +14,26 @@ import type { TipOption } from './TipOption';
 import { customTipStyles } from './tipStyles';
 import { useCustomTipAmount } from './useCustomTipAmount';
 
-/**
- * The key under which the theme sets the styles and default props of `TipCustom`, the option for which the customer
- * types the amount.
- */
 export enum ETipCustomComponents {
   TipCustom = 'TipCustom',
 }
 
-/** The props of `TipCustom`, the option for which the customer types the amount. */
 export interface TipCustomProps<Option extends TipOption = TipOption> extends Omit<ViewProps, 'children'> {
   tip: Option;
   isSelected?: boolean;
   /**
-   * Called when the customer selects this option or changes the amount. Called again when the field loses the focus,
-   * unless another tip has been selected.
+   * Called when the customer selects this option, changes the amount, or leaves the field with this option selected.
    */
   onSetTip?: (tip: Option) => void;
-  /**
-   * The default amount, shown as the empty field's placeholder. For an empty field, `onSetTip` gets no amount, so the
-   * caller must use this default.
-   */
+  /** The empty field's placeholder. `onSetTip` then gets no amount, so the caller must use this one. */
   defaultCustomTipAmount?: number | string;
   styles?: StylesOf<typeof customTipStyles>;
 }
 
-// Lets the field shrink if the tip option is narrow. `outlineWidth: 0` hides the browser's focus outline, which would
-// cover the first digit.
+// Lets the field shrink. `outlineWidth: 0` hides the browser's focus outline, which would cover the first digit.
 const FIT_CELL = { flexShrink: 1, minWidth: 0, width: 64, outlineStyle: 'solid', outlineWidth: 0 } as const;
 
-/** A radio button for a tip whose amount the customer types. When selected, it shows a field for the amount. */
+/** A radio button for a tip whose amount the customer types in a field. */
 export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Option>) {
   const [props, styles] = useThemed(ETipCustomComponents.TipCustom, ownProps, customTipStyles);
   const { tip, isSelected = false, onSetTip, defaultCustomTipAmount, style, ...rest } = props;
@@ -61,20 +51,17 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
   const field = useRef<TextInput>(null);
   const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(focusTimer.current), []);
-  // Blur the field when another tip is selected. On iPhones, the keyboard would otherwise stay open, and typing would
-  // select this tip again.
+  // On iPhones, the keyboard would stay open, and typing would select this tip again.
   useEffect(() => {
     if (!isSelected) field.current?.blur();
   }, [isSelected]);
 
   function select({ target }: GestureResponderEvent) {
-    // Ignore clicks in the field, which the browser has already focused. In browsers, such clicks also reach the
-    // `Touchable` around the field.
+    // In browsers, a click in the field also reaches the `Touchable` around it.
     if (target === field.current) return;
-    // If this option is already selected, don't report `tip` again. Otherwise, the amount that the customer has typed
-    // could get lost.
+    // Otherwise, the amount that the customer has typed could get lost.
     if (!isSelected) onSetTip?.(tip);
-    // Wait for the next render, because the field is hidden until this option is selected.
+    // The field is hidden until the next render.
     focusTimer.current = setTimeout(() => openKeyboard(field.current));
   }
 

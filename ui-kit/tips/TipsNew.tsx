@@ -9,28 +9,24 @@ import { TipCustom } from './TipCustom';
 import { ETipType, type TipOption } from './TipOption';
 import { tipRowStyles } from './tipStyles';
 
-/** The key under which the theme sets the styles and default props of `TipsNew`, a row of amounts to choose from. */
 export enum ETipsComponents {
   Tips = 'Tips',
 }
 
 export interface TipsNewProps<Option extends TipOption = TipOption> {
-  /** Screen readers read this name for the whole row of options. It isn't shown on the screen. */
+  /** For screen readers: the name of the whole row. */
   label?: string;
   tips?: readonly Option[];
   selectedTip?: Pick<TipOption, 'id'> | null;
   onSetTip?: (tip: Option) => void;
   error?: string | null;
-  /** The text in the option that rounds up the total, such as "Keep the change". */
+  /** For the option that rounds up the total, such as "Keep the change". */
   changeTipText?: string;
   defaultCustomTipAmount?: number | string;
   styles?: StylesOf<typeof tipRowStyles>;
 }
 
-/**
- * A row of amounts to choose from, such as tips or top-ups of a gift card. The caller stores the selection. Despite the
- * name, there is no older version.
- */
+/** A row of amounts, for tips or top-ups of a gift card. The caller stores the selection. There is no older version. */
 export function TipsNew<Option extends TipOption>(ownProps: TipsNewProps<Option>) {
   const [props, styles] = useThemed(ETipsComponents.Tips, ownProps, tipRowStyles);
   const { label, tips, selectedTip, onSetTip, error, changeTipText, defaultCustomTipAmount } = props;

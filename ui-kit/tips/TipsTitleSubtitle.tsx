@@ -3,7 +3,6 @@ import { Touchable } from '../elements/Touchable';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 
-/** The key under which the theme styles `TipsTitleSubtitle`, the radio button inside `Tip`. */
 export enum ETipsTitleSubtitleComponents {
   TipsTitleSubtitle = 'TipsTitleSubtitle',
 }
@@ -15,14 +14,11 @@ const defaultStyles = defineStyles({
   tipFirstText: {},
 });
 
-/**
- * The props of the radio button that `Tip` renders. `title` is the amount or "No tip", and `subtitle` is the
- * percentage.
- */
+/** `title` is the amount or "No tip", and `subtitle` the percentage. */
 export interface TipsTitleSubtitleProps {
   title?: string;
   subtitle?: string;
-  /** The last line, below `title` and `subtitle`, such as "Keep the change". */
+  /** The last line, such as "Keep the change". */
   tipText?: string;
   isSelected?: boolean;
   isDisabled?: boolean;
@@ -31,7 +27,6 @@ export interface TipsTitleSubtitleProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The radio button inside `Tip`, with a title, such as "$2", and a subtitle, such as "15%". */
 export function TipsTitleSubtitle(ownProps: TipsTitleSubtitleProps) {
   const [props, styles] = useThemed(ETipsTitleSubtitleComponents.TipsTitleSubtitle, ownProps, defaultStyles);
   const { title, subtitle, tipText, isSelected = false, isDisabled, onPress, style } = props;

@@ -1,8 +1,7 @@
 import { defineStyles } from '../theme/useThemed';
 
-// The parts of the tip selector that a theme can style. They have no default styles.
+// These parts have no default styles.
 
-/** The styles of `Tip`, the radio button for a preset tip, such as "$2" or "No tip". */
 export const presetTipStyles = defineStyles({
   titleSubtitleContainer: {},
   firstTipContainer: {},
@@ -13,7 +12,6 @@ export const presetTipStyles = defineStyles({
   tipFirstText: {},
 });
 
-/** The styles of `TipCustom`, the radio button for a tip whose amount the customer types. */
 export const customTipStyles = defineStyles({
   tipCustomContainer: {},
   activeTipBackground: {},
@@ -28,7 +26,6 @@ export const customTipStyles = defineStyles({
   inputText: {},
 });
 
-/** The styles of the whole row of tips, and of the tips in it. */
 export const tipRowStyles = defineStyles({
   tipsContainer: {},
   errorColor: {},

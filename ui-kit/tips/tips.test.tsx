@@ -19,7 +19,7 @@ const theme = {
   },
 };
 
-/** Renders a row of tips, and presses "Other". As in checkout, the tip passed to `onSetTip` becomes selected. */
+/** Presses "Other". As in checkout, the tip passed to `onSetTip` becomes selected. */
 async function openRow(custom: Partial<TipOption> = {}, props: TipsNewProps = {}) {
   const reported = jest.fn();
   function Row() {

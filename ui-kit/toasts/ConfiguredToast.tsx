@@ -10,15 +10,11 @@ import { ToastBody } from './ToastBody';
 import { DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM, HEADER_HEIGHT, TOAST_FADE_MS } from './toastConstants';
 import { EToastPosition, EToastTypes } from './toastEnums';
 
-/** The key under which the theme sets the defaults of toasts, such as their duration. */
 export enum EConfiguredToastComponents {
   ConfiguredToast = 'ConfiguredToast',
 }
 
-/**
- * The default settings of all toasts, such as their duration. Set them in the theme, as `baseProps` of
- * `ConfiguredToast`, because the component itself takes no props.
- */
+/** The defaults of all toasts. The component takes no props: set them in the theme, as its `baseProps`. */
 export interface ConfiguredToastProps {
   toastVisibilityTime?: number;
   toastTheme?: ToastColors;
@@ -26,18 +22,16 @@ export interface ConfiguredToastProps {
   toastMarginBottom?: number;
 }
 
-// Turns off the toast library's slide animation, which can stutter: on Android, it runs in JavaScript. `ToastBody`
-// fades the toasts instead.
+// The toast library's own animation can stutter on Android. `ToastBody` fades the toasts instead.
 const IN_PLACE = {
   enter: { type: 'timing', duration: 0 },
   // Keep the toast in place until it has faded out.
   exit: { type: 'timing', duration: 0, delay: TOAST_FADE_MS },
 } as const;
 
-/** Hides a toast when it is pressed, because it may cover what the customer wants to press. */
+/** A toast may cover what the customer wants to press. */
 function uncover(event: GestureResponderEvent) {
-  // In browsers, cancel the click that follows a touch. The toast is hidden by then, so the click would press the
-  // control behind the toast.
+  // In browsers, the click that follows a touch would press the control behind the hidden toast.
   event.preventDefault();
   hideToast();
 }
@@ -70,10 +64,7 @@ function createToastConfig(theme?: ToastColors): ToastConfig {
   };
 }
 
-/**
- * Renders all toasts, as the theme configures them. Mount this component once, after everything that toasts should
- * cover.
- */
+/** Mount this once, after everything that toasts should cover. */
 export function ConfiguredToast() {
   const { baseProps } = useComponent<ComponentThemeEntry<ConfiguredToastProps>>(
     EConfiguredToastComponents.ConfiguredToast,

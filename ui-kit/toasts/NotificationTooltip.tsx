@@ -13,7 +13,6 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { Paragraph, ParagraphHint, ProductTitleSmall } from '../typography/variants';
 import { hideToast } from './showToast';
 
-/** The theme's key for `NotificationTooltip`, the toast for a product that was just added to the bag. */
 export enum ENotificationTooltipComponents {
   NotificationTooltip = 'NotificationTooltip',
 }
@@ -46,16 +45,15 @@ interface PriceLineProps {
   createPriceCaloriesString?: (value: number | string) => string;
 }
 
-/** The props of `NotificationTooltip`, the toast for a product that was just added to the bag. */
 export interface NotificationTooltipProps extends ViewProps, PriceLineProps {
   name?: string;
   image?: string;
   hintText?: string;
   itemSize?: string;
   showDot?: boolean;
-  /** The number of tabs in the tab bar. The toast needs this number to place its arrow above a tab. */
+  /** The arrow's place depends on the number of tabs. */
   tabs?: number;
-  /** The index of the tab at which the toast's arrow points. */
+  /** The index of the tab at which the arrow points. */
   pointerPosition?: number;
   pointerComponent?: ComponentType<{ style?: FlatStyle }>;
   closeIconSize?: number;
@@ -81,7 +79,7 @@ function PriceLine(props: PriceLineProps & { style: FlatStyle }) {
   );
 }
 
-/** Shows a product that was just added to the bag. Looks like a tooltip with an arrow, but is shown in a toast. */
+/** Despite its name, a toast for a product that was just added to the bag. */
 export function NotificationTooltip(ownProps: NotificationTooltipProps) {
   const [props, styles] = useThemed(ENotificationTooltipComponents.NotificationTooltip, ownProps, defaultStyles);
   const {

@@ -9,10 +9,7 @@ import type { TypographyComponent } from '../typography/OverridableTypography';
 import { ParagraphStrong } from '../typography/variants';
 import { EToastTypes } from './toastEnums';
 
-/**
- * The key under which the theme sets the styles and default props of `StyledToast`. For the types of toasts, see
- * `EToastTypes`.
- */
+/** The types of toasts are in `EToastTypes`. */
 export enum EToastComponentsType {
   Toast = 'Toast',
 }
@@ -37,7 +34,7 @@ export interface StyledToastProps extends ViewProps {
   text?: string;
   type?: EToastTypes;
   theme?: ToastColors;
-  /** The toast's colors if the `theme` prop isn't set. */
+  /** Used without the `theme` prop. */
   baseTheme?: ToastColors;
   textComponent?: TypographyComponent;
   numberOfLines?: number;
@@ -52,7 +49,7 @@ const PLAIN_COLORS: ToastColors = {
   textColor: 'common.white',
 };
 
-/** The default look of a toast: a text and, except for `INFO` toasts, an icon. */
+/** A text and, except for `INFO` toasts, an icon. */
 export function StyledToast(ownProps: StyledToastProps) {
   const [props, styles] = useThemed(EToastComponentsType.Toast, ownProps, defaultStyles);
   const { text, type = EToastTypes.SUCCESS, theme, baseTheme, textComponent, numberOfLines, ...others } = props;

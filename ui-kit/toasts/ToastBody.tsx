@@ -4,10 +4,7 @@ import { TOAST_FADE_MS } from './toastConstants';
 
 const CENTRED = { alignSelf: 'stretch', alignItems: 'center' } as const;
 
-/**
- * The box around a toast's content, which fades in and out. Hides an invisible toast from screen readers, because the
- * toast library keeps it rendered.
- */
+/** Hides an invisible toast from screen readers, because the toast library keeps it rendered. */
 export function ToastBody({ isVisible, children }: { isVisible: boolean; children: ReactNode }) {
   const [opacity] = useState(() => new Animated.Value(0));
 

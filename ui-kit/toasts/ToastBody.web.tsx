@@ -9,10 +9,7 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0, pointerEvents: 'none' },
 });
 
-/**
- * The box around a toast's content, which fades in and out. Hides an invisible toast from screen readers, because the
- * toast library keeps it rendered.
- */
+/** Hides an invisible toast from screen readers, because the toast library keeps it rendered. */
 export function ToastBody({ isVisible, children }: { isVisible: boolean; children: ReactNode }) {
   return (
     <View

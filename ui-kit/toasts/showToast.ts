@@ -5,12 +5,12 @@ import { definedOnly } from '../styles/definedOnly';
 import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT } from './toastConstants';
 import { EToastPosition, EToastTypes } from './toastEnums';
 
-/** The options of a toast. Most defaults are set by `ConfiguredToast`, the component that renders all toasts. */
+/** `ConfiguredToast` sets most defaults. */
 export interface ToastOptions {
   position?: ToastPosition;
-  /** The distance from the top of the safe area. */
+  /** From the top of the safe area. */
   topOffset?: number;
-  /** The distance from the bottom of the safe area. */
+  /** From the bottom of the safe area. */
   bottomOffset?: number;
   visibilityTime?: number;
   autoHide?: boolean;
@@ -18,16 +18,15 @@ export interface ToastOptions {
   isHidden?: boolean;
 }
 
-/** The content of a custom toast: your own element, or the toast library's `BaseToast`. */
+/** Your own element, or the toast library's `BaseToast`. */
 export interface CustomToastProps {
   customRenderComponent?: () => ReactNode;
-  /** The props of the toast library's `BaseToast`, which is shown if there is no `customRenderComponent`. */
+  /** Used without `customRenderComponent`. */
   baseToastProps?: BaseToastProps;
 }
 
-/** The options of a toast with your own content. */
 export interface CustomToastOptions extends ToastOptions {
-  /** The text that screen readers say when the toast appears. Without this text, they don't announce the toast. */
+  /** What screen readers say. Without it, they don't announce the toast. */
   text?: string;
   props?: CustomToastProps;
 }
@@ -35,15 +34,13 @@ export interface CustomToastOptions extends ToastOptions {
 const placementOf = ({ position, topOffset, bottomOffset, visibilityTime, autoHide }: ToastOptions) =>
   definedOnly({ position, topOffset, bottomOffset, visibilityTime, autoHide });
 
-/** How long a toast is shown by default, unless the theme sets another time. */
+/** The theme can set another time. */
 export const DEFAULT_VISIBILITY_MS = 4000;
 
-/** The longest default duration in any brand's theme. A text that needs more time gets its own duration. */
+/** In any brand's theme. A text that needs more time gets its own duration. */
 const LONGEST_USUAL_MS = 5000;
 
-/**
- * Returns a longer duration for a long text. For a short text, returns an empty object, so that the default applies.
- */
+/** Empty for a short text, so that the default duration applies. */
 function readingTime(text: string): { visibilityTime?: number } {
   const visibilityTime = 1000 + text.length * 50;
   return visibilityTime > LONGEST_USUAL_MS ? { visibilityTime } : {};
@@ -57,22 +54,18 @@ const forgetShown = () => {
   shown = undefined;
 };
 
-/** Shows a toast. While a component uses `useMoveToastsToTop`, toasts without a position are shown at the top. */
+/** Toasts without a position are at the top while a component uses `useMoveToastsToTop`. */
 function present(toast: ToastShowParams) {
   shown = { ...(openSheets > 0 && { position: EToastPosition.TOP }), ...toast };
   shownAt = Date.now();
   toastPresenter.show({ ...shown, onHide: forgetShown });
 }
 
-/**
- * While the calling component is mounted, toasts appear at the top by default. So they don't cover the component's
- * buttons.
- */
+/** Toasts could cover the calling component's buttons. */
 export function useMoveToastsToTop() {
   useEffect(() => {
     openSheets += 1;
-    // Move an already visible toast to the top, whatever its `position` is. Otherwise, the toast could cover the
-    // calling component's buttons.
+    // Also move a visible toast, whatever its `position` is.
     if (shown && shown.position !== EToastPosition.TOP) {
       const { visibilityTime = DEFAULT_VISIBILITY_MS } = shown;
       const timeLeft = Math.max(0, shownAt + visibilityTime - Date.now());
@@ -84,14 +77,13 @@ export function useMoveToastsToTop() {
   }, []);
 }
 
-/** Shows a text in a toast. Screen readers read it aloud. */
 export function showToast(text: string, type?: EToastTypes | null, options?: ToastOptions | null) {
   if (options?.isHidden) return;
   present({ type: type ?? EToastTypes.SUCCESS, text1: text, ...readingTime(text), ...placementOf(options ?? {}) });
   announce(text);
 }
 
-/** Shows a toast with your own content. Returns a function that hides it, unless another toast has replaced it. */
+/** Returns a function that hides the toast, unless another one has replaced it. */
 export function showCustomToast({ props = {}, text, ...options }: CustomToastOptions): () => void {
   if (!options.isHidden) {
     present({ type: EToastTypes.CUSTOM, props, ...placementOf(options) });
@@ -107,7 +99,7 @@ export function hideToast() {
   toastPresenter.hide();
 }
 
-/** Hides the current toast if it may cover the button above the tab bar. */
+/** Hides the toast if it may cover the button above the tab bar. */
 export function hideToastOverButtons() {
   const { position, bottomOffset = 0 } = shown ?? {};
   const isClear = position === EToastPosition.TOP || bottomOffset > DEFAULT_TAB_BAR_HEIGHT + BOTTOM_CTA_HEIGHT;

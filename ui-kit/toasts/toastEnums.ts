@@ -1,7 +1,4 @@
-/**
- * The types of toasts, which differ in their icon. Don't pass `CUSTOM` to `showToast`, because only `showCustomToast`
- * supports custom content.
- */
+/** The types differ in their icon. Don't pass `CUSTOM` to `showToast`, but call `showCustomToast`. */
 export enum EToastTypes {
   SUCCESS = 'success',
   ERROR = 'error',

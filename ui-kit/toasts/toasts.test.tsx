@@ -71,7 +71,7 @@ describe('the toast host', () => {
 
     act(() => showToast('Saved'));
     expectPlace({ bottom: 0 }, -57);
-    // The root view must stay inside the safe area, because it positions the toasts.
+    // The root view positions the toasts, so it must stay inside the safe area.
     expect(screen.root).toHaveStyle({ top: 47, bottom: 24 });
     act(() => showToast('Saved', null, { position: EToastPosition.TOP, topOffset: 100 }));
     expectPlace({ top: 0 }, 100);

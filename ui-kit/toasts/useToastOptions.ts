@@ -3,16 +3,13 @@ import type { ToastOptions } from './showToast';
 import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM } from './toastConstants';
 import { EToastPosition } from './toastEnums';
 
-/**
- * The margin below a toast if the theme sets `shouldUseCustomToastOffset`. It is larger than the default. Otherwise,
- * the toast could cover text above a page's bottom button.
- */
+/** For themes with `shouldUseCustomToastOffset`, where a toast could cover text above a page's bottom button. */
 const CUSTOM_MARGIN_BOTTOM = 24;
 
 interface ToastClearance {
-  /** If true, the toast is shown above the button at the bottom of the page. */
+  /** Above the button at the bottom of the page. */
   useBottomCTAOffset?: boolean;
-  /** If true, the toast is shown above the tab bar. */
+  /** Above the tab bar. */
   useTabBarOffset?: boolean;
   extraOffset?: number;
 }
@@ -21,7 +18,7 @@ interface ToastOptionsSettings {
   baseParams: { shouldUseCustomToastOffset?: boolean };
 }
 
-/** Returns the options for a toast at the bottom. `clearance` says what the toast must not cover. */
+/** `clearance` says what the toast must not cover. */
 export function useToastOptions(clearance: ToastClearance = {}): ToastOptions {
   const { useBottomCTAOffset: hasButton, useTabBarOffset: hasTabBar, extraOffset = 0 } = clearance;
   const { baseParams } = useHookConfig<ToastOptionsSettings>('useToastOptions');

@@ -8,7 +8,6 @@ import { transformTypographyStyles } from '../theme/transformStyles';
 import { useConfig } from '../theme/UIComponentsProvider';
 import type { TypographyVariant } from './typographyStandardValues';
 
-/** The props of the kit's text components, such as `HeaderOne`. */
 export interface TypographyProps extends TextProps {
   color?: ColorToken;
   font?: FontToken;
@@ -17,20 +16,14 @@ export interface TypographyProps extends TextProps {
   transform?: TextStyle['textTransform'];
   textAlign?: TextStyle['textAlign'];
   textDecorationLine?: TextStyle['textDecorationLine'];
-  /**
-   * More props for the rendered `Text`. They override the other props. For example, `xp.style` overrides `style` and
-   * `color`.
-   */
+  /** Props for the rendered `Text`, which override the others. */
   xp?: TextProps;
 }
 
-/** The type of the text components, such as `HeaderOne`. Use it where a theme or a caller chooses the component. */
+/** For a theme or a caller that chooses the component. */
 export type TypographyComponent = ComponentType<TypographyProps>;
 
-/**
- * The base of the kit's text components, such as `HeaderOne`. `variant` is the key under which the theme sets a
- * component's styles and default props.
- */
+/** `variant` is the component's key in the theme. */
 export function OverridableTypography(props: TypographyProps & { variant: TypographyVariant }) {
   const { variant, color, font, size, lineHeight, transform, textAlign, textDecorationLine, style, xp, ...rest } =
     props;

@@ -1,7 +1,6 @@
 import { OverridableTypography, type TypographyComponent, type TypographyProps } from './OverridableTypography';
 import type { TypographyVariant } from './typographyStandardValues';
 
-/** Creates a text component with a fixed `variant`, such as `HeaderOne`. */
 export function createTypography(variant: TypographyVariant): TypographyComponent {
   const Typography = (props: TypographyProps) => <OverridableTypography {...props} variant={variant} />;
   Typography.displayName = variant;

@@ -11,7 +11,7 @@ const title = (size: number, more: TypographyStyle, numberOfLines = 0): Typograp
 
 const header = (size: number) => title(size, { transform: 'uppercase', textAlign: 'auto' });
 
-/** The default styles and props of the kit's text components. A brand's theme can override them. */
+/** A brand's theme can override them. */
 export const typographyStandardValues = {
   HeaderOne: header(32),
   HeaderOneHero: header(34),
@@ -43,8 +43,5 @@ export const typographyStandardValues = {
   ParagraphHintStrong: text('primary.bold', 12),
 };
 
-/**
- * The name of a text component, such as "HeaderOne". The theme sets the component's styles and default props under this
- * name.
- */
+/** A text component's name, and its key in the theme. */
 export type TypographyVariant = keyof typeof typographyStandardValues;

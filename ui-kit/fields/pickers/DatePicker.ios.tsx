@@ -5,16 +5,13 @@ import { useColor } from '../../theme/themeHooks';
 import type { DatePickerProps } from './DatePickerProps';
 import { PickerSheet } from './PickerSheet';
 
-/**
- * A sheet with a calendar. The iPhone's wheel isn't used, because "Confirm" would return the old date while the wheel
- * still turns.
- */
+/** A calendar, because "Confirm" would return the old date while the iPhone's wheel still turns. */
 export function DatePicker({ title, date, minimumDate, maximumDate, timezone, onConfirm, onCancel }: DatePickerProps) {
   const [picked, setPicked] = useState(date);
 
   return (
     <PickerSheet title={title} onCancel={onCancel} onConfirm={() => onConfirm(picked)}>
-      {/* Scrolls, because a month with six weeks doesn't fit on the smallest phones. */}
+      {/* A month with six weeks doesn't fit on the smallest phones. */}
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={{ alignItems: 'center' }}>
         <DateTimePicker
           testID="datePicker"

@@ -3,9 +3,9 @@ import { useEventCallback } from '../../hooks/useEventCallback';
 import { useCloseWhenCovered } from '../../modals/useCloseWhenCovered';
 import type { DatePickerProps } from './DatePickerProps';
 
-/** Android's date dialog. iPhones use DatePicker.ios.tsx, and browsers use DatePicker.web.tsx. */
+/** Android's date dialog. */
 export function DatePicker({ date, minimumDate, maximumDate, timezone, onConfirm, onCancel }: DatePickerProps) {
-  // Always pass the same handlers, because the dialog returns to its initial date when it gets a new handler.
+  // A new handler would reset the dialog to its initial date.
   const handleValueChange = useEventCallback((_event: unknown, picked: Date) => onConfirm(picked));
   const handleDismiss = useEventCallback(onCancel);
   useCloseWhenCovered(onCancel);

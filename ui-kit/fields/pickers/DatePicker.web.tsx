@@ -6,7 +6,7 @@ import { PickerSheet } from './PickerSheet';
 
 const INPUT_STYLE = { margin: '24px 20px 40px', padding: 12, font: '18px system-ui', colorScheme: 'light' };
 
-/** A sheet with the browser's date field. If a typed date is outside the allowed range, the browser shows a message. */
+/** If a typed date is outside the allowed range, the browser shows a message. */
 export function DatePicker({ title, date, minimumDate, maximumDate, timezone, onConfirm, onCancel }: DatePickerProps) {
   const field = useRef<HTMLInputElement>(null);
   const color = useColor('common.black');

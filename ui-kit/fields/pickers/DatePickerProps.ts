@@ -1,14 +1,11 @@
-/** The props of a date picker, which is open as long as it is rendered. */
+/** A date picker is open as long as it is rendered. */
 export interface DatePickerProps {
   title?: string;
   date: Date;
   minimumDate: Date;
   maximumDate: Date;
   timezone?: string;
-  /**
-   * Called with the picked day, usually at the same time of day as `date`. Don't rely on the time: some platforms
-   * change it.
-   */
+  /** Don't rely on the time of day, which some platforms change. */
   onConfirm: (date: Date) => void;
   onCancel: () => void;
 }

@@ -25,12 +25,11 @@ interface OptionPickerProps {
   onCancel: () => void;
 }
 
-/** A sheet in which the customer picks one option. */
 export function OptionPicker({ title, options, value, onPick, onCancel }: OptionPickerProps) {
   const styles = useTransformConfigStyle(defaultStyles);
   const listId = useFocusOnChosen();
   const chosenAt = options.indexOf(value ?? '');
-  // If the chosen option is far down, scroll to it when the list opens. Otherwise, start at the top.
+  // Scroll only to an option that is far down.
   const [startRow, setStartRow] = useState(chosenAt >= ROWS_IN_SIGHT * 2 ? chosenAt - ROWS_IN_SIGHT / 2 : undefined);
 
   return (
@@ -45,8 +44,7 @@ export function OptionPicker({ title, options, value, onPick, onCancel }: Option
         initialNumToRender={ROWS_IN_SIGHT * 2}
         windowSize={7}
         initialScrollIndex={startRow}
-        // Remove `initialScrollIndex` after the first scroll. Otherwise, `FlatList` could show no rows in browsers
-        // after a jump to the top (Home key).
+        // Otherwise, `FlatList` could show no rows after a jump to the top with the Home key.
         onScroll={() => setStartRow(undefined)}
         renderItem={({ item, index }) => (
           <Touchable

@@ -37,7 +37,7 @@ interface PickerSheetProps {
   children: ReactNode;
 }
 
-/** The sheet around a picker's content, such as a list or a calendar. It is open as long as it is rendered. */
+/** Open as long as it is rendered. */
 export function PickerSheet({ title, onCancel, onConfirm, children }: PickerSheetProps) {
   const styles = useTransformConfigStyle(defaultStyles);
   const insets = useContext(SafeAreaInsetsContext);

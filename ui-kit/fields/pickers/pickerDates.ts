@@ -10,8 +10,8 @@ interface DateField {
 }
 
 /**
- * Parses a date such as "05-17" or "5/17/1990", with any separator. If the year is missing, uses the current year, or
- * for 29 February the latest leap year.
+ * Parses "05-17" or "5/17/1990", with any separator. The year defaults to this one, or for 29 February to the latest
+ * leap year.
  */
 function readMonthDayYear(text: string, now: Date): DateTime | undefined {
   const [month, day, year] = text.match(/\d+/g)?.map(Number) ?? [];
@@ -21,7 +21,7 @@ function readMonthDayYear(text: string, now: Date): DateTime | undefined {
   return day === undefined ? undefined : DateTime.fromObject({ year: year ?? defaultYear, month, day });
 }
 
-/** Returns a picker's initial date, and the earliest and the latest date that the customer can pick. */
+/** Returns a picker's initial, earliest and latest date. */
 export function pickerDates({ value = '', timezone, ...bounds }: DateField, now: Date) {
   const { minimumDate = EARLIEST_DATE, maximumDate = now } = bounds;
   const read = timezone ? DateTime.fromISO(value, { zone: timezone }) : readMonthDayYear(value, now);

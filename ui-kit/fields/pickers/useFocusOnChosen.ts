@@ -2,8 +2,8 @@ import { isBrowser } from '@corvane/platform';
 import { useEffect, useId } from 'react';
 
 /**
- * In browsers, focuses the selected or first option when a list opens. Set the returned id on the list, and
- * `role="radio"` and `aria-checked` on the options.
+ * In browsers, focuses the selected or first option of a list with this id. The options need `role="radio"` and
+ * `aria-checked`.
  */
 export function useFocusOnChosen(): string {
   const id = useId();
