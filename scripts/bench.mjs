@@ -21,7 +21,7 @@ function printSize(title, folder) {
   printRow(title, `${megabytes(code)} (${megabytes(gzipSync(code))} zipped)`);
 }
 
-/** Presses each tab that isn't selected. Resolves with the milliseconds that each change of tab took. */
+/** Resolves with the milliseconds that each change of tab took. */
 function changeTabs(page) {
   return page.evaluate(async (selector) => {
     const times = [];
@@ -37,10 +37,7 @@ function changeTabs(page) {
   }, TAB_SELECTOR);
 }
 
-/**
- * The parts of this benchmark that are Playwright tests. Each value is the beginning of the tests' paths in the folder
- * bench.
- */
+/** Playwright tests, by the beginning of their paths in the folder bench. */
 const BROWSER_BENCHMARKS = {
   order: 'order/oneOrder',
   twenty: 'order/twentyOrders',

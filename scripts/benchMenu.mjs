@@ -5,7 +5,7 @@ const CATEGORY = 'Long List';
 const CATEGORY_ROW = `[data-testid="Category ${CATEGORY} Container"]`;
 const TILE = '[data-testid^="productContainer - "]';
 
-/** Adds a long category, with copies of one dish, at the top of the menu that the sandbox sends. */
+/** Adds a long category to the menu, with copies of one dish. */
 async function withLongList(route) {
   const response = await route.fetch();
   if (response.status() !== 200) return route.fulfill({ response });
@@ -20,13 +20,9 @@ async function withLongList(route) {
   return route.fulfill({ response, json: menu });
 }
 
-/**
- * Presses the element `pressed`. Resolves with the milliseconds until the element `awaited` appears, but at most about
- * 5000.
- */
+/** Resolves with the milliseconds from the press until the other element appears, at most about 5000. */
 async function timePress(page, pressed, awaited) {
   await page.locator(pressed).first().waitFor();
-  // Wait until the previous screen has finished its transition.
   await page.waitForTimeout(700);
   return page.evaluate(
     async ([pressedSelector, awaitedSelector]) => {
@@ -40,7 +36,7 @@ async function timePress(page, pressed, awaited) {
   );
 }
 
-/** Scrolls the list as fast as a quick swipe. Counts the frames without a tile near the middle of the screen. */
+/** Scrolls as fast as a quick swipe. A blank frame has no tile near the middle of the screen. */
 function countBlankFrames(page, tileSelector) {
   return page.evaluate(async (tile) => {
     let list = document.querySelector(tile);
@@ -57,7 +53,6 @@ function countBlankFrames(page, tileSelector) {
   }, tileSelector);
 }
 
-/** Measures how long a product list and a product page take to open, and counts blank frames while the list scrolls. */
 export async function measureMenu(page, address) {
   await page.route('**/menu/products?*', withLongList);
   await page.goto(address);

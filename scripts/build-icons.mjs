@@ -1,5 +1,4 @@
-// npm run icons: builds the icon font from artwork/glyphs.mjs, and two files that tell the app which icons the font
-// has. Commit the results.
+// npm run icons: builds the icon font from artwork/glyphs.mjs, and the list of its icons. Commit the results.
 import { createHash } from 'node:crypto';
 import { readFileSync, writeFileSync } from 'node:fs';
 import pathBounds from 'svg-path-bounds';
@@ -43,10 +42,9 @@ function recordOf([name, shape, width = EM], place) {
   };
 }
 
-// Returns the icon as a `<glyph>` element of an SVG font. Flips the outline, because a font's y axis points up from the
-// baseline.
+// Flips the outline, because a font's y axis points up from the baseline.
 function glyphElement({ css, code, svg }) {
-  // Convert arcs to curves (`unarc`) before `scale`. In the other order, svgpath bends mirrored arcs the wrong way.
+  // `unarc` comes before `scale`, because svgpath would bend mirrored arcs the wrong way.
   const outline = svgpath(svg.path).abs().unarc().translate(0, -ASCENT).scale(1, -1).round(1);
   return `<glyph glyph-name="${css}" unicode="&#${code};" horiz-adv-x="${svg.width}" d="${outline}"/>`;
 }
@@ -66,7 +64,7 @@ const svgFont = `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="${FAMIL
   ${definition.glyphs.map(glyphElement).join('')}
 </font></defs></svg>`;
 
-// Set a fixed creation date (`ts`), so that the same glyphs always produce the same file.
+// With a fixed creation date (`ts`), the same glyphs always produce the same file.
 writeFileSync(new URL(`fonts/${FAMILY}.ttf`, assets), svg2ttf(svgFont, { ts: 0 }).buffer);
 writeFileSync(new URL('icons/iconFontDefinition.json', assets), `${JSON.stringify(definition, null, 2)}\n`);
 

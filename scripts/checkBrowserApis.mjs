@@ -1,4 +1,4 @@
-// Finds browser APIs that the oldest supported browsers lack. TypeScript accepts them, as newer browsers have them.
+// Finds browser APIs that the oldest supported browsers lack, which TypeScript accepts.
 import { createRequire } from 'node:module';
 import path from 'node:path';
 import { API } from 'typescript/sync';
@@ -12,7 +12,7 @@ const { browserslist } = require('../mobile/package.json');
 const FOLDERS = ['format', 'core', 'platform', 'ui-kit', 'mobile/src', 'mobile/libs'];
 const FOR_PHONES = /\.(ios|android|native)\.tsx?$/;
 
-/** The app may use these APIs although some supported browsers don't fully support them. It also works without them. */
+/** The app also works without these. */
 const OPTIONAL = ['Navigator.share', 'Navigator.userActivation', 'UserActivation.isActive', 'KeyboardEvent.repeat'];
 
 const OLDEST = browserslist.map((query) => {
@@ -20,24 +20,18 @@ const OLDEST = browserslist.map((query) => {
   return { browser: name === 'ios_saf' ? 'safari_ios' : name, version: Number(version) };
 });
 
-/**
- * True if the API is too new for one of the `OLDEST` browsers. Can miss an API that a browser never added, such as
- * `navigator.vibrate` in Safari.
- */
+/** Can miss an API that a browser never added, such as `navigator.vibrate` in Safari. */
 const isTooNew = ({ __compat: compat }) =>
   OLDEST.some(({ browser, version }) => {
     const [latest] = [compat?.support[browser]].flat();
     return Number.parseFloat(latest?.version_added) > version;
   });
 
-/**
- * The APIs that are too new for some of the oldest supported browsers. The entry `checkVisibility` → `['Element']`
- * stands for `Element.checkVisibility`.
- */
+/** `checkVisibility` → `['Element']` stands for `Element.checkVisibility`. */
 const tooNew = new Map();
 
 for (const [type, { __compat, ...members }] of Object.entries({ ...javascript.builtins, ...api })) {
-  // Check the type itself, too, and not only its members. Old browsers lack some whole types, such as `Navigation`.
+  // Old browsers lack some whole types, such as `Navigation`.
   for (const [name, entry] of [[type, { __compat }], ...Object.entries(members)]) {
     const member = name.replace(/_static$/, '');
     if (isTooNew(entry)) tooNew.set(member, [...(tooNew.get(member) ?? []), type]);
@@ -57,7 +51,6 @@ function findInSource({ file, code }, checker) {
   });
 }
 
-/** Throws if the app uses an API that is too new for some supported browsers. `OPTIONAL` lists the exceptions. */
 export async function checkBrowserApis() {
   const compiler = new API({ cwd: ROOT });
   const [project] = compiler.createSnapshot({ openProjects: [path.join(ROOT, 'tsconfig.json')] }).getProjects();

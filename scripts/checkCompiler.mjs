@@ -1,5 +1,4 @@
-// Finds components and hooks that the React Compiler can't compile. The compiler skips them silently. Without its
-// memoisation, they can make the app slower.
+// Finds components and hooks that the React Compiler silently skips, which can make the app slower.
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
@@ -14,7 +13,7 @@ const CALLS_A_HOOK = /\buse([A-Z]\w*)?[(<]/;
 const ADVICE = `Move the code that it can't compile into a plain function outside the component, or write it in another way.
 If neither is possible, start the function with 'use no memo', and say why in a comment.`;
 
-// This folder remembers the files that have passed this check, so that the next run can skip them.
+// Marks the files that have passed, so that the next run can skip them.
 const MARKS = path.join(tmpdir(), 'corvane-compiler-check');
 const TOOLS = require('babel-plugin-react-compiler/package.json').version + readFileSync(import.meta.filename);
 const markOf = (code) => path.join(MARKS, createHash('sha1').update(TOOLS).update(code).digest('hex'));
@@ -29,7 +28,7 @@ function findBailOuts({ file, code }) {
     found.add(`${file}:${line} ${detail?.reason ?? data.split('\n')[0]}`);
   }
 
-  // Remember the functions with 'use no memo', to ignore the errors that the compiler reports for these functions.
+  // The compiler reports errors for functions with 'use no memo', too.
   const noteOptOuts = {
     visitor: {
       Program: (program) =>
@@ -52,10 +51,7 @@ function findBailOuts({ file, code }) {
   return [...found];
 }
 
-/**
- * Checks that the React Compiler can compile the app's components and hooks, and otherwise throws. Ignores functions
- * that start with 'use no memo'.
- */
+/** Ignores functions that start with 'use no memo'. */
 export async function checkCompiler() {
   mkdirSync(MARKS, { recursive: true });
   const bailOuts = FOLDERS.flatMap(readSources)

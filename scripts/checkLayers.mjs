@@ -1,5 +1,4 @@
-// Checks the imports between the layers of mobile/src and mobile/libs, such as screens and utils. Biome checks the
-// imports between packages.
+// Checks the imports between the layers of mobile/src and mobile/libs. Biome checks those between packages.
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 import { ROOT } from './processes.mjs';
@@ -11,12 +10,10 @@ const RELATIVE_IMPORT = /(?:from |import |import\(|require\()'(\.[^']*)'/g;
 const isOnTop = (module) => /^(main|app\/|navigation\/(root\/|tabs\/|index))/.test(module);
 const isAtBottom = (module) => /^(utils|theme|assets|locales|config|\.\.\/libs)\//.test(module);
 const isShared = (module) => /^(components|hooks|utils)\//.test(module);
-// True for screens/lazyScreen.tsx and lazyScreens.ts. They provide screens of all features, so they may import from all
-// features.
+// screens/lazyScreen.tsx and lazyScreens.ts may import from all features.
 const isLazyScreens = (module) => module.startsWith('screens/lazyScreen');
 const featureOf = (module) => /^screens\/([^/]+)\//.exec(module)?.[1];
-// True for a file that lists the routes of a stack, such as MenuScreens.tsx. It may also import other features'
-// screens.
+// A list of a stack's routes, such as MenuScreens.tsx, may import other features' screens.
 const isStack = (module) => /(Stack|StackScreen|Screens)\.tsx$/.test(module);
 const withoutEnding = (module) => module.replace(/(\.(web|ios|android))?\.tsx?$/, '');
 const isScreen = (module) => /(Screens?|Modal|Stack)$/.test(module);
@@ -51,8 +48,7 @@ function singleFeatureFiles(sources) {
 
   return [...readersOf.keys()].filter(isShared).flatMap((module) => {
     const users = new Set([module]);
-    // Add to `users` every file that imports this module, directly or through other shared files. The loop also visits
-    // the users that it adds.
+    // The loop also visits the users that it adds.
     for (const user of users) if (isShared(user)) for (const reader of readersOf.get(user)) users.add(reader);
     const last = [...users].filter((user) => !isShared(user) || readersOf.get(user).size === 0);
     const features = new Set(last.map(featureOf));
@@ -63,7 +59,6 @@ function singleFeatureFiles(sources) {
   });
 }
 
-/** Throws if the app's files break the rules for layers, for example if a util imports a screen. */
 export async function checkLayers() {
   const sources = [...readSources(SRC), ...readSources('mobile/libs')]
     .filter(({ file }) => !file.endsWith('/index.ts'))

@@ -1,13 +1,9 @@
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 
-/**
- * The names of Chromium's programs. In each folder of PATH, `findChromium` first looks for the headless shell, because
- * the end-to-end tests run faster in it.
- */
+/** The headless shell comes first, because the end-to-end tests run faster in it. */
 const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
 
-/** Playwright's options for a page that is displayed as on a phone. */
 export const PHONE_OPTIONS = {
   viewport: { width: 390, height: 844 },
   deviceScaleFactor: 2,
@@ -15,7 +11,7 @@ export const PHONE_OPTIONS = {
   hasTouch: true,
 };
 
-/** Returns the path in the variable CHROMIUM, or else the first Chromium on PATH. Ends the process if there is none. */
+/** The path in the variable CHROMIUM, or else the first Chromium on PATH. Ends the process if there is none. */
 export function findChromium() {
   const onPath = process.env.PATH.split(path.delimiter).flatMap((folder) =>
     NAMES.map((name) => path.join(folder, name)),

@@ -1,5 +1,5 @@
-// npm run compare [commit]: simulates customers, and prints what went wrong with their orders. If you name a commit,
-// also prints what differs from that commit. See mobile/compare/README.md.
+// npm run compare [commit]: simulates customers, and prints what went wrong, or differs from the commit. See
+// mobile/compare.
 import './install.mjs';
 import { execFileSync, spawnSync } from 'node:child_process';
 import {
@@ -20,28 +20,24 @@ import { ROOT, run } from './processes.mjs';
 
 const FOLDER = path.join(ROOT, '.cache/compare');
 const EARLIER = path.join(FOLDER, 'earlier');
-/**
- * These files are copied into the earlier commit's folder. So the earlier and the current app have the same simulated
- * customers and servers.
- */
+/** Copied into the earlier commit's folder, so that both apps have the same customers and servers. */
 const SHARED = ['mobile/compare', 'mobile/testing/killApp.ts', 'testing/random.ts', 'sandbox'];
 
 const git = (...args) => execFileSync('git', args, { cwd: ROOT, encoding: 'utf8' }).trim();
 
-/** Links the installed packages into the earlier commit's folder, so that npm needn't install them again. */
+/** So npm needn't install them again. */
 function linkPackages(folder) {
   const target = path.join(EARLIER, folder);
   mkdirSync(target, { recursive: true });
   for (const name of readdirSync(path.join(ROOT, folder))) {
     const source = path.join(ROOT, folder, name);
     if (name.startsWith('@')) linkPackages(path.join(folder, name));
-    // Our own packages are relative symlinks, such as `../../core`. Copy these links, so that they lead to the earlier
-    // commit's files.
+    // Our own packages are relative symlinks. Copied, they lead to the earlier commit's files.
     else symlinkSync(lstatSync(source).isSymbolicLink() ? readlinkSync(source) : source, path.join(target, name));
   }
 }
 
-/** Returns the packages in a lock file as a string. Commits with the same string can share their installed packages. */
+/** Commits with the same string can share their installed packages. */
 function installedPackages(root) {
   const { packages } = JSON.parse(readFileSync(path.join(root, 'package-lock.json'), 'utf8'));
   return JSON.stringify(Object.entries(packages).filter(([folder]) => folder.includes('node_modules/')));
@@ -64,8 +60,7 @@ function extractCommit(commit) {
     rmSync(path.join(EARLIER, shared), { recursive: true, force: true });
     cpSync(path.join(ROOT, shared), path.join(EARLIER, shared), { recursive: true });
   }
-  // Copy the current `@corvane/core/domain`, too. The copied sandbox imports this package, and the earlier commit's
-  // version may not fit.
+  // The copied sandbox imports the domain, whose earlier version may not fit.
   for (const part of ['package.json', 'domain']) {
     cpSync(path.join(ROOT, 'core', part), path.join(EARLIER, 'sandbox/node_modules/@corvane/core', part), {
       recursive: true,
@@ -73,10 +68,7 @@ function extractCommit(commit) {
   }
 }
 
-/**
- * Simulates customers who visit the app whose source code is in `root`. Writes a log of each visit into a folder in
- * `.cache/compare`. `side` is this folder's name, such as "earlier-orders".
- */
+/** Writes a log of each visit into the folder `side` of `.cache/compare`. */
 function makeVisits(
   root,
   side,
@@ -86,7 +78,7 @@ function makeVisits(
   const COMPARE_FOLDER = path.join(FOLDER, side);
   rmSync(COMPARE_FOLDER, { recursive: true, force: true });
   mkdirSync(COMPARE_FOLDER, { recursive: true });
-  // Use only a third of the cores. This function can run twice at the same time, and the computer must stay usable.
+  // A third of the cores, because this can run twice at the same time, and the computer must stay usable.
   const args = ['-c', 'mobile/compare/jest.config.js', '--maxWorkers=33%', `${brand}.orders`];
   const env = {
     COMPARE_FOLDER,
@@ -106,10 +98,7 @@ const readLogs = (side) =>
     readdirSync(path.join(FOLDER, side)).map((name) => [name, readFileSync(path.join(FOLDER, side, name), 'utf8')]),
   );
 
-/**
- * Returns the differences between two folders' logs. `lines` are changed lines with their neighbours, and `heading` is
- * the log's last heading above them.
- */
+/** `lines` are changed lines with their neighbours, and `heading` is the log's last heading above them. */
 function findDifferences(...sides) {
   const { stdout } = spawnSync('git', ['diff', '--no-index', '--no-color', '-U2', ...sides], {
     cwd: FOLDER,
@@ -155,9 +144,7 @@ function summarise(logs) {
   return `${logs.size} visits, ${count('A placed order')} orders placed, ${count('This failed')} steps impossible`;
 }
 
-/**
- * Checks that the app doesn't depend on the format of ids. Repeats the visits with other ids, and prints what changes.
- */
+/** Repeats the visits with ids of another form, and prints what changes. */
 async function compareIds() {
   const present = readLogs('present-orders');
   const spellings = ['smallNumbers', 'capitalWords'];
@@ -168,10 +155,7 @@ async function compareIds() {
   }
 }
 
-/**
- * Simulates each customer twice, without and with interruptions such as a restart of the app. Prints what the
- * interruptions have changed.
- */
+/** Simulates each customer without and with interruptions, and prints what these have changed. */
 async function compareDisturbed() {
   await Promise.all(['calm', 'disturbed'].map((customer) => makeVisits(ROOT, `${customer}-orders`, options, customer)));
   const [calm, disturbed] = ['calm-orders', 'disturbed-orders'].map(readLogs);

@@ -2,10 +2,7 @@ import path from 'node:path';
 import { ROOT, run } from './processes.mjs';
 import { splitStartScript } from './splitStartScript.mjs';
 
-/**
- * Builds the app into dist/<folder>, and resolves with that path. `env` has environment variables for the build, such
- * as BRAND.
- */
+/** Builds the app into dist/<folder>. `env` has variables for the build, such as BRAND. */
 export async function exportApp(folder, platform, env) {
   const output = path.join(ROOT, 'dist', folder);
   // In a terminal, show the bundler's progress.

@@ -7,8 +7,7 @@ const root = path.join(import.meta.dirname, '..');
 const changedAt = (file) => statSync(path.join(root, file), { throwIfNoEntry: false })?.mtimeMs ?? 0;
 const installedAt = changedAt('node_modules/.package-lock.json');
 
-// Ignore a difference of up to five seconds, because npm doesn't write `package-lock.json` and
-// `node_modules/.package-lock.json` at the same moment.
+// npm doesn't write the two files at the same moment.
 if (changedAt('package-lock.json') > installedAt + 5000) {
   console.log('Installing packages…');
   execSync(`npm ${installedAt ? 'install' : 'ci'} --loglevel=error`, { cwd: root, stdio: 'inherit' });

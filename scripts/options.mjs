@@ -2,7 +2,6 @@ import { parseArgs } from 'node:util';
 import brands from '../mobile/build/brands.js';
 import { buildKeys } from '../mobile/build/buildKeys.js';
 
-/** The option `--brand` of `npm start` and `npm run build`. Pass it to `readOptions`. */
 export const BRAND_OPTION = { type: 'string', default: 'Mervos', help: Object.keys(brands).join(', ') };
 
 export function exitWithMessage(sentence) {
@@ -17,25 +16,24 @@ function describe(command, options) {
   return [`${command} -- [options]`, ...rows].join('\n');
 }
 
-/** Reads a command's options. `--help` prints the `help` text of each option. An unknown option ends the command. */
+/** `--help` prints the `help` text of each option. An unknown option ends the command. */
 export function readOptions(command, options) {
   const usage = describe(command, options);
-  // npm doesn't pass on an option before "--", but sets a variable such as `npm_config_brand`. Without this check, the
-  // command would ignore the option.
+  // npm keeps an option before "--" for itself, and sets a variable such as `npm_config_brand`.
   const isKept = (name) => process.env[`npm_config_${name}`] !== undefined;
   if (Object.keys(options).some(isKept)) exitWithMessage(`Write "--" before the options.\n\n${usage}`);
   try {
     const { values } = parseArgs({ options: { ...options, help: { type: 'boolean' } } });
     if (!values.help) return values;
   } catch (error) {
-    // Leave out Node's remark about "positional arguments". The usage text already shows what the command accepts.
+    // Without Node's remark about "positional arguments".
     exitWithMessage(`${error.message.split('. ')[0]}.\n\n${usage}`);
   }
   console.log(usage);
   process.exit();
 }
 
-/** Sets the environment variables of a build. If a variable is invalid, prints the reason and ends the command. */
+/** If a variable is invalid, prints the reason and ends the command. */
 export function setBuildVariables(variables) {
   Object.assign(process.env, variables);
   try {

@@ -1,8 +1,7 @@
-// Prints how interruptions, such as a restart of the app, changed the orders of simulated customers. Used by `npm run
-// compare -- --disturbed`.
+// For `npm run compare -- --disturbed`.
 import path from 'node:path';
 
-/** Returns those of `lines` that `others` lacks. The order of the lines doesn't matter. */
+/** The order of the lines doesn't matter. */
 function linesMissingIn(others = [], lines = []) {
   const left = [...others];
   return lines.filter((line) => {
@@ -12,15 +11,9 @@ function linesMissingIn(others = [], lines = []) {
   });
 }
 
-/**
- * True for a line of the customer's log that shows a message, such as a toast. Pages are compared without messages,
- * because a message can disappear at any time.
- */
+/** Such as a toast. It can disappear at any time, so pages are compared without messages. */
 const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(line);
-/**
- * True for a line that shows only a time, such as "ASAP 12:15 PM". Pages are compared without these lines, because the
- * earliest pickup time can change during a visit.
- */
+/** Such as "ASAP 12:15 PM". The earliest pickup time can change during a visit. */
 const isTimeLine = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
 
 function outcomeOf(log) {
@@ -29,8 +22,7 @@ function outcomeOf(log) {
   const pages = [];
   let lastPage = [];
   for (const [heading, ...lines] of parts) {
-    // The customer may press Pay several times for one order, for example after a price change. Of the pages logged
-    // before these presses, keep the last one.
+    // The customer may press Pay several times for one order. Keep the page before the last press.
     if (heading === 'Before the press on Pay') lastPage = lines;
     if (heading === 'After the payment') pages.push(lastPage.filter((line) => !isMessage(line) && !isTimeLine(line)));
   }
@@ -38,16 +30,12 @@ function outcomeOf(log) {
     orders: named('An order'),
     pages,
     messages: parts.flat().filter(isMessage),
-    // What the customer pressed during the interruptions. These presses can explain why an order or page differs, so
-    // they are printed, too.
+    // These presses can explain why an order or page differs.
     presses: named('Pressed in between').flat(),
   };
 }
 
-/**
- * Compares a visit without interruptions (`before`) with the interrupted one (`after`). Marks missing lines with "-"
- * and new lines with "+", like a diff.
- */
+/** Marks missing lines with "-" and new lines with "+". */
 function changesOf(before, after) {
   return Object.entries({ orders: 'Order', pages: 'Before paying order' }).flatMap(([kind, heading]) => {
     const longer = before[kind].length > after[kind].length ? before[kind] : after[kind];
@@ -59,10 +47,7 @@ function changesOf(before, after) {
   });
 }
 
-/**
- * Prints how interruptions, such as a restart of the app, changed the visits of simulated customers. `calm` has the
- * logs without interruptions, `disturbed` those with interruptions.
- */
+/** `calm` has the logs without interruptions, and `disturbed` those with them. */
 export function printInterruptedVisits(calm, disturbed) {
   let count = 0;
   for (const [name, text] of disturbed) {

@@ -7,9 +7,9 @@ export const ROOT = path.join(import.meta.dirname, '..');
 const OFFLINE_EXPO = {
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
-  // `EXPO_OFFLINE` doesn't stop the development server from downloading React Native DevTools. This variable does.
+  // `EXPO_OFFLINE` doesn't stop the development server from downloading React Native DevTools.
   EXPO_UNSTABLE_HEADLESS: '1',
-  // Set this to 0. Otherwise, `EXPO_UNSTABLE_HEADLESS` turns it on, and Expo warns about a skipped web setup.
+  // Otherwise, `EXPO_UNSTABLE_HEADLESS` turns it on, and Expo warns about a skipped web setup.
   EXPO_NO_WEB_SETUP: '0',
   BROWSER: 'none',
 };
@@ -48,7 +48,7 @@ export function run(tool, args, options) {
   });
 }
 
-/** Listens on a port, and resolves with the server, or with `undefined` if that fails. */
+/** `undefined` if the port isn't free. */
 function listenOn(port) {
   return new Promise((resolve) => {
     const server = createServer().on('error', () => resolve(undefined));
@@ -62,16 +62,15 @@ export async function isPortFree(port) {
   return Boolean(probe);
 }
 
-/** Resolves with a free port. Tries `port` first, and then the next ones. */
+/** Tries `port` first, and then the next ones. */
 export async function findFreePort(port) {
-  // Listen on a second port as a lock. Otherwise, two processes could choose the same `port` at the same time.
+  // The second port is a lock. Otherwise, two processes could choose the same `port` at the same time.
   const lock = await listenOn(1024 + ((port + 20_000) % 60_000));
   if (lock && (await isPortFree(port))) return port;
   lock?.close();
   return findFreePort(port + 1);
 }
 
-/** Waits for a server that is starting, and resolves with its first response. */
 export async function waitForResponse(url, seconds = 120) {
   for (let tries = seconds * 5; tries > 0; tries--) {
     const response = await fetch(url).catch(() => undefined);
@@ -81,20 +80,15 @@ export async function waitForResponse(url, seconds = 120) {
   throw new Error(`No server responds at ${url}`);
 }
 
-/** Sends a request to this URL, and resolves with true if the sandbox (the simulated servers) responds. */
 export async function isSandbox(url) {
   const result = await fetch(`${url}/control/clock/now`, { method: 'POST' })
     .then((response) => response.json())
     .catch(() => undefined);
-  // Also accept "FORBIDDEN". A sandbox in a container returns this code, because the request seems to come from another
-  // computer.
+  // A sandbox in a container refuses the request, because it seems to come from another computer.
   return typeof result === 'number' || result?.code === 'FORBIDDEN';
 }
 
-/**
- * Starts the sandbox (the simulated servers), and resolves with its URL. To serve other devices, pass this computer's
- * IP address as `host`.
- */
+/** To serve other devices, pass this computer's IP address as `host`. */
 export async function launchSandbox(port, host = 'localhost') {
   const child = launch('tsx', ['sandbox/main.ts'], { env: { SANDBOX_PORT: String(port), SANDBOX_HOST: host } });
   child.stderr.pipe(process.stderr);

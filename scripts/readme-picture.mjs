@@ -1,5 +1,4 @@
-// npm run readme-picture: creates docs/brands.png, with the screens of one order in each brand. To skip the build, set
-// APP_URL to the URL of a running app.
+// npm run readme-picture: creates docs/brands.png. To skip the build, set APP_URL to the URL of a running app.
 import './install.mjs';
 import { execFileSync } from 'node:child_process';
 import { readdir, rm } from 'node:fs/promises';

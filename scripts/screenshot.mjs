@@ -1,5 +1,4 @@
-// node scripts/screenshot.mjs <URL> <picture.png> [height]: saves a screenshot of a page at a phone's width, and prints
-// the page's errors and warnings.
+// node scripts/screenshot.mjs <URL> <picture.png> [height]: as on a phone. Also prints the page's errors and warnings.
 import { chromium } from '@playwright/test';
 import { findChromium, PHONE_OPTIONS } from './chromium.mjs';
 

@@ -1,5 +1,4 @@
-// npm run serve dist/ZAQ-web: serves a web build. Also starts the sandbox (the simulated servers) if it isn't running
-// yet.
+// npm run serve dist/ZAQ-web: serves a web build, and starts the sandbox if it isn't running yet.
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 import { DEFAULT_SANDBOX_URL } from '../mobile/build/buildKeys.js';
@@ -12,7 +11,7 @@ if (!existsSync(path.join(folder, '_expo'))) exitWithMessage('Name a web build, 
 
 await import('./install.mjs');
 
-// By default, a build looks for the sandbox on this port. If `npm start` already runs a sandbox there, start no other.
+// By default, a build looks for the sandbox on this port, where `npm start` may already run one.
 const port = Number(new URL(DEFAULT_SANDBOX_URL).port);
 if (await isPortFree(port)) await launchSandbox(port);
 else if (!(await isSandbox(DEFAULT_SANDBOX_URL))) {

@@ -14,18 +14,15 @@ const TYPES = {
   '.wasm': 'application/wasm',
 };
 
-/** The files that are worth compressing. PNG files, for example, are compressed already. */
+/** Worth compressing, unlike PNG files. */
 const IS_TEXT = /\.(html|js|css|svg|wasm|ttf)$/;
 
-/**
- * Also allows http URLs wherever the Content Security Policy allows https. The simulated servers (the sandbox) have no
- * https.
- */
+/** The sandbox has no https. */
 const withSandbox = (policy) => policy.replaceAll(' https:', ' https: http:');
 
 const compressed = new Map();
 
-/** Compresses a file, and caches the result, because the end-to-end tests load the same files hundreds of times. */
+/** Cached, because the end-to-end tests load the same files hundreds of times. */
 async function compress(file, content) {
   const known = compressed.get(file);
   if (known?.content.equals(content)) return known.result;
@@ -34,7 +31,7 @@ async function compress(file, content) {
   return result;
 }
 
-/** Serves a built app until this process ends, and resolves with its URL. Port 0 stands for any free port. */
+/** Serves a built app until this process ends. Port 0 stands for any free port. */
 export async function serveFolder(folder, port = 0) {
   const server = createServer(async (request, response) => {
     const { pathname } = new URL(request.url, 'http://localhost');
@@ -50,8 +47,7 @@ export async function serveFolder(folder, port = 0) {
     });
     response.end(isCompressed ? await compress(file, content) : content);
   });
-  // Keep idle connections open: 0 means no time limit. By default, Node closes them after five seconds, and a request
-  // at that moment can fail.
+  // No time limit, because a request can fail at the moment when Node closes an idle connection.
   server.keepAliveTimeout = 0;
   await once(server.listen(port, '127.0.0.1'), 'listening');
   return `http://localhost:${server.address().port}`;

@@ -3,13 +3,9 @@ import path from 'node:path';
 
 const PIECE_LENGTH = 500_000;
 const SCRIPT_TAG = /<script src="([^"]+\/index-\w+)\.js" defer><\/script>/;
-/** The line break before a module in Metro's output. */
 const BETWEEN_MODULES = /\n(?=__d\()/;
 
-/**
- * Splits the main JavaScript file of a web build into several files. Browsers can parse these files in parallel, so the
- * app starts sooner.
- */
+/** Browsers can parse several files in parallel, so the app starts sooner. */
 export function splitStartScript(folder) {
   const page = path.join(folder, 'index.html');
   const html = readFileSync(page, 'utf8');

@@ -30,7 +30,7 @@ async function networkAddress() {
 
 process.stdout.write(`Building ${name}…`);
 const host = options.host === 'lan' ? await networkAddress() : 'localhost';
-// If the variable BUILD_KEYS_FILE is set, the app uses the servers in that file, and no sandbox is needed.
+// With BUILD_KEYS_FILE, the app uses the servers in that file.
 const sandboxUrl = process.env.BUILD_KEYS_FILE ? undefined : await launchSandbox(await findFreePort(4000), host);
 const port = await findFreePort(Number(options.port));
 const address = `http://localhost:${port}`;
@@ -46,7 +46,7 @@ const expo = launch('expo', ['start', '--web', '--port', String(port), '--host',
 });
 expo.on('exit', (code) => process.exit(code ?? 0));
 
-/** Removes stack traces, and the browser's logs that aren't errors. Otherwise, they would hide the error's message. */
+/** Stack traces and other logs of the browser would hide the error's message. */
 const errorsIn = (lines) => String(lines).replace(/^( +at |Web +(?! *ERROR)).*\n?/gm, '');
 
 expo.stderr.on('data', (lines) => process.stderr.write(errorsIn(lines)));
@@ -54,7 +54,7 @@ expo.stdout.on('data', (lines) => {
   if (/^(Web )? *ERROR /m.test(stripVTControlCharacters(String(lines)))) process.stdout.write(`\n${errorsIn(lines)}`);
 });
 
-/** Builds the app's script in advance, so that the page opens at once. Resolves with false if the build fails. */
+/** So that the page opens at once. Resolves with false if the build fails. */
 async function buildScript() {
   const page = await (await waitForResponse(address)).text();
   const [, script] = /<script src="([^"]+\.bundle[^"]*)"/.exec(page);

@@ -1,5 +1,4 @@
-// npm run test:browser: builds the app, and runs the end-to-end tests for each brand. Arguments go to Playwright: `npm
-// run test:browser -- --project=ZAQ`.
+// npm run test:browser: runs the end-to-end tests. Arguments go to Playwright, such as `-- --project=ZAQ`.
 import './install.mjs';
 import { once } from 'node:events';
 import path from 'node:path';

@@ -1,2 +1,2 @@
-/** A button of an alert, or a choice of an action sheet. */
+/** Also a choice of an action sheet. */
 export type AlertButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void };

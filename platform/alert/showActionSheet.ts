@@ -3,10 +3,7 @@ import { isBrowser, os } from '../device/os';
 import type { AlertButton } from './AlertButton';
 import { showAlert } from './showAlert';
 
-/**
- * Shows an iPhone's action sheet. Android and browsers show an alert instead. Android leaves out all buttons after the
- * third.
- */
+/** An iPhone's action sheet, and an alert elsewhere. Android leaves out all buttons after the third. */
 export function showActionSheet(title: string, message: string | undefined, buttons: AlertButton[]): void {
   if (isBrowser || os !== 'ios') {
     showAlert(title, message, buttons);

@@ -11,7 +11,7 @@ function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: strin
 
 let alertCount = 0;
 
-/** Shows an alert in a browser, where React Native's `Alert` does nothing. */
+/** In browsers, React Native's `Alert` does nothing. */
 export function showAlert(title: string, message: string | undefined, buttons: AlertButton[]): void {
   const dialog = element(
     'dialog',
@@ -30,8 +30,7 @@ export function showAlert(title: string, message: string | undefined, buttons: A
     button.onclick = (event) => {
       if (!acceptPress(button, event)) return;
       freeBackButton();
-      // Close the dialog before you remove it. Otherwise, the browser doesn't return the focus to the control that
-      // opened the dialog.
+      // Close it first, so that the browser returns the focus to the control that opened it.
       dialog.close();
       dialog.remove();
       onPress?.();
@@ -42,7 +41,7 @@ export function showAlert(title: string, message: string | undefined, buttons: A
   dialog.ariaLabel = title;
   dialog.setAttribute('closedby', 'none');
   const question = element('p', 'margin:0;overflow-wrap:anywhere', message);
-  // Set `aria-describedby`. Otherwise, a screen reader jumps to the first button and doesn't read the question.
+  // Without `aria-describedby`, a screen reader jumps to the first button and doesn't read the question.
   alertCount += 1;
   question.id = `alert-${alertCount}`;
   dialog.setAttribute('aria-describedby', question.id);

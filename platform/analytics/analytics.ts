@@ -3,7 +3,7 @@ import { createCallRecorder } from '../standIn/serviceCalls';
 
 const record = createCallRecorder('analytics');
 
-/** The stand-in for the analytics service. It sends nothing, but tests can check the calls. */
+/** A stand-in, which sends nothing. Tests can check the calls. */
 export const analytics = {
   logEvent: async (name: string, params?: object) => record('logEvent', name, params),
   logScreenView: async (screen: { screen_name?: string; screen_class?: string }) => record('logScreenView', screen),

@@ -1,15 +1,12 @@
 import { AppState } from 'react-native';
 
-/**
- * `active` means that the app is in the foreground. `inactive` exists only on iPhones, for example while the app
- * switcher is open.
- */
+/** `inactive` exists only on iPhones, for example while the app switcher is open. */
 export type AppStateName = 'active' | 'inactive' | 'background';
 
 const toName = (status: unknown): AppStateName =>
   status === 'inactive' || status === 'background' ? status : 'active';
 
-/** React Native's `AppState`, but with only three states. Any other state, such as "unknown", counts as `active`. */
+/** Any other state, such as "unknown", counts as `active`. */
 export const appState = {
   current: (): AppStateName => toName(AppState.currentState),
   onChange(listener: (state: AppStateName) => void): () => void {

@@ -1,5 +1,2 @@
-/**
- * Calls `work` and returns its result. On iPhones, `keepRunning` also asks for more time in the background, which
- * browsers don't offer.
- */
+/** Browsers offer no extra time. */
 export const keepRunning = <Result>(work: () => Promise<Result>): Promise<Result> => work();

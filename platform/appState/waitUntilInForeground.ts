@@ -1,9 +1,6 @@
 import { appState } from './appState';
 
-/**
- * Resolves as soon as the app isn't in the background. Await this before each polling request, so that a hidden browser
- * tab sends none.
- */
+/** Await this before each polling request, so that a hidden browser tab sends none. */
 export async function waitUntilInForeground(): Promise<void> {
   if (appState.current() !== 'background') return;
   await new Promise<void>((resolve) => {

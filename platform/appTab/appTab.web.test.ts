@@ -14,7 +14,6 @@ function aStorage() {
   return storage;
 }
 
-/** Each start of the page runs the module anew. */
 function openPage(): typeof import('./appTab.web') {
   jest.resetModules();
   return require('./appTab.web');
@@ -41,7 +40,6 @@ test('a replaced tab whose storage is full does not become active again', () => 
 
   expect(location.reload).toHaveBeenCalledTimes(1);
   expect(openPage().wasReplacedByAnotherTab).toBe(true);
-  // If the customer reloads the page, this tab runs the app again.
   expect(openPage().wasReplacedByAnotherTab).toBe(false);
 });
 

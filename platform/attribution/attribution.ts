@@ -12,29 +12,24 @@ let initialLink: Promise<string | null> | undefined;
 let stopHolding: (() => void) | undefined;
 
 /**
- * A deep link's URL, and whether the link belongs to the attribution service (`+clicked_branch_link`). If it does, also
- * the link's query parameters, such as `$deeplink_path`.
+ * A deep link's URL. Links of the attribution service (`+clicked_branch_link`) also have their query, such as
+ * `$deeplink_path`.
  */
 export type LinkParams = Record<string, string | boolean | undefined>;
-/** A deep link, or the error that occurred when the app read it. */
 export type OpenedLink = { error?: string | null; params?: LinkParams; uri?: string };
-/** The item, such as a product, that an event of `attribution.logEvent` is about. */
+/** What an event is about, such as a product. */
 export type ContentItem = { canonicalId: string; properties: object };
 
-/** What the share sheet needs: the item to share, and the texts and URLs for its link. */
 export type ShareSheetContent = {
-  /** The link gets the entries of `contentMetadata.customMetadata` as parameters. */
+  /** The link gets the entries of `customMetadata` as parameters. */
   item: { canonicalId: string; properties: { contentMetadata: { customMetadata: Record<string, string> } } };
   shareOptions: { messageHeader: string; messageBody: string; emailSubject: string; text: string };
   linkProperties: { feature: string; channel: string; campaign: string };
-  /**
-   * The link begins with `$ios_url` or `$android_url`, depending on `os`. Both must contain a `?`, because parameters
-   * are appended with `&`. The simulated attribution service doesn't use `$desktop_url`.
-   */
+  /** The start of the link. Must contain a `?`, because parameters are appended with `&`. `$desktop_url` isn't used. */
   controlParams: { $ios_url: string; $android_url: string; $desktop_url?: string };
 };
 
-/** The predefined events of the attribution service, which finds out which link or ad has led to a purchase. */
+/** The predefined events of the service that finds out which link or ad has led to a purchase. */
 export enum EAttributionEvent {
   LOGIN = 'LOGIN',
   COMPLETE_REGISTRATION = 'COMPLETE_REGISTRATION',
@@ -46,17 +41,13 @@ export enum EAttributionEvent {
 
 function paramsOf(uri: string): LinkParams {
   const query = Object.fromEntries(new URLSearchParams(/\?([^#]*)/.exec(uri)?.[1]));
-  // The attribution service's parameters begin with `$`, such as `$deeplink_path`. So a link with such a parameter
-  // counts as the service's link.
+  // Only the attribution service's parameters begin with `$`.
   return Object.keys(query).some((name) => name.startsWith('$'))
     ? { ...query, '+clicked_branch_link': true, '~referring_link': uri }
     : { '+clicked_branch_link': false, '+non_branch_link': uri };
 }
 
-/**
- * Resolves with the link that started the app. Remembers the link, because in browsers, `incomingLinks.initial` removes
- * it from the page's URL.
- */
+/** Remembers the link, because `incomingLinks.initial` removes it from a browser's URL. */
 function linkAtStart(): Promise<string | null> {
   initialLink ??= incomingLinks.initial();
   return initialLink;
@@ -69,9 +60,7 @@ function onAnyLink(listener: (uri: string) => void): () => void {
   };
 }
 
-/**
- * Handles deep links. Also simulates an attribution service, which finds out which link or ad has led to a purchase.
- */
+/** Reads deep links, and stands in for a service that finds out which link or ad has led to a purchase. */
 export const attribution = {
   disableTracking: (isDisabled: boolean) => record('disableTracking', isDisabled),
   setMetadata: (name: string, value: string) => record('setMetadata', name, value),
@@ -85,7 +74,6 @@ export const attribution = {
   logEvent: async (name: string, items: ContentItem[] | undefined, eventData?: object) =>
     record('logEvent', name, items, eventData),
 
-  /** Creates a link to the item and lets the customer share it. */
   async showShareSheet(sheet: ShareSheetContent): Promise<void> {
     record('showShareSheet', sheet);
     const { item, shareOptions, controlParams } = sheet;
@@ -100,9 +88,7 @@ export const attribution = {
     openedInApp.emit(uri);
   },
 
-  /**
-   * Remembers the latest deep link that arrives before `subscribe` is called. The first subscriber then gets this link.
-   */
+  /** Keeps the latest link that arrives before `subscribe`, for the first subscriber. */
   keepLatestLink(): () => void {
     stopHolding = onAnyLink((uri) => {
       latestLink = uri;
@@ -110,22 +96,17 @@ export const attribution = {
     return stopHolding;
   },
 
-  /**
-   * Forgets the link that started the app. Call this when the app's root unmounts, because Android can mount it again
-   * with another link.
-   */
+  /** Call this when the app's root unmounts, because Android can mount it again with another link. */
   forgetInitialLink(): void {
     isInitialLinkTaken = false;
     latestLink = undefined;
     initialLink = undefined;
   },
 
-  /** True if a link started the app, or arrived during the start. */
+  /** Also true if a link arrived during the start. */
   isStartedByLink: async (): Promise<boolean> => !!(latestLink ?? (await linkAtStart())),
 
-  /**
-   * Calls the handlers for each new link. The first subscriber also gets the latest link that arrived before this call.
-   */
+  /** The first subscriber also gets the latest link that arrived before. */
   subscribe(handlers: { onStart(link: { uri: string }): void; onOpen(link: OpenedLink): void }): () => void {
     const open = (uri: string) => {
       handlers.onStart({ uri });

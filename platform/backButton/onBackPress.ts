@@ -1,9 +1,6 @@
 import { BackHandler } from 'react-native';
 
-/**
- * Adds a listener for Android's back button. If the listener returns true, the app stays open and older listeners
- * aren't called.
- */
+/** If the listener returns true, the app stays open and older listeners aren't called. */
 export function onBackPress(listener: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();

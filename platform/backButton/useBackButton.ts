@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { onBackPress } from './onBackPress';
 
 /**
- * Handles the back button of Android and of browsers. If the handler returns true, older handlers aren't called. In a
- * screen, pass `useIsFocused()` as `isActive`. Otherwise, the screen could handle Back while another screen covers it.
+ * If the handler returns true, older ones aren't called. In a screen, pass `useIsFocused()` as `isActive`, so that a
+ * covered screen ignores Back.
  */
 export function useBackButton(handler: () => boolean, isActive = true): void {
   const handlePress = useEffectEvent(handler);

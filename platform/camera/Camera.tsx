@@ -3,30 +3,29 @@ import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { prepareScanner } from './prepareScanner';
 
-/** The methods of the camera's `ref`. */
 export type CameraHandle = {
-  /** Resolves with the photo's URL. To upload the photo, pass the URL to `createPhotoPart`. */
+  /** Resolves with the photo's URL, for `createPhotoPart`. */
   takePhoto: () => Promise<string>;
 };
 
 export type CameraProps = {
   facing: 'front' | 'back';
-  /** If this is given, the camera scans codes. Called repeatedly while a QR code or an EAN-13 barcode is in view. */
+  /** Called repeatedly while a QR code or an EAN-13 barcode is in view. */
   onCodeScanned?: (text: string) => void;
-  /** Called if the camera doesn't start. On iPhones, also called if iOS resets the camera later. */
+  /** Called if the camera doesn't start, or if iOS resets it later. */
   onUnavailable?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   ref?: Ref<CameraHandle>;
 };
 
-/** Shows the camera's live picture. Request the permission before you render this. */
+/** Request the permission before you render this. */
 export function Camera({ onCodeScanned, onUnavailable, ref, ...viewProps }: CameraProps) {
   const view = useRef<CameraView>(null);
   const isScanning = !!onCodeScanned;
 
   useEffect(() => {
-    // If this fails, some browsers can't read codes. Ignore the error, because the camera still shows its picture.
+    // Some browsers then can't read codes, but the camera still shows its picture.
     if (isScanning) prepareScanner().catch(() => undefined);
   }, [isScanning]);
 

@@ -1,13 +1,12 @@
 import decoderUrl from 'zxing-wasm/reader/zxing_reader.wasm';
 
-/** Prepares a decoder for browsers that can't read QR codes and barcodes. */
+/** Loads a decoder for browsers that can't read QR codes and barcodes. */
 export async function prepareScanner(): Promise<void> {
   if ('BarcodeDetector' in globalThis) return;
   const { prepareZXingModule } = await import('barcode-detector');
-  // Pass the same `OVERRIDES` at each call. Otherwise, the decoder may load its WebAssembly file again.
+  // With other `OVERRIDES`, the decoder may load its WebAssembly file again.
   prepareZXingModule({ overrides: OVERRIDES });
 }
 
-// The decoder's WebAssembly is served with the app. Without this URL, expo-camera would load the file from a public
-// host.
+// Without this URL, expo-camera would load the file from a public host.
 const OVERRIDES = { locateFile: () => decoderUrl };

@@ -1,18 +1,15 @@
-// Simple stand-ins for the animations with which Visa and Mastercard confirm a payment. To show the original
-// animations, call the native SDKs here.
+// Simple stand-ins for the animations of Visa and Mastercard. To show the real ones, call their SDKs here.
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { isBrowser } from '../device/os';
 import { haptics } from '../haptics/haptics';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
-/** The methods of the `ref` of `VisaView` and `MastercardChimeView`, the animations after a payment. */
 export type ConfirmationViewHandle = {
-  /** Resolves with true after the animation, or with false if it was interrupted. Rejects if it can't be played. */
+  /** Resolves with false if the animation was interrupted, and rejects if it can't be played. */
   startAnimation: (isSoundEnabled?: boolean) => Promise<boolean>;
 };
 
-/** The props of `VisaView` and `MastercardChimeView`, which show an animation after a payment. */
 export type ConfirmationViewProps = {
   isSoundEnabled: boolean;
   isHapticFeedbackEnabled: boolean;
@@ -34,7 +31,7 @@ const DURATION_MS = 1000;
 
 let failsNext = false;
 
-/** Makes the next card animation fail. Tests use this, because the SDKs of Visa and Mastercard can fail, too. */
+/** For tests, because the SDKs of Visa and Mastercard can fail, too. */
 export function failNextCardAnimation(): void {
   failsNext = true;
 }
@@ -71,15 +68,11 @@ function play(progress: Animated.Value, network: string, settings: ConfirmationV
   return new Promise((resolve) => Animated.timing(progress, timing).start(({ finished }) => resolve(finished)));
 }
 
-/** Shows a simple animation after a payment with a Visa card. */
 export const VisaView = (props: ConfirmationViewProps) => (
   <ConfirmationView {...props} network="Visa" colour="#1A3FA8" />
 );
 
-/**
- * Shows a simple, silent animation after a payment with a Mastercard. Mastercard's own animation also plays a short
- * sound, the chime.
- */
+/** Silent. Mastercard's own animation also plays a short sound, the chime. */
 export const MastercardChimeView = (props: ConfirmationViewProps) => (
   <ConfirmationView {...props} network="Mastercard" colour="#C8441C" />
 );

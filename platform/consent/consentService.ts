@@ -3,18 +3,12 @@ import { createEmitter } from '../standIn/createEmitter';
 import { createCallRecorder } from '../standIn/serviceCalls';
 import { keyValueStorage } from '../storage/keyValueStorage';
 
-/**
- * What `onUpdate` listeners receive when the customer has answered. `purposes` maps each purpose, such as "analytics",
- * to true (allowed) or false.
- */
+/** Maps each purpose, such as "analytics", to true if the customer allows it. */
 export type ConsentUpdate = { purposes: Record<string, boolean> };
-/** The argument of `consentService.start`: the codes of the company and the app, and the user's ids. */
+/** The codes of the company and the app, and the user's ids. */
 export type ConsentOptions = { organizationCode: string; propertyCode: string; identities: Record<string, string> };
 
-/**
- * The tabs of a real consent service's settings page. The simulated service in this file only shows an alert, without
- * tabs.
- */
+/** The tabs of a real service's settings page. This stand-in only shows an alert. */
 export enum PreferenceTab {
   OverviewTab = 'overviewTab',
   ConsentsTab = 'consentsTab',
@@ -22,7 +16,7 @@ export enum PreferenceTab {
   RightsTab = 'rightsTab',
 }
 
-/** `tab` is the tab that is open first. Each `show…` field tells whether the tab of that name is available. */
+/** `tab` is open first. Each `show…` field tells whether that tab exists. */
 type PreferenceOptions = { tab: PreferenceTab } & Record<`show${keyof typeof PreferenceTab}`, boolean>;
 
 const ANSWERED_KEY = 'consentService.answered';
@@ -31,13 +25,13 @@ const updates = createEmitter<ConsentUpdate>();
 
 function answer(isGranted: boolean): void {
   updates.emit({ purposes: { analytics: isGranted, behavioral_advertising: isGranted, personalization: isGranted } });
-  // Ignore a failed write. The customer may then be asked for consent again at the next start.
+  // The customer may then be asked again at the next start.
   keyValueStorage.setItem(ANSWERED_KEY, 'true').catch(() => undefined);
 }
 
-/** Asks customers whether the app may use their data. Simulates a consent service with a simple alert. */
+/** A stand-in, which asks for consent in a simple alert. */
 export const consentService = {
-  /** Asks the customer for consent, unless they have answered before. Resolves with true if the question is shown. */
+  /** Resolves with true if the question is shown, and with false if the customer has answered before. */
   async start(options: ConsentOptions): Promise<boolean> {
     record('start', options);
     const isAsking = !(await keyValueStorage.getItem(ANSWERED_KEY));
@@ -52,9 +46,6 @@ export const consentService = {
       { text: 'Accept All', onPress: () => answer(true) },
     ]);
   },
-  /**
-   * Passes the customer's answer to the listener, which saves it. A real consent service must do so again at each
-   * start, in case saving has failed.
-   */
+  /** A real service must repeat the answer at each start, in case saving it has failed. */
   onUpdate: updates.subscribe,
 };

@@ -3,10 +3,7 @@ import { md5 } from '@noble/hashes/legacy.js';
 import { concatBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 import { getRandomBytes } from 'expo-crypto';
 
-/**
- * Encrypts with AES-256-CBC, in OpenSSL's salted format as Base64. Derives the key with MD5, because the back end
- * requires it.
- */
+/** AES-256-CBC in OpenSSL's salted format, as Base64. The key is derived with MD5, because the back end requires it. */
 export function encryptWithPassphrase(text: string, passphrase: string): string {
   const salt = getRandomBytes(8);
   const secret = concatBytes(utf8ToBytes(passphrase), salt);

@@ -7,8 +7,7 @@ function randomUUID(): string {
 }
 
 /**
- * Adds `crypto` functions that browsers offer only to secure pages (https or localhost). In development, another device
- * may open the app over http.
+ * Browsers offer these functions only to secure pages, but in development, another device may open the app over http.
  */
 export function polyfillCrypto(): void {
   if (globalThis.isSecureContext !== false) return;

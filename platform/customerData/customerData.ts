@@ -10,10 +10,7 @@ export type CommerceEvent = {
   transaction?: { id: string; revenue: string };
 };
 
-/**
- * The stand-in for the service that collects customer data for marketing. It sends nothing, but tests can check the
- * calls.
- */
+/** The stand-in for a service that collects customer data for marketing. It sends nothing. */
 export const customerData = {
   login: async (identity: { customerId: string }) => record('login', identity),
   logout: async () => record('logout'),

@@ -1,18 +1,15 @@
 import { processColor } from 'react-native';
 
-/**
- * Returns a color such as "FFF", "#FFFFFF", "White" or "rgb(…)" as a string that React Native accepts, or `undefined`
- * if it isn't a color.
- */
+/** Accepts "FFF", "#FFFFFF", "White" and "rgb(…)". `undefined` if it isn't a color. */
 export function toColor(written: string): string | undefined {
   const color = written.trim();
   return [color, `#${color}`, color.toLowerCase()].find((form) => typeof processColor(form) === 'number');
 }
 
-/** A color is nearly white if its brightness is above this. Black has 0, and white 255. */
+/** From 0 (black) to 255 (white). */
 const LEAST_BRIGHTNESS = 220;
 
-/** True if the color is nearly white. For a transparent color, this checks how it looks on a white page. */
+/** A transparent color counts as it looks on a white page. */
 export function isNearWhite(color: string): boolean {
   const channels = Number(processColor(color));
   const [alpha = 0, red = 0, green = 0, blue = 0] = [24, 16, 8, 0].map((bits) => (channels >> bits) & 255);

@@ -5,7 +5,7 @@ import { KEYCHAIN_OPTIONS } from '../storage/secureStorage';
 
 const KEY = 'deviceId';
 
-/** Returns the random id of this installation. Creates it at the first start. */
+/** Creates the id at the first start. */
 export function readUniqueId(): string {
   const fresh = randomUuid();
   try {

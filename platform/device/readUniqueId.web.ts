@@ -3,7 +3,7 @@ import { siteStorage, writeIfPossible } from '../storage/siteStorage.web';
 
 const KEY = 'deviceId';
 
-/** Returns the random id that stands for this browser. Creates it at the first start. */
+/** Creates the id at the first start. */
 export function readUniqueId(): string {
   const id = siteStorage.getItem(KEY) ?? randomUuid();
   writeIfPossible(siteStorage, KEY, id);

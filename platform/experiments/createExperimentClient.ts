@@ -4,36 +4,25 @@ import { fetchJson } from '../http/fetchJson';
 import { createEmitter } from '../standIn/createEmitter';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
-/**
- * The app's user, as the experiment service knows them. `id` identifies this installation, not the customer's account.
- */
+/** `id` identifies this installation, not the customer's account. */
 export type ExperimentUser = { id: string; attributes?: Record<string, unknown> };
-/**
- * The experiment service's decision about a feature flag: whether the feature is on, and with which settings
- * (`variables`).
- */
+/** Whether a feature is on, and with which settings (`variables`). */
 export type ExperimentDecision = {
   flagKey: string;
   enabled: boolean;
   variables: Record<string, unknown>;
   ruleKey: string | null;
   variationKey: string | null;
-  /** Why the flag wasn't found, for example because the client isn't ready. Empty if the flag was found. */
+  /** Why the flag wasn't found, for example because the client isn't ready. */
   reasons: string[];
 };
-/**
- * What `onDecision` listeners receive when the app reads a feature flag. Listeners aren't called for unknown flags, or
- * before the flags are loaded.
- */
+/** Not sent for unknown flags, or before the flags are loaded. */
 export type DecisionNotification = {
-  /** Always "flag", because this client only reports decisions about feature flags. */
+  /** Always "flag". */
   type: string;
   decisionInfo: Partial<Omit<ExperimentDecision, 'variables' | 'reasons'>> & { decisionEventDispatched?: boolean };
 };
-/**
- * The stand-in for the experiment service's client. It loads feature flags, but sends no events: `track` only records
- * them for tests.
- */
+/** A stand-in, which loads feature flags, but sends no events. */
 export type ExperimentClient = ReturnType<typeof createExperimentClient>;
 
 type Flags = Record<string, Partial<Omit<ExperimentDecision, 'flagKey' | 'reasons'>>>;
@@ -49,17 +38,17 @@ function toDecision(flagKey: string, flags: Flags | undefined): ExperimentDecisi
 
 const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
-/** Returns the loaded flags, but reuses the objects of unchanged flags to avoid needless renders. */
+/** Reuses the objects of unchanged flags, to avoid needless renders. */
 const keepUnchanged = (known: Flags | undefined, loaded: Flags): Flags =>
   Object.fromEntries(
     Object.entries(loaded).map(([key, flag]) => [key, (isSame(known?.[key], flag) && known?.[key]) || flag]),
   );
 
-/** Creates a client that loads the flags at once, and again every `refreshMs` while the app is in the foreground. */
+/** Loads the flags at once, and again every `refreshMs` while the app is in the foreground. */
 export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; refreshMs: number }) {
   const changes = createEmitter();
   const notifications = createEmitter<DecisionNotification>();
-  // Keep each decision, because `useSyncExternalStore` needs the same object on each render.
+  // `useSyncExternalStore` needs the same object on each render.
   const decisions = new Map<string, ExperimentDecision>();
   let flags: Flags | undefined;
   let user: ExperimentUser | undefined;
@@ -69,8 +58,7 @@ export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; 
     changes.emit();
   }
 
-  // Calls the `onDecision` listeners asynchronously, because components read flags while they render. During a render,
-  // a listener must not change state.
+  // Components read flags while they render, when a listener must not change state.
   function notifyLater({ flagKey, enabled, ruleKey, variationKey }: ExperimentDecision): void {
     const decisionInfo = { flagKey, enabled, ruleKey, variationKey, decisionEventDispatched: ruleKey !== null };
     void Promise.resolve().then(() => notifications.emit({ type: 'flag', decisionInfo }));
@@ -98,7 +86,7 @@ export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; 
 
   return {
     isReady: (): boolean => flags !== undefined,
-    /** Resolves after the first attempt to load the flags, even if it has failed. */
+    /** Also resolves if the first attempt to load the flags has failed. */
     whenSettled: (): Promise<void> => firstLoad,
     decide(flagKey: string): ExperimentDecision {
       const decision = decisions.get(flagKey) ?? toDecision(flagKey, flags);

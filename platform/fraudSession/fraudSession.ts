@@ -3,7 +3,7 @@ import { createCallRecorder } from '../standIn/serviceCalls';
 
 const record = createCallRecorder('fraudSession');
 
-/** Simulates a fraud prevention service. Creates random session ids, which the app sends with payments, for example. */
+/** The stand-in for a fraud prevention service, whose session ids the app sends with payments. */
 export const fraudSession = {
   initialize: (merchantId: number, environment: 'test' | 'prod') => record('initialize', merchantId, environment),
   async getSessionId(): Promise<string> {

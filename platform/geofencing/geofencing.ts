@@ -3,10 +3,7 @@ import { createCallRecorder } from '../standIn/serviceCalls';
 
 const record = createCallRecorder('geofencing');
 
-/**
- * The stand-in for the service that notices customers near a restaurant. It only records the calls and asks for the
- * location permission.
- */
+/** The stand-in for a service that notices customers near a restaurant. It only asks for the location permission. */
 export const geofencing = {
   start: async (publishableKey: string) => record('start', { publishableKey }),
   stop: async () => record('stop'),

@@ -15,13 +15,13 @@ const FEEDBACK = {
 export type HapticKind = keyof typeof FEEDBACK;
 
 export const haptics = {
-  /** Plays haptic feedback. Does nothing on a device without haptics. */
+  /** Does nothing on a device without haptics. */
   trigger: (kind: HapticKind = 'impactMedium'): Promise<void> => FEEDBACK[kind]().catch(() => undefined),
   /**
-   * Vibrates once, or in a pattern of milliseconds: a pause, a vibration, a pause, and so on. On iOS, all numbers are
-   * pauses, because the length of a vibration is fixed.
+   * `pattern` is in milliseconds: a pause, a vibration, a pause, and so on. iOS reads all as pauses, and vibrates
+   * between them.
    */
   vibrate: (pattern?: readonly number[]): void =>
-    // In browsers, a pattern begins with a vibration. So begin with one of 0 ms, before the first pause.
+    // In browsers, a pattern begins with a vibration, here of 0 ms.
     Vibration.vibrate(pattern && (isBrowser ? [0, ...pattern] : [...pattern])),
 };

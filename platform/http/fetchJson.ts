@@ -1,6 +1,6 @@
 const TIMEOUT_MS = 10_000;
 
-/** Resolves with the parsed response. Rejects on an error status and after `TIMEOUT_MS`. */
+/** Rejects on an error status and after `TIMEOUT_MS`. */
 export async function fetchJson<Answer>(url: string): Promise<Answer> {
   const request = new AbortController();
   const timer = setTimeout(() => request.abort(), TIMEOUT_MS);

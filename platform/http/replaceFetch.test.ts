@@ -4,7 +4,7 @@ test.each([
   ['loses the connection', 'The network connection was lost.', false],
   ['gives up waiting for an answer', 'The request timed out.', true],
 ])('a request fails when the phone %s', async (_, error, isTimeout) => {
-  // Report the failure as iOS does: `completionBlock` in RCTNetworking.mm sends this event.
+  // As iOS reports a failure (`completionBlock` in RCTNetworking.mm).
   jest.spyOn(NativeModules.Networking, 'sendRequest').mockImplementation(async (_method, _url, id) => {
     await wait();
     DeviceEventEmitter.emit('didCompleteNetworkResponse', [id, error, isTimeout]);

@@ -1,15 +1,14 @@
-/** Parses the response's headers. Leaves out those with an invalid name, because `new Response()` would throw. */
+/** Leaves out headers with an invalid name, because `new Response()` would throw. */
 function readHeaders(lines: string): [string, string][] {
   return [...lines.matchAll(/^([\w!#$%&'*+.^`|~-]+): ?(.*?)\r?$/gm)].map(([, name = '', value = '']) => [name, value]);
 }
 
 /**
- * Replaces React Native's `fetch`, which doesn't resolve while an Android app is in the background. The replacement
- * can't receive binary responses, such as pictures.
+ * React Native's `fetch` doesn't resolve while an Android app is in the background. This one can't receive binary
+ * responses.
  */
 export function replaceFetch(): void {
-  // Read `Request` and `Response` before you replace `fetch`. React Native creates these classes on first use, which
-  // fails after the replacement.
+  // React Native creates these classes on first use, which fails after the replacement.
   const { Request, Response } = globalThis;
 
   globalThis.fetch = async (input, init) => {
@@ -23,10 +22,9 @@ export function replaceFetch(): void {
       exchange.onabort = endAborted;
       const endFailed = () => reject(new TypeError('Network request failed'));
       exchange.onerror = endFailed;
-      // Also reject after a timeout. iOS cancels a request after a minute without a response.
+      // iOS cancels a request after a minute without a response.
       exchange.ontimeout = endFailed;
-      // Resolve without a timer, because Android runs no timers in the background. React Native's `fetch` uses a timer
-      // here.
+      // Without a timer, unlike React Native, because Android runs none in the background.
       exchange.onload = resolve;
 
       exchange.open(request.method, request.url);

@@ -1,5 +1,2 @@
-/**
- * Does nothing in browsers. On phones, replaces React Native's `fetch`, which doesn't resolve while an Android app is
- * in the background.
- */
+/** Only phones need another `fetch`. */
 export const replaceFetch = (): void => undefined;

@@ -8,37 +8,25 @@ const { APP_BUNDLE_ID, APP_ANDROID_BUNDLE_ID, APP_BUNDLE_ID_POSTFIX = '', AUTH0_
 const appId = `${os === 'ios' ? APP_BUNDLE_ID : APP_ANDROID_BUNDLE_ID}${APP_BUNDLE_ID_POSTFIX}`;
 const [providerHost] = AUTH0_DOMAIN.replace(/^https?:\/\//, '').split(/[:/]/);
 
-/**
- * Returns the URL that the identity provider opens after a sign-in or sign-out. Don't change the URL, because the
- * provider only accepts registered ones.
- */
+/** Where the identity provider redirects. Don't change the URL, because the provider only accepts registered ones. */
 export const getReturnUrl = (): string => `${appId}://${providerHost}/${os}/${appId}/callback`;
 
-/** True if the app can still complete a sign-in after it was killed. Only Android keeps the sign-in page open then. */
+/** Only Android keeps the sign-in page open if the app is killed. */
 export const canResumeSignIn = os === 'android';
 
-/**
- * Resolves with the identity provider's redirect URL if this URL has started the app. Otherwise, resolves with
- * `undefined`.
- */
+/** Resolves with the identity provider's redirect URL if it has started the app. */
 export async function getInitialReturnUrl(): Promise<string | undefined> {
   const url = canResumeSignIn ? await Linking.getInitialURL() : null;
   return url?.startsWith(getReturnUrl()) ? url : undefined;
 }
 
-/**
- * Throws the error again. If the phone has no browser, which only happens on Android, throws an `IdentityError`
- * instead.
- */
+/** Only Android can lack a browser. */
 function rethrowMissingBrowser(error: { code?: string }): never {
   if (error.code === 'ERR_NO_MATCHING_ACTIVITY') throw new IdentityError(NO_BROWSER, 'The phone has no browser');
   throw error;
 }
 
-/**
- * Opens the identity provider's sign-in page. Resolves with the redirect's URL, or with `undefined` if the customer
- * closes the page.
- */
+/** Resolves with the redirect's URL, or with `undefined` if the customer closes the page. */
 export async function openSignInPage(
   findAddress: () => Promise<string>,
   { ephemeral }: { ephemeral?: boolean } = {},
@@ -48,11 +36,11 @@ export async function openSignInPage(
   return result.type === 'success' ? result.url : undefined;
 }
 
-/** Does nothing on phones. In browsers, brings the sign-in window to the front if it is hidden behind the app. */
+/** Phones keep the sign-in page in front. */
 export const returnToSignInPage = (): void => undefined;
 
-/** Opens the provider's page that signs the customer out, and waits until the page closes. */
+/** Waits until the page closes. */
 export async function openSignOutPage(findAddress: () => Promise<string>): Promise<void> {
-  // `openSignInPage` opens any URL, so it also works for the sign-out page.
+  // `openSignInPage` opens any URL.
   await openSignInPage(findAddress);
 }

@@ -3,15 +3,12 @@ import { IdentityError, WINDOW_BLOCKED } from './IdentityError';
 const POLL_MS = 100;
 const SIGN_OUT_LIMIT_MS = 5000;
 
-/** Returns the URL to which the identity provider redirects after the sign-in or the sign-out. */
+/** Where the identity provider redirects. */
 export const getReturnUrl = (): string => `${location.origin}/signed-in.html`;
 
-/** Always false: after a reload, the app has no access to the sign-in window, and can't complete the sign-in. */
+/** After a reload, the app has no access to the sign-in window. */
 export const canResumeSignIn = false;
-/**
- * Always `undefined` in browsers. On Android, resolves with the identity provider's redirect URL if this URL has
- * started the app.
- */
+/** Only Android can return to a killed app. */
 export const getInitialReturnUrl = async (): Promise<string | undefined> => undefined;
 
 function addressOf(page: Window): string {
@@ -31,7 +28,7 @@ async function waitForReturn(page: Window, limitMs: number): Promise<string | un
   return undefined;
 }
 
-/** Opens an empty window. Call this before any `await` in a press handler, or browsers may block the window. */
+/** Call this before any `await` in a press handler, or browsers may block the window. */
 const openWindow = () => window.open('', '_blank', 'popup,width=420,height=720');
 
 async function visit(page: Window, findAddress: () => Promise<string>, limitMs: number): Promise<string | undefined> {
@@ -45,32 +42,21 @@ async function visit(page: Window, findAddress: () => Promise<string>, limitMs: 
 
 let signInPage: Window | null = null;
 
-/**
- * Opens the provider's sign-in page in a window. Resolves with the redirect's URL, or with `undefined` if the customer
- * closes the window.
- */
+/** Resolves with the redirect's URL, or with `undefined` if the customer closes the window. */
 export async function openSignInPage(findAddress: () => Promise<string>): Promise<string | undefined> {
   signInPage = openWindow();
   if (!signInPage) throw new IdentityError(WINDOW_BLOCKED, 'The browser blocked the sign-in window');
   return visit(signInPage, findAddress, Number.POSITIVE_INFINITY);
 }
 
-/**
- * Brings the sign-in window to the front if it is still open. Call this in a press handler, because browsers may ignore
- * `focus()` without a press.
- */
+/** Call this in a press handler, because browsers may ignore `focus()` without a press. */
 export const returnToSignInPage = (): void => signInPage?.focus();
 
-/**
- * Opens the provider's sign-out page in a window. Don't use an iframe: many browsers block its cookies, which the
- * sign-out needs.
- */
+/** Not in an iframe: many browsers block its cookies, which the sign-out needs. */
 export async function openSignOutPage(findAddress: () => Promise<string>): Promise<void> {
-  // A sign-out after a 401 may happen without a recent press. Then open no window, because Safari would ask the
-  // customer to allow it.
+  // After a 401, there may be no recent press, and Safari would ask the customer to allow the window.
   const canOpen = navigator.onLine && navigator.userActivation?.isActive !== false;
   const page = canOpen && openWindow();
-  // If no window was opened, the provider's session stays open. That is acceptable, because each sign-in asks for the
-  // password.
+  // If the provider's session stays open, it does no harm, because each sign-in asks for the password.
   if (page) await visit(page, findAddress, SIGN_OUT_LIMIT_MS);
 }

@@ -31,7 +31,7 @@ test('a sign-in returns a token that the back end accepts, and is stored only in
   expect(JSON.stringify([...phone.keyValues, ...phone.files])).not.toContain(accessToken);
 });
 
-/** Returns how often the client has requested tokens, including the request of the sign-in. */
+/** Including the request of the sign-in. */
 const tokenRequests = () => sandbox.requests('POST /oidc/token').length;
 const nextTokenRequest = async (count: number) => {
   while (tokenRequests() < count) await new Promise(setImmediate);
@@ -49,7 +49,7 @@ test('a refresh token is sent only once, even if the renewal takes longer than a
   jest.advanceTimersByTime(10_000);
   expect(await impatient).toMatchObject([1, 2].map(() => ({ reason: { code: 'PROVIDER_UNREACHABLE' } })));
 
-  // Sign out while the provider can't be reached. Its sign-out page must not open, because it couldn't load.
+  // The provider's sign-out page couldn't load now, so it must not open.
   await client.clearSession();
   expect(sandbox.requests('GET /oidc/session/end')).toEqual([]);
 

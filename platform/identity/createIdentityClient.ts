@@ -23,19 +23,18 @@ export type AuthorizeParameters = {
   additionalParameters?: Record<string, string>;
 };
 
-/** Signs customers in and out, and has functions that store and renew their tokens. */
 export type IdentityClient = ReturnType<typeof createIdentityClient>;
 
-/** Returns the identity provider's URL. For the sandbox, `domain` already is a URL. */
+/** For the sandbox, `domain` already is a URL. */
 export const identityProviderUrl = (domain: string): string => (domain.includes('://') ? domain : `https://${domain}`);
 
-/** How long a renewal of the credentials may take. After this time, the next caller starts a new renewal. */
+/** After this time, the next caller starts a new renewal. */
 const RENEWAL_LIMIT_MS = 60_000;
 
 const lastsFor = ({ expiresAt }: Credentials, seconds: number) => expiresAt - Date.now() / 1000 > seconds;
 
 function toCredentials(tokens: TokenResponse, earlier?: Credentials): Credentials {
-  // The token can be missing, because `expo-auth-session` accepts any JSON without an `error` field.
+  // `expo-auth-session` accepts any JSON without an `error` field.
   if (!tokens.accessToken) throw createProviderOutageError('The answer holds no token');
   return {
     accessToken: tokens.accessToken,
@@ -45,14 +44,10 @@ function toCredentials(tokens: TokenResponse, earlier?: Credentials): Credential
   };
 }
 
-/**
- * Creates a client that signs customers in with OpenID Connect and PKCE. A sign-in doesn't store the credentials: call
- * `saveCredentials`.
- */
+/** Signs customers in with OpenID Connect and PKCE. A sign-in doesn't store the credentials: call `saveCredentials`. */
 export function createIdentityClient({ domain, clientId }: { domain: string; clientId: string }) {
   let discovery: DiscoveryDocument | undefined;
-  // True if the last request to the identity provider has failed, for example by a timeout. False if the provider has
-  // only rejected a token or a code.
+  // False if the provider has only rejected a token or a code.
   let isProviderDown = false;
 
   async function ask<Answer>(request: Promise<Answer>): Promise<Answer> {
@@ -74,12 +69,11 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
     return found;
   }
 
-  // Use this queue to write or clear the stored credentials. Otherwise, a sign-out between the check and the write in
-  // `askForRenewal` would be undone.
+  // All changes of the stored credentials wait here. Otherwise, `askForRenewal` could undo a sign-out.
   const changes = createQueue();
 
   async function askForRenewal(stored: Credentials, refreshToken: string): Promise<Credentials> {
-    // Send this request outside the queue `changes`. Otherwise, a sign-out would have to wait for the response.
+    // Outside the queue, or a sign-out would have to wait for the response.
     const tokens = await refreshAsync({ clientId, refreshToken }, await discover());
     return changes.run(async () => {
       const renewed = toCredentials(tokens, stored);
@@ -90,10 +84,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
   let latestRenewal: { of: string; startedAt: number; end: Promise<Credentials> } | undefined;
 
-  /**
-   * Renews the credentials. Concurrent calls share one request, because many providers accept a refresh token only
-   * once.
-   */
+  /** Concurrent calls share one request, because many providers accept a refresh token only once. */
   function renew(stored: Credentials, refreshToken: string): Promise<Credentials> {
     const isLost = Date.now() - (latestRenewal?.startedAt ?? 0) > RENEWAL_LIMIT_MS;
     if (!latestRenewal || latestRenewal.of !== stored.accessToken || isLost) {
@@ -106,10 +97,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
     return ask(latestRenewal.end);
   }
 
-  /**
-   * Exchanges the redirect's code for credentials. `parseReturnUrl` reports an error if the redirect belongs to another
-   * sign-in.
-   */
+  /** Throws if the redirect belongs to another sign-in. */
   async function exchangeReturn(url: string, request: AuthRequest, codeVerifier = ''): Promise<Credentials> {
     const answer = request.parseReturnUrl(url);
     if (answer.type === 'error') throw new IdentityError(answer.error?.code ?? 'error', answer.error?.message);
@@ -123,10 +111,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
   }
 
   return {
-    /**
-     * Shows the sign-in page, and resolves with the credentials. Call this directly after a press, or browsers may
-     * block the window.
-     */
+    /** Call this directly after a press, or browsers may block the sign-in window. */
     async authorize(
       { scope, additionalParameters, ...parameters }: AuthorizeParameters,
       { ephemeralSession = false, purpose }: { ephemeralSession?: boolean; purpose?: object } = {},
@@ -141,8 +126,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       async function findAddress() {
         const address = await request.makeAuthUrlAsync(await discover());
         const { state, codeVerifier = '' } = request;
-        // Store the sign-in, because Android can kill the app while the sign-in page is open. The restarted app can
-        // then complete the sign-in.
+        // Android can kill the app while the sign-in page is open. The restarted app then completes the sign-in.
         await pendingSignIn.keep({ state, codeVerifier, openedAt: Date.now(), purpose });
         return address;
       }
@@ -153,10 +137,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       return exchangeReturn(url, request, request.codeVerifier);
     },
 
-    /**
-     * Completes the sign-in that `findInterruptedSignIn` has found. Works only once, because it deletes the stored
-     * sign-in.
-     */
+    /** Completes the sign-in that `findInterruptedSignIn` has found, once. */
     async finishInterrupted(): Promise<Credentials> {
       const signIn = await pendingSignIn.read();
       await pendingSignIn.forget();
@@ -166,10 +147,9 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       return exchangeReturn(url, request, signIn.codeVerifier);
     },
 
-    /** Ends the provider's session in the browser, if possible. Doesn't reject if the provider can't be reached. */
+    /** Ends the provider's session in the browser. Doesn't reject if the provider can't be reached. */
     async clearSession(): Promise<void> {
-      // If the identity provider is down (`isProviderDown`), don't open the sign-out page. The browser's error page
-      // would cover the app.
+      // The browser's error page would cover the app.
       if (isProviderDown) return;
       async function findAddress() {
         const { endSessionEndpoint } = await discover();
@@ -182,18 +162,14 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       });
     },
 
-    /**
-     * Resolves with true if the credentials are valid for another `minTtlSeconds`, or have a refresh token to renew
-     * them.
-     */
+    /** True if the credentials last for another `minTtlSeconds`, or can be renewed. */
     async hasValidCredentials(minTtlSeconds = 0): Promise<boolean> {
       const stored = await credentialStore.read();
       return stored !== undefined && (stored.refreshToken !== undefined || lastsFor(stored, minTtlSeconds));
     },
 
     /**
-     * Resolves with the credentials. Renews them first if they expire within `minTtlSeconds`, or contain
-     * `refusedToken`, which a server has rejected.
+     * Renews credentials that expire within `minTtlSeconds`, or contain `refusedToken`, which a server has rejected.
      */
     async getCredentials(minTtlSeconds = 0, refusedToken?: string): Promise<Credentials> {
       const stored = await credentialStore.read();
@@ -211,8 +187,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
         await credentialStore.clear();
         await pendingSignIn.forget();
         if (!token) return;
-        // Try to revoke the token at the provider, too. Don't wait for the response, because a sign-out must also work
-        // offline.
+        // Don't wait for the response, because a sign-out must also work offline.
         discover()
           .then((provider) => ask(revokeAsync({ clientId, token }, provider)))
           .catch(() => undefined);

@@ -2,12 +2,11 @@ import { appState } from '../appState/appState';
 import { secureStorage } from '../storage/secureStorage';
 import { createProviderOutageError } from './waitForProvider';
 
-/** The tokens of a signed-in customer. */
 export type Credentials = {
   accessToken: string;
   idToken?: string;
   refreshToken?: string;
-  /** The time at which `accessToken` expires, in seconds since the epoch. */
+  /** In seconds since the epoch. */
   expiresAt: number;
 };
 
@@ -17,8 +16,7 @@ export const credentialStore = {
   async read(): Promise<Credentials | undefined> {
     const text = await secureStorage.getItem(KEY).catch((error) => {
       const mayBeLocked = appState.current() !== 'active';
-      // On a locked iPhone, the keychain may be closed. Throw an outage error, because other errors could sign the
-      // customer out.
+      // On a locked iPhone, the keychain may be closed. Other errors than an outage could sign the customer out.
       throw mayBeLocked ? createProviderOutageError('The keychain is closed') : error;
     });
     return text ? JSON.parse(text) : undefined;

@@ -1,22 +1,16 @@
 import { secureStorage } from '../storage/secureStorage';
 import { canResumeSignIn, getInitialReturnUrl } from './browserSession';
 
-/**
- * A sign-in that isn't completed yet. `purpose` is data that the app needs afterwards, such as whether the customer
- * wanted to sign up.
- */
+/** `purpose` is what the app needs afterwards, such as whether the customer wanted to sign up. */
 type PendingSignIn = { state: string; codeVerifier: string; openedAt: number; purpose?: object };
 
 const KEY = 'pendingSignIn';
 const LIFETIME_MS = 10 * 60_000;
 
-/**
- * Stores a sign-in while its page is open. If Android kills the app during this time, the app can still complete the
- * sign-in.
- */
+/** Kept while the sign-in page is open, in case Android kills the app. */
 export const pendingSignIn = {
   async keep(signIn: PendingSignIn): Promise<void> {
-    // Ignore a failed write. The app needs this record only if Android kills the app during the sign-in.
+    // The app needs this record only if Android kills it during the sign-in.
     if (canResumeSignIn) await secureStorage.setItem(KEY, JSON.stringify(signIn)).catch(() => undefined);
   },
 
@@ -33,14 +27,11 @@ export const pendingSignIn = {
   },
 };
 
-/**
- * Finds the sign-in during which Android killed the app. Resolves with its `purpose` (see `PendingSignIn`), or with
- * `undefined` if there is no sign-in to complete.
- */
+/** Finds the sign-in during which Android killed the app. */
 export async function findInterruptedSignIn(): Promise<Pick<PendingSignIn, 'purpose'> | undefined> {
   const signIn = await pendingSignIn.read();
   const url = await getInitialReturnUrl();
   const state = new URLSearchParams(/\?([^#]*)/.exec(url ?? '')?.[1]).get('state');
-  // Check that the URL contains this sign-in's random `state`. Android can return an earlier sign-in's URL again.
+  // Android can return an earlier sign-in's URL again, which has another `state`.
   return signIn && signIn.state === state ? { purpose: signIn.purpose } : undefined;
 }

@@ -5,28 +5,16 @@ const PROVIDER_TIME_LIMIT_MS = 10_000;
 
 const UNREACHABLE = 'PROVIDER_UNREACHABLE';
 
-/**
- * The identity provider's error codes for a rejected token or authorization code. `waitForProvider` treats any other
- * error as an outage.
- */
+/** The provider's error codes for a rejected token or authorization code. Any other error counts as an outage. */
 const REFUSALS = ['invalid_grant', 'invalid_token', 'access_denied', 'unauthorized_client', 'login_required'];
 
-/**
- * Creates the error for a temporary problem, such as an outage of the identity provider. After this error, the customer
- * stays signed in.
- */
+/** For a temporary problem, after which the customer stays signed in. */
 export const createProviderOutageError = (reason: string) => new IdentityError(UNREACHABLE, reason);
 
-/**
- * True for a temporary problem, such as an outage of the identity provider. Don't sign the customer out after such an
- * error.
- */
+/** A temporary problem, which must not sign the customer out. */
 export const isProviderOutageError = (error: unknown) => error instanceof IdentityError && error.code === UNREACHABLE;
 
-/**
- * Awaits the identity provider's response. Throws a `TokenError` for a rejected token or authorization code, and an
- * outage error for other failures, such as timeouts.
- */
+/** Throws a `TokenError` for a rejected token or code, and an outage error for other failures, such as timeouts. */
 export async function waitForProvider<Answer>(request: Promise<Answer>): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const limit = new Promise<never>((_, reject) => {

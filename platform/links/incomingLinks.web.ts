@@ -1,6 +1,6 @@
 const PREFIX = '#link=';
 
-/** Returns the deep link, and removes it from the address bar. Otherwise, a reload would open the link again. */
+/** Removes the link from the address bar, or a reload would open it again. */
 function takeLink(): string | null {
   if (!location.hash.startsWith(PREFIX)) return null;
   const link = location.hash.slice(PREFIX.length);
@@ -8,10 +8,7 @@ function takeLink(): string | null {
   return link;
 }
 
-/**
- * Reads the deep links that open the app. In browsers, they are in the URL's fragment, such as
- * `/#link=https://mervos.example/menu`.
- */
+/** In browsers, deep links are in the URL's fragment, such as `/#link=https://mervos.example/menu`. */
 export const incomingLinks = {
   initial: async (): Promise<string | null> => takeLink(),
   onLink(listener: (url: string) => void): () => void {

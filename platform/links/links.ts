@@ -1,14 +1,12 @@
 import { Linking } from 'react-native';
 import { openUrl } from './openUrl';
 
-// True for URLs that can contain a script. Never open them: a browser would run a `javascript:` URL in the app's own
-// page.
+// A browser would run a `javascript:` URL in the app's own page.
 const isScript = (url: string) => /^(javascript|data|vbscript):/i.test(url.replace(/[^!-~]/g, ''));
 
-/** Opens URLs and phone numbers, for example in the browser or the phone app. */
 export const links = {
   canOpen: async (url: string): Promise<boolean> => !isScript(url) && Linking.canOpenURL(url),
-  /** Rejects if the URL can contain a script, and on phones also if no app can open the URL. */
+  /** Rejects if the URL can contain a script, and on phones also if no app can open it. */
   async open(url: string): Promise<void> {
     if (isScript(url)) throw new Error('A script address is never opened');
     await openUrl(url);

@@ -23,7 +23,7 @@ function regionOf(map: Leaflet.Map): MapRegion {
 }
 
 class Town extends Leaflet.GridLayer {
-  // Draws each tile in an event-loop task of its own, so that the browser can handle presses in between.
+  // Each tile is drawn in an event-loop task of its own, so that the browser can handle presses in between.
   createTile(coordinates: Leaflet.Coords, done: Leaflet.DoneCallback) {
     const tile = document.createElement('canvas');
     setTimeout(() => {
@@ -42,8 +42,7 @@ function Pin({ map, marker, onPress }: { map: Leaflet.Map; marker: MapMarker; on
 
   useEffect(() => {
     const icon = Leaflet.divIcon({ html: element, className: '', iconSize: undefined });
-    // Keep the pins out of the tab order. Otherwise, keyboard users would have to pass every pin to reach the list of
-    // restaurants.
+    // Keyboard users would have to pass every pin to reach the list of restaurants.
     const pin = Leaflet.marker([coordinate.latitude, coordinate.longitude], {
       icon,
       title: label,
@@ -58,7 +57,7 @@ function Pin({ map, marker, onPress }: { map: Leaflet.Map; marker: MapMarker; on
   return createPortal(marker.content, element);
 }
 
-/** Renders the map of `MapView.web.tsx`. It is in a file of its own, so that the map library loads only when needed. */
+/** A file of its own, so that the map library loads only when needed. */
 export default function LeafletMap({ ref, markers, interactive = true, showsUserLocation, ...props }: MapViewProps) {
   const [container, setContainer] = useState<HTMLElement | null>(null);
   const [map, setMap] = useState<Leaflet.Map>();
@@ -85,8 +84,7 @@ export default function LeafletMap({ ref, markers, interactive = true, showsUser
     if (!map || !showsUserLocation) return;
     const dot = Leaflet.circleMarker([0, 0], { radius: 7, color: '#fff', fillColor: '#1a73e8', fillOpacity: 1 });
     const endWatch = position.watch(({ latitude, longitude }) => {
-      // Ignore a position that arrives after the map was removed, because Leaflet would throw. A removed map has no
-      // panes.
+      // The position may arrive after the map was removed, and Leaflet would throw.
       if (map.getPane('overlayPane')) dot.setLatLng([latitude, longitude]).addTo(map);
     });
     return () => {
@@ -101,7 +99,7 @@ export default function LeafletMap({ ref, markers, interactive = true, showsUser
 
   useImperativeHandle(ref, () => ({
     animateToRegion(region, durationMs) {
-      // Don't animate a map that another screen covers. A covered map has no size, and Leaflet would throw.
+      // A map that another screen covers has no size, and Leaflet would throw.
       if (map?.getSize().y) map.flyToBounds(toBounds(region), { duration: durationMs / 1000 });
       else map?.panTo([region.latitude, region.longitude], { animate: false });
     },

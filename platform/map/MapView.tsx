@@ -3,10 +3,7 @@ import { View } from 'react-native';
 import NativeMap, { Marker } from 'react-native-maps';
 import type { MapMarker, MapViewProps } from './MapViewProps';
 
-/**
- * If a pin's picture loads later than this, Android may not show it. A longer time makes the map slow, because Android
- * redraws the pins until then.
- */
+/** If a pin's picture loads later, Android may not show it. Until then, Android redraws all pins, which is slow. */
 const PICTURE_LOAD_MS = 500;
 
 function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {
@@ -20,8 +17,7 @@ function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {
     return () => clearTimeout(timer);
   }, [height]);
 
-  // While `tracksViewChanges` is false, Android doesn't notice that a pin's number has changed. Without this call, the
-  // pin could keep its old number after a search. On iPhones, `redraw` does nothing.
+  // Otherwise, Android could keep a pin's old number after a search. On iPhones, `redraw` does nothing.
   useEffect(() => {
     if (!isLoading) pin.current?.redraw();
   }, [isLoading, marker.content]);
@@ -34,8 +30,8 @@ function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {
       accessibilityLabel={marker.label}
       zIndex={marker.isFocused ? 1 : 0}
       tracksViewChanges={isLoading}
-      // On iPhones, move the pin up, so that its tip is at the coordinate. Android ignores `centerOffset`, and puts the
-      // tip there by default.
+      // On iPhones, the pin's middle would be at the coordinate. Android puts its tip there, and ignores
+      // `centerOffset`.
       centerOffset={{ x: 0, y: -height / 2 }}
       onPress={onPress}
     >
@@ -61,7 +57,7 @@ export function MapView({ ref, markers, interactive = true, onReady, onMarkerPre
     >
       {markers.map((marker) => (
         <Pin
-          // When `isFocused` changes, create a new pin. Otherwise, Android may not show its new image.
+          // Android may not show a pin's new image, so create a new pin.
           key={`${marker.id}_${marker.isFocused ? 'focused' : 'normal'}`}
           marker={marker}
           onPress={() => onMarkerPress?.(marker.id)}

@@ -4,10 +4,10 @@ import type { MapViewProps } from './MapViewProps';
 
 const LeafletMap = lazy(() => import('./LeafletMap'));
 
-/** The delay before the map renders. Rendering blocks the browser, so let the screen open first. */
+/** Rendering the map blocks the browser, so let the screen open first. */
 const MAP_DELAY_MS = 500;
 
-/** The map in browsers. It shows an imaginary town, because the browser version has no tile server. */
+/** Shows an imaginary town, because there is no tile server for browsers. */
 export function MapView({ style, testID, ...rest }: MapViewProps) {
   const [isTimeToDraw, setIsTimeToDraw] = useState(false);
 

@@ -1,5 +1,4 @@
-// Draws an imaginary town, because the browser version has no server for map tiles. Lengths are in town blocks, unless
-// their name says "pixels".
+// Draws the browser's map, an imaginary town. Lengths are in town blocks, unless their name says "pixels".
 
 const COLOURS = {
   street: '#ffffff',
@@ -11,7 +10,7 @@ const COLOURS = {
   water: '#a9d3ec',
 };
 
-/** The length of a district's sides, in town blocks. Avenues separate the districts. */
+/** The length of a district's sides. Avenues separate the districts. */
 const DISTRICT = 8;
 const RIVER_SPACING = 5 * DISTRICT;
 const STREET_WIDTH = 0.14;
@@ -25,17 +24,14 @@ const BUILDINGS_FROM_PIXELS = 40;
 type Area = { left: number; top: number; size: number };
 type Canvas = CanvasRenderingContext2D;
 
-/**
- * Returns a pseudo-random number from 0 to 1. The same arguments always return the same number, so that neighbouring
- * tiles match.
- */
+/** A pseudo-random number from 0 to 1, always the same for the same arguments, so that neighbouring tiles match. */
 function chanceAt(x: number, y: number, salt: number): number {
   const mixed = Math.imul(x, 374761393) + Math.imul(y, 668265263) + Math.imul(salt, 1442695041);
   const stirred = Math.imul(mixed ^ (mixed >>> 13), 1274126177);
   return ((stirred ^ (stirred >>> 16)) >>> 0) / 2 ** 32;
 }
 
-/** Returns the multiples of `step` that cover a range. From 5 to 15 with step 4, these are 4, 8, 12 and 16. */
+/** The multiples of `step` that cover a range: from 5 to 15 with step 4, these are 4, 8, 12 and 16. */
 function stepsOver(start: number, size: number, step: number): number[] {
   const first = Math.floor(start / step);
   return Array.from({ length: Math.floor((start + size) / step) - first + 2 }, (_, index) => (first + index) * step);
@@ -45,8 +41,7 @@ const cellsOf = ({ left, top, size }: Area, step: number) =>
   stepsOver(left, size, step).flatMap((x) => stepsOver(top, size, step).map((y) => ({ x, y })));
 
 function drawTile(canvas: Canvas, area: Area, showsDetails: boolean): void {
-  // Draws a filled rectangle. Don't replace the subtractions by `canvas.translate`, because a canvas is imprecise with
-  // large coordinates.
+  // Not with `canvas.translate`, because a canvas is imprecise with large coordinates.
   const box = (colour: string, x: number, y: number, width: number, height: number, radius = 0) => {
     canvas.fillStyle = colour;
     if (radius === 0) return canvas.fillRect(x - area.left, y - area.top, width, height);
@@ -57,7 +52,7 @@ function drawTile(canvas: Canvas, area: Area, showsDetails: boolean): void {
   const inset = STREET_WIDTH / 2;
 
   function drawBlock(x: number, y: number) {
-    // Some blocks are longer and cover the next street, so that the streets look less regular.
+    // Some blocks cover the next street, so that the streets look less regular.
     const isLong = chanceAt(x, y, 1) < 0.18;
     const rounding = showsDetails ? 0.04 : 0;
     box(COLOURS.block, x + inset, y + inset, isLong ? 1.2 : 1 - STREET_WIDTH, 1 - STREET_WIDTH, rounding);
@@ -109,7 +104,6 @@ function drawTile(canvas: Canvas, area: Area, showsDetails: boolean): void {
   for (const y of stepsOver(top, size, DISTRICT)) box(COLOURS.avenue, left, y - 0.1, size, 0.2);
 }
 
-/** Draws one tile: a square part of the imaginary town that the browser's map shows. */
 export function drawTownTile(
   tile: HTMLCanvasElement,
   { x, y, z }: { x: number; y: number; z: number },
@@ -117,8 +111,7 @@ export function drawTownTile(
 ): void {
   tile.width = Math.round(pixels * devicePixelRatio);
   tile.height = tile.width;
-  // Make each town block at least `LEAST_BLOCK_PIXELS` wide. Otherwise, a map tile would contain millions of town
-  // blocks at a low zoom level.
+  // Otherwise, a map tile would contain millions of town blocks at a low zoom level.
   const blockPixels = Math.max(LEAST_BLOCK_PIXELS, BLOCK_PIXELS * 2 ** (z - STREET_ZOOM));
   const size = pixels / blockPixels;
   const canvas = tile.getContext('2d');

@@ -2,7 +2,7 @@ import { isBrowser, os } from '../device/os';
 import { links } from '../links/links';
 import type { Coordinates } from '../position/position';
 
-/** A drive for which a maps app shows directions. Without `from`, the maps app chooses the start. */
+/** Without `from`, the maps app chooses the start. */
 export type Trip = { to: Coordinates; title: string; from?: Coordinates };
 
 export type MapsApp = { id: string; name: string; openDirections(trip: Trip): Promise<void> };
@@ -27,7 +27,7 @@ const APPS = [
     id: 'waze',
     name: 'Waze',
     scheme: 'waze://',
-    // Ignore `from`, because Waze chooses the start itself.
+    // Waze chooses the start itself.
     route: ({ to }: Trip) => `https://waze.com/ul?navigate=yes&ll=${point(to)}`,
   },
 ];
@@ -37,9 +37,8 @@ async function isInstalled({ id, scheme }: (typeof APPS)[number]): Promise<boole
   return !scheme || isBrowser || links.canOpen(scheme).catch(() => false);
 }
 
-/** Lists the maps apps that can show driving directions, such as Google Maps. */
 export const mapsLauncher = {
-  /** Resolves with the maps apps to offer. Google Maps is always included, because its links also open as web pages. */
+  /** Google Maps is always included, because its links also open as web pages. */
   async list(): Promise<MapsApp[]> {
     const installed = await Promise.all(APPS.map(isInstalled));
     return APPS.filter((_, index) => installed[index]).map(({ id, name, route }) => ({

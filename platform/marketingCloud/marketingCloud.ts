@@ -2,10 +2,7 @@ import { createCallRecorder } from '../standIn/serviceCalls';
 
 const record = createCallRecorder('marketingCloud');
 
-/**
- * Simulates a marketing service. The app tells this service who the customer is. Nothing is sent, but tests can check
- * the calls.
- */
+/** The stand-in for a marketing service that is told who the customer is. It sends nothing. */
 export const marketingCloud = {
   setContactKey: async (contactKey: string) => record('setContactKey', contactKey),
 };

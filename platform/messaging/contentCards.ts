@@ -2,15 +2,15 @@ import { buildValues } from '../build/buildValues';
 import { fetchJson } from '../http/fetchJson';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
-/** What a press on a part of a marketing card should do, such as open a URL. */
+/** What a press on a part of a marketing card does. */
 export type ContentCardAction = {
   navigationType?: string;
-  /** The URL, if the action opens one. */
+  /** A URL, if the action opens one. */
   value?: string;
   kvPairs?: Partial<Record<string, string>>;
 };
 
-/** A part of a marketing card, such as its picture, text or button. */
+/** A part of a marketing card, such as its picture or button. */
 export type ContentCardWidget = { id: number; content?: string; actionList?: ContentCardAction[] };
 
 /** A marketing card in the app, for example with an offer. */
@@ -26,7 +26,7 @@ const shownIds = new Set<string>();
 const clickedIds = new Set<string>();
 let hasStarted = false;
 
-/** Starts the service that provides marketing cards (`ContentCard`). Before this, loading cards fails. */
+/** Before this, loading cards fails. */
 export async function startCards(workspaceKey: string): Promise<void> {
   record('startCards', { workspaceKey });
   hasStarted = true;
@@ -42,9 +42,7 @@ async function loadCards(): Promise<ContentCard[]> {
 const categoriesOf = (cards: ContentCard[]) => [...new Set(cards.map(({ category }) => category))];
 const countOutside = async (ids: Set<string>) => (await loadCards()).filter(({ cardId }) => !ids.has(cardId)).length;
 
-/**
- * Loads marketing cards. The `report…` functions only simulate a marketing service, so they send nothing to a server.
- */
+/** Loads marketing cards. The `report…` functions are stand-ins, which send nothing. */
 export const contentCards = {
   all: loadCards,
   categories: async () => categoriesOf(await loadCards()),

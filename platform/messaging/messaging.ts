@@ -4,16 +4,13 @@ import { startCards } from './contentCards';
 
 const record = createCallRecorder('messaging');
 
-/**
- * Event emitters for presses on marketing messages (campaigns). Tests emit the events themselves, because the simulated
- * service shows no messages.
- */
+/** Presses on marketing messages. Only tests emit them, because the stand-in shows no messages. */
 export const campaignPresses = {
   customAction: createEmitter<Record<string, unknown>>(),
   click: createEmitter<{ type: string; url: string }>(),
 };
 
-/** The stand-in for a service for push and in-app messages. It shows no messages, but tests can check the calls. */
+/** The stand-in for a service for push and in-app messages. It shows none. */
 export const messaging = {
   start: async (workspaceKey: string) => record('start', { workspaceKey }),
   startCards,

@@ -1,10 +1,7 @@
 import * as Network from 'expo-network';
 import { isBrowser } from '../device/os';
 
-/**
- * `isConnected`: the device is connected to a network. `isInternetReachable`: on Android, the network also has internet
- * access. Elsewhere, both values are equal.
- */
+/** On Android, `isInternetReachable` also needs internet access. Elsewhere, both values are equal. */
 export type NetworkState = { isConnected: boolean; isInternetReachable: boolean };
 
 const toState = ({ isConnected = false, isInternetReachable = isConnected }: Network.NetworkState): NetworkState => ({
@@ -15,17 +12,14 @@ const toState = ({ isConnected = false, isInternetReachable = isConnected }: Net
 export const network = {
   state: async (): Promise<NetworkState> => toState(await Network.getNetworkStateAsync()),
 
-  /** Resolves with the device's IP address, or with `undefined` if it is unknown. Browsers don't reveal it. */
+  /** Browsers don't reveal it. */
   async ipAddress(): Promise<string | undefined> {
     if (isBrowser) return undefined;
     const address = await Network.getIpAddressAsync().catch(() => undefined);
     return address === '0.0.0.0' ? undefined : address;
   },
 
-  /**
-   * Calls the listener with the current state, and then after each change. Returns a function that removes the
-   * listener.
-   */
+  /** Calls the listener with the current state, and then after each change. */
   onChange(listener: (state: NetworkState) => void): () => void {
     let isWaiting = true;
     function tell(state: Network.NetworkState) {
@@ -33,7 +27,7 @@ export const network = {
       listener(toState(state));
     }
     const subscription = Network.addNetworkStateListener(tell);
-    // Read the current state now, because the library may report only later changes.
+    // The library may report only later changes.
     Network.getNetworkStateAsync().then(
       (state) => isWaiting && tell(state),
       () => undefined,

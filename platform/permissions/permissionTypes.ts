@@ -1,4 +1,4 @@
-/** The name of a permission that `permissions` checks or requests. For push notifications, use `pushPermission`. */
+/** For push notifications, use `pushPermission`. */
 export type Permission = 'location' | 'camera';
 
 /**
@@ -9,16 +9,14 @@ export type Permission = 'location' | 'camera';
  */
 export type PermissionStatus = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';
 
-/** For each permission, functions that read its status or ask the customer for it. */
 export type SystemPermissions = Record<Permission, Record<'check' | 'request', () => Promise<PermissionStatus>>>;
 
 /**
- * Whether the customer allows push notifications: 1 (yes), 0 (no) or -1 (not answered). Android can report 0, not -1,
- * before the customer has answered. Browsers without notifications also report 0.
+ * 1 is yes, 0 no, and -1 not answered. Android can report 0 before the customer has answered, and browsers without
+ * notifications always do.
  */
 export type PushStatus = -1 | 0 | 1;
 
-/** Functions that read or request the customer's permission for push notifications. */
 export type PushPermission = {
   /** Reads the status without asking the customer. */
   status(): Promise<PushStatus>;

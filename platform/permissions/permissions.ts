@@ -3,16 +3,12 @@ import { openSettings } from './openSettings';
 import type { Permission } from './permissionTypes';
 import { systemPermissions } from './systemPermissions';
 
-/** `reduced`: The customer only allows the app to get an approximate position. */
+/** `reduced`: The customer only allows an approximate position. */
 export type LocationAccuracy = 'full' | 'reduced';
 
 const toAccuracy = ({ ios, android }: Location.LocationPermissionResponse): LocationAccuracy =>
   ios?.accuracy === 'reduced' || android?.accuracy === 'coarse' ? 'reduced' : 'full';
 
-/**
- * Checks and requests permissions. The code for this is in `systemPermissions`, which has one version for phones and
- * one for browsers.
- */
 export const permissions = {
   check: (permission: Permission) => systemPermissions[permission].check(),
   request: (permission: Permission) => systemPermissions[permission].request(),

@@ -12,7 +12,7 @@ function toStatus({ granted, canAskAgain, accessPrivileges }: Answer): Permissio
 const ifLocationIsOn = async (ask: () => Promise<Answer>): Promise<PermissionStatus> =>
   (await Location.hasServicesEnabledAsync()) ? toStatus(await ask()) : 'unavailable';
 
-/** The phone's permissions for the location and the camera. Other files read and request them through `permissions`. */
+/** Read these through `permissions`. */
 export const systemPermissions: SystemPermissions = {
   location: {
     check: () => ifLocationIsOn(Location.getForegroundPermissionsAsync),

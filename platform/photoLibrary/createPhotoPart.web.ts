@@ -1,4 +1,4 @@
-/** Returns a photo as a part for `FormData`. */
+/** A part for `FormData`. */
 export async function createPhotoPart(uri: string, name: string): Promise<Blob> {
   const picture = await (await fetch(uri)).blob();
   return new File([picture], name, { type: 'image/jpeg' });

@@ -1,10 +1,10 @@
 import { File } from 'expo-file-system';
 
-/** Deletes a photo from the app's cache, where it could stay for months. The customer's photo library isn't changed. */
+/** The photo could stay in the app's cache for months. The customer's photo library isn't changed. */
 export function deleteCachedPhoto(uri: string): void {
   try {
     new File(uri).delete();
   } catch {
-    // Ignore an error, because the system may already have deleted the file from the cache.
+    // The system may already have deleted the file.
   }
 }

@@ -1,2 +1,2 @@
-/** Does nothing in browsers, where the app makes no copy of the photo. */
+/** In browsers, the app makes no copy of the photo. */
 export function deleteCachedPhoto() {}

@@ -1,4 +1,4 @@
 import type { ImagePickerAsset } from 'expo-image-picker';
 
-/** Returns the photo's size in bytes, or `null` if the photo picker doesn't report it. */
+/** In bytes, or `null` if unknown. */
 export const getFileSize = ({ fileSize }: ImagePickerAsset): number | null => fileSize ?? null;

@@ -1,18 +1,15 @@
 import { createEmitter } from '../standIn/createEmitter';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
-/** An event about partners' offers, such as `{ event: 'PlacementClosed', viewName: 'confirmation' }`. */
+/** Such as `{ event: 'PlacementClosed', viewName: 'confirmation' }`. */
 export type PlacementEvent = { event: string; viewName?: string };
 
 const record = createCallRecorder('placements');
 
-/** Emits the events about partners' offers (placements). Exported so that tests can emit events, too. */
+/** Exported so that tests can emit events, too. */
 export const placementEvents = createEmitter<PlacementEvent>();
 
-/**
- * The stand-in for a service that shows partners' offers (placements) after an order. It shows no offers, but tests can
- * check the calls.
- */
+/** The stand-in for a service that shows partners' offers (placements) after an order. It shows none. */
 export const placements = {
   initialize(tagId: string, appVersion: string): void {
     record('initialize', tagId, appVersion);

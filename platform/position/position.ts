@@ -2,10 +2,7 @@ import * as Location from 'expo-location';
 import { isBrowser } from '../device/os';
 
 export type Coordinates = { latitude: number; longitude: number };
-/**
- * The options of `position.getCurrentPosition`. `timeout` and `maximumAge`, the greatest age of a cached position, are
- * in milliseconds.
- */
+/** In milliseconds. `maximumAge` is the greatest age of a cached position. */
 export type PositionOptions = { enableHighAccuracy: boolean; timeout: number; maximumAge: number };
 
 /** The latest position of each running `watch`. */
@@ -13,22 +10,17 @@ const watched = new Map<number, Coordinates>();
 
 async function locate({ enableHighAccuracy, maximumAge }: PositionOptions): Promise<Coordinates> {
   const [current] = watched.values();
-  // If a `watch` is running, return its latest position. During a `watch`, browsers delay further position requests
-  // until the device moves.
+  // During a `watch`, browsers delay further position requests until the device moves.
   if (current) return current;
   const recent = isBrowser ? null : await Location.getLastKnownPositionAsync({ maxAge: maximumAge });
   const accuracy = enableHighAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced;
-  // Pass `maximumAge` in browsers, where `expo-location` would otherwise accept a cached position of any age.
+  // In browsers, `expo-location` would otherwise accept a cached position of any age.
   const options = isBrowser ? { accuracy, maximumAge } : { accuracy };
   return (recent ?? (await Location.getCurrentPositionAsync(options))).coords;
 }
 
-/** Reads the device's geographic position. */
 export const position = {
-  /**
-   * Resolves with the current or a recent position. Rejects without permission, or if no position is found within
-   * `timeout`.
-   */
+  /** Rejects without permission, or if no position is found within `timeout`. */
   getCurrentPosition(options: PositionOptions): Promise<Coordinates> {
     return new Promise((resolve, reject) => {
       const timer = setTimeout(() => reject(new Error('Location request timed out')), options.timeout);
@@ -38,10 +30,7 @@ export const position = {
     });
   },
 
-  /**
-   * Calls `onMove` for each new position, until you call the returned function. Only works in browsers, because phones
-   * have no `navigator.geolocation`.
-   */
+  /** Only for browsers, because phones have no `navigator.geolocation`. Call the returned function to end it. */
   watch(onMove: (position: Coordinates) => void): () => void {
     const id = navigator.geolocation.watchPosition(
       ({ coords }) => {

@@ -5,7 +5,7 @@ import { useTrackUnexpectedContent } from './unexpectedContent';
 
 function noteStart({ nativeEvent }: GestureResponderEvent) {
   const { touches, pageX, pageY, timestamp } = nativeEvent;
-  // Ignore further fingers while the first one is down, because `acceptPress` only knows one touch at a time.
+  // `acceptPress` only knows one touch at a time.
   if (touches.length === 1) recordTouchStart(pageX, pageY, timestamp);
 }
 
@@ -17,8 +17,8 @@ export function PressGuard({ children }: PropsWithChildren) {
     <View
       style={styles.app}
       onTouchStart={noteStart}
-      // After scrolling, forget the last press, or the next one could count as a double press. Scrolling ends in
-      // `onTouchCancel` on Android, and in `onTouchEnd` on iPhones.
+      // Scrolling ends in `onTouchCancel` on Android, and in `onTouchEnd` on iPhones. The next press isn't a double
+      // press then.
       onTouchEnd={({ nativeEvent }) => forgetPressIfMoved(nativeEvent.pageX, nativeEvent.pageY)}
       onTouchCancel={() => forgetPressIfMoved()}
     >

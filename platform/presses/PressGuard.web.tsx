@@ -4,10 +4,7 @@ import { blockRepeatedKeys } from './repeatedKeys';
 import { forgetPressIfMoved, recordTouchStart } from './touches';
 import { useTrackUnexpectedContent } from './unexpectedContent';
 
-/**
- * During a normal press, the finger moves less than this. If it moves further, the customer may want to cancel the
- * press.
- */
+/** A finger that moves further may want to cancel the press. */
 const STEADY_PX = 10;
 
 const PRESSABLE = 'a, button, [tabindex]';
@@ -21,17 +18,13 @@ function suppress(event: Event) {
   event.stopImmediatePropagation();
 }
 
-/**
- * Redirects a click to the control on which the touch began. If the page has moved since, the browser would click
- * another control.
- */
+/** Redirects a click to the control that was touched, because the page may have moved since. */
 function keepPressOnItsControl() {
   let start: PointerEvent | undefined;
   addEventListener('pointerdown', (event) => (start = event), true);
 
   function direct(event: PointerEvent) {
-    // Only redirect the click of the recorded touch. Clicks by keys or scripts have another `pointerId`, and already
-    // reach the right control.
+    // Clicks by keys or scripts have another `pointerId`, and already reach the right control.
     if (!start || event.pointerId !== start.pointerId) return;
     const control = elementOf(start)?.closest<HTMLElement>(`input, textarea, ${PRESSABLE}`);
     const isSteady = Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY) < STEADY_PX;
@@ -41,10 +34,9 @@ function keepPressOnItsControl() {
     suppress(event);
     const isUnderAlert = document.querySelector('dialog:modal') && !control.closest('dialog');
     if (isUnderAlert || !isUsable(control)) return;
-    // The browser may have focused the element that moved under the finger. Focus the pressed control instead.
+    // The browser may have focused the element that moved under the finger.
     control.focus({ preventScroll: true });
-    // Copy `event` with its `detail`, which `control.click()` would set to 0. Accidental presses are recognized only if
-    // `detail` isn't 0.
+    // `control.click()` would set `detail` to 0, by which accidental presses aren't recognized.
     control.dispatchEvent(new MouseEvent('click', event));
   }
   addEventListener('click', direct, true);
@@ -53,19 +45,15 @@ function keepPressOnItsControl() {
 function noteTouches() {
   function note(event: PointerEvent) {
     const time = getEventTime(event);
-    // Ignore further fingers: only the first one presses controls.
+    // Only the first finger presses controls.
     if (event.isPrimary) recordTouchStart(event.clientX, event.clientY, time, time);
   }
   addEventListener('pointerdown', note, true);
-  // When the finger begins to scroll (`pointercancel`), forget the last press. So a quick press after scrolling isn't
-  // ignored as a double press.
+  // A quick press after scrolling isn't a double press.
   addEventListener('pointercancel', () => forgetPressIfMoved(), true);
 }
 
-/**
- * Removes the invisible text cursor that a press leaves on the page. Otherwise, the browser calculates its position in
- * every frame, which costs time.
- */
+/** A press leaves an invisible text cursor, whose position the browser would calculate in every frame. */
 function leaveNoTextCursor() {
   function clear(event: MouseEvent) {
     const isTyping = document.activeElement?.matches('input, textarea');
@@ -84,8 +72,7 @@ function guardPresses() {
 
 /** Wraps the whole app, to prevent accidental presses and clicks on the wrong control. */
 export function PressGuard({ children }: PropsWithChildren) {
-  // Use a layout effect, because it runs before normal effects. Then `guardPresses` can stop a wrong click before other
-  // listeners get it.
+  // A layout effect, because `guardPresses` must listen before others do.
   useLayoutEffect(guardPresses, []);
   useTrackUnexpectedContent();
   return children;

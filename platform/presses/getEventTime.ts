@@ -1,10 +1,7 @@
-/** If an event seems older than this, its timestamp is treated as wrong. Even a busy page receives events sooner. */
+/** An event that seems older has a wrong timestamp. Even a busy page receives events sooner. */
 const LONGEST_DELAY_MS = 10_000;
 
-/**
- * Returns when a browser's event happened, by the clock of `performance.now()`. If the event's own time is wrong,
- * returns the present time.
- */
+/** When a browser's event happened, by `performance.now()`, or the present time if its own time is wrong. */
 export function getEventTime({ timeStamp }: Pick<Event, 'timeStamp'>): number {
   const now = performance.now();
   // On iPhones, an event's time can be 0.

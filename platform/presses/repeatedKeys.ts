@@ -1,33 +1,21 @@
 import { getEventTime } from './getEventTime';
 
-/**
- * How long `ignoreKeysBriefly` ignores Enter and Space. People with a tremor may accidentally press a key twice within
- * this time.
- */
+/** People with a tremor may accidentally press a key twice within this time. */
 const TREMOR_MS = 500;
 
 const SHEET_BACKDROP = '[role="presentation"][tabindex]';
-/**
- * Selects the controls on which a held Enter or Space counts as one press. Don't include scrollable areas, because a
- * held Space must keep scrolling them.
- */
+/** On these controls, a held Enter or Space counts as one press. Scrollable areas must keep scrolling with Space. */
 const CONTROL = `a, button, [role][tabindex="0"]:not(input, textarea), ${SHEET_BACKDROP}`;
 
-/**
- * The time until which Enter and Space are ignored. Becomes 0 when the customer moves the focus, so that both keys work
- * again.
- */
+/** Until then, Enter and Space are ignored. 0 once the customer moves the focus. */
 let pausedUntil = 0;
 
-/**
- * Ignores Enter and Space for a moment. Call this after moving the focus, because an accidental second key press would
- * press the new control.
- */
+/** Call this after moving the focus, because an accidental second key press would press the new control. */
 export function ignoreKeysBriefly() {
   pausedUntil = performance.now() + TREMOR_MS;
 }
 
-/** Makes Enter and Space press a control only once while they are held, even if the focus moves to another control. */
+/** Held keys press a control only once, even if the focus moves to another one. */
 export function blockRepeatedKeys() {
   let pressed: EventTarget | null = null;
   let sheet: Element | null = null;
@@ -47,16 +35,14 @@ export function blockRepeatedKeys() {
 
   function endPress(event: KeyboardEvent) {
     const hasAppMovedFocus = pausedUntil > 0 && event.target !== pressed;
-    // The app moved the focus before the customer released the key. An accidental second press can follow now, so
-    // ignore keys briefly again.
+    // The app moved the focus before the customer released the key, so a second press can follow only now.
     if (hasAppMovedFocus && isPress(event)) ignoreKeysBriefly();
   }
 
   function noteFocus({ target }: FocusEvent) {
     const before = sheet;
     sheet = target instanceof Element ? target.closest('[aria-modal], dialog') : null;
-    // When a sheet opens or closes, the focus moves. Ignore Enter and Space briefly, or an accidental second press
-    // would hit the new control.
+    // The focus moves when a sheet opens or closes, and an accidental second press would hit the new control.
     const hasSheetMovedFocus = sheet !== before && !isTabbing;
     if (hasSheetMovedFocus) ignoreKeysBriefly();
     else pausedUntil = 0;

@@ -6,14 +6,11 @@ const FINGER = { changedTouches: [{}] };
 
 beforeAll(() => jest.useFakeTimers());
 
-/**
- * How late the app receives a touch. Touch times are also an hour behind `performance.now()`, as after the phone has
- * slept.
- */
+/** How late the app receives a touch. Touch times are also an hour behind, as after the phone has slept. */
 let lag = 0;
 const fingerTime = () => performance.now() - 3_600_000 - lag;
 
-/** Presses the control after a pause. Returns false if the press is ignored because it seems accidental. */
+/** Presses the control after a pause. Returns false if the press is ignored. */
 function touch(control: string, { x = 100, after = 1000, held = 0 } = {}) {
   jest.advanceTimersByTime(after);
   recordTouchStart(x, 100, fingerTime());

@@ -1,4 +1,4 @@
-/** Creates a queue that runs async jobs one after the other. If a job fails, the next one runs anyway. */
+/** Runs async jobs one after the other, even if one fails. */
 export function createQueue() {
   let last: Promise<unknown> = Promise.resolve();
   return {
@@ -8,7 +8,7 @@ export function createQueue() {
       return result;
     },
 
-    /** Returns a promise that resolves when the last job has ended or failed. */
+    /** Resolves when the last job has ended or failed. */
     lastJob: () => last,
   };
 }

@@ -1,7 +1,7 @@
 import { buildValues } from '../build/buildValues';
 import { fetchJson } from '../http/fetchJson';
 
-/** The settings by name. Each `_value` is a string, such as "true". */
+/** Each `_value` is a string, such as "true". */
 export type RemoteConfigValues = Record<string, { _value: string }>;
 export type RemoteConfigFetchStatus = 'no_fetch_yet' | 'success' | 'failure';
 
@@ -9,12 +9,9 @@ let fetched: { at: number; values: RemoteConfigValues } | undefined;
 let active: RemoteConfigValues = {};
 let status: RemoteConfigFetchStatus = 'no_fetch_yet';
 
-/**
- * The settings that the app loads from a server, such as feature flags. `fetch` loads them, but `getAll` returns them
- * only after `activate`.
- */
+/** Feature flags and other settings from a server. `getAll` returns them only after `activate`. */
 export const remoteConfig = {
-  /** Loads the values, unless the last ones are younger than `cacheSeconds`. Rejects if the request fails. */
+  /** Does nothing if the last values are younger than `cacheSeconds`. Rejects if the request fails. */
   async fetch(cacheSeconds = 0): Promise<void> {
     if (fetched && Date.now() - fetched.at < cacheSeconds * 1000) return;
     try {
@@ -27,10 +24,7 @@ export const remoteConfig = {
       throw error;
     }
   },
-  /**
-   * Makes `getAll` return the values that `fetch` has loaded. Resolves with false if `fetch` has loaded nothing since
-   * the last `activate`.
-   */
+  /** Resolves with false if `fetch` has loaded nothing since the last `activate`. */
   async activate(): Promise<boolean> {
     if (!fetched || fetched.values === active) return false;
     active = fetched.values;

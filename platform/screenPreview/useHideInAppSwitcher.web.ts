@@ -1,5 +1,2 @@
-/**
- * Does nothing, because browsers can't hide a page in the app switcher. On phones, this hook hides screens with private
- * data.
- */
+/** Browsers can't hide a page in the app switcher. */
 export const useHideInAppSwitcher = (): void => {};

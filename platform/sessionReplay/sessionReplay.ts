@@ -3,10 +3,7 @@ import { createCallRecorder } from '../standIn/serviceCalls';
 
 const record = createCallRecorder('sessionReplay');
 
-/**
- * The stand-in for a service that records what customers see and do. It only notes the app's calls, so that tests can
- * check them.
- */
+/** The stand-in for a service that records what customers see and do. It records nothing. */
 export const sessionReplay = {
   start: async () => record('start'),
   resume: async () => record('resume'),
@@ -15,8 +12,5 @@ export const sessionReplay = {
   sendEvent: async (id: number, value: string) => record('sendEvent', id, value),
 };
 
-/**
- * Renders the children unchanged, because the session recording is only simulated. With a real recording service, this
- * must hide the children in recordings (`mask`) or encrypt them.
- */
+/** With a real service, this must hide the children in recordings (`mask`) or encrypt them. */
 export const PrivacyWrapper = ({ children }: { privacy: 'mask' | 'encrypt'; children?: ReactNode }) => children;

@@ -1,6 +1,5 @@
-/** The options of `sharePicture`. */
 export type PictureOptions = {
-  /** The file's name without extension. Browsers use it unchanged, Android appends digits, and iOS ignores it. */
+  /** Without extension. Browsers use it unchanged, Android appends digits, and iOS ignores it. */
   fileName: string;
   /** The title of Android's share sheet. */
   title: string;

@@ -1,7 +1,7 @@
 import * as SplashScreen from 'expo-splash-screen';
 
 export const splash = {
-  /** Keeps the splash screen visible until `hide`. Call this while the app's entry file loads. */
+  /** Call this while the app's entry file loads. */
   hold: (): Promise<unknown> => SplashScreen.preventAutoHideAsync(),
   async hide({ fade = true } = {}): Promise<void> {
     SplashScreen.setOptions({ fade });

@@ -1,9 +1,6 @@
 const FADE_MS = 200;
 
-/**
- * The splash screen, which covers the app while it starts. In a browser, it is the element "splash" in
- * mobile/public/index.html.
- */
+/** The element "splash" in mobile/public/index.html. */
 export const splash = {
   hold: async (): Promise<unknown> => undefined,
   async hide({ fade = true } = {}): Promise<void> {

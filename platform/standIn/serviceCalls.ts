@@ -1,13 +1,10 @@
 import { buildValues } from '../build/buildValues';
 
-/**
- * A call that the app has made to an outside service, such as analytics. A stand-in replaces the service and records
- * the call.
- */
+/** A call to an outside service, which a stand-in replaces. */
 export type ServiceCall = { service: string; operation: string; args: unknown[] };
 
 declare global {
-  /** The app's latest calls to outside services, the oldest first. Global, so that browser tests can read them. */
+  /** The latest calls, the oldest first. Global, so that browser tests can read them. */
   var serviceCalls: ServiceCall[] | undefined;
 }
 
@@ -22,10 +19,7 @@ function print({ service, operation, args }: ServiceCall): void {
   console.debug(`[${service}] ${operation} ${text}`);
 }
 
-/**
- * Returns a function that records the app's calls to the outside service named `service`. In production builds, that
- * function does nothing.
- */
+/** In production builds, the returned function does nothing. */
 export function createCallRecorder(service: string) {
   return (operation: string, ...args: unknown[]): void => {
     if (buildValues.ENV === 'prod') return;

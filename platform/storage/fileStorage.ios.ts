@@ -1,2 +1,2 @@
-// On iOS, use the key-value storage: it has no size limit, and unlike files, it isn't copied into backups.
+// On iOS, the key-value storage has no size limit, and isn't copied into backups, as files are.
 export { keyValueStorage as fileStorage } from './keyValueStorage';

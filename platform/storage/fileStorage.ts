@@ -4,13 +4,10 @@ import type { TextStorage } from './TextStorage';
 const fileOf = (key: string, ending = 'json') => new File(Paths.document, `${key.replace(/[^\w.-]/g, '-')}.${ending}`);
 const draftOf = (key: string) => fileOf(key, 'draft');
 
-/**
- * Stores each record in a file of its own. Use this for records that can exceed 2 MB, because `keyValueStorage` can't
- * read them on Android.
- */
+/** For records that can exceed 2 MB, which `keyValueStorage` can't read on Android. */
 export const fileStorage: TextStorage = {
   async getItem(key) {
-    // If the file is missing, read its draft. The app may have been killed before `setItem` renamed the draft.
+    // The app may have been killed before `setItem` renamed the draft.
     const file = [fileOf(key), draftOf(key)].find(({ exists }) => exists);
     return file ? file.text() : null;
   },

@@ -2,41 +2,29 @@ import { stopUnlessActiveTab } from '../appTab/appTab.web';
 import { siteStorage, tabStorage, tabStorageKeys, writeIfPossible } from './siteStorage.web';
 import type { TextStorage } from './TextStorage';
 
-/**
- * The end of each key that stores a secret's version, such as `credentials.version`. A new version tells other tabs
- * that the secret has changed.
- */
+/** `credentials.version`, for example. A new version tells other tabs that the secret has changed. */
 const VERSION = '.version';
 
-/**
- * True if this tab's secret is up to date. A duplicated tab has a copy, which becomes stale when another tab changes
- * the secret.
- */
+/** A duplicated tab has a copy, which becomes stale when another tab changes the secret. */
 function isLatest(key: string): boolean {
   const latest = siteStorage.getItem(key + VERSION);
   return latest === null || latest === tabStorage.getItem(key + VERSION);
 }
 
-/**
- * Formats a secret's version. All versions have the same length, because a full storage can't replace a value by a
- * longer one.
- */
+/** Always the same length, because a full storage can't replace a value by a longer one. */
 const toVersion = (value: number) => value.toFixed(16);
 const REMOVED = toVersion(0);
 
-/** Deletes this tab's secrets when they become stale, for example after a sign-out in another tab. */
+/** Secrets become stale, for example, by a sign-out in another tab. */
 export function deleteStaleSecrets(): void {
-  // Check all entries now, because the tab may have missed changes before it started to listen.
+  // The tab may have missed changes before it started to listen.
   for (const key of tabStorageKeys()) if (!isLatest(key)) tabStorage.removeItem(key);
   addEventListener('storage', ({ key }) => {
     if (key?.endsWith(VERSION)) sessionStorage.removeItem(key.slice(0, -VERSION.length));
   });
 }
 
-/**
- * Stores secrets in `sessionStorage`, because a browser has no keychain. They are gone when the tab closes, unless the
- * browser restores the tab later.
- */
+/** In `sessionStorage`, because a browser has no keychain. Gone when the tab closes, unless the browser restores it. */
 export const secureStorage: TextStorage = {
   getItem: async (key) => (isLatest(key) ? tabStorage.getItem(key) : null),
   async setItem(key, text) {

@@ -1,7 +1,7 @@
 import { loadAs } from '../../testing/loadAs';
 import type { Brand } from '../../testing/setBuild';
 
-/** A browser's storage that holds this many characters. */
+/** Holds this many characters. */
 function aStorage(room = Number.POSITIVE_INFINITY) {
   const texts = new Map<string, string>();
   return {

@@ -2,7 +2,6 @@ import { buildValues } from '../build/buildValues';
 
 type SiteStorage = Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear'>;
 
-/** Returns a storage that keeps its entries in memory. They are lost when the page closes or reloads. */
 function inMemory(): SiteStorage {
   const texts = new Map<string, string>();
   return {
@@ -13,7 +12,7 @@ function inMemory(): SiteStorage {
   };
 }
 
-/** Returns the browser's storage, or a storage in memory if the browser blocks site data. */
+/** In memory if the browser blocks site data. */
 function open(name: 'localStorage' | 'sessionStorage'): SiteStorage {
   try {
     return globalThis[name];
@@ -22,7 +21,7 @@ function open(name: 'localStorage' | 'sessionStorage'): SiteStorage {
   }
 }
 
-/** Returns a storage that keeps entries in memory if the browser's storage is full. */
+/** Keeps entries in memory if the browser's storage is full. */
 function withMemory(storage: SiteStorage): SiteStorage {
   const missing = inMemory();
   return {
@@ -32,8 +31,7 @@ function withMemory(storage: SiteStorage): SiteStorage {
       try {
         storage.setItem(key, text);
       } catch {
-        // Delete the old value. Otherwise, the app would read it again after a reload, because the new value is only in
-        // memory.
+        // The new value is only in memory, so a reload would bring back the old one.
         storage.removeItem(key);
         missing.setItem(key, text);
       }
@@ -49,7 +47,7 @@ function withMemory(storage: SiteStorage): SiteStorage {
   };
 }
 
-/** Stores the string in `storage`, for example in `siteStorage`. Ignores an error, such as a full storage. */
+/** Ignores an error, such as a full storage. */
 export function writeIfPossible(storage: SiteStorage, key: string, text: string): void {
   try {
     storage.setItem(key, text);
@@ -61,29 +59,23 @@ const brand = buildValues.BRAND_ID ?? '';
 const firstBrand = site.getItem('brand') ?? brand;
 writeIfPossible(site, 'brand', firstBrand);
 
-/**
- * Separates the brands' data on a shared origin, such as localhost. The brand opened first needs no prefix, because the
- * others have one.
- */
+/** Separates the brands' data on a shared origin, such as localhost. The brand opened first needs no prefix. */
 const keyPrefix = firstBrand === brand ? '' : `${brand}.`;
 
 const ofBrand = (storage: SiteStorage): SiteStorage => ({
   getItem: (key) => storage.getItem(keyPrefix + key),
   setItem: (key, text) => storage.setItem(keyPrefix + key, text),
   removeItem: (key) => storage.removeItem(keyPrefix + key),
-  // Deletes all brands' entries in this storage. So don't call this to reset only one brand.
+  // Deletes all brands' entries.
   clear: () => storage.clear(),
 });
 
-/** This brand's entries in `localStorage`, which all tabs share. */
+/** In `localStorage`, which all tabs share. */
 export const siteStorage = ofBrand(site);
 
 const tab = open('sessionStorage');
-/** This brand's entries in `sessionStorage`, which belong to this tab. */
+/** In `sessionStorage`, which belongs to this tab. */
 export const tabStorage = ofBrand(withMemory(tab));
-/**
- * Lists the keys in `sessionStorage` that can belong to this brand. Don't delete all of them: if `keyPrefix` is empty,
- * other brands' keys are listed, too.
- */
+/** Don't delete all of them: if `keyPrefix` is empty, other brands' keys are listed, too. */
 export const tabStorageKeys = () =>
   Object.keys(tab).flatMap((key) => (key.startsWith(keyPrefix) ? key.slice(keyPrefix.length) : []));

@@ -12,10 +12,7 @@ const Picture = memo(
 
 type MarkerProps = { ref?: Ref<{ redraw(): void }>; children: ReactNode; tracksViewChanges: boolean };
 
-/**
- * Mocks a marker of `react-native-maps`. Android shows a picture of the marker's children. While `tracksViewChanges` is
- * false, a changed text only appears in this picture after `redraw` (MapMarker.java).
- */
+/** On Android, a changed text only appears after `redraw`, while `tracksViewChanges` is false (MapMarker.java). */
 export function Marker({ ref, children, tracksViewChanges, ...props }: MarkerProps) {
   const [redraws, redraw] = useReducer((count: number) => count + 1, 0);
   useImperativeHandle(ref, () => ({ redraw }), []);

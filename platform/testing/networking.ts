@@ -5,12 +5,11 @@ type Header = [name: string, value: string];
 type FormPart = { headers: Header[]; string?: string; uri?: string; name?: string };
 type RequestData = { string?: string; formData?: FormPart[] };
 
-// Store the emitter to which `XMLHttpRequest` listens. The import `DeviceEventEmitter` is a getter, and returns a new
-// emitter after `jest.resetModules`.
+// Keep the emitter of `XMLHttpRequest`, because the import would be a new one after `jest.resetModules`.
 const events = DeviceEventEmitter;
 const exchanges = new Map<number, AbortController>();
 
-/** The requests that were cut off when the iPhone suspended the app. They fail when the app runs again. */
+/** Cut off when the iPhone suspended the app. They fail when it runs again. */
 const cutOff = new WeakSet<AbortController>();
 phone.events.suspension.subscribe((isSuspended) => {
   for (const exchange of isSuspended ? exchanges.values() : []) {
@@ -19,14 +18,11 @@ phone.events.suspension.subscribe((isSuspended) => {
   }
 });
 
-/** Sends a request to the sandbox (the simulated servers). Rejects if the simulated phone is offline. */
+/** Rejects if the simulated phone is offline. */
 export const fetchFromSandbox: typeof fetch = (input, init) =>
   phone.isOnline ? sandboxFetch(input, init) : Promise.reject(new TypeError('Unable to resolve host'));
 
-/**
- * Encodes a form, as React Native's `constructMultipartBody` does (NetworkingModule.kt). Each part is a string or a
- * file's URL.
- */
+/** As React Native's `constructMultipartBody` does (NetworkingModule.kt). Each part is a string or a file's URL. */
 async function encodeForm(parts: FormPart[]) {
   const form = new ServerForm.FormData();
   for (const { headers, string, uri, name } of parts) {
@@ -45,14 +41,13 @@ async function encodeForm(parts: FormPart[]) {
   return form;
 }
 
-/** Replaces the native module behind `XMLHttpRequest`, and sends the requests to the sandbox. */
+/** The native module behind `XMLHttpRequest`. */
 export const networkingModule = {
   addListener: () => undefined,
   removeListeners: () => undefined,
   abortRequest: (id: number) => exchanges.get(id)?.abort(),
 
   async sendRequest(method: string, url: string, id: number, headers: Header[], data: RequestData): Promise<void> {
-    // Sends an event to React Native's `XMLHttpRequest`, as the native module does on a phone.
     const tell = (event: string, ...args: unknown[]) => events.emit(event, [id, ...args]);
     const exchange = new AbortController();
     exchanges.set(id, exchange);

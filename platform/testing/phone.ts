@@ -7,11 +7,11 @@ import type { ToastShowParams } from '../toast/toastPresenter';
 
 function aFreshPhone() {
   return {
-    /** The phone's position: downtown Chicago, near the sandbox's restaurants. `undefined` if there is no GPS fix. */
+    /** Downtown Chicago, near the sandbox's restaurants. `undefined` if there is no GPS fix. */
     position: { latitude: 41.8837, longitude: -87.6324 } as Coordinates | undefined,
-    /** If set, the phone finds its current position only after this promise has resolved. */
+    /** If set, the current position is only found after this promise has resolved. */
     positionSearch: undefined as Promise<void> | undefined,
-    /** The age of the last known position, in milliseconds. `undefined` if there is none. */
+    /** Of the last known position, in milliseconds. `undefined` if there is none. */
     positionAge: undefined as number | undefined,
     permissions: { location: 'denied', camera: 'denied' } as Record<string, PermissionStatus>,
     isLocationOn: true,
@@ -21,36 +21,28 @@ function aFreshPhone() {
     allowsWhenAsked: true,
     /** What the customer types into the sign-in page. `undefined` if they close the page. */
     signInForm: { email: 'alex@example.com', password: 'sandbox' } as Record<string, string> | undefined,
-    /**
-     * Simulates that Android kills the app while the customer signs in or out. The test must then start the app again.
-     */
+    /** Android then kills the app while the customer signs in or out. The test must start it again. */
     endsAppDuring: undefined as 'sign-in' | 'sign-out' | undefined,
     hasBrowser: true,
-    /**
-     * Tests put one photo here, which the photo picker and the camera return. If the list is empty, they return none.
-     */
+    /** The photo picker and the camera return the one photo in this list. */
     photos: [] as { uri: string; fileSize?: number; compressedSize?: number }[],
     deletedPhotos: [] as unknown[],
     isOnline: true,
     appState: 'active' as AppStateName,
-    /** While an iPhone is locked, the app can't read keychain entries, except those in `openSecrets`. */
+    /** The app then can't read keychain entries, except those in `openSecrets`. */
     isLocked: false,
-    /** While the app is suspended, no timer runs and no response arrives. */
+    /** No timer runs and no response arrives then. */
     isSuspended: false,
-    /** While this is true, iOS doesn't suspend the app. */
+    /** Keeps iOS from suspending the app. */
     hasBackgroundTask: false,
     /**
-     * The URL that started the app. A restart in a test keeps this URL, as Android does after a JavaScript reload
-     * (React Native's IntentModule.kt).
+     * The URL that started the app. Stays after a restart, as on Android after a JavaScript reload (IntentModule.kt).
      */
     initialLink: null as string | null,
-    /**
-     * The content of `keyValueStorage`. Tests begin with an empty `consent` record, which counts as the customer's
-     * consent to analytics.
-     */
+    /** An empty `consent` record counts as the customer's consent to analytics. */
     keyValues: new Map([['consent', '{}']]),
     files: new Map([['installed', '']]),
-    /** The URLs of the files and folders in the app's cache, such as pictures to share. */
+    /** URLs of files and folders, such as pictures to share. */
     cache: new Set<string>(),
     secrets: new Map<string, string>(),
     /** The keys of the `secrets` that the app can read while the iPhone is locked. */
@@ -62,14 +54,11 @@ function aFreshPhone() {
     canShare: true,
     sharedFiles: [] as string[],
     isSplashHidden: false,
-    /**
-     * The ids of the open screens that Android's app switcher must not show. The switcher shows an empty preview
-     * instead.
-     */
+    /** The ids of the screens that Android's app switcher must not show. */
     hiddenScreens: new Set<string>(),
-    /** True until the app deletes the cookies and other data that pages in web views have stored. */
+    /** True until the app deletes what pages in web views have stored. */
     hasWebData: true,
-    /** True until the app clears the disk cache of `expo-image`, which contains the pictures that the app has shown. */
+    /** True until the app clears the disk cache of `expo-image`. */
     hasPictures: true,
   };
 }
@@ -90,10 +79,7 @@ function createPhone() {
       Object.assign(phone, aFreshPhone());
       globalThis.serviceCalls = [];
     },
-    /**
-     * Changes the app's state as the system does. In the background, an iPhone then suspends the app unless a
-     * background task runs.
-     */
+    /** In the background, an iPhone then suspends the app unless a background task runs. */
     setAppState(state: AppStateName): void {
       const tell = (next: AppStateName) => {
         phone.appState = next;
@@ -103,7 +89,7 @@ function createPhone() {
         phone.isLocked = false;
         phone.setSuspended(false);
       }
-      // An iPhone reports "inactive" before "background" (React Native's RCTAppState.mm).
+      // An iPhone reports "inactive" before "background" (RCTAppState.mm).
       if (state === 'background' && phone.appState === 'active' && !phone.isAndroid()) tell('inactive');
       tell(state);
       suspendIfIdle();
@@ -117,12 +103,12 @@ function createPhone() {
       phone.isSuspended = isSuspended;
       events.suspension.emit(isSuspended);
     },
-    /** Ends the background task. The app does this when its work is done, and iOS when the granted time is over. */
+    /** Called by the app when its work is done, and by iOS when the granted time is over. */
     endBackgroundTask(): void {
       phone.hasBackgroundTask = false;
       suspendIfIdle();
     },
-    /** With `true`, waits until the phone suspends the app. With `false`, waits until the app can run again. */
+    /** Waits until the phone has suspended the app, or until the app can run again. */
     async untilSuspended(isSuspended: boolean): Promise<void> {
       if (phone.isSuspended === isSuspended) return;
       await new Promise<void>((resolve) => {
@@ -157,8 +143,5 @@ declare global {
 
 globalThis.testPhone ??= createPhone();
 
-/**
- * The simulated phone, reset before each test. Global, so that it stays the same when a test loads all modules again
- * (`jest.resetModules`).
- */
+/** Reset before each test. Global, so that it survives `jest.resetModules`. */
 export const phone = globalThis.testPhone;

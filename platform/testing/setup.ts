@@ -1,5 +1,4 @@
-// Mocks the native libraries with a simulated phone (phone.ts), so that the modules of this package run unchanged in
-// tests.
+// Mocks the native libraries with a simulated phone, so that this package runs unchanged in tests.
 import { type ActionSheetIOSOptions, Alert, AppState, Linking, NativeModules, Vibration } from 'react-native';
 import Toast from 'react-native-toast-message';
 import { replaceFetch } from '../http/replaceFetch';
@@ -21,10 +20,7 @@ function mockPermission(name: string, isAsking: boolean) {
   });
 }
 
-/**
- * Returns the permission for notifications. Android reports "denied" even if the customer wasn't asked yet
- * (NotificationPermissionsModule.kt).
- */
+/** Android reports "denied" even if the customer wasn't asked yet (NotificationPermissionsModule.kt). */
 function mockPush(isAsking: boolean) {
   if (isAsking && mockPhone.pushStatus === -1) mockPhone.pushStatus = mockPhone.allowsWhenAsked ? 1 : 0;
   const unasked = mockPhone.isAndroid() ? 'denied' : 'undetermined';
@@ -81,10 +77,7 @@ jest.mock('expo-haptics', () => {
 });
 
 jest.mock('react-native-view-shot', () => ({
-  /**
-   * Like the real library, returns the picture's URL on Android, and its path on iPhones. Only the URL contains
-   * `fileName`.
-   */
+  /** A URL on Android, and a path on iPhones, as in the real library. Only the URL contains `fileName`. */
   async captureRef(_view: unknown, { fileName, format }: Record<string, string>) {
     const name = `${require('node:crypto').randomUUID()}.${format}`;
     const path = mockPhone.isAndroid() ? `/cache/${fileName}${name}` : `/tmp/ReactNative/${name}`;
@@ -114,8 +107,7 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   removeItem: async (key: string) => void mockPhone.keyValues.delete(key),
 }));
 
-// `keychainAccessible` decides whether the app can read an entry while the iPhone is locked. Only the entry's first
-// write sets this option (SecureStoreModule.swift).
+// Only the entry's first write sets `keychainAccessible` (SecureStoreModule.swift).
 jest.mock('expo-secure-store', () => {
   const AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY = 1;
   function getItem(key: string) {
@@ -160,10 +152,7 @@ jest.mock('expo-file-system', () => {
   }
   return {
     Paths: {},
-    /**
-     * Mocks Expo's `File`: `new File(folder, name)` is a file in `phone.files`. `new File(url)` is a cached file or a
-     * photo.
-     */
+    /** `new File(folder, name)` is a file in `phone.files`, and `new File(url)` a cached file or a photo. */
     File: function File(folder: unknown, name?: string) {
       if (!name) return cachedFile(String(folder));
       return {
@@ -211,8 +200,7 @@ jest.mock('expo-web-browser', () => ({
     const typed = isSignOut ? {} : mockPhone.signInForm;
     const url = typed && (await mockVisitSignInPage(address, returnUrl, typed));
     if (mockPhone.endsAppDuring === (isSignOut ? 'sign-out' : 'sign-in')) {
-      // Simulate that Android kills the app while the browser is open. The test then restarts the app, with the
-      // redirect's URL as the initial link.
+      // Android kills the app while the browser is open. The test restarts it with the redirect's URL.
       mockPhone.initialLink = url ?? null;
       return new Promise(() => {});
     }
@@ -279,8 +267,7 @@ Object.defineProperties(AppState, {
   },
 });
 
-// Replace the getters by which `react-native` loads these modules. After `jest.resetModules`, the getters would load
-// them again, without the mocks.
+// After `jest.resetModules`, `react-native`'s getters would load these modules again, without the mocks.
 for (const [name, value] of Object.entries({ Alert, AppState, Linking, Vibration })) {
   Object.defineProperty(require('react-native'), name, { value });
 }
@@ -288,7 +275,7 @@ for (const [name, value] of Object.entries({ Alert, AppState, Linking, Vibration
 Object.assign(NativeModules.Networking, networkingModule);
 replaceFetch();
 
-// Mocks the app's own native modules.
+// The app's own native modules.
 Object.assign(globalThis.expo.modules, {
   WebData: {
     clear: async () => {

@@ -2,12 +2,11 @@ import { phone } from './phone';
 
 type Start = (run: () => void, delay?: number) => unknown;
 
-/** The timers that became due while they couldn't run, for example in the background. `runDue` runs them later. */
+/** Timers that became due while they couldn't run, for example in the background. */
 const due = new Map<unknown, () => void>();
 
 /**
- * True while React Native runs no timers. Android stops timers in the background (JavaTimerManager.kt). iPhones stop
- * timers while the app is suspended (RCTTiming.mm).
+ * Android stops timers in the background (JavaTimerManager.kt), and iPhones while the app is suspended (RCTTiming.mm).
  */
 const standStill = () => phone.isSuspended || (phone.appState === 'background' && phone.isAndroid());
 

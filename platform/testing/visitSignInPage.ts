@@ -1,8 +1,8 @@
 import { fetchFromSandbox } from './networking';
 
 /**
- * Simulates the phone's browser during a sign-in or sign-out, and submits the pages' forms with the values in `typed`.
- * Resolves with the URL that returns to the app, or with `undefined` after an error page.
+ * The phone's browser during a sign-in or sign-out. Resolves with the redirect's URL, or with `undefined` after an
+ * error page.
  */
 export async function visitSignInPage(url: string, returnUrl: string, typed: Record<string, string>) {
   const cookies = new Map<string, string>();

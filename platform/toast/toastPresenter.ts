@@ -10,17 +10,13 @@ export type {
 } from 'react-native-toast-message';
 export { BaseToast } from 'react-native-toast-message';
 
-/** Renders the toasts. Mount it once. `config` has a render function for each type of toast. */
+/** Mount this once. `config` has a render function for each type of toast. */
 export const ToastHost = Toast;
 
 let stopWaiting = (): void => undefined;
 
-/** Shows and hides the toasts that `ToastHost` renders. */
 export const toastPresenter = {
-  /**
-   * Shows a toast. If the app is in the background, the toast waits until the customer returns, or else nobody would
-   * see it.
-   */
+  /** In the background, a toast waits until the customer returns. */
   show(params: ToastShowParams): void {
     stopWaiting();
     const isAway = appState.current() === 'background';

@@ -5,21 +5,13 @@ import { askToPay, hasWallet, WALLET_CARD } from './walletSheet';
 
 type PricedLine = { label: string; amount: { value: string; currency: string } };
 
-/** The amounts that Apple Pay's sheet shows. */
 export type ApplePayOrderDetails = { id?: string; displayItems: readonly PricedLine[]; total: PricedLine };
 
-/** The system's payment sheet, in which the customer confirms an Apple Pay payment. */
 export type ApplePaySheet = {
   canMakePayments(methodsJson: string): Promise<boolean>;
-  /**
-   * Opens the sheet. Resolves with the payment data as JSON when the customer agrees, and rejects if they close the
-   * sheet.
-   */
+  /** Resolves with the payment data as JSON, and rejects if the customer closes the sheet. */
   show(methodJson: string, details: ApplePayOrderDetails): Promise<string>;
-  /**
-   * Shows the payment's result and closes the sheet. Always call this after `show` has resolved, or else Apple's sheet
-   * stays open.
-   */
+  /** Always call this after `show` has resolved, or else Apple's sheet stays open. */
   complete(status: 'success' | 'failure'): void;
 };
 

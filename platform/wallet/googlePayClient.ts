@@ -2,7 +2,7 @@ import { randomUuid } from '../crypto/randomUuid';
 import { createCallRecorder } from '../standIn/serviceCalls';
 import { askToPay, hasWallet, WALLET_CARD } from './walletSheet';
 
-/** What Google Pay's sheet needs: the accepted cards, the price and the merchant. */
+/** What Google Pay's sheet needs. */
 export type GooglePayRequest = {
   cardPaymentMethod: {
     tokenizationSpecification: { type: string; gateway?: string; gatewayMerchantId?: string };
@@ -32,10 +32,7 @@ function paymentDocument(withBillingAddress: boolean) {
   };
 }
 
-/**
- * The stand-in for a React Native client of Google Pay. Only the sandbox (the simulated servers) accepts its invented
- * payment tokens.
- */
+/** A stand-in, whose payment tokens only the sandbox accepts. */
 export const RNGooglePayClient = {
   ENVIRONMENT_TEST: 3,
   ENVIRONMENT_PRODUCTION: 1,
@@ -46,7 +43,7 @@ export const RNGooglePayClient = {
     return hasWallet && networks.includes(WALLET_CARD.network.toUpperCase());
   },
 
-  /** Asks the customer to pay. Resolves with the payment data as JSON, and rejects if the customer cancels. */
+  /** Resolves with the payment data as JSON, and rejects if the customer cancels. */
   async requestPayment(request: GooglePayRequest, needsBillingAddress: boolean): Promise<string> {
     record('requestPayment', request, needsBillingAddress);
     await askToPay('Google Pay', request.transaction.totalPrice);

@@ -1,13 +1,10 @@
 import { showAlert } from '../alert/showAlert';
 import { buildValues } from '../build/buildValues';
 
-/**
- * True if the app can offer its simulated Apple Pay or Google Pay. False in production, because real servers would
- * reject simulated payments.
- */
+/** Not in production, because real servers would reject simulated payments. */
 export const hasWallet = buildValues.ENV !== 'prod';
 
-/** The only card that the simulated Apple Pay and Google Pay offer. */
+/** The only card that the simulated wallets offer. */
 export const WALLET_CARD = {
   network: 'Visa',
   lastDigits: '1111',
@@ -19,7 +16,7 @@ export const WALLET_CARD = {
   postalCode: '60602',
 };
 
-/** Asks the customer to confirm the payment. Resolves if the customer agrees, and rejects if they cancel. */
+/** Rejects if the customer cancels. */
 export const askToPay = (wallet: string, dollars: string | undefined) =>
   new Promise<void>((resolve, reject) => {
     if (!dollars) throw new Error(`${wallet} needs an amount`);

@@ -17,8 +17,7 @@ export function WebView(props: WebViewProps) {
     ...rest
   } = props;
   const view = useRef<NativeWebView>(null);
-  // Counts how often the page's process was killed or has crashed. The count is the view's `key`, so React replaces the
-  // blank view.
+  // The view's `key`, so that React replaces the blank view after a crash of the page's process.
   const [endedProcesses, setEndedProcesses] = useState(0);
   const startAfresh = () => setEndedProcesses((count) => count + 1);
 
@@ -30,14 +29,12 @@ export function WebView(props: WebViewProps) {
       key={endedProcesses}
       ref={view}
       accessibilityLabel={title}
-      // On Android, render the web view in software. Otherwise, the app can crash while a screen with a web view
-      // animates.
+      // Otherwise, the app can crash while a screen with a web view animates.
       androidLayerType={os === 'android' ? 'software' : undefined}
-      // Don't use `incognito` on Android. There, it deletes the cookies of the whole app whenever a web view opens.
+      // On Android, `incognito` deletes the cookies of the whole app whenever a web view opens.
       incognito={os === 'ios' && !keepsData}
       sharedCookiesEnabled={keepsData}
-      // On iPhones, the page's cookies and storage are kept only if the cache is on. On Android, turn the cache off to
-      // load the newest page.
+      // On iPhones, cookies and storage need the cache. On Android, the newest page needs it off.
       cacheEnabled={os === 'ios' && keepsData}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}

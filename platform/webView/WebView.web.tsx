@@ -5,10 +5,7 @@ import { type FramedPage, toMarkup } from './framedPage';
 import { originOf } from './originOf';
 import type { WebViewMessage, WebViewProps } from './WebViewProps';
 
-/**
- * Returns the HTML of a page that the iframe can't load by itself. Such a page needs headers or `scriptAfterLoad`, or
- * `source` already contains its HTML.
- */
+/** The HTML of a page that needs headers or `scriptAfterLoad`, or whose HTML `source` contains. */
 async function loadPage(source: WebViewProps['source'], signal: AbortSignal): Promise<FramedPage> {
   const secret = randomUuid();
   if ('html' in source) return { html: source.html, url: source.baseUrl ?? '', secret };
@@ -17,17 +14,15 @@ async function loadPage(source: WebViewProps['source'], signal: AbortSignal): Pr
   return { html: await response.text(), url: response.url, secret };
 }
 
-/** Converts a browser's `message` event to a `WebViewMessage` with the page's real origin. */
 function toMessage({ data, origin }: MessageEvent, page?: FramedPage): WebViewMessage {
-  // Identify the page by `page.secret`, which no other page knows. The event's `origin` doesn't help: for this
-  // sandboxed iframe, it is "null".
+  // `page.secret` identifies the page, because the event's `origin` is "null" for this sandboxed iframe.
   if (page && data?.secret === page.secret) return { data: data.text, origin: originOf(page.url) };
   return { data: typeof data === 'string' ? data : JSON.stringify(data), origin };
 }
 
 /**
- * Returns the URL that a page wants to open, from a message `{ "openUrl": "https://…" }`. Pages of the simulated
- * servers send this message, because the app can't intercept an iframe's navigation.
+ * From a message `{ "openUrl": "https://…" }`, which the sandbox' pages send, because the app can't intercept an
+ * iframe's navigation.
  */
 function requestedUrl(text: string): string | undefined {
   try {
@@ -44,8 +39,8 @@ function Frame({ source, onMessage, shouldOpen, onMove, onLoadEnd, onError, titl
   const frame = useRef<HTMLIFrameElement>(null);
   const [page, setPage] = useState<FramedPage>();
   const isFilled = useRef(false);
-  // If possible, let the iframe load the URL, although `scriptBeforeLoad` doesn't run then. A page that the app loads
-  // can't access its cookies.
+  // If possible, the iframe loads the URL, although `scriptBeforeLoad` doesn't run then. Other pages can't access their
+  // cookies.
   const isLoadedByFrame = 'uri' in source && !source.headers && !props.scriptAfterLoad;
 
   const load = useEffectEvent((signal: AbortSignal) => {
@@ -91,7 +86,6 @@ function Frame({ source, onMessage, shouldOpen, onMove, onLoadEnd, onError, titl
 
 const FILL = { flex: 1, minHeight: 0, border: 0 };
 
-/** Shows a web page in an iframe. */
 export function WebView({ ref, style, testID, ...props }: WebViewProps) {
   const [loads, setLoads] = useState(0);
   const [move, setMove] = useState<{ from: string; uri: string }>();

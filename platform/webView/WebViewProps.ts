@@ -1,56 +1,42 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** A message that a page in the web view has sent to the app. */
 export type WebViewMessage = {
   data: string;
-  /** The origin of the page that sent the message. Check the origin before you act on the message. */
+  /** Check the origin before you act on the message. */
   origin: string;
 };
 
-/** The methods of the web view's `ref`. */
 export type WebViewHandle = {
-  /** Loads the page again, and runs `scriptBeforeLoad` and `scriptAfterLoad` again. */
+  /** Also runs the scripts again. */
   reload: () => void;
 };
 
-/**
- * The props of `WebView`. In browsers, the web view is an iframe, so some props work differently there, or not at all.
- */
+/** In browsers, the web view is an iframe, so some props work differently there, or not at all. */
 export type WebViewProps = {
   source: { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
-  /**
-   * A script that runs before the page's content. In browsers, it is ignored if the iframe, not the app, loads the
-   * page. See `isLoadedByFrame` in WebView.web.tsx.
-   */
+  /** Runs before the page's content. In browsers, not if the iframe loads the page (`isLoadedByFrame`). */
   scriptBeforeLoad?: string;
-  /**
-   * A script that runs after the page has loaded. If a link opens another site, the script can also run there. So check
-   * `location.origin` in the script.
-   */
+  /** Runs after the page has loaded, also on other sites that a link opens. So check `location.origin` in it. */
   scriptAfterLoad?: string;
   /**
-   * Called when the page sends a message, even if another screen covers the page. The page can repeat a message, so
-   * make sure that no payment starts twice.
+   * Called even if another screen covers the page. The page can repeat a message, so make sure that no payment starts
+   * twice.
    */
   onMessage?: (message: WebViewMessage) => void;
   /**
-   * Return false to stop the page from opening a URL. In browsers, this is only called if the page posts a message like
-   * `{ "openUrl": "https://…" }`.
+   * Return false to stop the page from opening a URL. Browsers only ask for messages like `{ "openUrl": "https://…" }`.
    */
   shouldOpen?: (url: string) => boolean;
   onLoadEnd?: () => void;
-  /**
-   * Called if the page can't be loaded, with the HTTP status if there was a response. Browsers report no status, and
-   * not every error.
-   */
+  /** Called if the page can't be loaded. Browsers report no status, and not every error. */
   onError?: (status?: number) => void;
   scrollEnabled?: boolean;
-  /** If true, the customer can swipe to the web view's previous or next page. Works only on iPhones. */
+  /** Only on iPhones. */
   allowsBackForwardNavigationGestures?: boolean;
-  /** On iPhones, keeps the page's cookies and storage until the customer signs out. Android does this for all pages. */
+  /** On iPhones, keeps the page's cookies and storage until the customer signs out. Android always does. */
   keepsData?: boolean;
-  /** The page's name for screen readers. */
+  /** For screen readers. */
   title: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;

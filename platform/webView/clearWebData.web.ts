@@ -1,2 +1,2 @@
-/** On phones, deletes the data of sites shown in web views. Browsers don't allow this, so nothing happens here. */
+/** Browsers don't allow this. */
 export const clearWebData = async (): Promise<void> => {};

@@ -1,16 +1,10 @@
 import { originOf } from './originOf';
 
-/**
- * A page whose HTML the app puts into an iframe, together with scripts. If the iframe loaded the URL itself, the app
- * couldn't add scripts.
- */
+/** A page whose HTML the app puts into an iframe, to add scripts to it. */
 export type FramedPage = {
   html: string;
   url: string;
-  /**
-   * A random string that `ReactNativeWebView` adds to each message. The string proves that the message comes from this
-   * page, not from another page.
-   */
+  /** `ReactNativeWebView` adds this random string to each message, as proof that the message comes from this page. */
   secret: string;
 };
 
@@ -18,10 +12,7 @@ type Scripts = { scriptBeforeLoad?: string; scriptAfterLoad?: string };
 
 const literal = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
-/**
- * Returns the iframe's HTML: the page and the app's scripts. Adds `ReactNativeWebView`, so that the page can send
- * messages, as on phones.
- */
+/** The page with the app's scripts, and with `ReactNativeWebView`, so that it can send messages, as on phones. */
 export function toMarkup({ html, url, secret }: FramedPage, { scriptBeforeLoad, scriptAfterLoad }: Scripts): string {
   const setUp = `{
     document.currentScript.remove();

@@ -1,7 +1,4 @@
-/**
- * Returns the part of an http or https URL before the path, such as "https://example.com". Returns "null" for any other
- * URL.
- */
+/** Such as "https://example.com". "null" for a URL that isn't http or https. */
 export function originOf(url: string): string {
   const origin = /^https?:\/\/[^/?#\\]+/i.exec(url)?.[0].toLowerCase();
   return origin?.replace(/^(http:.*):80$/, '$1').replace(/^(https:.*):443$/, '$1') ?? 'null';

@@ -1,4 +1,4 @@
-// The app's background pictures. Many of them are behind text, so keep their patterns faint or near the edges.
+// Many of these pictures are behind text, so keep their patterns faint or near the edges.
 import { nobixWordmark } from '../../mobile/src/assets/images/logoShapes.ts';
 import { disc, logoAt, mervosColors, nobixColors, picture, shape, solidBackground, zaqColors } from './svg.mjs';
 
@@ -7,7 +7,7 @@ const SLANT = 0.22;
 
 const background = (height, body) => picture(WIDTH, height, body, 2);
 
-/** ZAQ's pattern: faint slanted bands. `accents` are the colors of the bright bands at the right edge. */
+/** Faint slanted bands. `accents` are the colors of the bright ones at the right edge. */
 function stripes(height, paper, band, accents = [zaqColors.yellow, zaqColors.orange, zaqColors.hotRed], floor = '') {
   const stripe = (foot, width, color) =>
     shape(`M${foot} ${height}h${width}l${height * SLANT} ${-height}h${-width}z`, color);
@@ -18,7 +18,6 @@ function stripes(height, paper, band, accents = [zaqColors.yellow, zaqColors.ora
 
 const darkStripes = (height) => stripes(height, zaqColors.black, '#3F3432');
 
-/** Nobix's pattern: bubbles rising at both sides. */
 const bubbles = (height) =>
   solidBackground(nobixColors.frostbite) +
   disc(20, height + 10, 120, nobixColors.frost) +
@@ -32,7 +31,7 @@ const rings = (height) =>
   solidBackground(mervosColors.mediumRed) +
   [220, 160, 100].map((radius) => disc(WIDTH, height, radius, mervosColors.passionRed, 'opacity=".25"')).join('');
 
-/** The background pictures as SVG, by file name. */
+/** As SVG, by file name. */
 export const backgrounds = {
   'EmptyContainer/bag_background': darkStripes(120),
   'Orders/background-zaq': darkStripes(225),
@@ -41,7 +40,7 @@ export const backgrounds = {
   'MyTeams/earn50points': darkStripes(220),
   'Rewards/user_rewards_header_background': darkStripes(200),
   'Rewards/tkr-redeem-points-bg': darkStripes(160),
-  // The upper part is dark, behind white text. The lower part is yellow, behind a dark link.
+  // Dark behind white text, and yellow behind a dark link.
   'Rewards/tkr-base-tier-bg': stripes(
     355,
     zaqColors.black,

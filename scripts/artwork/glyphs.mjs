@@ -1,14 +1,11 @@
-// The icon font's glyphs: [name, shape, width]. A shape is a Phosphor icon's file name, or SVG path data. The default
-// `width` is 1000, and the height is always 1000.
+// [name, shape, width]. A shape is a Phosphor icon's file name, or SVG path data. Width and height are 1000 by default.
 
 const ZAQ_MARK = 'M62 28H244L234 76 122 180H214L204 228H12L22 180 134 76H52Z';
 const TALL_BAG =
   'M88 0H112A52 52 0 0 1 164 52V72H192L200 280H0L8 72H36V52A52 52 0 0 1 88 0ZM60 72H140V52A28 28 0 0 0 112 24H88A28 28 0 0 0 60 52ZM31 96L25 256H175L169 96H164V132H140V96H60V132H36V96Z';
 const STROKE_ACROSS = 'M0 12L12 0 256 244 244 256Z';
 
-/**
- * The icons of the app's icon font. An icon's position determines its code point, so replace removed icons with `null`.
- */
+/** An icon's position determines its code point, so replace removed icons with `null`. */
 export const glyphs = [
   ['home', 'house', 900],
   ['crosshairs-gps', 'gps-fix'],

@@ -33,7 +33,7 @@ const cup = withOutline(
   shape('M68 26h32v5H68z', nobixColors.white),
 );
 
-/** The illustrations as SVG, by file name. */
+/** As SVG, by file name. */
 export const illustrations = {
   'EmptyContainer/mervos_empty_container': square(
     bag(mervosColors.redDark, mervosColors.cream, mervosMark, mervosColors.passionRed),

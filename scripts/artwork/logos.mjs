@@ -20,14 +20,11 @@ const brands = {
   nobix: { mark: nobixMark, wordmark: nobixWordmark, wordWidth: 80, ink: nobixColors.white, paper: nobixColors.cherry },
 };
 
-/**
- * The app's icons for the phone's home screen, as SVG, by file name. The splash screen also uses the "-mark" pictures.
- */
+/** For the phone's home screen, as SVG, by file name. The splash screen also uses the "-mark" pictures. */
 export const launcherIcons = Object.fromEntries(
   Object.entries(brands).flatMap(([slug, { mark, wordmark, wordWidth, ink, paper }]) => [
     [slug, picture(256, 256, solidBackground(paper) + logoAt(mark, 128, 126, 160, ink), 4)],
-    // Add no background, because `app.config.ts` sets its color. Keep the logo near the center, because Android can
-    // crop the icon to a circle.
+    // `app.config.ts` sets the background. Android can crop the icon to a circle, so keep the logo near the center.
     [
       `${slug}-mark`,
       picture(256, 256, logoAt(mark, 128, 104, 78, ink) + logoAt(wordmark, 128, 165, wordWidth, ink), 4),
@@ -38,7 +35,7 @@ export const launcherIcons = Object.fromEntries(
 const placeholder = (mark, paper, ink) =>
   picture(240, 240, solidBackground(paper) + logoAt(mark, 120, 120, 84, ink), 2);
 
-/** Logos and placeholders as SVG, by file name. The app shows a placeholder for an item without a picture. */
+/** As SVG, by file name. A placeholder stands in for an item without a picture. */
 export const logoPictures = {
   logo_mervos: picture(120, 32, logoAt(mervosWordmark, 60, 16, 116, mervosColors.mediumRed)),
   'Placeholder/mervos_placeholder': placeholder(mervosMark, '#F7F2EC', '#E0D2C3'),

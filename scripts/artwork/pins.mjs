@@ -13,7 +13,7 @@ function pin(width, height, color, emblem) {
 const mark = (logo, color) => logoAt(logo, 28.5, 28.5, 32, color);
 const dot = (color) => disc(28.5, 28.5, 10, color);
 
-/** The map's pins as SVG, by file name. */
+/** As SVG, by file name. */
 export const pins = {
   'MapPins/store_pin_Mervos': pin(24, 32, mervosColors.mediumRed, dot(mervosColors.white)),
   'MapPins/store_pin_ZAQ': pin(24, 32, zaqColors.black, dot(zaqColors.yellow)),
@@ -22,7 +22,7 @@ export const pins = {
   'MapPins/store_focused_pin_ZAQ': pin(57, 76, zaqColors.yellow, mark(zaqMark, zaqColors.black)),
   'MapPins/store_focused_pin_Nobix': pin(59, 76, nobixColors.cherry, mark(nobixMark, nobixColors.white)),
   'MapPins/checkout_pin_Nobix': pin(59, 76, nobixColors.midnight, mark(nobixMark, nobixColors.white)),
-  // Marks the delivery address on the map of restaurants. The Mervos app uses this pin, too, so don't add ZAQ's yellow.
+  // Marks the delivery address. The Mervos app uses this pin, too, so don't add ZAQ's yellow.
   'MapPins/favorite_pin_ZAQ': pin(57, 76, zaqColors.black, shape(HOUSE, zaqColors.white)),
   'MapPins/favorite_pin_Nobix': pin(59, 76, nobixColors.sky, shape(HOUSE, nobixColors.white)),
 };
