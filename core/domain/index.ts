@@ -1,5 +1,4 @@
-// Don't import `@corvane/platform` or React Native in this folder. The sandbox (a local stand-in for the servers) also
-// runs this code, in plain Node.
+// No `@corvane/platform` or React Native in this folder, because the sandbox runs it in plain Node.
 
 export * from './constants/contactFields';
 export * from './constants/fulfillment';

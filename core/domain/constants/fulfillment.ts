@@ -1,14 +1,11 @@
 import { EPickUpOptions } from '../enums/orders';
 
-/** Can be used instead of a pickup or delivery time. Means "as soon as possible". */
+/** Stands for "as soon as possible" in place of a time. */
 export const ASAP = 'ASAP';
 
 type PickupFeature = 'hasStall' | 'hasPatioSeats' | 'hasDriveThrough' | 'hasMobileExpress' | 'hasCarryout';
 
-/**
- * Maps pickup options to names of flags in a restaurant's `features`. For example, `hasStall` is true if the restaurant
- * offers `STALL`.
- */
+/** Names of flags in a restaurant's `features`: `hasStall` is true if it offers `STALL`. */
 export const hasPickupOptionMap: Partial<Record<EPickUpOptions, PickupFeature>> = {
   [EPickUpOptions.STALL]: 'hasStall',
   [EPickUpOptions.PATIO]: 'hasPatioSeats',

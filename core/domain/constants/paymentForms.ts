@@ -1,10 +1,7 @@
 import { EOrderOption } from '../enums/orders';
 import { EPaymentTypeInit, EWorkflow, OperationType } from '../enums/payments';
 
-/**
- * The settings of Fiserv's card form for guests in checkout. For signed-in customers, set `operationType` to
- * `AUTH_CHECKOUT`, and `customerId` to their id.
- */
+/** For guests. For members, set `operationType` to `AUTH_CHECKOUT`, and `customerId` to their id. */
 export const defaultFiServPayment = {
   workflow: EWorkflow.STANDARD,
   paymentType: EPaymentTypeInit.CARD,
@@ -12,13 +9,11 @@ export const defaultFiServPayment = {
   customerId: '',
 };
 
-/** The settings of Fiserv's card form for saving a card. */
 export const fiServAddCardPayload = {
   workflow: EWorkflow.STANDARD,
   paymentType: EPaymentTypeInit.CARD,
 };
 
-/** The data that initializes the payment gateway's form for paying with a gift card. */
 export const addGiftCardInitializationData = {
   idempotentId: '',
   paymentType: EPaymentTypeInit.GIFT_CARD,

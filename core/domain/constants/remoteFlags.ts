@@ -1,7 +1,4 @@
-/**
- * The remote config's flags. Read them with `select.remoteConfig`. Keep unused flags, such as `enableDelivery`, because
- * their selectors belong to the public API (`coreSelect`).
- */
+/** Read them with `select.remoteConfig`. Keep unused flags, because their selectors are public. */
 export const REMOTE_FLAGS = [
   'showSuggestedSell',
   'showGooglePay',

@@ -29,7 +29,7 @@ export enum EAppLinkDispatchType {
   EXTERNAL_LINK = 'EXTERNAL_LINK',
 }
 
-/** The modals about the rewards program. Each value is the `id` of a modal's content. */
+/** Each value is the `id` of a modal's content. */
 export enum ECommunicationModalType {
   /** Really "id". Only a link opens this modal. */
   Id = 'id',
@@ -55,7 +55,7 @@ export enum ExperienceBlockType {
   Merch = 'merch',
 }
 
-/** The state of a third-party SDK's flag in the remote config. `UNKNOWN` means that the flag is missing. */
+/** `UNKNOWN` means that the flag is missing. */
 export enum ESdkStatus {
   DISABLED = 'DISABLED',
   ENABLED = 'ENABLED',

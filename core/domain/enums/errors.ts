@@ -1,4 +1,3 @@
-/** The codes that say why a request for the order's price (tally), or the order itself, has failed. */
 export enum TALLY_EXCEPTION_CODE {
   TIME_OUT_ERROR = 'TIMEOUT_ERROR',
   PRODUCT_AVAILABILITY_EXCEPTION_CODE = 'PRODUCT_AVAILABILITY_EXCEPTION_CODE',
@@ -11,34 +10,26 @@ export enum TALLY_EXCEPTION_CODE {
   LOCATION_FACILITY_VALIDATION_ERROR_CODE = 'LOCATION_FACILITY_VALIDATION_ERROR_CODE',
 }
 
-/**
- * The error code for an order total that is too high. `ORDER_MAX_VALUE_VALIDATION_ERROR_CODE` can also mean that the
- * order contains too many products.
- */
+/** `ORDER_MAX_VALUE_VALIDATION_ERROR_CODE` can also mean too many products. */
 export enum CheckoutErrorCode {
   MAX_AMOUNT_ERROR_CODE = 'EXCEEDED_MAX_ORDER_AMOUNT',
 }
 
-/** The body of an error response if the customer's region is blocked. */
+/** The body of the response if the customer's region is blocked. */
 export enum GeolocationErrorData {
   RESTRICTED_GEO_ERROR = 'Geo restricted',
 }
 
-/**
- * The texts of errors about gift cards. Keep them unchanged ("fixed"), because the app compares them with the back
- * end's messages.
- */
+/** The back end's texts for gift card errors. Don't reword them, because the app compares them. */
 export enum FIXED_ERROR_MESSAGES {
   ZERO_BALANCE = 'Card has zero balance',
   CARD_IN_USE = 'Card is in use',
   INACTIVE = 'Card inactive',
-  /**
-   * The card's balance is too low for the whole order. This message comes from the app itself, not from the back end.
-   */
+  /** From the app itself: the balance is too low for the whole order. */
   INSUFFICIENT_BALANCE = 'Insufficient balance',
 }
 
-/** Why an order has failed: the `type` in the error response. A missing `type` counts as `INTERNAL`. */
+/** The `type` in the error response. A missing `type` counts as `INTERNAL`. */
 export enum PaymentErrorTypes {
   CREDIT_CARD_DECLINED = 'CREDIT_CARD_DECLINED',
   PROBLEM_WITH_CREDIT_CARD = 'PROBLEM_WITH_CREDIT_CARD',
@@ -52,10 +43,7 @@ export enum PaymentErrorTypes {
   INTERNAL = 'INTERNAL',
 }
 
-/**
- * Why an order or its payment has failed: the `code` in the error response. After an unknown error (`GENERIC`), the
- * order may still have been placed.
- */
+/** The `code` in the error response. After `GENERIC`, the order may still have been placed. */
 export enum EPaymentErrorCode {
   PAYMENT_FAILED = 'PAYMENT_FAILED',
   PAYMENT_FAILURE = 'PAYMENT_FAILURE',
@@ -67,7 +55,7 @@ export enum EPaymentErrorCode {
   GENERIC = 'GENERIC',
 }
 
-/** Error messages that come from the app itself, for the customer or for the log. */
+/** Messages that come from the app itself. */
 export enum ECustomErrorMessage {
   NEXT_AVAILABLE_TIMESLOT_API_ERROR = 'Next available timeslots API error',
   TALLY_TIMESLOTS_EMPTY_ERROR = 'No time slots, canceling Tally request.',

@@ -1,7 +1,4 @@
-/**
- * The statuses of an order. `getNormalizedOrderStatus` converts the back end's spellings, such as "Ready for pickup",
- * to these.
- */
+/** `getNormalizedOrderStatus` converts the back end's spellings, such as "Ready for pickup", to these. */
 export enum EOrderStatuses {
   RELEASED = 'RELEASED',
   CREATED = 'CREATED',
@@ -20,9 +17,7 @@ export enum EOrderStatuses {
   ORDER_DELIVERED = 'ORDER_DELIVERED',
   DELIVERY_CANCELLED_BY_PROVIDER = 'DELIVERY_CANCELLED_BY_PROVIDER',
   DELIVERY_CANCELLED = 'DELIVERY_CANCELLED',
-  /**
-   * Not an order's status. An error response contains this as `data` if the back end already has the submitted order.
-   */
+  /** Not a status, but the `data` of an error: the back end already has the submitted order. */
   DUPLICATE_ORDER = 'Duplicate order',
 }
 
@@ -31,13 +26,12 @@ export enum EOrderOption {
   DELIVERY = 'DELIVERY',
 }
 
-/** Whether an order is for as soon as possible, or for a chosen time. */
 export enum EPickupTimeType {
   ASAP = 'ASAP',
   FUTURE = 'FUTURE',
 }
 
-/** How the customer collects the order at the restaurant. `STALL` is a numbered parking space. */
+/** `STALL` is a numbered parking space. */
 export enum EPickUpOptions {
   STALL = 'STALL',
   PATIO = 'PATIO',
@@ -47,21 +41,18 @@ export enum EPickUpOptions {
   CARRY_OUT = 'CARRY_OUT',
 }
 
-/** The value that marks an order as a delivery. Not used at present: the app uses `EOrderOption.DELIVERY`. */
+/** Unused. The app uses `EOrderOption.DELIVERY`. */
 export enum EDeliveryOptions {
   DELIVERY = 'DELIVERY',
 }
 
-/** Whether an order is for as soon as possible, or for later. Not used at present: the app uses `EPickupTimeType`. */
+/** Unused. The app uses `EPickupTimeType`. */
 export enum EPickupType {
   ASAP = 'ASAP',
   SCHEDULE_FOR_LATER = 'SCHEDULE_FOR_LATER',
 }
 
-/**
- * The error codes for a cancellation that the back end has rejected. For all codes except `OMS0051`, the app shows a
- * general error message. The "DS" in the name is historical.
- */
+/** Codes of a rejected cancellation. Only `OMS0051` has a message of its own. */
 export enum ECancelOrderDSResponseErrorCode {
   OMS0019 = 'OMS0019',
   C10001 = 'C10001',
@@ -70,10 +61,7 @@ export enum ECancelOrderDSResponseErrorCode {
   OMS0051 = 'OMS0051',
 }
 
-/**
- * The kinds of instructions that tell the customer how to get their order. For example, guests see other instructions
- * than members.
- */
+/** Guests, for example, see other instructions than members. */
 export enum EInstructionType {
   GUEST = 'GUEST',
   AUTHENTICATED_DESKTOP = 'AUTHENTICATED_DESKTOP',
@@ -85,7 +73,6 @@ export enum EInstructionType {
   DEFAULT = 'DEFAULT',
 }
 
-/** The sales channels, as the back end names them. The "OA" in `WEBOA` stands for "order ahead". */
 export enum ChannelId {
   PICKUP = 'PICKUP',
   UBER = 'UBER',

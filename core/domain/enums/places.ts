@@ -1,4 +1,3 @@
-/** The `status` of a successful response from the map service. */
 export enum EGeocodingStatus {
   OK = 'OK',
 }
@@ -14,10 +13,7 @@ export enum EGeocodingTypes {
   COUNTRY = 'country',
 }
 
-/**
- * The event that last moved the restaurant map: to the customer's position (`MY_LOCATION`) or to another place
- * (`ADDRESS_FIELD`). When the map closes, the app resets this to `INITIAL`.
- */
+/** What last moved the restaurant map: `MY_LOCATION` to the customer, and `ADDRESS_FIELD` to another place. */
 export enum EGeolocationOnMapEvent {
   INITIAL = 'INITIAL',
   MY_LOCATION = 'MY_LOCATION',

@@ -6,14 +6,12 @@ export enum PriceType {
   MEAL = 'MEAL',
 }
 
-/** Which discounts to request for the tally. */
 export enum ETallyDiscountType {
   NONE = 'NONE',
   BEST_OFFER = 'BEST_OFFER',
   PROVIDED = 'PROVIDED',
 }
 
-/** The kind of a single discount in an order's price (tally), such as a promo code. Used in requests and responses. */
 export enum ETallyDiscountProvidedType {
   OFFER_CODE = 'OFFER_CODE',
   CERTIFICATE = 'CERTIFICATE',
@@ -28,18 +26,17 @@ export enum ETallyDiscountProvidedType {
 export enum ETipType {
   /** A suggested amount, or no tip. */
   fixed = 'fixed',
-  /** An amount that the customer types. */
   variable = 'variable',
   /** "Keep the change": the tip rounds the total up. */
   change = 'change',
 }
 
-/** Deals that the bag can suggest. Their order decides between deals that end at the same time. */
+/** Their order decides between deals that end at the same time. */
 export enum EAutoSuggestionsTypes {
   /** The bag contains only a part of the deal. */
   BEGUN_DEAL = 'begunDeal',
   ONE_PRODUCT_DEAL = 'oneProductDeal',
-  /** The bag already fulfills the deal, so the customer can apply it without buying more. */
+  /** The customer can apply the deal without buying more. */
   MET_DEAL = 'metDeal',
 }
 
@@ -49,7 +46,7 @@ export enum CustomerSegmentationGroup {
   PC = 'PC',
 }
 
-/** The part of the app that shows recommended products. At present, this is only the bag. */
+/** Where recommended products are shown. */
 export enum Section {
   Cart = 'cart',
 }

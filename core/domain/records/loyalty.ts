@@ -2,19 +2,12 @@ import type { ECertificateStatuses, ERewardsActivityType, ETierCodes } from '../
 import type { EOfferStatuses } from '../enums/offers';
 import type { Offer } from './offer';
 
-/** A reward that customers can buy with points, and redeem later. */
 export type RewardCertificate = {
   id: string;
   code?: string;
-  /**
-   * In the rewards catalog: the number of the customer's own certificate. Missing if the customer hasn't bought this
-   * certificate.
-   */
+  /** In the catalog: the number of the customer's own certificate. Missing if they haven't bought it. */
   certificateNumber?: string;
-  /**
-   * In the list of the customer's own rewards: the certificate's number. In the rewards catalog, the same number is in
-   * `certificateNumber`.
-   */
+  /** In the list of the customer's own rewards: the certificate's number. */
   number?: string;
   status?: ECertificateStatuses | EOfferStatuses;
   points?: number;
@@ -29,31 +22,25 @@ export type RewardCertificate = {
   displayExpirationDate?: string;
 };
 
-/** A category of the catalog in which customers buy certificates with points. */
 export type RewardsCategory = { description: string; totalCount?: number; certificates: RewardCertificate[] };
 export type RewardsCatalogResponse = { certificatesByCategory?: Record<string, RewardsCategory> };
 
-/** The response to the purchase of a certificate with points. */
 export type CertificatePurchase = {
   certificateNumber: string;
   rewardCode: string;
   rewardPointBalance?: { remainingPointBalance: number };
 };
 
-/** The customer's offers and certificates. Some of them may already be redeemed or expired. */
+/** Some may already be redeemed or expired. */
 export type CustomerRewards = { offers?: Offer[]; certificates?: RewardCertificate[]; totalCount?: number };
-/** The offers for customers who aren't signed in. */
 export type GuestRewardsResponse = { autoDiscounts?: Offer[]; totalCount?: number };
 
-/** An offer that the customer redeems in the restaurant, with the code that the customer must show. */
+/** An offer that is redeemed in the restaurant. */
 export type InstoreRedemptionOffer = {
-  /** The offer's `userOfferId`. The code that the customer shows in the restaurant is `offerCustomCode`. */
+  /** The offer's `userOfferId`. The code to show in the restaurant is `offerCustomCode`. */
   offerCode: string;
   offerCustomCode: string;
-  /**
-   * When the code expires, converted from the server's clock to the phone's. So a countdown is usually right, even if
-   * the phone's clock is wrong.
-   */
+  /** By the phone's clock, so that a countdown is right even if that clock is wrong. */
   expirationDateTime: string;
 };
 
@@ -61,17 +48,15 @@ export type InstoreRedemptionOffer = {
 export type LoyaltyTier = {
   code?: ETierCodes;
   name?: string;
-  /** How much the customer has already spent toward `thresholdSpend`. */
+  /** Already spent toward `thresholdSpend`. */
   progressSpend?: number;
-  /** The total that the customer must spend to reach the next tier, or to keep the highest one. */
+  /** What reaches the next tier, or keeps the highest one. */
   thresholdSpend?: number;
   expirationDate?: string;
 };
 
-/** The customer's current tier in the rewards program, and the next one. */
 export type TierInformation = { tierStatus?: LoyaltyTier; nextTier?: LoyaltyTier };
 
-/** The customer's points and tier in the rewards program. */
 export type LoyaltyProfile = {
   pointsBalance?: number;
   pointsExpiringDate?: string;
@@ -79,7 +64,7 @@ export type LoyaltyProfile = {
   tierConfiguration?: { tiers?: { code: ETierCodes; name: string }[] };
 };
 
-/** An ordered product in the points history, or one of its parts, such as a topping. */
+/** An ordered product, or one of its parts, such as a topping. */
 export type PointsActivityLine = {
   lineId?: string | number;
   quantity?: number;
@@ -88,7 +73,6 @@ export type PointsActivityLine = {
   childItems?: PointsActivityLine[];
 };
 
-/** One change of the customer's points, such as the points earned by an order. */
 export type PointsActivityEntry = {
   createdDate?: string;
   type?: ERewardsActivityType;
@@ -110,13 +94,10 @@ export type PointsActivityEntry = {
   certificates?: { certificateNumber: string; title: string }[];
 };
 
-/** The explanation of how customers can earn points, from the content system (CMS). */
+/** How customers can earn points, from the content system. */
 export type EarnPointsInfo = Record<string, unknown>;
 
-/**
- * The response to a check-in for earning points at a restaurant. For the check-in to collect an order, see
- * `OrderCheckIn`.
- */
+/** For points. `OrderCheckIn` is for collecting an order. */
 export type LoyaltyCheckIn = {
   store?: {
     storeId?: string;
@@ -125,5 +106,4 @@ export type LoyaltyCheckIn = {
   };
 };
 
-/** The response to a claim for the points of a receipt. */
 export type ReceiptClaim = { pointsInfo?: { balanceAmount?: number } };

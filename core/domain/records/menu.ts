@@ -3,45 +3,35 @@ import type { EModifierGroupType } from '../enums/modifiers';
 import type { RichTextNode } from './content';
 import type { Offer } from './offer';
 
-/**
- * When the app loaded data, such as the menu. Read the time with `new Date(…)`, because a saved `Date` is restored as a
- * string.
- */
+/** Read it with `new Date(…)`, because a saved `Date` is restored as a string. */
 export type LoadedAt = Date | string;
 
-/** One rule for when a product or category is available: on which weekdays, and between which dates or times. */
+/** One rule for when a product or category is available. */
 export type ValidityEntry = {
-  /** Weekdays in capitals, such as "MONDAY". */
+  /** In capitals, such as "MONDAY". */
   dayOfTheWeek: string[];
-  /** The start and the end, such as "2026-01-01/2026-12-31" for dates, or "06:00/10:30" for times of day. */
+  /** "2026-01-01/2026-12-31" for dates, or "06:00/10:30" for times of day. */
   value: string;
 };
 
-/** When a product or category is available: the dates and the times of day. */
+/** When a product or category is available. */
 export type ValidityInterval = { Date?: ValidityEntry[]; Time?: ValidityEntry[] };
 
-/** The product ids of a sauce's variants: regular, on the side, and extra. */
 export type SauceVariantIds = { reg?: string; onSide?: string; extra?: string };
 
-/**
- * A product's tags (see `EProductTagValues`). `PRODUCT` marks drinks and drink carriers (trays for cups), and
- * `ITEM_TYPE` marks kids' items.
- */
+/** `PRODUCT` marks drinks and drink carriers, and `ITEM_TYPE` kids' items (see `EProductTagValues`). */
 export type ProductTags = { PRODUCT?: string; ITEM_TYPE?: string };
 
-/**
- * Settings for a product that is part of a combo. The app reads `COMBO_DEFAULT_PRICE` and `COMBO_DEFAULT_BUILD` only
- * for `Nobix`.
- */
+/** For a product in a combo. Only `Nobix` uses them. */
 export type ProductMetadata = {
-  /** The string "true" if the combo's price includes this product. A more expensive choice adds only the difference. */
+  /** "true" if the combo's price includes this product. A dearer choice adds only the difference. */
   COMBO_DEFAULT_PRICE?: string;
-  /** The string "true" if this product adds nothing to the combo's price, even as the most expensive choice. */
+  /** "true" if this product adds nothing to the combo's price, even as the dearest choice. */
   COMBO_DEFAULT_BUILD?: string;
   MODIFIER_GROUP_TYPE?: string;
 };
 
-/** How much of a nutrient a product contains, such as `{ name: 'Sodium (mg)', value: '2,450 mg' }`. */
+/** Such as `{ name: 'Sodium (mg)', value: '2,450 mg' }`. */
 export type NutritionalFact = { name: string; value: string | number };
 
 export type NutritionData = {
@@ -52,7 +42,7 @@ export type NutritionData = {
   ingredientStatement?: string;
 };
 
-/** A modifier of a product, such as onions. Also used for an amount of an ingredient, such as "extra onions". */
+/** Such as onions, or an amount of an ingredient, such as "extra onions". */
 export type ModifierItem = {
   modifierProductId: string;
   price?: number;
@@ -60,15 +50,15 @@ export type ModifierItem = {
   minQuantity?: number;
   maxQuantity?: number;
   actionCodes?: string[];
-  /** The item's position among the items of its group. */
+  /** The item's position in its group. */
   sequence?: number;
-  /** Amounts of this ingredient that the customer can choose, such as "extra". */
+  /** Amounts of this ingredient, such as "extra". */
   modifierItems?: ModifierItem[];
-  /** Groups of options for this modifier itself, such as the dressing of a side salad. */
+  /** Choices for this modifier itself, such as the dressing of a side salad. */
   modifiers?: ModifierGroup[];
 };
 
-/** A group of a product's modifiers, such as the sauces or the types of wings. */
+/** Such as the sauces, or the types of wings. */
 export type ModifierGroup = {
   productGroupId: string;
   modifierGroupType?: EModifierGroupType;
@@ -78,10 +68,10 @@ export type ModifierGroup = {
   modifierItems?: ModifierItem[];
 };
 
-/** A product that the customer can choose for one part (slot) of a combo, or a group of such products. */
+/** One product for a combo's slot, or a group of such products. */
 export type ChildSlotEntry = {
   id: string;
-  /** The product's price in this combo. The combo's own price may already include some or all of this amount. */
+  /** The price in this combo, whose own price may already include some or all of it. */
   price?: number;
   kind?: EProductKinds;
   metadata?: ProductMetadata;
@@ -91,7 +81,7 @@ export type ChildSlotEntry = {
   products?: ChildSlotEntry[];
 };
 
-/** One part of a combo, such as the drink, with the products from which the customer can choose. */
+/** One part of a combo, such as the drink. */
 export type ChildSlot = {
   defaultProductId?: string;
   displayName?: string;
@@ -102,11 +92,11 @@ export type ChildSlot = {
 export type MenuProduct = {
   id: string;
   displayName?: string;
-  /** The product's name without its size. */
+  /** The name without the size. */
   parentName?: string;
   description?: string;
   defaultPrice?: number;
-  /** The price during a promotion. Missing or 0 if there is no promotion. */
+  /** Missing or 0 if there is no promotion. */
   promoPrice?: number;
   happyHourPrice?: number;
   isAvailable?: boolean;
@@ -120,7 +110,7 @@ export type MenuProduct = {
   bogoType?: string;
   hasChildItems?: boolean;
   makeItAMeal?: boolean;
-  /** The ids of the combos to which the customer can upgrade this product. */
+  /** The combos to which the customer can upgrade this product. */
   upgradeProducts?: string[];
   categoryIds?: string[];
   childProducts?: ChildSlot[];
@@ -128,12 +118,12 @@ export type MenuProduct = {
   condiments?: ModifierGroup[];
   nutritionData?: NutritionData;
   tags?: ProductTags;
-  /** The id of the product's size. The menu's `sizeGroups` contains the name for each id, such as "Large". */
+  /** A key of the menu's `sizeGroups`, which name the sizes. */
   size?: string;
-  /** The ids of the product's other sizes. On the menu, each size is a product with its own id. */
+  /** The product's other sizes. Each size is a product with its own id. */
   relatedProducts?: string[];
   optionProducts?: string[];
-  /** For a sauce: the ids of its other variants. A regular sauce usually has `onSide` and `extra`, but no `reg`. */
+  /** For a sauce: its other variants. A regular sauce usually has no `reg`. */
   relatedItems?: SauceVariantIds;
   heatIndex?: number;
   heatIndexName?: string;
@@ -144,14 +134,14 @@ export type MenuProduct = {
   metadata?: ProductMetadata;
 };
 
-/** The products of a menu, keyed by product id. */
+/** By product id. */
 export type MenuProducts = Record<string, MenuProduct>;
 
-/** A product in the list of a category. Its price and other details are in `MenuProduct`. */
+/** Price and other details are in `MenuProduct`. */
 export type CategoryProduct = {
   id: string;
   displayName?: string;
-  /** The path segment of the product in web URLs and deep links. */
+  /** The product's path segment in web URLs and deep links. */
   nameInUrl?: string;
   image?: string;
   isVisible?: boolean;
@@ -173,9 +163,9 @@ export type MenuCategory = {
   id: string;
   categoryId: string;
   categoryName: string;
-  /** The path segment of the category in web URLs and deep links. */
+  /** The category's path segment in web URLs and deep links. */
   nameInUrl?: string;
-  /** The ids of other categories, if this category collects its products from them. */
+  /** Other categories, from which this one collects its products. */
   categoryIdList?: string[];
   parentCategoryId?: string;
   hasNestedCategories?: boolean;
@@ -188,17 +178,13 @@ export type MenuCategory = {
   products?: CategoryProduct[];
   subcategories?: MenuSubcategory[];
   validityIntervals?: ValidityInterval[];
-  /**
-   * If several top-level categories have the same name, the menu lists only one of them. The highest `DEFAULT_REASON`
-   * wins.
-   */
+  /** Of top-level categories with the same name, the menu only lists the one with the highest `DEFAULT_REASON`. */
   metadata?: { DEFAULT_REASON?: number };
 };
 
-/** A category with recommended products. */
 export type TopPicks = Partial<MenuCategory> & { title?: string };
 
-/** A label on certain products or categories of the menu, such as "New". */
+/** A label on certain products or categories, such as "New". */
 export type MenuBadge = {
   itemIds: string[];
   itemType?: string;
@@ -210,23 +196,20 @@ export type MenuBadge = {
   backgroundColor?: string;
 };
 
-/**
- * The names of modifier groups, such as "Sauces", keyed by `productGroupId`. For groups that contain one item's sizes
- * or amounts, use `ItemGroups`.
- */
+/** Names of modifier groups, by `productGroupId`. */
 export type ProductGroups = Record<string, { name: string }>;
-/** Item names, such as "Fries" or "Onions", keyed by group id. A group contains the item's sizes or amounts. */
+/** Names of items, such as "Fries", by the id of the group with the item's sizes or amounts. */
 export type ItemGroups = Record<string, { name: string }>;
-/** A size in which products are sold, such as "Large". The app sorts the sizes by `sequence`. */
+/** Sizes are sorted by `sequence`. */
 export type ProductSize = { name: string; sequence?: number };
-/** The menu's sizes, keyed by id. `MenuProduct.size` contains this id. */
+/** By the id in `MenuProduct.size`. */
 export type SizeGroups = Record<string, ProductSize>;
-/** The pictures of the products, keyed by product id. */
+/** By product id. */
 export type MenuImages = Record<string, { image?: string }>;
-/** The `infoBanner` in the menu's data: texts on the deals page that ask guests to sign up. */
+/** Texts on the deals page that ask guests to sign up. */
 export type MenuInfoBanner = { title?: string; header?: string; description?: string };
 
-/** The fields that `MenuResponse` and `StoredMenu` have in common. */
+/** What `MenuResponse` and `StoredMenu` share. */
 export type MenuContent = {
   products: MenuProducts;
   categories?: MenuCategory[];
@@ -249,7 +232,7 @@ export type MenuResponse = MenuContent & {
   validity?: unknown;
 };
 
-/** The menu that the app keeps in the Redux state, with the products' pictures and the time of loading. */
+/** The menu in the Redux state, with its pictures. */
 export type StoredMenu = MenuContent & { images?: MenuImages; loadedAt?: LoadedAt | null };
 
 /** The sold-out products of a restaurant. */
@@ -260,9 +243,7 @@ export type UnavailableMenuItems = {
   itemUnavailabilityList?: { itemId: string }[];
 };
 
-/** The request that asks whether the app's stored menu is stale. Despite the name, it clears nothing. */
+/** Despite its name, asks whether the stored menu is stale. */
 export type ClearCacheRequest = { platform: string; menu: { loadedAt: string } };
-/**
- * Tells which of the app's stored data is stale. If `cachesToClear` contains "menu", the app must load the menu again.
- */
+/** If `cachesToClear` contains "menu", the app must load the menu again. */
 export type ClearCacheResponse = { cachesToClear?: string[] };

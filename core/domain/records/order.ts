@@ -11,10 +11,10 @@ import type {
   TallyResponse,
 } from './tally';
 
-/** The customer's tip in dollars: `driverTip` for a delivery, or `serverTip` for a pickup. */
+/** In dollars: `driverTip` for a delivery, or `serverTip` for a pickup. */
 export type OrderTips = { driverTip?: number; serverTip?: number };
 
-/** The part of an order request that describes the order. The payments are in a separate field. */
+/** An order request without its payments. */
 export type OrderData = OrderTips &
   Omit<TallyRequest, 'udpCorrelationId' | 'deviceInfo'> & {
     fulfillmentSubType?: EPickUpOptions;
@@ -22,7 +22,7 @@ export type OrderData = OrderTips &
     idempotentId?: string;
   };
 
-/** The data for charging one payment of an order, such as the amount and the card's token. */
+/** For charging one payment, such as the card's token. */
 export type OrderPaymentDetails = {
   amount?: number;
   keys?: string[];
@@ -38,7 +38,7 @@ export type OrderPaymentDetails = {
   googlePayInfo?: unknown;
 };
 
-/** One of the payments for an order. `details` can be missing, for example for the type `NO_PAYMENT` (a free order). */
+/** `details` can be missing, for example for `NO_PAYMENT`. */
 export type OrderPayment = { type: EPaymentType; details?: OrderPaymentDetails };
 
 export type OrderSubmitRequest = {
@@ -60,30 +60,25 @@ export type OrderFulfillment = TallyFulfillment & {
   pickupInstructions?: string[];
 };
 
-/** One payment of an order, as the order's details show it to the customer. */
+/** As the order's details show it to the customer. */
 export type OrderPaymentSummary = { paymentType?: EPaymentType; maskedCardNumber?: string; cardIssuer?: string };
 
-/** A placed order. */
 export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' | 'maxTip' | 'fulfillment'>> & {
   orderId: string;
-  /** The order number, copied from `orderId`. The app finds orders by this field, and shows it to the customer. */
+  /** Copied from `orderId`. The app finds orders by this field, and shows it to the customer. */
   confirmationNumber?: string;
   customerId?: string;
   email?: string;
   /**
-   * A guest's contact details, or `undefined` for a member. Becomes `{}` after the order was handed over or cancelled,
-   * to protect the guest's privacy.
+   * Missing for a member. Becomes `{}` after the order was handed over or cancelled, to protect the guest's privacy.
    */
   guest?: Partial<Omit<ContactDetails, 'email'>>;
   orderStatus?: EOrderStatuses;
   displayStatus?: string;
   created?: string;
-  /** Approximately when the order was placed, by the phone's clock. If this field is missing, use `created`. */
+  /** By the phone's clock. If missing, use `created`. */
   submittedAt?: string;
-  /**
-   * When the customer pressed pay, in milliseconds. Missing if the order was placed on another device, or was loaded
-   * from the order history.
-   */
+  /** When the customer pressed pay on this phone, in milliseconds. Missing for orders from the order history. */
   timestamp?: number;
   storeData?: StoreInfo;
   fulfillment?: OrderFulfillment;
@@ -93,38 +88,31 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   instructions?: string[];
   appliedTips?: OrderTips;
   multiplePayments?: OrderPaymentSummary[];
-  /**
-   * Set by the back end if the details of the ordered items are unavailable. The customer can't reorder such an order.
-   */
+  /** Details of the ordered items are unavailable, so the customer can't reorder. */
   isMBDP?: boolean;
 };
 
-/**
- * What an order is based on: its price (tally), restaurant and customer id, as they were when the customer pressed pay.
- */
+/** As it was when the customer pressed pay. */
 export type OrderBasis = {
   tally: Partial<TallyResponse>;
-  /** Only the discounts that the back end has applied. The list in `tally` can also contain rejected ones. */
+  /** Only those that the back end has applied. `tally` can also contain rejected ones. */
   discounts: TallyDiscount[];
   store?: StoreInfo;
   /** Empty for a guest. */
   customerId: string;
 };
 
-/**
- * A copy of the order, made when the customer pressed pay. So changes in the app during the payment can't affect the
- * order.
- */
+/** A copy, made when the customer pressed pay, so that later changes in the app can't affect the order. */
 export type ApprovedOrder = {
   approvedAt: number;
   orderData: OrderData;
   basis: OrderBasis;
-  /** The total in dollars, including the tip. */
+  /** In dollars, with the tip. */
   total: number;
   nextAvailableTimeslotEnabled: boolean;
 };
 
-/** Details about an attempt to place an order, for the app's listeners. The attempt may have failed. */
+/** About an attempt to place an order, which may have failed. */
 export type OrderSubmitMeta = {
   correlationId: string;
   tallyOriginal: Partial<TallyResponse>;
@@ -132,31 +120,27 @@ export type OrderSubmitMeta = {
   order?: OrderRecord;
   err?: unknown;
   discounts?: TallyDiscount[];
-  /** True if the customer who placed the order is no longer signed in. */
+  /** The customer who placed the order is no longer signed in. */
   hasSessionEnded?: boolean;
 };
 
-/** A placed order, with what the customer ordered and how they paid. */
 export type PlacedOrder = Pick<OrderSubmitMeta, 'tallyOriginal' | 'hasSessionEnded'> & {
   order: OrderRecord;
   orderData: OrderData;
-  /**
-   * The payments have no `details` if `checkPendingOrder` has found the order. Pending orders are stored without
-   * `details`, which can contain card tokens.
-   */
+  /** Without `details` if `checkPendingOrder` has found the order, because they can contain card tokens. */
   payments: OrderPayment[];
 };
 
-/** An order that was sent, but may not have been placed. It is stored, so add no card tokens or full card numbers. */
+/** Sent, but perhaps not placed. Stored on the phone, so add no card tokens or full card numbers. */
 export type PendingOrder = {
   orderData: OrderData;
   tally: Partial<TallyResponse>;
-  /** Details that the back end's order record may lack, such as the restaurant and the payment methods. */
+  /** What the back end's order record may lack, such as the restaurant and the payment methods. */
   known: Partial<OrderRecord>;
 };
 
 export type OrderStatusResponse = {
-  /** True if the back end knows the order. Some servers omit this instead of sending false. */
+  /** Some servers omit this instead of sending false. */
   isOrderExists?: boolean;
   orderStatus?: EOrderStatuses;
   orderId?: string;
@@ -165,15 +149,14 @@ export type OrderStatusResponse = {
 
 export type OrderInfo = { id: string; items?: PricedLine[]; orderStatus?: EOrderStatuses };
 
-/** The loaded orders of the customer's order history, and how many there are in total. */
+/** `orders` are only those that are loaded. */
 export type OrderHistory = { orders: OrderRecord[]; totalElements: number; totalPages: number; page: number };
-/** One page of the customer's order history, with the total number of orders and pages. */
 export type OrderHistoryPage = Partial<OrderHistory>;
 
-/** The response with the customer's order history. This can be a list of all orders, or one page. */
+/** A list of all orders, or one page. */
 export type OrderHistoryResponse = OrderRecord[] | OrderHistoryPage;
 
-/** The request body that tells the restaurant in which parking space (stall) the customer is waiting. */
+/** Tells the restaurant in which parking space (stall) the customer is waiting. */
 export type OrderCheckInRequest = {
   fulfillment: { visit: { locationType: 'STALL'; locationIdentifier: number; time: string } };
   order: { idempotentId?: string; posOrderId: string; id: string };
@@ -186,7 +169,6 @@ export type OrderCheckInRequest = {
   };
 };
 
-/** The response to the customer's check-in at the restaurant, where they wait in a numbered parking space (stall). */
 export type OrderCheckIn = {
   orderId: string;
   stallNumber: number;
@@ -194,5 +176,4 @@ export type OrderCheckIn = {
   /** Misspelled, because the back end sends this name. */
   fullfillment?: OrderFulfillment;
 };
-/** The response to a cancellation. */
 export type CancelledOrder = { orderId: string; order?: { status?: EOrderStatuses } };

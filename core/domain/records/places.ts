@@ -7,13 +7,12 @@ export type PlacePrediction = {
   structured_formatting?: { main_text?: string; secondary_text?: string };
 };
 
-/** The map service's response with the addresses that match what the customer has typed. */
 export type PredictionsResponse = { predictions?: PlacePrediction[]; status?: string };
 
-/** A part of an address from the map service, such as the city or the postal code. */
+/** From the map service, such as the city or the postal code. */
 export type AddressPart = { long_name: string; short_name: string; types: string[] };
 
-/** A place, as the map service sends it. */
+/** As the map service sends it. */
 export type MapsPlace = {
   place_id?: string;
   formatted_address?: string;
@@ -24,10 +23,7 @@ export type MapsPlace = {
 export type PlaceDetailsResponse = { result?: MapsPlace; status?: string; error_message?: string };
 export type GeocodingResponse = { results?: MapsPlace[]; status?: string };
 
-/**
- * An address in the format of the back end's delivery check. `getGeocoderAddress` converts a place from the map service
- * (geocoder) to this format.
- */
+/** In the format of the back end's delivery check. `getGeocoderAddress` creates it from a place. */
 export type GeocoderAddress = {
   line1: string;
   line2?: string;
@@ -40,7 +36,7 @@ export type GeocoderAddress = {
   countryCode: string;
 };
 
-/** The result of a delivery check: whether a restaurant delivers to an address, and which restaurant does. */
+/** Whether a restaurant delivers to an address, and which one. */
 export type DeliveryCheckResult = {
   isInDeliveryZone?: boolean;
   deliveryAddress?: { address?: { city?: string; postalCode?: string } };
@@ -51,7 +47,7 @@ export type DeliveryCheckResult = {
   };
 };
 
-/** A delivery address that the app has found, for the customer to confirm. */
+/** An address that the customer must confirm. */
 export type PlaceLocationDetails = {
   streetNumber: string;
   street: string;
@@ -63,10 +59,7 @@ export type PlaceLocationDetails = {
   placeId: string;
 };
 
-/**
- * The address from the form `ConfirmDeliveryAddress`. If a restaurant delivers there, the app stores the address as a
- * `DeliveryAddress`.
- */
+/** From the form `ConfirmDeliveryAddress`. Stored as a `DeliveryAddress` if a restaurant delivers there. */
 export type ConfirmedAddress = {
   addressLine1: string;
   addressLine2?: string;
@@ -76,10 +69,7 @@ export type ConfirmedAddress = {
   zipCode: string;
 };
 
-/**
- * The delivery address that the app stores. This is a `ConfirmedAddress` with details from the map service, such as the
- * coordinates.
- */
+/** As the app stores it, with details from the map service, such as the coordinates. */
 export type DeliveryAddress = ConfirmedAddress & {
   placeId?: string;
   lat?: number;

@@ -4,13 +4,10 @@ import type { ETallyDiscountProvidedType, ETallyDiscountType, ETipType, PriceTyp
 import type { SelectedModifierGroup } from './bagLine';
 import type { OfferApplicability, OfferKind } from './offer';
 
-/**
- * A line or a fee to which a discount applies. For a fee, `menuItemId` is a string such as "DELIVERY". `amount` is the
- * saving, not the price.
- */
+/** For a fee, `menuItemId` is a string such as "DELIVERY". `amount` is the saving, not the price. */
 export type AppliedDiscountItem = { menuItemId?: string; lineItemId?: number; amount?: number; quantity?: number };
 
-/** A discount in a price request (tally) or order request: an offer, a promo code or an automatic discount. */
+/** An offer, a promo code or an automatic discount. */
 export type TallyDiscountDetail = {
   type: ETallyDiscountProvidedType;
   code?: string;
@@ -20,10 +17,10 @@ export type TallyDiscountDetail = {
   appliedItems?: AppliedDiscountItem[];
 };
 
-/** Tells the back end which discounts to apply to an order. Used in price and order requests. */
+/** Which discounts the back end should apply to an order. */
 export type TallyRequestDiscounts = { discountType: ETallyDiscountType; discountDetails?: TallyDiscountDetail[] };
 
-/** A line of the bag, as the app sends it in an order or in the request for its price (tally). */
+/** A line of the bag, as price and order requests contain it. */
 export type TallyProduct = {
   lineItemId?: number;
   description?: string;
@@ -38,7 +35,7 @@ export type TallyProduct = {
   discounts?: unknown[];
 };
 
-/** The delivery address, in the format of price and order requests. */
+/** In the format of price and order requests. */
 export type RequestDeliveryAddress = {
   line1?: string;
   line2?: string;
@@ -47,11 +44,10 @@ export type RequestDeliveryAddress = {
   countryCode?: string;
   stateProvinceCode?: string;
   postalCode?: string;
-  /** The restaurant's coordinates, not those of the delivery address. The back end expects this. */
+  /** The restaurant's coordinates, not those of the address. The back end expects this. */
   coordinates?: { lat: number; lon: number };
 };
 
-/** The request for the price of an order (tally). */
 export type TallyRequest = Partial<ContactDetails> & {
   locationId: string;
   udpCorrelationId?: string;
@@ -66,12 +62,12 @@ export type TallyRequest = Partial<ContactDetails> & {
   deliveryAddress?: RequestDeliveryAddress;
 };
 
-/** A line of an order. Its `price` comes from the back end, or from the bag if the response contains no price. */
+/** `price` comes from the back end, or from the bag if the response contains none. */
 export type PricedLine = {
   lineItemId: number;
   productId: string;
   description?: string;
-  /** The price of one unit, without its modifiers. */
+  /** For one unit, without its modifiers. */
   price: number;
   quantity: number;
   priceType?: PriceType;
@@ -90,22 +86,13 @@ export type TipOption = {
   percent?: number;
 };
 
-/**
- * An option for topping up a gift card. If the customer types no amount for "Other", the app uses the lowest allowed
- * amount.
- */
+/** Without an amount for "Other", the app uses the lowest allowed one. */
 export type ReloadOption = Omit<TipOption, 'amount'> & { amount?: number };
 
-/** A discount in the price of an order (tally). */
 export type TallyDiscount = {
-  /**
-   * Usually the offer's `userOfferId`. It can also be another value that identifies the offer, such as its promo code.
-   */
+  /** Usually the offer's `userOfferId`, but also another value that identifies it, such as its promo code. */
   code?: string;
-  /**
-   * How the discount is calculated, such as `PERCENT`. If `offerType` is missing, `type` contains the kind of discount
-   * instead, such as `AUTO_DISCOUNT`.
-   */
+  /** Such as `PERCENT`. Without an `offerType`, this is the kind of discount, such as `AUTO_DISCOUNT`. */
   type?: OfferKind;
   /** The kind of discount, such as `AUTO_DISCOUNT`. */
   offerType?: OfferKind;
@@ -126,9 +113,9 @@ export type TallyFulfillment = {
   storeLocation?: { locationId?: string };
 };
 
-/** The response to a `TallyRequest`: what the order costs, in dollars. */
+/** What the order costs, in dollars. */
 export type TallyResponse = {
-  /** Identifies this price. The order is sent with the same id, so that the back end places it only once. */
+  /** The order is sent with the same id, so that the back end places it only once. */
   idempotentId: string;
   brandId?: string;
   total: number;
@@ -147,13 +134,13 @@ export type TallyResponse = {
   serverTip?: number;
 };
 
-/** A product's price change: the app sent `requestedPrice`, but the right price is `actualPrice`. */
+/** The app sent `requestedPrice`, but the right price is `actualPrice`. */
 export type PriceChange = { productId: string; actualPrice: number; requestedPrice?: number };
 
-/** An entry of `data.errors` in the response to a rejected order, or to a rejected request for its price (tally). */
+/** An entry of `data.errors`, after a rejected order or price request. */
 export type TallyErrorEntry = { reasonCode?: string; productId?: string; message?: string; products?: PriceChange[] };
 
-/** What the app has found out about a rejected request for the order's price (tally). */
+/** What the app has found out about a rejected price request. */
 export type TallyErrorMeta = {
   isLocationChange?: boolean;
   offerValidationError?: boolean;

@@ -8,20 +8,19 @@ export type PaymentCard = {
   cardType?: string;
   maskedCardNumber?: string;
   postalCode?: string;
-  /** True for the customer's default card. */
+  /** The customer's default card. */
   preferred?: boolean;
   expiryMonth?: string | number;
   expiryYear?: string | number;
   nameOnCard?: string;
 };
 
-/** A gift card that the customer has saved. If `balance` is missing, the balance is unknown, and not 0. */
+/** Without `balance`, the balance is unknown, and not 0. */
 export type SavedGiftCard = { number: string; nickname?: string; balance?: { value: number; timestamp?: string } };
 
-/** The credit, debit and gift cards that the customer has saved. */
 export type WalletList = { cards?: PaymentCard[]; giftCards?: SavedGiftCard[] };
 
-/** A gift card for paying the current order. `maskedCardNumber` can contain the full card number, so don't log it. */
+/** For paying the current order. `maskedCardNumber` can contain the full card number, so don't log it. */
 export type AppliedGiftCard = {
   balanceValue: number;
   maskedCardNumber: string;
@@ -32,22 +31,16 @@ export type AppliedGiftCard = {
   sessionKey?: string;
 };
 
-/**
- * A message about a gift card, such as "not enough balance". `message` is a translation key, and `payload` is the
- * card's balance.
- */
+/** `message` is a translation key, and `payload` the card's balance. */
 export type GiftCardNotice = { type?: string; message: string; payload?: string };
 
-/** A gift card for paying the order. `meta` can warn the customer that the balance is too low. */
+/** `meta` can warn the customer that the balance is too low. */
 export type GiftCardWithNotice = { data: AppliedGiftCard; meta?: GiftCardNotice };
 
-/** Identifies the customer's device, for the fraud prevention. */
+/** For the fraud prevention. */
 export type PaymentDeviceInfo = { deviceIdentifier: string; ipAddress: string };
 
-/**
- * The data that opens the payment gateway's own form for cards. With this form, the app never sees a credit card's
- * number.
- */
+/** Opens the payment gateway's own form, so that the app never sees a credit card's number. */
 export type HostedFormSession = {
   iframeURL?: string;
   iframePayload?: string;
@@ -70,23 +63,20 @@ export type BillingAddress = {
   country?: string;
 };
 
-/** The request that saves a credit or debit card. The customer has entered this card in FreedomPay's payment form. */
+/** For a card from FreedomPay's payment form. */
 export type AddCardRequest = Pick<PaymentCard, 'nickname' | 'preferred' | 'cardType' | 'nameOnCard' | 'postalCode'> & {
   paymentKey?: string;
   sessionKey?: string;
 };
 
-/** A credit, debit or gift card that the customer saves. The back end calls such a card an account. */
+/** The back end calls a saved card an account. */
 export type WalletAccount = {
   accountType: AccountType;
   paymentCard?: Partial<PaymentCard> & { cardToken?: string };
   giftCard?: { number: string; pin?: string; nickname?: string };
 };
 
-/**
- * The request that saves a gift card, or a card entered in Fiserv's payment form. The back end calls each card an
- * account.
- */
+/** For a gift card, or a card from Fiserv's payment form. */
 export type AddAccountRequest = {
   sessionKey?: string;
   account: WalletAccount;
@@ -94,13 +84,10 @@ export type AddAccountRequest = {
   deviceInfo?: PaymentDeviceInfo;
 };
 
-/**
- * The request for a gift card's balance. `paymentKey` is a token from the payment gateway's form, and replaces the
- * card's number.
- */
+/** `paymentKey` is a token from the payment gateway's form, in place of the card's number. */
 export type GiftCardBalanceRequest = { sessionKey?: string; paymentKey?: string; fulfillmentType?: EOrderOption };
 
-/** How the customer pays for the top-up of a gift card. */
+/** How the customer pays for the top-up. */
 export type GiftCardReloadPayment = {
   paymentType: EPaymentType;
   amount: number;
@@ -112,16 +99,15 @@ export type GiftCardReloadPayment = {
   cardToken?: string;
   description?: string;
   billingPostalCode?: string;
-  /** The payment data from Apple Pay, or the signed message from Google Pay. */
+  /** From Apple Pay, or Google Pay's signed message. */
   data?: string;
   signature?: string;
-  /** `header`, `version` and `decryptAlias` are only sent for Apple Pay. */
+  /** Only sent for Apple Pay, like `version` and `decryptAlias`. */
   header?: { transactionId?: string; publicKeyHash?: string; ephemeralPublicKey?: string };
   version?: string;
   decryptAlias?: string;
 };
 
-/** The request that tops up a gift card. */
 export type GiftCardReloadRequest = {
   customerId?: string;
   'corv-channel'?: string;
@@ -131,25 +117,16 @@ export type GiftCardReloadRequest = {
   purchaseInfo?: { name?: string; email?: string; phoneNumber?: string; postalCode?: string };
 };
 
-/** The response to the top-up of a gift card, with its new balance. */
+/** With the new balance. */
 export type GiftCardReloadResponse = { response: { cardNumber: string; balance: { value: number } } };
 
-/**
- * The payment data from Apple Pay or Google Pay. For the other fields, see `generateApplePaymentData` and
- * `generateGooglePaymentData`.
- */
+/** From Apple Pay or Google Pay. `generateApplePaymentData` and `generateGooglePaymentData` have the other fields. */
 export type WalletPaymentData = { paymentType?: EPaymentType; [member: string]: unknown };
 
-/**
- * The payment keys and card details that the gateway FreedomPay returns for a payment with Apple Pay or Google Pay. The
- * back end charges the customer with these keys.
- */
+/** FreedomPay's keys for a payment with Apple Pay or Google Pay, with which the back end charges the customer. */
 export type GatewayKeyResponse = { PaymentKeys?: string[]; Attributes?: { Key: string; Value: unknown }[] };
 
-/**
- * The payment keys and card details of a payment with Apple Pay or Google Pay. The back end uses these keys to charge
- * the customer through the gateway FreedomPay.
- */
+/** FreedomPay's keys and card details, with which the back end charges the customer. */
 export type NativePaymentDetails = {
   paymentKeys?: string[];
   paymentType: EPaymentType;
