@@ -2,11 +2,11 @@ import { buildValues } from '@corvane/platform';
 import { ENV_IDS } from './envIds';
 
 const APP_KEYS = [
-  // The id of the brand whose features and texts the app uses. Usually the same as `BRAND_ID`.
+  // The brand whose features and texts the app uses. Usually the same as `BRAND_ID`.
   'BRAND',
-  // The id of the app's own brand. Differs from `BRAND` if the app reuses another brand's features and texts.
+  // The app's own brand.
   'BRAND_ID',
-  // The id that the back end and other systems use for the brand `BRAND_ID`.
+  // The back end's id of the brand `BRAND_ID`.
   'BACK_END_BRAND_ID',
   'ENV',
   'SELLING_CHANNEL',
@@ -100,12 +100,11 @@ const SWITCH_KEYS = [
 
 const KEYS = [...APP_KEYS, ...BACK_END_KEYS, ...PAYMENT_KEYS, ...SERVICE_KEYS, ...PAGE_KEYS, ...SWITCH_KEYS];
 
-/** The values that were set when the app was built. Each is a string, even a number. A key without a value is "". */
+/** Each is a string, even a number. A key without a value is "". */
 export const BuildConfig = Object.freeze(
   Object.fromEntries(KEYS.map((key) => [key, String(buildValues[key] ?? '')])) as Record<(typeof KEYS)[number], string>,
 );
 
-/** True if this switch was turned on when the app was built. */
 export const isSwitchOn = (key: (typeof SWITCH_KEYS)[number]) => BuildConfig[key] === 'true';
 
 export const isProduction = BuildConfig.ENV === ENV_IDS.PROD;

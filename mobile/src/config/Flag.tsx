@@ -5,25 +5,19 @@ import type { BrandId, BrandList } from './brandIds';
 
 const BrandContext = createContext(BuildConfig.BRAND);
 
-/**
- * Sets the brand that `useBrandFlag` and `Flag` check. The app passes `BuildConfig.BRAND`, and a test can pass another
- * brand.
- */
+/** The app passes `BuildConfig.BRAND`, and a test can pass another brand. */
 export function FlagsProvider({ brandFlag, children }: { brandFlag: string; children: ReactNode }) {
   return <BrandContext value={brandFlag}>{children}</BrandContext>;
 }
 
-/**
- * True if the app's brand is in `brands`, a list or a single brand. Tests can set another brand with the
- * `FlagsProvider`.
- */
+/** Like `isBrandIn`, but tests can set another brand with the `FlagsProvider`. */
 export function useBrandFlag(brands: BrandList | BrandId): boolean {
   return isBrandIn(brands, use(BrandContext));
 }
 
 type FlagProps = { brands: BrandList | BrandId; condition?: boolean; children: ReactNode };
 
-/** Renders its children only if the app's brand (the "flag") is in `brands`. `condition` must be true, too. */
+/** `condition` must be true, too. */
 export function Flag({ brands, condition = true, children }: FlagProps) {
   return useBrandFlag(brands) && condition ? children : null;
 }

@@ -1,7 +1,7 @@
 export const BRAND_IDS = {
   Mervos: 'MERVOS',
   ZAQ: 'ZAQ',
-  // No app is built for this brand yet, but some tables already have an entry for it, such as its tabs and colors.
+  // No app is built for this brand yet, but some tables already have an entry for it.
   Vedevoz: 'OSV',
   Nobix: 'NOBIX',
 } as const;
@@ -9,7 +9,6 @@ export const BRAND_IDS = {
 export type BrandId = (typeof BRAND_IDS)[keyof typeof BRAND_IDS];
 
 /**
- * A list of the brands that have a feature. Entries such as `not OSV` exclude a brand, so check this list with
- * `isBrandIn`. Before you add a brand to a list, look at all its uses: some lists decide more than their comment says.
+ * Read it with `isBrandIn`, because `not OSV` excludes a brand. Before you add a brand, look at all uses of the list.
  */
 export type BrandList = readonly (BrandId | `not ${BrandId}`)[];

@@ -1,4 +1,4 @@
-/** The environments for which the app can be built. "UAT" means user acceptance test, and "STG" means staging. */
+/** "UAT" means user acceptance test, and "STG" means staging. */
 export const ENV_IDS = {
   AUTOMATION: 'automation',
   AUTOMATION_UAT: 'automationUat',

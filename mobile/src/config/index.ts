@@ -1,5 +1,4 @@
-// Lists the folder's public names. At present, only tests import this list. In the app, import the other files
-// directly, because this list loads many more files.
+// The folder's public names. The app imports the other files directly, because this list loads many more.
 export { geolocationConfig } from '@corvane/core';
 export * from '../assets/images/payment/drawings';
 export * from '../assets/images/payment/pictures';

@@ -1,4 +1,4 @@
-/** The sections of checkout, by the names that an experiment uses to rearrange them. */
+/** The names by which an experiment rearranges checkout's sections. */
 export enum CheckoutComponentNames {
   CUSTOMER_INFO = 'customerInfo',
   REVIEW_DETAILS = 'reviewDetails',
@@ -6,12 +6,11 @@ export enum CheckoutComponentNames {
   PAYMENT_PAGE = 'paymentPage',
 }
 
-/** The name of checkout's checkbox for e-mail offers. The `bag` slice stores the checkbox's value under this name. */
+/** The `bag` slice stores the checkbox for e-mail offers under this name. */
 export enum ECheckoutInputs {
   SIGN_UP = 'signup',
 }
 
-/** Values of `code` in the back end's errors when an order couldn't be placed. */
 export enum OrderErrorCodes {
   PAYMENT_FAILED = 'PAYMENT_FAILED',
   POS_FAILED = 'POS_FAILED',

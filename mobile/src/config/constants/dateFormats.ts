@@ -2,13 +2,11 @@
 
 /** Such as "2026-06-05", for requests and keys. Not for texts that customers read. */
 export const DATE_FORMAT = 'yyyy-MM-dd';
-/** Such as "Monday". */
 export const DAY_FORMAT = 'EEEE';
 /** Such as "06/05" for June 5. */
 export const MONTH_WITH_DAY = 'MM/dd';
-/** The weekday, then the month and the day, despite the name: "Monday 06/05" is June 5. */
+/** Despite its name, the month comes first: "Monday 06/05" is June 5. */
 export const DAY_DATE_MONTH = 'EEEE MM/dd';
-/** Only the month, such as "June". */
 export const DATE_FORMAT_FULL_MONTH_NAME = 'MMMM';
 /** Such as "June 5, 2026". */
 export const DATE_FORMAT_WITH_FULL_MONTH_NAME = 'MMMM d, yyyy';
@@ -20,5 +18,3 @@ export const DATE_FORMAT_WITH_DOT_IN_MONTH = 'MMM. dd, yyyy';
 export const DATE_FORMAT_WITH_DOT_IN_MONTH_WITHOUT_YEAR = 'MMM. dd';
 /** Such as "Jun 05, 2026". */
 export const DATE_FORMAT_WITHOUT_DOT_IN_MONTH = 'MMM dd, yyyy';
-
-// The constants below are unused. They are kept because `config/index.ts` exports them.

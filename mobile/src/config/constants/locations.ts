@@ -1,7 +1,7 @@
-/** The page size of a store search: how many stores each response contains at most. */
+/** How many stores each response of a search contains at most. */
 export const LOCATION_STORE_RESPONSE_SIZE_PER_QUERY = 10;
 
-/** The store map's zoom around a restaurant or an address: how many degrees of latitude and longitude it shows. */
+/** The store map's zoom, in degrees of latitude and longitude. */
 export const DEFAULT_DELTA = 0.05;
-/** The zoom of checkout's small map: how many degrees of latitude and longitude it shows. */
+/** The same for checkout's small map. */
 export const CHECKOUT_DELTA = 0.008;

@@ -1,21 +1,17 @@
-// The back end's reasons for rejecting promo codes (`errorReasonCode`). The prefixes "LA", "ERA" and "EPS" have no
-// meaning in the app. Keep them and the full stops, because the back end sends them.
+// The back end's reasons for rejecting promo codes (`errorReasonCode`). Keep the full stops.
 
 export const LA_PROMO_CODE_HAS_ALREADY_BEEN_USED = 'LA_Promo_code_has_already_been_used.';
 export const LA_PROMO_CODE_HAS_EXPIRED = 'LA_Promo_code_has_expired.';
 export const LA_PROMO_CODE_IS_INVALID = 'LA_Promo_code_is_invalid.';
-/** The back end's reason code for a promo code that is used up, and no longer available to customers. */
+/** The code is used up. */
 export const LA_PROMO_CODE_THRESHOLD_HAS_BEEN_REACHED = 'LA_Promo_code_threshold_has_been_reached.';
 export const LA_PROMO_CODE_INVALID_LOCATION = 'LA_This_location_is_not_accepting_this_promo_code.';
-/** A guest has entered a promo code for signed-in customers. The next two codes mean the same. */
+/** A guest has entered a code for members. The next two mean the same. */
 export const LA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'LA_Promo_code_is_invalid_for_guest.';
 export const ERA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'ERA_Promo_code_is_invalid_for_guests.';
 export const EPS_PROMO_CODE_IS_INVALID_FOR_GUEST = 'EPS_PROMO_CODE_IS_INVALID_FOR_GUESTS';
 
-/**
- * The customers who can't enter promo codes. The application configuration contains one of these values
- * (`disablePromoCode`). `NO` excludes nobody.
- */
+/** Who can't enter promo codes (`disablePromoCode`). `NO` excludes nobody. */
 export enum PROMO_CODE_ROLE {
   GUEST_USERS = 'Guest Users',
   AUTHENTICATED_USERS = 'Authenticated Users',
@@ -23,7 +19,7 @@ export enum PROMO_CODE_ROLE {
   NO = 'no',
 }
 
-/** The prefix of promo codes that offer points instead of a discount. */
+/** These promo codes give points instead of a discount. */
 export const POINT_BASED_PROMO_CODE_OFFER = 'PTS';
-/** The prefix of promo codes that offer a reward certificate instead of a discount. */
+/** These promo codes give a certificate instead of a discount. */
 export const CERTIFICATE_BASED_PROMO_CODE_OFFER = 'FRC';

@@ -4,7 +4,7 @@ import type { RouteName } from './routeParams';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** Pages that only some brands have. In other brands' apps, links in banners can't open these pages. */
+/** In other brands' apps, links in banners can't open these pages. */
 const BRANDS_BY_PAGE: Partial<Record<RouteName, BrandList>> = {
   DELIVERY_SCREEN: [Mervos],
   DELIVERY_STACK: [Mervos],
@@ -40,10 +40,7 @@ const BRANDS_BY_PAGE: Partial<Record<RouteName, BrandList>> = {
   USE_GIFT_CARD_NOBIX: [Nobix],
 };
 
-/**
- * False if only other brands use the page. Check this before opening a banner's link. Otherwise, the page could show
- * "Translation missed: …" instead of its texts.
- */
+/** Check this before opening a banner's link, because another brand's page lacks its texts here. */
 export function isPageOfThisBrand(name: string): boolean {
   const brands = Object.entries(BRANDS_BY_PAGE).find(([page]) => page === name)?.[1];
   return !brands || isBrandIn(brands);

@@ -6,10 +6,7 @@ import { MODAL_OPACITY } from '../constants/layout';
 const fadeIn = (progress: Animated.AnimatedInterpolation<number>) =>
   progress.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' });
 
-/**
- * Options for a screen that slides up over a half-transparent backdrop of `color`. The screen doesn't move when another
- * screen covers it.
- */
+/** For a screen that slides up over a half-transparent backdrop of `color`, and stays when another one covers it. */
 export const createModalOptions = (color: string): StackNavigationOptions => ({
   gestureEnabled: false,
   cardOverlayEnabled: true,
@@ -27,7 +24,7 @@ export const createModalOptions = (color: string): StackNavigationOptions => ({
   },
 });
 
-/** Options for a screen that fades in and renders its own blurred backdrop (`BlurModal`). */
+/** For a screen that renders its own blurred backdrop (`BlurModal`). */
 export const createBlurModalOptions = (): StackNavigationOptions => ({
   gestureEnabled: false,
   cardStyleInterpolator: ({ current: { progress } }) => ({ cardStyle: { opacity: fadeIn(progress) } }),

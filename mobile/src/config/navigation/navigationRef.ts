@@ -7,15 +7,12 @@ import {
 import { createRef } from 'react';
 import type { RouteParams } from './routeParams';
 
-/**
- * The app's navigation object, which also works outside the screens: `navigationRef.current?.navigate(…)`. `current` is
- * null until the navigation container has mounted.
- */
+/** Also works outside the screens. `current` is null until the navigation container has mounted. */
 export const navigationRef = createRef<NavigationContainerRef<ReactNavigation.RootParamList>>();
 
 export const goBack = () => navigationRef.current?.goBack();
 
-/** Opens a new page, even if the current page has the same name. */
+/** Even if the current page has the same name. */
 export const pushPage = <Name extends keyof RouteParams>(name: Name, params: RouteParams[Name]) =>
   navigationRef.current?.dispatch(StackActions.push(name, params));
 
@@ -26,13 +23,12 @@ function findPage(name: string, { key: target, routes }: Stack): { source: strin
   for (const { key: source, name: routeName, state } of [...routes].reverse()) {
     if (routeName === name) return { source, target };
     const inner = state?.stale === false ? findPage(name, state) : undefined;
-    // If the page is alone in a nested stack, return the nested stack instead. `closePage` then closes the whole stack,
-    // because a stack can't be empty.
+    // A stack can't be empty, so the only page of a nested stack stands for the whole stack.
     if (inner) return state?.routes.length === 1 ? { source, target } : inner;
   }
 }
 
-/** Dispatches a stack action to an open page, even if other pages cover it. Returns false if the page isn't open. */
+/** Also works for a covered page. Returns false if the page isn't open. */
 export function dispatchToPage(name: keyof RouteParams, action: StackActionType): boolean {
   const root = navigationRef.current?.getRootState();
   const place = root && findPage(name, root);
@@ -40,14 +36,10 @@ export function dispatchToPage(name: keyof RouteParams, action: StackActionType)
   return !!place;
 }
 
-/**
- * Closes the uppermost open page with this name, even if other pages cover it. Returns false if no such page is open.
- */
+/** Also closes a covered page. Returns false if none is open. */
 export const closePage = (name: keyof RouteParams) => dispatchToPage(name, StackActions.pop());
 
-/**
- * True if a stack was opened with `{ screen: screenName }` and is still open. The stack may now show another screen.
- */
+/** True if a stack was opened with `{ screen: screenName }`, even if it now shows another screen. */
 export function isScreenHasInStack(screenName: string): boolean {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];
   return routes.some(({ params }) => !!params && 'screen' in params && params.screen === screenName);

@@ -28,10 +28,7 @@ import type {
 } from './routes';
 import type { FIRST_SCREENS, STACK_ROUTES } from './stackRoutes';
 
-/**
- * The names of all routes. Some names, such as `PRODUCTS`, are in several enums, because several stacks have this
- * screen.
- */
+/** Some names, such as `PRODUCTS`, are in several enums, because several stacks have this screen. */
 export type RouteName = `${
   | EAccountScreens
   | EAppRoutes
@@ -46,10 +43,7 @@ export type RouteName = `${
   | ESettingsScreens
   | EUpdateProfilePromptsScreens}`;
 
-/**
- * The parameters of all screens that have parameters. If a type includes `undefined`, the screen can also be opened
- * without them.
- */
+/** If a type includes `undefined`, the screen can also be opened without parameters. */
 type FeatureParams = AccountRouteParams &
   BagRouteParams &
   CheckoutRouteParams &
@@ -65,23 +59,21 @@ type FeatureParams = AccountRouteParams &
 
 type StackRoutes = typeof STACK_ROUTES;
 
-/** The parameters of every screen. A screen without an entry in `FeatureParams` takes none. */
+/** A screen without an entry in `FeatureParams` takes no parameters. */
 type ScreenParams = {
   [Name in Exclude<RouteName, keyof StackRoutes | 'APP_TABS'>]: Name extends keyof FeatureParams
     ? FeatureParams[Name]
     : undefined;
 };
 
-/** The parameters of every stack: the screen to open in it, and the parameters of this screen. */
+/** The screen to open in the stack, and its parameters. */
 type StackParams = {
   [Stack in keyof StackRoutes]: NavigatorScreenParams<Pick<ScreenParams, StackRoutes[Stack][number]>> | undefined;
 };
 
 type TabName = Extract<`${EAppTabsRoutes}`, keyof StackRoutes>;
 
-/**
- * The parameters of all routes by name, for React Navigation. The routes are the screens, the stacks and `APP_TABS`.
- */
+/** For React Navigation: the screens, the stacks and `APP_TABS`. */
 export type RouteParams = ScreenParams &
   StackParams & { APP_TABS: NavigatorScreenParams<Pick<StackParams, TabName>> | undefined };
 
@@ -91,7 +83,7 @@ type PageIn<Stack extends keyof StackRoutes> = {
   [Name in StackRoutes[Stack][number]]: { name: Name } & Optional<ScreenParams[Name]>;
 }[StackRoutes[Stack][number]];
 
-/** A tab to open, with the parameters of its first screen, and the pages to open on top of this screen. */
+/** A tab to open, with the parameters of its first screen, and the pages to open on top of it. */
 export type TabTarget = {
   [Tab in keyof typeof FIRST_SCREENS]: {
     tab: Tab;
@@ -102,7 +94,7 @@ export type TabTarget = {
 
 type RouteOverTabs = Exclude<`${EAppRoutes | EModalScreens}`, 'APP_TABS' | StackRoutes[keyof StackRoutes][number]>;
 
-/** A stack or a modal that opens over the tabs, with its parameters. */
+/** A stack or a modal that opens over the tabs. */
 export type PageOverTabs = { [Name in RouteOverTabs]: { over: Name } & Optional<RouteParams[Name]> }[RouteOverTabs];
 
 type StacksWith<Name> = {
@@ -117,8 +109,7 @@ type Neighbours<Name> = Name extends RouteOverTabs
     }[keyof ScreenParams];
 
 /**
- * The props of a screen, such as `ScreenProps<'ORDER_DETAILS'>`. To open a page in another tab, use `openPage` or
- * `openTab`, not `navigation`.
+ * Such as `ScreenProps<'ORDER_DETAILS'>`. To open a page in another tab, use `openPage` or `openTab`, not `navigation`.
  */
 export type ScreenProps<Name extends keyof ScreenParams | RouteOverTabs> = StackScreenProps<
   Pick<RouteParams, Name | Neighbours<Name> | RouteOverTabs>,
@@ -127,8 +118,7 @@ export type ScreenProps<Name extends keyof ScreenParams | RouteOverTabs> = Stack
 
 declare global {
   namespace ReactNavigation {
-    // The routes that `useNavigation()` can open without a type parameter. These routes open over the tabs, so every
-    // screen can open them.
+    // Without a type parameter, `useNavigation()` can open these routes, because they open over the tabs.
     interface RootParamList extends Pick<RouteParams, RouteOverTabs> {}
   }
 }

@@ -1,4 +1,4 @@
-/** The main routes of the root stack: `APP_TABS`, which contains all bottom tabs, and the stacks that open over it. */
+/** `APP_TABS` contains all bottom tabs. The stacks open over it. */
 export enum EAppRoutes {
   APP_TABS = 'APP_TABS',
   LOCATIONS_STACK = 'LOCATIONS_STACK',
@@ -12,7 +12,7 @@ export enum EAppRoutes {
   UPDATE_PROFILE_PROMPTS_STACK = 'UPDATE_PROFILE_PROMPTS_STACK',
 }
 
-/** The screens on which customers complete their profile after a sign-in. */
+/** On these screens, customers complete their profile after a sign-in. */
 export enum EUpdateProfilePromptsScreens {
   UPDATE_PROFILE_FORMS = 'UPDATE_PROFILE_FORMS',
   MFA_VERIFY = 'MFA_VERIFY',
@@ -31,15 +31,12 @@ export enum EAppTabsRoutes {
   HOME_STACK = 'HOME_STACK',
 }
 
-/** The screen of a bottom tab with games. At the moment, no brand has this bottom tab. */
+/** For games. No brand has this tab at present. */
 export enum EPlayTabScreens {
   PLAY_DASHBOARD = 'PLAY_DASHBOARD',
 }
 
-/**
- * Two screens of a "More" tab, which no brand has. The app never reads this enum. It is kept because `config/index.ts`
- * exports it.
- */
+/** Unused. */
 export enum EMoreTabScreens {
   PRIVACY_POLICY = 'Privacy policy',
   LOGIN = 'Login',
@@ -59,9 +56,7 @@ export enum EOrdersTabScreen {
   COMPLETED_ORDER_DETAILS = 'COMPLETED_ORDER_DETAILS',
 }
 
-/**
- * The names of the modals, and of some screens in stacks that cover the tabs, such as checkout. A few names are unused.
- */
+/** Also some screens in stacks that cover the tabs, such as checkout. A few names are unused. */
 export enum EModalScreens {
   HEADS_UP = 'HEADS_UP',
   NETWORK_INSPECT = 'NETWORK_INSPECT',
@@ -177,7 +172,7 @@ export enum ESettingsScreens {
 export enum EDealsScreens {
   DEALS_LIST = 'DEALS_LIST',
   DEAL_DETAILS = 'DEAL_DETAILS',
-  /** Not a screen. The app never reads this value. It is kept because `config/index.ts` exports the enum. */
+  /** Not a screen, and unused. */
   MAX_DEALS = 9,
 }
 

@@ -1,7 +1,7 @@
 const PRODUCT_PAGES = ['SINGLE_PRODUCT_DETAILS', 'COMBO_PRODUCT_DETAILS'] as const;
 const DEAL_SCREENS = ['DEALS_LIST', 'DEAL_DETAILS'] as const;
 
-/** The screens of each nested stack. The types of `navigate` are derived from this table. */
+/** The types of `navigate` are derived from this table. */
 export const STACK_ROUTES = {
   MENU_STACK: ['MENU', 'NESTED_MENU', 'PRODUCTS', ...PRODUCT_PAGES],
   HOME_STACK: ['HOME', 'NESTED_MENU', 'PRODUCTS', ...PRODUCT_PAGES],
@@ -40,7 +40,7 @@ export const STACK_ROUTES = {
     'MY_TEAMS',
     'MFA_VERIFY_OTP',
     'FAVORITE_LOCATIONS',
-    // The app has no such screen, so don't open it. It is listed here because this stack lists all `EAccountScreens`.
+    // No such screen exists. It is listed because this stack lists all `EAccountScreens`.
     'RELOAD_GIFT_CARD_NOBIX',
     'USER_FAVORITES',
     'PRODUCTS',
@@ -55,7 +55,7 @@ export const STACK_ROUTES = {
   DELIVERY_STACK: ['DELIVERY_SCREEN'],
 } as const;
 
-/** The first screen of each tab. The rewards tab has two: one for guests and one for members. */
+/** The rewards tab has two first screens: one for guests and one for members. */
 export const FIRST_SCREENS = {
   HOME_STACK: ['HOME'],
   MENU_STACK: ['MENU'],

@@ -11,11 +11,11 @@ export type TabDescriptor = {
   /** The test id of the tab's button. */
   taskLabel: string;
   icon: IconName;
-  /** The icon while the tab is selected. Only Mervos uses this. Other brands show `icon` even then. */
+  /** While the tab is selected. Only Mervos uses this. */
   activeIcon?: IconName;
 };
 
-/** The size of the bottom tabs' icons, and of the header's "more" icon. */
+/** Also for the header's "more" icon. */
 export const ICON_SIZE = 20;
 
 const home = { name: 'HOME_STACK', title: t('home.navTitle'), taskLabel: 'Home tab' } as const;
@@ -26,7 +26,7 @@ const orders = { name: 'ORDERS_STACK', title: t('orders.navTitle'), taskLabel: '
 const bag = { name: 'BAG_STACK', title: t('bag.navTitle'), taskLabel: 'bag tab' } as const;
 const catering = { name: 'CATERING_STACK', title: t('catering.navTitle'), taskLabel: 'catering tab' } as const;
 
-/** The brand's bottom tabs, from left to right. By default, the app starts on the first tab (see `useInitialTab`). */
+/** From left to right. By default, the app starts on the first tab (see `useInitialTab`). */
 export const tabs = byBrand<readonly [TabDescriptor, ...TabDescriptor[]]>(
   {
     [BRAND_IDS.ZAQ]: [
@@ -59,7 +59,6 @@ export const tabs = byBrand<readonly [TabDescriptor, ...TabDescriptor[]]>(
   ],
 );
 
-/** The tab with the customer's offers. In the app's texts, offers are also called deals or rewards. */
 export const OFFERS_TAB = byBrand<'DEAL_STACK' | 'REWARDS_STACK'>(
   { [BRAND_IDS.ZAQ]: 'REWARDS_STACK', [BRAND_IDS.Nobix]: 'REWARDS_STACK' },
   'DEAL_STACK',
@@ -67,5 +66,4 @@ export const OFFERS_TAB = byBrand<'DEAL_STACK' | 'REWARDS_STACK'>(
 
 const [{ name }] = tabs;
 
-/** The brand's first tab and the first screen in it. */
 export const initialTabsRouteParams = { name, screen: FIRST_SCREENS[name][0] };

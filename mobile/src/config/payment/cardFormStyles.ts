@@ -48,17 +48,17 @@ const cardPayment: Rules = {
   ...validationMessage,
 };
 
-/** The CSS for FreedomPay's form in which the customer pays with a new card. */
+/** For paying with a new card. */
 export const cardPaymentStyles = toStyleSheet(cardPayment);
 
-/** The CSS for FreedomPay's form in which the customer pays with a saved card. */
+/** For paying with a saved card. */
 export const cardOnFileStyles = toStyleSheet({
   ...cardPayment,
   'input:focus': { 'box-shadow': 'none', 'border-color': '#000000' },
   label: { color: darkGray, 'font-family': DISPLAY_FONT, 'text-transform': 'uppercase', 'font-size': '11px' },
 });
 
-/** The CSS for FreedomPay's form that saves a card in the wallet. */
+/** For saving a card in the wallet. */
 export const addCardStyles = toStyleSheet({
   button: {
     'font-family': PLAIN_FONT,

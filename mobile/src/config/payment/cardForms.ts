@@ -1,7 +1,7 @@
 import { EPaymentTypeInit, EWorkflow } from '@corvane/core/domain';
 import { addCardStyles, cardOnFileStyles, cardPaymentStyles } from './cardFormStyles';
 
-// The fields of FreedomPay's card form. FreedomPay defines what the codes in `labelType` and `placeholderType` mean.
+// FreedomPay defines what the codes in `labelType` and `placeholderType` mean.
 const fields = {
   cardNumber: { labelType: '1', placeholderType: '3' },
   expirationDate: { labelType: '1', placeholderType: '2' },
@@ -9,7 +9,7 @@ const fields = {
   securityCode: { labelType: '1', placeholderType: '3' },
 };
 
-/** The default request body that opens FreedomPay's form for paying with a new card, in the brand's colors. */
+/** For paying with a new card. */
 export const brandedDefaultCardPayment = {
   paymentType: EPaymentTypeInit.CARD,
   workflow: EWorkflow.VERIFY_AUTH,
@@ -17,7 +17,7 @@ export const brandedDefaultCardPayment = {
   styles: cardPaymentStyles,
 };
 
-/** The request body that opens FreedomPay's card form for a payment with a saved card ("card on file"). */
+/** For paying with a saved card. */
 export const defaultCardOnFilePayment = {
   paymentType: EPaymentTypeInit.CARD_ON_FILE,
   workflow: EWorkflow.VERIFY_AUTH,
@@ -25,7 +25,7 @@ export const defaultCardOnFilePayment = {
   styles: cardOnFileStyles,
 };
 
-/** The request body that opens FreedomPay's form for saving a new card. The form has the brand's colors. */
+/** For saving a new card. */
 export const brandedDefaultAddCardPayload = {
   paymentType: EPaymentTypeInit.CARD,
   workflow: EWorkflow.STANDARD,

@@ -1,26 +1,20 @@
 import type { AppliedOffer, TallyErrorMeta } from '@corvane/core';
 
-/**
- * The fees that the fee modal can explain. The modal's text keys begin with these values, such as
- * `deliveryModal.header`.
- */
+/** The modal's text keys begin with these values, such as `deliveryModal.header`. */
 export type FeeKind = 'delivery' | 'service' | 'retail_delivery';
 
 export type BagRouteParams = {
-  /** If `from` is "REDEEM_DEAL", the bag can show a notice about the item that the deal has discounted. */
+  /** With "REDEEM_DEAL", the bag can show a notice about the item that the deal has discounted. */
   BAG_SCREEN: { from?: string } | undefined;
 
-  /** The page that lists the bag's unavailable items and new prices. */
+  /** Lists the bag's unavailable items and new prices. */
   BAG_CHANGES:
     | (Pick<TallyErrorMeta, 'unavailableItemsIds' | 'priceChangesItems'> & {
-        /** If "hours", the page lists the items that aren't available at the chosen pickup or delivery time. */
+        /** "hours": the items aren't available at the chosen pickup or delivery time. */
         reason?: 'hours';
-        /** The text at the bottom of the page, above the disabled checkout button. */
+        /** Above the disabled checkout button. */
         botMessage?: string;
-        /**
-         * The previous pickup or delivery time, for which all items are available. By closing the page, the customer
-         * can return to this time.
-         */
+        /** By closing the page, the customer returns to this time, at which all items are available. */
         formerTime?: string;
       })
     | undefined;
@@ -32,24 +26,15 @@ export type BagRouteParams = {
     description: string;
     cancelButtonText: string;
     confirmButtonText: string;
-    /**
-     * Called when the customer presses the button with `confirmButtonText`. Before the call, the alert removes the
-     * promo code or reward from the bag.
-     */
+    /** Called by the button with `confirmButtonText`, after the promo code or reward was removed from the bag. */
     handleCheckout: () => void;
-    /** Called when the customer presses the button with `cancelButtonText`, for example to add more items. */
+    /** Called by the button with `cancelButtonText`. */
     handleAddMore?: () => void;
-    /**
-     * The reward that the alert removes before it calls `handleCheckout`. If a promo code is applied, the alert removes
-     * the code instead.
-     */
+    /** Removed before `handleCheckout`, unless there is a promo code, which is removed instead. */
     redeemedReward?: AppliedOffer;
   };
 
-  /**
-   * Tells the customer why the restaurant takes no orders. For reasons other than "closed", the alert ignores
-   * `alertText` and shows its own text.
-   */
+  /** `alertText` is only shown if the restaurant is closed. */
   STORE_IS_CLOSED_ALERT: { alertText?: string } | undefined;
   ORDERING_DISABLED_MODAL: { phoneNumberFormatted?: string } | undefined;
   FEE_MODAL: { info: FeeKind };

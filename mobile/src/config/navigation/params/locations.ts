@@ -8,68 +8,45 @@ import type {
 } from '@corvane/core';
 import type { PermissionStatus } from '@corvane/platform';
 
-/**
- * Where the customer goes after choosing a restaurant. "back" closes the top page of the root stack, and "tabs" closes
- * everything above the tabs.
- */
+/** Where a chosen restaurant leads. "back" closes the top page of the root stack, and "tabs" all above the tabs. */
 export type Destination = 'menu' | 'bag' | 'deals' | 'checkout' | 'tabs' | 'back';
 
-/** The parameters of the list of restaurants, where the customer chooses a restaurant or a delivery address. */
+/** For the list where the customer chooses a restaurant or a delivery address. */
 export type LocationsParams = {
-  /** The tab to show first, pickup or delivery. The default is the customer's current order option. */
+  /** The default is the customer's current order option. */
   expectedTab?: EOrderOption;
-  /**
-   * Makes an already open list switch to `expectedTab` again. Pass a new number each time, such as the current time.
-   */
+  /** A new number makes an open list switch to `expectedTab` again. */
   timestamp?: number;
   /**
-   * `false` if the bag's warning about a far-away restaurant has opened the list. The list then starts with the
-   * restaurants around the device, and choosing another restaurant leads back to the bag.
+   * `false`: the bag's warning about a far-away restaurant has opened the list, and the choice leads back to the bag.
    */
   shouldRefreshStoreList?: false;
-  /** If true, the list starts with the restaurants around the device, even if the customer has chosen a restaurant. */
+  /** Starts with the restaurants around the device, even if one is chosen. */
   startsAtOwnPosition?: boolean;
-  /**
-   * The position around which the last search looked for restaurants. "View more" needs this position to request the
-   * next page.
-   */
+  /** Where the last search looked for restaurants, for "view more". */
   persistLatLong?: Coordinates;
-  /** The last page of search results that was loaded: its number, and whether there are more pages. */
+  /** The last page of search results that was loaded. */
   storeMetadata?: StorePageMetadata;
-  /** The id of the restaurant to highlight. By default, the nearest restaurant is highlighted, even if it is closed. */
+  /** The restaurant to highlight. By default the nearest one, even if it is closed. */
   proposedStoreId?: string;
-  /** The id of the restaurant in a deep link. The list then opens this restaurant's details. */
+  /** From a deep link. The list then opens this restaurant's details. */
   deeplinkLocationId?: string;
-  /**
-   * Only checkout passes this Redux action creator. If it is set, choosing another restaurant usually leads back to
-   * checkout.
-   */
+  /** Set only by checkout, to which choosing another restaurant then usually leads back. */
   changeLocation?: typeof changeLocation;
-  /** Opens the deals after the customer has chosen a restaurant or a delivery address. */
+  /** Called after the customer has chosen a restaurant or a delivery address. */
   viewDeals?: () => void;
-  /**
-   * If true, choosing another restaurant or a delivery address returns the customer to the page that opened the list.
-   */
+  /** The choice returns the customer to the page that opened the list. */
   viewFromOrderDetails?: true;
-  /**
-   * True while a reorder from home waits for the customer to choose a restaurant. The choice then adds `reorderData` to
-   * the bag. Reorders from the orders tab set `viewFromOrderDetails` instead.
-   */
+  /** A reorder from home waits for the choice, which then adds `reorderData` to the bag. */
   isReordering?: boolean;
   reorderData?: { addToBagItems: NewBagLine[]; confirmationNumber?: string; customerId?: string };
 };
 
 export type LocationDetailsParams = {
   item: StoreInfo;
-  /**
-   * Selects the restaurant, and opens the next page, such as the menu. Without this function, the restaurant's details
-   * have no order buttons.
-   */
+  /** Selects the restaurant, and opens the next page. Without this function, there are no order buttons. */
   navigateToMenu?: () => void;
-  /**
-   * If true, ZAQ's button under the restaurant's details says "Start pickup order" instead of "View Menu". Other brands
-   * ignore this value.
-   */
+  /** ZAQ's button says "Start pickup order" instead of "View Menu". */
   primaryOption?: boolean;
   navigateToDeliveryPartner?: () => void;
   shouldScrollToTapList?: boolean;
@@ -78,14 +55,10 @@ export type LocationDetailsParams = {
 export type LocationsRouteParams = {
   LOCATIONS: LocationsParams | undefined;
   LOCATION_DETAILS: LocationDetailsParams;
-  /**
-   * `onPressRequestLocation` asks for the location permission. The list of restaurants passes this function, to learn
-   * the answer. Without it, the page itself asks.
-   */
+  /** Asks for the location permission. Without this function, the page itself asks. */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
   /**
-   * Shows a loader until the menu has loaded, and then opens `destination`. If `redirectScreen` is set, the loader
-   * closes the list of favorite restaurants instead.
+   * Opens `destination` after the menu has loaded. `redirectScreen` closes the list of favorite restaurants instead.
    */
   FULL_LOADER: { destination?: Destination; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
 };

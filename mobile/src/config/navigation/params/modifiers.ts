@@ -9,10 +9,7 @@ import type {
 } from '@corvane/core';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/**
- * The modifiers to edit. The screen changes a copy of `selectedModifiers`, and passes the whole new selection to
- * `onModifiersChange`.
- */
+/** The screen changes a copy of `selectedModifiers`, and passes the whole new selection to `onModifiersChange`. */
 type Selection = {
   selectedModifiers: SelectedModifierGroup[];
   onModifiersChange: (selection: SelectedModifierGroup[]) => void;
@@ -21,25 +18,22 @@ type Selection = {
 type ModifyListParams = Selection & {
   /** The product whose modifier groups are edited. */
   id: string;
-  /** The header's title. Without it, the screen shows a default title, such as "Modify Classic Burger". */
+  /** The default is a title such as "Modify Classic Burger". */
   title?: string;
-  /** Limits the screen to the modifier groups with these ids. An empty list has no effect. */
+  /** Shows only the modifier groups with these ids. An empty list has no effect. */
   modifierGroupIds?: string[];
   shouldHideSectionHeaders?: boolean;
 };
 
 type ProductModifyParams = ModifyListParams & {
-  /**
-   * The text after "Modify" in the header, such as "Drink". For "Side", the screen `PRODUCT_MODIFY` shows "Modify
-   * Sauce", because a side's usual modifier is its sauce.
-   */
+  /** The header's text after "Modify", such as "Drink". For "Side", `PRODUCT_MODIFY` shows "Modify Sauce". */
   modifiersTitle?: string;
   checkmarkColors?: { tickColor?: string; backgroundColor?: string };
-  /** An additional style for the checkbox area of a selected row. */
+  /** For the checkbox area of a selected row. */
   activeActionItemStyle?: StyleProp<ViewStyle>;
 };
 
-/** The parameters of the screen that replaces one item of a combo. A combo has a slot for each of its items. */
+/** For the screen that replaces one item of a combo. */
 type ProductChangeParams = {
   products: FilledSlotEntry[];
   /** The index of the item's slot in the combo. */
@@ -50,41 +44,32 @@ type ProductChangeParams = {
   handleChildProductModify?: (groupIndex: number, modifierGroups: SelectedModifierGroup[]) => void;
 };
 
-/**
- * The parameters of the screens that list one modifier group. Each change calls `onModifiersChange` immediately, so
- * Cancel calls it again with the original selection.
- */
+/** Each change calls `onModifiersChange` immediately, so Cancel calls it again with the original selection. */
 type GroupListParams = Selection & { productId: string; modifierGroup: AnyModifierGroup };
 
 type SauceListParams = GroupListParams & {
-  /**
-   * Saves the choices for one item of the list, such as the heat of a sauce. Without this function, customers can't
-   * make such choices.
-   */
+  /** Saves choices such as the heat of a sauce. Without this function, customers can't make them. */
   setModifiersOfModifier?: (groupId: string, modifierId: string, groups: SelectedModifierGroup[]) => void;
 };
 
-/** A section in a list of modifiers. Its `title` contains the name and the limits of the modifier group. */
+/** `title` contains the name and the limits of the modifier group. */
 export type NamedModifierSection = {
   title: Omit<ModifierSection['title'], 'counter'> &
     Pick<AnyModifierGroup, 'displayName' | 'modifierGroupType'> & { counter?: number };
   data: FilledModifierItem[];
 };
 
-/** The parameters of the screen on which the customer changes an extra: its size, and the extra's own modifiers. */
+/** For the screen on which the customer changes an extra. */
 export type ModifyModifierParams = {
   productId: string;
   displayName?: string;
   modifySections: NamedModifierSection[];
   preSelectedModifiers?: SelectedModifierGroup[];
-  /**
-   * `chosenProduct` is the size or option that the customer has chosen. `undefined` if the extra has no sizes or
-   * options.
-   */
+  /** `chosenProduct` is the chosen size or option, if there are any. */
   onModifiersChange: (selection: SelectedModifierGroup[], chosenProduct?: Partial<MenuProduct>) => void;
-  /** True if the extra has several sizes to choose from. */
+  /** The extra has several sizes. */
   isRelatedModifierAvailable?: boolean;
-  /** True if the extra has options to choose from (`optionProducts`), such as "grilled" and "crispy". */
+  /** The extra has options (`optionProducts`), such as "grilled" and "crispy". */
   isOptionModifierAvailable?: boolean;
 };
 

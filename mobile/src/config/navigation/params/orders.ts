@@ -1,15 +1,12 @@
 type CompletedOrderParams = {
-  /** The order's `confirmationNumber`, by which `select.order.byId` finds the order. */
+  /** The order's `confirmationNumber`. */
   orderId: string;
-  /** True if the order was opened from the home tab. */
+  /** The order was opened from home. */
   isFromForYou?: boolean;
 };
 
 type OrderDetailsParams = CompletedOrderParams & {
-  /**
-   * True if the customer opened the order from its card, for example on home. The page then leaves out `JoinBanner`,
-   * which is for new orders.
-   */
+  /** The order was opened from its card. The page then leaves out `JoinBanner`, which is for new orders. */
   isOrderHistory?: boolean;
 };
 

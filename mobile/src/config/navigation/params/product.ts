@@ -10,23 +10,21 @@ import type {
 } from '@corvane/core';
 import type { ComboPriceSummary } from '../../../utils/product/comboSummary';
 
-/** The quantity of each condiment, by product id. */
+/** By product id. */
 export type CondimentCounts = Record<string, number | undefined>;
 
-/**
- * An item that the customer can choose for a combo or a deal. `products` contains a product for each size of the item.
- */
+/** An item for a combo or a deal. `products` has one product for each size. */
 export type ItemWithSizes = { id?: string; name?: string; products?: FilledSlotEntry[] };
 
-/** The complete state of a Nobix combo that the customer is putting together, not only the latest change. */
+/** The complete state of the combo, not only the latest change. */
 export type ComboSelectionUpdate = {
-  /** The parts of the combo, such as the drink, with the products to choose from. */
+  /** The parts of the combo, such as the drink. */
   slots: FilledChildSlot[];
-  /** The chosen item of each slot, or `null` if the slot is empty. */
+  /** `null` for an empty slot. */
   selectedChildProducts: (ChildLine | null)[];
-  /** The names of the customer's choices that the current restaurant doesn't offer with this combo. */
+  /** Names of choices that the current restaurant doesn't offer with this combo. */
   unofferedChoices: string[];
-  /** The id of the dish whose condiments the combo offers, usually the combo's default main dish. */
+  /** The dish whose condiments the combo offers, usually its default main dish. */
   condimentProductId: string;
   condimentCounts: CondimentCounts;
   summary: ComboPriceSummary;
@@ -34,13 +32,10 @@ export type ComboSelectionUpdate = {
   quantity?: number;
 };
 
-/**
- * Lets several screens read and change the combo that a Nobix customer is putting together. `read` returns the current
- * choices.
- */
+/** Lets several screens read and change the Nobix combo that a customer is putting together. */
 export type ComboDraft = {
   id: string;
-  /** The id of the bag line that the customer edits. `undefined` for a new combo. */
+  /** The bag line that the customer edits. `undefined` for a new combo. */
   lineItemId?: number;
   read: () => ComboSelectionUpdate;
   subscribe: (listener: () => void) => () => void;
@@ -51,65 +46,50 @@ export type ComboDraft = {
   onQuantityChange: (quantity: number) => void;
 };
 
-/** One step of putting a combo together: the customer chooses or customises the item at `position`. */
+/** The customer chooses or customises the item at `position`. */
 export type ComboStep = { draft: ComboDraft; position: number; onNext: () => void };
 
-/** Tells the combo page to edit only the item at `position`, and to pass the result to `onApply`. */
+/** The combo page edits only the item at `position`, and passes the result to `onApply`. */
 export type ComboItemEdit = {
   position: number;
   onApply: (groups: SelectedModifierGroup[], condimentCounts: CondimentCounts) => void;
 };
 
-/** The parameters of every brand's product pages and combo pages. */
+/** For every brand's product pages and combo pages. */
 export type ProductDetailsParams = {
   id: string;
-  /** The id of the bag line that the page edits. Without it, the page adds the product to the bag. */
+  /** The bag line to edit. Without it, the page adds the product to the bag. */
   lineItemId?: number;
-  /**
-   * The bag line as it was when the page opened. Saving needs this copy, because a discount may have moved units to
-   * other lines.
-   */
+  /** As it was when the page opened, because a discount may move units to other lines before saving. */
   openedLine?: BagLine;
-  /**
-   * The hours in which the product's category is served. The bag line stores these hours, to check the order's time
-   * later.
-   */
+  /** The serving hours of the product's category. The bag line stores them, to check the order's time later. */
   categoryValidity?: ValidityInterval[];
-  /** The id of the offer that gives the customer a lower price for this product. */
+  /** The offer that gives the customer a lower price for this product. */
   offer?: string;
-  /** The name of the list from which the page was opened. The bag line stores this name for later analytics events. */
+  /** For analytics: the list from which the page was opened. */
   from?: string;
   quantity?: number;
-  /**
-   * Identifies one of the customer's favorites. The page then starts with the choices that were saved in this
-   * favorite.
-   */
+  /** The page starts with the choices saved in this favorite. */
   favHashCode?: string;
-  /** The product's position in the list that `from` names, for analytics. The first position is 1. */
+  /** For analytics: the product's position in the list `from`. The first is 1. */
   index?: number;
   category?: MenuCategory;
-  /** For a combo page: the modifiers that the customer chose for the main dish before making it a combo. */
+  /** For a combo page: what the customer chose for the main dish before making it a combo. */
   selectedModifiers?: SelectedModifierGroup[];
-  /**
-   * True if this combo page was opened from the page of its main dish. Adding the combo to the bag closes both pages.
-   */
+  /** This combo page was opened from its main dish's page. "Add to bag" closes both. */
   isOverDish?: boolean;
-  /** The items that are already chosen when a combo page opens, for example from another size of the combo. */
+  /** For a combo page: the items already chosen, for example from another size of the combo. */
   previousChildProducts?: (ChildLine | null)[];
-  /** If set, ZAQ's combo page logs this name and id, not those of `category`. At present, the app never sets them. */
+  /** ZAQ's combo page logs this name and id instead of those of `category`. The app never sets them. */
   categoryName?: string;
   categoryId?: string;
 
-  // Only Nobix's pages use the following parameters.
-  /** The condiments that the customer has chosen on the previous page. */
+  // Only for Nobix.
+  /** Chosen on the previous page. */
   selectedCondiments?: CondimentCounts;
-  /**
-   * If set, the customer customises this product as one item of a combo. The page's button then leads to the next step.
-   */
+  /** The product is one item of a combo, and the page's button leads to the next step. */
   fromCombo?: ComboStep;
-  /**
-   * If set, the page edits one item of a combo. "Save" then returns to the page where the customer checks all choices.
-   */
+  /** The page edits one item of a combo. "Save" returns to the page with all choices. */
   bagReview?: ComboItemEdit;
   /**
    * Called after "Add to bag" on the combo's last page. Closes the combo's pages, and then shows `category`, if given.
@@ -117,61 +97,47 @@ export type ProductDetailsParams = {
   onAddToBag?: (category?: MenuCategory) => void;
 };
 
-/**
- * The parameters of a Nobix combo's last page, where the customer checks all choices. The bag also opens this page to
- * edit a combo.
- */
+/** For a Nobix combo's last page, with all choices. The bag also opens it to edit a combo. */
 type ComboReviewParams = Pick<
   ProductDetailsParams,
   'id' | 'lineItemId' | 'openedLine' | 'from' | 'quantity' | 'index' | 'category' | 'categoryValidity' | 'onAddToBag'
 > & {
   displayName?: string;
-  /**
-   * The customer's choices from the earlier steps. Missing if the page was opened directly, for example from the bag.
-   */
+  /** Missing if the page was opened directly, for example from the bag. */
   draft?: ComboDraft;
   selectedChildProducts?: (ChildLine | null)[];
   onClose?: () => void;
 };
 
 type ChooseItemParams = ComboStep & {
-  /**
-   * If true, the customer replaces an earlier choice. Leaving the page without pressing "Save" restores the earlier
-   * choice.
-   */
+  /** Leaving the page without "Save" restores the earlier choice. */
   isReplace?: boolean;
-  /** Runs when the customer presses the back button in the header. */
+  /** Runs when the customer presses the header's back button. */
   onClose?: () => void;
   onSizeChange?: () => void;
   /** Runs when the screen opens. */
   logAnalyticsEvent?: () => void;
 };
 
-/**
- * Functions that tell analytics which ingredient the customer has added or removed. `groupName` is the name of the
- * ingredient's modifier group.
- */
+/** `groupName` is the name of the ingredient's modifier group. */
 export type ComboModifyLoggers = {
   logComboModifyAddSelectionEvent?: (itemText: string, groupName?: string) => void;
   logComboModifyRemoveSelectionEvent?: (itemText: string, groupName?: string) => void;
 };
 
-/** The parameters of the screen on which the customer modifies one item of a combo or a deal. */
+/** For the screen on which the customer modifies one item of a combo or a deal. */
 type CustomizeParams = ComboModifyLoggers & {
   selectedProductId: string;
   preselectedModifiers?: SelectedModifierGroup[];
   onApply: (selection: SelectedModifierGroup[]) => void;
-  /**
-   * The combo's sodium without this item's modifiers. The screen adds the sodium of the modifiers that the customer
-   * chooses. If `undefined`, there is no sodium warning.
-   */
+  /** Of the other items. The screen adds the chosen modifiers' sodium. Without it, there is no sodium warning. */
   selectedChildProductsSodiumContent?: number;
 };
 
 type IntensityParams = {
-  /** The ingredient. Its `modifierItems` are the amounts ("intensities") to choose from, such as "Extra". */
+  /** Its `modifierItems` are the amounts ("intensities") to choose from, such as "Extra". */
   modifier: FilledModifierItem;
-  /** The price of each intensity, such as "Extra". The keys are the `modifierProductId`s of the `modifierItems`. */
+  /** By the `modifierProductId`s of the `modifierItems`. */
   prices: Record<string, number>;
   selectedActionCode?: string;
   onModifierSelect: (intensity: FilledModifierItem) => void;
@@ -181,7 +147,7 @@ type SizeParams = {
   group: ItemWithSizes;
   selectedSize?: { id: string };
   onSelect: (product: FilledSlotEntry) => void;
-  /** True if the customer chooses the item for a deal. The prices are then hidden. */
+  /** The customer chooses the item for a deal, so prices are hidden. */
   isRewardSelectMode?: boolean;
 };
 

@@ -15,9 +15,9 @@ type RewardsHomeParams = { activeTab?: ERewardsOption } | undefined;
 export type RewardsRouteParams = {
   USER_REWARDS: RewardsHomeParams;
   GUEST_USER_REWARDS: RewardsHomeParams;
-  /** `description` is the name of the category whose rewards the screen lists. */
+  /** `description` is the name of the category to list. */
   REWARDS_LIST: { description?: string } | undefined;
-  /** Pass a selector instead of the reward. The screen then rerenders when the reward's status changes. */
+  /** A selector, so that the screen rerenders when the reward's status changes. */
   REWARD_DETAILS: { selector?: (state: RootState) => RewardDetails; headerTitle?: string } | undefined;
   REWARDS_ACTIVITY_DETAILS: { data: PointsActivityEntry };
   REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL: { modalVariant: EConfirmationModalVariant; claimNumber: string };
