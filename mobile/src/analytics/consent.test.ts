@@ -5,7 +5,7 @@ import { aProductData, setSavedConsent, waitForAnalyticsEvents } from '../../tes
 type Analytics = typeof import('./index');
 type Platform = typeof import('@corvane/platform');
 
-/** Loads a build that contains every service. */
+/** With every service. */
 const start = (keys: Record<string, string> = {}) =>
   loadAs<[Analytics, Platform]>('Mervos', () => [require('./index'), require('@corvane/platform')], {
     PLATFORM_OS: 'ios',

@@ -1,6 +1,5 @@
 export { getConsent, KETCH_OPTIONS, saveConsent, setAsksForConsent } from '@corvane/core';
-// Don't export files here that import the Redux store, such as the experiments. The store logs analytics events, so
-// such an export could cause circular imports.
+// No files that import the Redux store, because the store logs events, and imports would be circular.
 export * from './attribution/browsingEvents';
 export * from './attribution/contentVocabulary';
 export * from './attribution/conversionEvents';

@@ -1,10 +1,7 @@
 import { ignoreErrors, instrumentationGlobalAttribute } from '@corvane/core';
 import { deviceInfo, randomUuid } from '@corvane/platform';
 
-/**
- * Sets the data that all later entries of the monitoring service contain: the device's id, the app's version and a new
- * id for this launch.
- */
+/** All later entries contain the device's id, the app's version and a new id for this launch. */
 export function initMonitoringService(version: string): void {
   void ignoreErrors(() => {
     instrumentationGlobalAttribute('deviceId', deviceInfo.uniqueId());

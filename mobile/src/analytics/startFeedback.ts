@@ -9,10 +9,10 @@ const CREDENTIALS = {
 
 const register = () => initApptentive(CREDENTIALS[os]);
 
-/** Registers with the in-app feedback service as soon as analytics is allowed. Call this when the app starts. */
+/** As soon as analytics is allowed. */
 export const startFeedback = () => startWithConsent(KETCH_OPTIONS.ANALYTICS, register);
 
-/** Opens the page of the feedback service. This needs no consent, because the customer has asked for the page. */
+/** Needs no consent, because the customer has asked for the page. */
 export async function openFeedback(): Promise<void> {
   await register();
   apptentiveOrderFeedback();

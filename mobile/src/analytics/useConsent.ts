@@ -1,10 +1,7 @@
 import { type ConsentPurpose, subscribeToConsent } from '@corvane/core';
 import { useEffect, useState } from 'react';
 
-/**
- * Returns whether the app may use data for a purpose, such as advertising. Returns `undefined` until the app knows
- * this.
- */
+/** `undefined` until the app knows the answer. */
 export function useConsent(purpose: ConsentPurpose): boolean | undefined {
   const [isAllowed, setIsAllowed] = useState<boolean>();
   useEffect(() => subscribeToConsent(purpose, setIsAllowed), [purpose]);

@@ -8,10 +8,7 @@ import { toCustomerAttributes } from './experiments/experimentVocabulary';
 import { useConsent } from './useConsent';
 import { setPropertyEvent } from './userProperties';
 
-/**
- * A function that passes the customer's id to a service. If nobody is signed in, the id is "", so that the service
- * forgets the previous customer.
- */
+/** With "", the service forgets the previous customer. */
 type SetCustomerId = (customerId: string) => unknown;
 
 const setIdInAnalytics: SetCustomerId = (customerId) => setPropertyEvent({ user_id: customerId });
@@ -22,8 +19,7 @@ const setIdInAttribution: SetCustomerId = (customerId) => attribution.setMetadat
 
 async function setIdInGeofencing(customerId: string): Promise<void> {
   await geofencing.setUserId(customerId || null);
-  // Tell the geofencing service the customer's ids in mParticle and Salesforce, so that the three services' records can
-  // be joined.
+  // With these ids, the three services' records can be joined.
   const keys = { mParticleCustomerId: customerId, salesforceContactKey: customerId };
   await geofencing.setMetadata(customerId ? keys : {});
   if (customerId) await geofencing.updateLocationOnce();
@@ -34,10 +30,7 @@ function setIdInExperiments(client: ExperimentClient, customerId: string): void 
   if (user) client.setUser({ ...user, attributes: { ...user.attributes, ...toCustomerAttributes(customerId) } });
 }
 
-/**
- * Tells a service the current customer's id by calling `setId`. If `setId` is false or `undefined`, for example without
- * the customer's consent, sends nothing.
- */
+/** Sends nothing if `setId` is false or `undefined`, for example without the customer's consent. */
 function useSetCustomerId(setId: SetCustomerId | false | undefined): void {
   const customerId = useAppSelector(select.user.customerId);
 
@@ -46,10 +39,7 @@ function useSetCustomerId(setId: SetCustomerId | false | undefined): void {
   }, [setId, customerId]);
 }
 
-/**
- * Tells analytics and marketing services who is signed in. Otherwise, they would log purchases under the last
- * customer's id.
- */
+/** Otherwise, services would log purchases under the last customer's id. */
 export function useIdentifyCustomer({ isGeofencing }: { isGeofencing: boolean }): void {
   const allowsAds = useConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING);
   const experiments = useExperimentClient();

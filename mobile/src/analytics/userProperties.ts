@@ -2,7 +2,6 @@ import { ignoreErrors } from '@corvane/core';
 import { analytics } from '@corvane/platform';
 import { omitFalsy } from './eventParams';
 
-/** The customer's id, restaurant, payment and order type, as properties for the analytics service. */
 export type UserProperties = {
   user_id?: string;
   store_number?: string;
@@ -13,24 +12,17 @@ export type UserProperties = {
 
 type Properties = Record<string, string | undefined>;
 
-/**
- * Sets the passed customer properties in analytics. Despite the name, logs no event. `user_id` also becomes the
- * analytics service's id for the customer.
- */
+/** Despite its name, logs no event. `user_id` also becomes the analytics service's id for the customer. */
 export const setPropertyEvent = (properties: Properties) =>
   ignoreErrors(async () => {
     await analytics.setUserProperties(properties);
     if (properties.user_id !== undefined) await analytics.setUserId(properties.user_id || null);
   });
 
-/**
- * Sets customer properties in analytics. Unlike `setPropertyEvent`, adds defaults for missing ones. These mark the
- * customer as signed in, and clear the store, payment and fulfillment properties.
- */
+/** Unlike `setPropertyEvent`, clears missing properties, and marks the customer as signed in. */
 export function setUserProperty(properties: Properties): void {
   void setPropertyEvent({
-    // By default, mark the customer as signed in. `logLogoutSuccess` passes "false" instead, because the customer has
-    // signed out.
+    // `logLogoutSuccess` passes "false" instead.
     is_logged_in: 'true',
     ...properties,
     store_number: properties.store_number || '',
@@ -40,15 +32,12 @@ export function setUserProperty(properties: Properties): void {
   });
 }
 
-/** Tells the analytics service which store is chosen, and whether it takes orders in the app ("order ahead", OA). */
+/** `isOAEnabled`: the store takes orders in the app. */
 export function setStoreProperty({ storeNumber, isOAEnabled }: { storeNumber?: string; isOAEnabled?: string }): void {
   void setPropertyEvent({ store_number: storeNumber || '', is_order_ahead_enabled: isOAEnabled || '' });
 }
 
-/**
- * Returns the customer's properties for analytics, without empty or unknown fields. But a missing `user_id` becomes "",
- * which clears the last customer's id.
- */
+/** Leaves out unknown fields. But a missing `user_id` becomes "", which clears the last customer's id. */
 export const toCustomerProperties = ({
   user_id,
   store_number,

@@ -9,10 +9,7 @@ import {
 } from './contentVocabulary';
 import { logBranchIOEvent } from './logBranchIOEvent';
 
-/**
- * The latest deep link. If it contains a product id (`item_id`), events for Branch, the deep-link service, include this
- * id.
- */
+/** If the latest deep link contains a product id (`item_id`), the events include it. */
 export type LatestDeepLink = { deeplinkParams?: DeepLinkParams };
 
 const getProductId = (link?: LatestDeepLink) => textAt(link?.deeplinkParams, 'item_id');
@@ -38,26 +35,20 @@ function logProductEvent(
   void logBranchIOEvent(type, eventData, { contentDescription: description, contentMetadata }, getProductId(link));
 }
 
-/** Tells Branch, the deep-link service, that the customer has opened a product's page. */
 export const logBranchIOViewItem = (product: IProductData, link?: LatestDeepLink) =>
   logProductEvent(EAttributionEvent.VIEW_ITEM, 'Product View', product, link);
 
-/** Tells Branch, the deep-link service, that a product was added to the bag. */
 export const logBranchIOAddToBag = (product: IProductData, link?: LatestDeepLink) =>
   logProductEvent(EAttributionEvent.ADD_TO_CART, 'Item added to bag', product, link, {
     productVariant: product.comboSize,
     customMetadata: { kind: 'New Addition', sauces: product.sauces },
   });
 
-/** Tells Branch, the deep-link service, that the customer has opened the bag. */
 export function logViewBag(link?: LatestDeepLink): void {
   void logBranchIOEvent(EAttributionEvent.VIEW_CART, { description: 'Bag Opened' }, {}, getProductId(link));
 }
 
-/**
- * Tells Branch, the deep-link service, that the customer has opened home (Nobix) or the menu (other brands). The
- * callers check the brand.
- */
+/** Home is only logged for Nobix, and the menu for other brands. The callers check the brand. */
 export function logViewHome(link?: LatestDeepLink): void {
   void logBranchIOEvent(
     BranchIOCustomEvent.VIEW_HOME,

@@ -1,9 +1,9 @@
-/** The app's own events for Branch, the deep-link service. Branch's standard events are in `EAttributionEvent`. */
+/** Branch's standard events are in `EAttributionEvent`. */
 export enum BranchIOCustomEvent {
   VIEW_HOME = 'View-Home',
 }
 
-/** The deep-link service's values for the kind of content. The app only sends `COMMERCE_PRODUCT`. */
+/** The app only sends `COMMERCE_PRODUCT`. */
 export enum BranchIOContentItemContentSchema {
   COMMERCE_AUCTION = 'COMMERCE_AUCTION',
   COMMERCE_BUSINESS = 'COMMERCE_BUSINESS',
@@ -31,7 +31,7 @@ export enum BranchIOContentItemContentSchema {
   TEXT_TECHNICAL_DOC = 'TEXT_TECHNICAL_DOC',
 }
 
-/** The deep-link service's values for a product's category. The app only sends `FOOD_BEVERAGES_AND_TOBACCO`. */
+/** The app only sends `FOOD_BEVERAGES_AND_TOBACCO`. */
 export enum BranchIOContentItemProductCategory {
   ANIMALS_AND_PET_SUPPLIES = 'ANIMALS_AND_PET_SUPPLIES',
   APPAREL_AND_ACCESSORIES = 'APPAREL_AND_ACCESSORIES',

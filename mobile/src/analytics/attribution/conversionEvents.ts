@@ -4,7 +4,6 @@ import { isBrandIn } from '../../config/brand';
 import { BRANCH_IO_ANALYTICS_COLLECTS_USER_ID } from '../../config/features/analytics';
 import { logBranchIOEvent, toCanonicalId } from './logBranchIOEvent';
 
-/** A purchase, with the deep link that may have led to it. */
 export type AttributedPurchase = {
   transaction_id: string | number;
   revenue?: number;
@@ -14,17 +13,14 @@ export type AttributedPurchase = {
   affiliation?: string;
   /** The customer id. */
   developer_identity?: string;
-  // These fields describe the deep link that may have led to the purchase:
+  // The deep link that may have led to the purchase:
   canonicalUrl?: string;
   title?: string;
   item_id?: string;
   http_referrer?: string;
 };
 
-/**
- * Tells Branch, the deep-link service, that the customer has created an account. Does nothing unless behavioral
- * advertising is allowed.
- */
+/** Does nothing unless behavioral advertising is allowed. */
 export const logBranchRegistrationEvent = ({ user_id, http_referrer }: { user_id: string; http_referrer: string }) =>
   logBranchIOEvent(EAttributionEvent.COMPLETE_REGISTRATION, {
     customData: {
@@ -34,10 +30,7 @@ export const logBranchRegistrationEvent = ({ user_id, http_referrer }: { user_id
     },
   });
 
-/**
- * Tells Branch, the deep-link service, about a purchase, so that it can count which links lead to purchases. Does
- * nothing unless behavioral advertising is allowed.
- */
+/** Does nothing unless behavioral advertising is allowed. */
 export const logBranchPurchaseEvent = (purchase: AttributedPurchase) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, async () => {
     const { canonicalUrl, title, currency, revenue, tax, affiliation, http_referrer, developer_identity } = purchase;

@@ -1,12 +1,11 @@
 import { KETCH_OPTIONS, withConsent } from '@corvane/core';
 import { attribution } from '@corvane/platform';
 
-/** Returns a product's id for Branch, the deep-link service, such as "item/123". */
+/** Such as "item/123". */
 export const toCanonicalId = (productId?: string) => (productId ? `item/${productId}` : '');
 
 /**
- * Sends an event to Branch, the deep-link service, if behavioral advertising is allowed. Without a `contentId`, the
- * `contentProperties` aren't sent.
+ * Does nothing unless behavioral advertising is allowed. Without a `contentId`, the `contentProperties` aren't sent.
  */
 export const logBranchIOEvent = (type: string, eventData: object, contentProperties: object = {}, contentId?: string) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, async () => {

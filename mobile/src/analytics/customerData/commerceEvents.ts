@@ -14,13 +14,10 @@ import { callIfCustomerDataAllowed } from './customerDataGate';
 import { getProductPrice } from './getProductPrice';
 
 type Line = Omit<PricedLine, 'lineItemId'>;
-/** A product that the app reports to the customer-data service (mParticle) as added to the bag. */
 export type AddedLine = { displayName?: string; productId?: string; price?: number; quantity?: number };
 
-/** The restaurant whose products are added to the bag, for the customer-data service (mParticle). */
 export type MParticleStoreParams = { storeId?: string; storeName?: string; disableMParticle?: boolean };
 
-/** The product whose page the customer has opened, for the customer-data service (mParticle). */
 export type MParticleViewParams = {
   item_id: string;
   item_name: string;
@@ -31,7 +28,6 @@ export type MParticleViewParams = {
   disableMParticle?: boolean;
 };
 
-/** The priced bag in checkout, for the customer-data service (mParticle). */
 export type MParticleCheckoutParams = {
   tallyResponse?: Pick<TallyResponse, 'items' | 'discounts'>;
   allProducts?: MenuProducts;
@@ -40,7 +36,6 @@ export type MParticleCheckoutParams = {
   disableMParticle?: boolean;
 };
 
-/** The placed order, for the customer-data service (mParticle). */
 export type MParticlePurchaseParams = {
   order?: Pick<OrderRecord, 'items' | 'discounts'>;
   allProducts?: MenuProducts;
@@ -51,9 +46,7 @@ export type MParticlePurchaseParams = {
   disableMParticle?: boolean;
 };
 
-/**
- * Sends an event, such as a purchase, to the customer-data service (mParticle), if behavioral advertising is allowed.
- */
+/** Does nothing unless behavioral advertising is allowed. */
 export const mParticleCommerceEvent = (event: CommerceEvent) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () => customerData.logCommerceEvent(event));
 
@@ -68,7 +61,6 @@ const toProducts = ({ items, discounts }: Pick<OrderRecord, 'items' | 'discounts
     quantity: line.quantity,
   }));
 
-/** Logs in mParticle, the customer-data service, that the customer has opened a product's page ("PDP"). */
 export const mParticleViewPDP = (view: MParticleViewParams) =>
   sendIfAllowed(view.disableMParticle, () => ({
     action: 'viewDetail',
@@ -76,7 +68,6 @@ export const mParticleViewPDP = (view: MParticleViewParams) =>
     attributes: { store_id: view.store_id, store_name: view.store_name },
   }));
 
-/** Logs in mParticle, the customer-data service, that products were added to the bag. */
 export const mParticleMultipleAddToCart = (
   lines: readonly AddedLine[],
   { storeId, storeName, disableMParticle }: MParticleStoreParams,
@@ -92,11 +83,10 @@ export const mParticleMultipleAddToCart = (
     attributes: { store_id: storeId, store_name: storeName },
   }));
 
-/** Logs in mParticle, the customer-data service, that a product was added to the bag. */
 export const mParticleAddToCart = (line: AddedLine, place: MParticleStoreParams) =>
   mParticleMultipleAddToCart([{ ...line, price: Number(roundPriceToString(line.price)) }], place);
 
-/** Logs a reorder in mParticle, the customer-data service, with the products of the old order. */
+/** With the products of the old order. */
 export const mParticleReorder = (
   orderLines: readonly Line[] = [],
   allProducts: MenuProducts,
@@ -113,7 +103,6 @@ export const mParticleReorder = (
     attributes: { store_id: storeId, store_name: storeName, reordering_flag: 'true' },
   }));
 
-/** Logs the start of checkout in mParticle, the customer-data service, with the bag's products and prices. */
 export const mParticleCheckout = (checkout: MParticleCheckoutParams) =>
   sendIfAllowed(checkout.disableMParticle, () => ({
     action: 'checkout',
@@ -121,7 +110,6 @@ export const mParticleCheckout = (checkout: MParticleCheckoutParams) =>
     attributes: { store_id: checkout.store_id, store_name: checkout.storeName },
   }));
 
-/** Logs a placed order in mParticle, the customer-data service, with the order's products and total. */
 export const mParticlePurchase = (purchase: MParticlePurchaseParams) =>
   sendIfAllowed(purchase.disableMParticle, () => ({
     action: 'purchase',

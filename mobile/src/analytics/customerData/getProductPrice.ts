@@ -9,27 +9,22 @@ type Line = {
   childItems?: Line[];
 };
 
-/**
- * Rounds a price to cents, and turns `NaN` into 0. The price can be `NaN`, because a past order's line may have no
- * price.
- */
+/** A past order's line may have no price. `NaN` then becomes 0. */
 const roundPrice = (price: number) => Number(roundPriceToString(price));
 
-/** Returns the price of one unit with its modifiers, but without the items of a combo. */
+/** For one unit, without the items of a combo. */
 export function getProductWithModifiersPrice(
   { productId = '', price, modifierGroups }: Line,
   /** An amount that is added to the price. For a discount, it is negative. */
   start = 0,
-  /** The menu tells which modifiers are free. Without the menu, the result includes the prices of all modifiers. */
+  /** Tells which modifiers are free. Without the menu, all modifiers count. */
   menu?: MenuProducts,
 ): number {
   const choices = getPricedChoices(menu?.[productId]?.modifiers, modifierGroups);
   return roundPrice(start + price + costOfChoices(choices, menu));
 }
 
-/**
- * Returns the price of one unit, minus its discount. The prices of a combo's items are added to the combo's own price.
- */
+/** For one unit, minus its discount. The items of a combo are added to the combo's own price. */
 export const getProductPrice = ({ saving = 0, childItems = [], ...line }: Line, menu?: MenuProducts): number =>
   childItems.reduce(
     (total, child) => roundPrice(total + getProductPrice(child, menu)),

@@ -4,10 +4,7 @@ import { useStore } from 'react-redux';
 import { select } from '../../store/select/select';
 import { identifyCustomer } from './identityEvents';
 
-/**
- * When the customer allows advertising after a refusal, tells mParticle, the customer-data service, who is signed in.
- * Sign-ins during the refusal weren't reported.
- */
+/** Sign-ins while advertising was refused weren't reported, so report the customer when they allow it. */
 export function useIdentifyAfterConsent(): void {
   const { getState } = useStore<StoreState>();
 

@@ -16,6 +16,5 @@ const notification = createEventLogger(ANALYTICS_EVENTS.NOTIFICATIONS, { notific
 export const logSubscribeToPushNotifications = () => notification({ notification_action: 'subscribe' });
 export const logUnsubscribeToPushNotifications = () => notification({ notification_action: 'unsubscribe' });
 
-/** Logs a step of the account's deletion. */
 export const logDeleteAccountEvents = ({ event_name, payload = {} }: { event_name: string; payload?: EventParams }) =>
   logAnalyticsEvent(event_name, payload);

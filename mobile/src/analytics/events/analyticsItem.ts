@@ -4,7 +4,7 @@ import type { IProductData } from '../productData/getProductDataFiller';
 
 export const toStringOrEmpty = (value?: boolean | number) => String(value ?? '');
 
-/** Returns a product as an entry for the `items` of the event `VIEW_ITEM`. Leaves out a price of 0. */
+/** For the `items` of `VIEW_ITEM`. Leaves out a price of 0. */
 export const toViewedItem = (product: IProductData) =>
   omitFalsy({
     item_id: product.id,
@@ -20,10 +20,7 @@ export const toViewedItem = (product: IProductData) =>
     index: toStringOrEmpty(product.index),
   });
 
-/**
- * Returns a product as an entry for an event's `items`, including the customer's choices, such as toppings. Leaves out
- * a price of 0.
- */
+/** For an event's `items`, with choices such as toppings. Leaves out a price of 0. */
 export const toAnalyticsItem = (product: IProductData) => ({
   ...toViewedItem(product),
   ...omitFalsy({
@@ -36,7 +33,7 @@ export const toAnalyticsItem = (product: IProductData) => ({
   }),
 });
 
-/** Returns the same entry as `toAnalyticsItem`, but includes the price even if it is 0. */
+/** Like `toAnalyticsItem`, but keeps a price of 0. */
 export const toPricedItem = (product: IProductData) => ({
   ...toAnalyticsItem(product),
   price: roundToCents(product.price),

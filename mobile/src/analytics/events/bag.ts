@@ -52,7 +52,7 @@ const ECOMMERCE_FORM: BagParams = {
 
 const bagParams = byBrand({ [BRAND_IDS.Nobix]: ECOMMERCE_FORM }, PROMOTION_FORM);
 
-/** Logs that a product was added to the bag. If the customer is signed in, also tells Branch, the deep-link service. */
+/** For a member, also tells Branch. */
 export function logAddToBag(
   product: IProductData,
   link?: LatestDeepLink,
@@ -66,7 +66,7 @@ export function logAddToBag(
   if (product.isLoggedIn) logBranchIOAddToBag(product, link);
 }
 
-/** Logs the products that were removed from the bag, all in one event. */
+/** All in one event. */
 export function logRemoveFromBag(
   entries: readonly (IProductData | null | undefined)[],
   orderOption?: EOrderOption,
@@ -83,51 +83,38 @@ export function logRemoveFromBag(
   logAnalyticsEvent(ANALYTICS_EVENTS.REMOVE_FROM_CART, bagParams.removed({ products, first, orderOption, storeId }));
 }
 
-/** Logs that a product was added to the bag, but only in the customer-data service (mParticle). */
+/** Only in mParticle. */
 export function logAddToBagEvent(...addition: Parameters<typeof mParticleAddToCart>): void {
   void mParticleAddToCart(...addition);
 }
 
-/** Logs that several products were added to the bag, but only in the customer-data service (mParticle). */
+/** Only in mParticle. */
 export function logAddMultipleItemsToBag(...addition: Parameters<typeof mParticleMultipleAddToCart>): void {
   void mParticleMultipleAddToCart(...addition);
 }
 
-/** Logs a press on a button ("call to action", CTA) in the bag. `category` is the button's name. */
+/** `category` is the button's name. */
 export const logCTABagEvents = (category: string, product?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CTA_CLICK, { event_category: category, event_product: product });
 
-/**
- * Logs a press on the button that modifies a line of Nobix's bag. Other brands use `logCTABagEvents`. `label` is the
- * product's name.
- */
+/** Only for Nobix: other brands use `logCTABagEvents`. `label` is the product's name. */
 export const logCustomizeEvent = (label: string) => logAnalyticsEvent(ANALYTICS_EVENTS.PRODUCT_MODIFY_CART, { label });
 
 const crossSellLogger = (name: string) => (params?: EventParams) => {
   if (params) logAnalyticsEvent(name, { experience: 'Quintel', ...params });
 };
 
-/** Logs that the customer adds one of the items that the bag recommends. */
 export const logCrossSellAdd = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_ADD);
-/** Logs that the customer opens the page of a recommended item, for example with its modify button. */
 export const logCrossSellModify = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_MODIFY);
-/** Logs that the bag shows a recommended item. */
 export const logCrossSellImpression = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_IMPRESSION);
 
-/** Creates a function that logs a condiment as added to the bag (`'Add'`) or removed from it (`'Remove'`). */
+/** `modification` is "Add" or "Remove". */
 export const logCondiments = (modification: string) => (condimentType: string) => () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CONDIMENT_MODIFICATION_BAG, {
     condiment_type: condimentType,
     condiment_modification: modification,
   });
 
-/**
- * Logs that a drink carrier (a tray for several cups) was added to the bag. Analytics counts drink carriers as
- * condiments.
- */
+/** Analytics counts drink carriers as condiments. */
 export const logDrinkCarrierIncrementCondimentEvent = logCondiments('Add')('Drink Carrier');
-/**
- * Logs that a drink carrier (a tray for several cups) was removed from the bag. Analytics counts drink carriers as
- * condiments.
- */
 export const logDrinkCarrierDecrementCondimentEvent = logCondiments('Remove')('Drink Carrier');

@@ -3,13 +3,13 @@ import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 
 const banner = createEventLogger(ANALYTICS_EVENTS.BANNER);
 
-/** Logs only one event: a press on a banner's sign-up button. For other events, use `logBannerAnalyticEvents`. */
+/** Only a press on a banner's sign-up button. For other events, use `logBannerAnalyticEvents`. */
 export const logBannerEvents = () =>
   banner({ event_category: 'Account', user_action: 'Sign-Up Now', event_label: 'Banner', event_value: 'banner_event' });
 
 type Banner = { name?: string; type?: string; isLoggedIn?: boolean; linkText?: string; placement?: string };
 
-/** Logs that a banner was shown ("Impression") or pressed ("CTA Click"). */
+/** `interaction` is "Impression" or "CTA Click". */
 export const logBannerAnalyticEvents = (interaction: string, { name, type, isLoggedIn, linkText, placement }: Banner) =>
   banner({
     banner_interaction: interaction,
@@ -20,10 +20,8 @@ export const logBannerAnalyticEvents = (interaction: string, { name, type, isLog
     ...(linkText && { link_text: linkText }),
   });
 
-/** Logs a press on a banner's link or button ("call to action", CTA). */
 export const logBannerCTAEvent = (name?: string, type?: string, linkText?: string, placement?: string) =>
   logBannerAnalyticEvents('CTA Click', { name, type, linkText, placement });
 
-/** Logs that a banner was shown (an "impression"). */
 export const logBannerImpressionEvent = (name?: string, type?: string, isLoggedIn?: boolean, placement?: string) =>
   logBannerAnalyticEvents('Impression', { name, type, isLoggedIn, placement });

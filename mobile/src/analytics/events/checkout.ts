@@ -7,12 +7,11 @@ import { EUserActions } from '../vocabulary/parameterValues';
 import { toPricedItem } from './analyticsItem';
 import { getPricedProductData, type PricedBag } from './getPricedProductData';
 
-/** The parameters of the events for the steps of checkout. Don't rename the keys, because the reports use them. */
+/** Don't rename the keys, because the reports use them. */
 export type CheckoutProgress = EventParams & { items?: readonly object[]; is_logged_in?: boolean };
 
-/** What `logBeginCheckoutEvent` needs to know about the order, such as its products and prices. */
 export type BeginCheckoutData = PricedBag & {
-  /** The subtotal after the discounts. */
+  /** After the discounts. */
   subTotal: number;
   mParticleCheckoutParams: MParticleCheckoutParams;
   storeId?: string;
@@ -26,14 +25,14 @@ const toStepParams = (step: number, action: string) => ({
   user_action: action,
 });
 
-/** Logs the first step of checkout. For `Nobix`, use `logBeginCheckoutEvent`. */
+/** The first step of checkout. For `Nobix`, use `logBeginCheckoutEvent`. */
 export function logBeginCheckout(mParticleParams: MParticleCheckoutParams, progress?: CheckoutProgress): void {
   if (!progress) return;
   void mParticleCheckout(mParticleParams);
   logAnalyticsEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT, { ...toStepParams(1, EUserActions.CLICK), ...progress });
 }
 
-/** Logs the first step of checkout for `Nobix`. For other brands, use `logBeginCheckout`. */
+/** Only for `Nobix`. */
 export function logBeginCheckoutEvent(checkout: BeginCheckoutData): void {
   void mParticleCheckout(checkout.mParticleCheckoutParams);
   logAnalyticsEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT, {
@@ -51,7 +50,7 @@ const stepLogger = (name: string, step: number) => (progress?: CheckoutProgress)
   logAnalyticsEvent(name, { ...toStepParams(step, 'SET'), ...params });
 };
 
-/** Logs the second step of checkout: the contact details are complete. */
+/** The second step of checkout. */
 export const logAddContactInfo = stepLogger(ANALYTICS_EVENTS.ADD_CONTACT_INFO, 2);
-/** Logs the third step of checkout: the details of a new card are complete. */
+/** The third step of checkout, with a new card. */
 export const logAddPaymentInfo = stepLogger(ANALYTICS_EVENTS.ADD_PAYMENT_INFO, 3);

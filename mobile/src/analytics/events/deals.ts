@@ -6,7 +6,7 @@ import { type EventParams, logAnalyticsEvent } from '../logAnalyticsEvent';
 import { ANALYTICS_EVENTS, DEALS_ANALYTICS_EVENTS as EVENTS } from '../vocabulary/eventNames';
 
 type Deal = Pick<Offer, 'name'>;
-/** Where the customer sees the deal. At present, no caller passes `hero`, a large banner. */
+/** No caller passes `hero` at present. */
 export type DealPlacement = 'hero' | 'rewards' | 'bag';
 type ByPlacement = Partial<Record<DealPlacement, string>>;
 
@@ -44,42 +44,27 @@ const AS_DEALS: typeof AS_REWARDS = {
 const report = byBrand({ [BRAND_IDS.Nobix]: AS_REWARDS }, AS_DEALS);
 const reportInStore = redemptionLogger(EVENTS.REDEEM_DEAL_IN_STORE, 'Redeem In Store', ON_MOBILE);
 
-/**
- * Logs that the customer opens a deal's details from the bag or from the countdown banner. For the cards in the list of
- * deals, use `logDetailedRewardEvent`.
- */
+/** From the bag or the countdown banner. For the list of deals, use `logDetailedRewardEvent`. */
 export const logDealsViewDeal = (deal: Deal, placement: DealPlacement = 'rewards') => report.view(deal.name, placement);
 /** @public */
 export const logDealsRedeemOnline = (deal: Deal) => report.redeemOnline(deal.name);
-/** Logs a press on a deal's "Redeem" button in the bag's carousel of deals. */
+/** From the bag's carousel of deals. */
 export const logDealsRedeem = (deal: Deal) => report.redeem(deal.name);
-/** Logs that the deal in the bag is replaced by another deal. Pass the name of the old deal. */
+/** Pass the name of the deal that is replaced. */
 export const logDealsSwapDeal = report.swap;
 /** @public */
 export const logDealsRedeemInStore = (deal: Deal) => reportInStore(deal.name);
-/**
- * Logs a press on "Redeem" for a suggested deal that the bag already fulfills. For deals in the bag's carousel, use
- * `logDealsRedeem`.
- */
+/** For a suggested deal that the bag already fulfills. For the bag's carousel, use `logDealsRedeem`. */
 export const logDealsSuggestionRedeem = redemptionLogger(EVENTS.REDEEM_DEAL, 'Redeem');
-/**
- * Logs that the customer applies the deal suggested on a bag line. The link for this is called "Apply Deal" or "Apply
- * Reward".
- */
+/** For a deal suggested on a bag line. */
 export const logApplyDealsSuggestion = redemptionLogger(EVENTS.APPLY_DEAL, 'Apply');
-/** Logs that the customer removes a deal or reward from the bag. */
 export const logRewardsBagRemove = engagementLogger('Remove Rewards Cart');
 
-/**
- * Logs a press on "Redeem" in the list of deals, which analytics calls the "Rewards Page". For deals in the bag, use
- * `logDealsRedeem` or `logDealsSuggestionRedeem`.
- */
+/** From the list of deals. For deals in the bag, use `logDealsRedeem` or `logDealsSuggestionRedeem`. */
 export const logRewardsRedeem = (offerName?: string, placement: DealPlacement = 'rewards') =>
   engagementLogger(REDEEM_ENGAGEMENTS[placement])(offerName);
 
-/**
- * Logs that the customer sees the list of rewards, which this event calls "deals". `count` is the number of rewards.
- */
+/** Despite its name, for the list of rewards. `count` is their number. */
 export const logDealsWithPillNumber = (count: number) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.VIEW_DEAL, {
     event_category: 'Rewards and Deals',
@@ -88,7 +73,6 @@ export const logDealsWithPillNumber = (count: number) =>
     event_value: count,
   });
 
-/** Logs a press on the deals tab's button "Select a location", which opens the list of restaurants. */
 export const logDealsSelectLocation = () =>
   logAnalyticsEvent(EVENTS.SELECT_LOCATION, {
     CATEGORY: 'location',
@@ -96,13 +80,11 @@ export const logDealsSelectLocation = () =>
     LABEL: 'select a location',
   });
 
-/**
- * Logs that the list of deals opens after the customer has chosen a store. For a single deal, use `logDealsViewDeal`.
- */
+/** When the list of deals opens after the choice of a store. For a single deal, use `logDealsViewDeal`. */
 export const logDealsViewDeals = () =>
   logAnalyticsEvent(EVENTS.REWARDS_AND_DEALS, { CATEGORY: 'location', ACTION: 'View Deals' });
 
-/** Logs a product that is chosen for a deal, either by the customer or by default. */
+/** Also for a product that is chosen by default. */
 export const logDealsSelectProduct = ({ displayName }: Pick<MenuProduct, 'displayName'>) =>
   logAnalyticsEvent(EVENTS.PRODUCT_VIEW, {
     CATEGORY: 'Ecommerce',
@@ -111,7 +93,7 @@ export const logDealsSelectProduct = ({ displayName }: Pick<MenuProduct, 'displa
     product_viewed: displayName,
   });
 
-/** Logs that the items of a deal were added to the bag. `label` contains their names. */
+/** `label` contains the names of the items. */
 export const logDealsAddToBag = (label?: string, orderOption?: EOrderOption) =>
   logAnalyticsEvent(EVENTS.ADD_TO_CART, {
     CATEGORY: 'Order',

@@ -17,10 +17,7 @@ const PICKUP_LABELS: Record<EPickUpOptions, string> = {
 export const logPickupOptionEvent = (option?: EPickUpOptions) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.LOCATION, { location_engagement: option && PICKUP_LABELS[option] });
 
-/**
- * Logs the time that the customer chooses in checkout. The event says "Pickup" even for a delivery. For "ASAP", it
- * contains today's date.
- */
+/** The event says "Pickup" even for a delivery, and contains today's date for "ASAP". */
 export function logPickUpTime(chosenTime: string, zone?: string): void {
   const now = inZone(Date.now(), zone);
   const chosen = inZone(chosenTime, zone);
@@ -32,7 +29,6 @@ export function logPickUpTime(chosenTime: string, zone?: string): void {
   });
 }
 
-/** Logs the new pickup or delivery time. */
 export function logChangeTime(change?: { date?: string; time?: string; isDelivery?: boolean }): void {
   if (!change) return;
   const action = change.isDelivery ? 'Change Delivery' : 'Change Pickup';
@@ -44,28 +40,23 @@ export function logChangeTime(change?: { date?: string; time?: string; isDeliver
   });
 }
 
-/** Logs a press on the link in checkout that opens the list of restaurants. */
 export function logChangeLocationFromCheckout(params?: EventParams): void {
   if (params)
     logAnalyticsEvent(ANALYTICS_EVENTS.LOCATION_CHANGE, { category: 'ORDER', action: 'Change Location', ...params });
 }
 
-/** Creates the logger of a button on the delivery pages: a function that logs a press. `label` is the button's name. */
+/** Creates a function that logs a press on the button `label`. */
 export const logDelivery = (label: string) => () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.DELIVERY, { user_action: EUserActions.CLICK, label });
 
 export const logConfirmDeliveryAddress = logDelivery(DELIVERY_LABELS.CONFIRM_ADDRESS);
-/** Logs that the customer switches to pickup after entering an address outside the delivery area. */
+/** The address was outside the delivery area. */
 export const logPickupInstead = logDelivery(DELIVERY_LABELS.PICKUP_INSTEAD);
 
-/** Logs that the customer chooses a delivery partner in a restaurant's details. */
 export const logPartnerDelivery = (partner: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.PARTNER_DELIVERY, { partner_name: partner });
 
-/**
- * Logs a press on a button for delivery by DoorDash. For `clickText`, pass `START_DOORDASH_ORDER` or
- * `CONTINUE_DOORDASH_ORDER` from `DELIVERY_ANALYTICS_EVENTS`.
- */
+/** `clickText` is `START_DOORDASH_ORDER` or `CONTINUE_DOORDASH_ORDER`. */
 export function logDoordashDeliveryInfos(
   storeNumber: string | undefined,
   storeName: string | undefined,

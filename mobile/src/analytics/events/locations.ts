@@ -4,35 +4,24 @@ import { ELocationEvent } from '../vocabulary/parameterValues';
 
 const location = createEventLogger(ANALYTICS_EVENTS.LOCATION);
 
-/** Logs that the customer changes the selected restaurant to the restaurant where they have checked in. */
+/** When the customer selects the restaurant where they have checked in. */
 export const logChangeLocation = (storeId?: string) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.CHANGE_LOCATION, { store_id: storeId });
 
-/**
- * Logs that a restaurant was selected. Also called after an update of the restaurant's data, because the update uses
- * the same action (`pickStoreAction`).
- */
 export const logSelectLocation = (storeId: string | undefined, isLoggedIn: boolean) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.SELECT_LOCATION, { store_id: storeId, is_logged_in: isLoggedIn });
 
-/**
- * Logs that the customer has agreed to share the phone's location. They can still refuse when the system asks for the
- * permission.
- */
+/** The customer can still refuse when the system asks for the permission. */
 export const logShareLocation = () => logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.SHARE_LOCATION, { shared: 'Attempt' });
 
-/** Logs which maps app the customer has chosen for directions to a restaurant. */
 export function logUserSelectedMaps(mapsApp?: string | null): void {
   if (mapsApp) location({ location_engagement: ELocationEvent.MAP_SELECTION, link_text: mapsApp });
 }
 
-/** Logs that the customer calls a restaurant, or asks for directions to it. */
+/** When the customer calls a restaurant, or asks for directions. */
 export const logLocationContactDetails = (engagement: ELocationEvent) => location({ location_engagement: engagement });
 
-/**
- * Logs an `ELocationEvent`, such as the choice of a restaurant. Pass the restaurant's name as `storeAddress`, because
- * the reports expect it there.
- */
+/** Pass the restaurant's name as `storeAddress`, because the reports expect it there. */
 export const logLocationEngagement = (engagement: ELocationEvent, storeAddress?: string, storeId?: string) =>
   location({
     event: ANALYTICS_EVENTS.LOCATION,
@@ -40,7 +29,6 @@ export const logLocationEngagement = (engagement: ELocationEvent, storeAddress?:
     ...((storeAddress || storeId) && { location_store_address: storeAddress, location_store_id: storeId }),
   });
 
-/** Logs that the customer chooses a restaurant that takes orders in the app. */
 export const logLocationOrderClick = (storeId: string, isLoggedIn: boolean) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.LOCATION_ORDER_CLICK, {
     action: 'click',
@@ -48,7 +36,6 @@ export const logLocationOrderClick = (storeId: string, isLoggedIn: boolean) =>
     is_logged_in: isLoggedIn,
   });
 
-/** Logs that the customer adds a restaurant to the favorites, or removes it. */
 export const logFavoriteLocation = (id: string, name: string | undefined, interaction: string, placement: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.FAVORITE, {
     favorite_type: 'location',

@@ -6,24 +6,20 @@ const order = createEventLogger(ANALYTICS_EVENTS.ORDER);
 const orderHistory = createEventLogger(ANALYTICS_EVENTS.ORDER_HISTORY);
 const ctaClick = createEventLogger(ANALYTICS_EVENTS.CTA_CLICK);
 
-/** Logs what the customer does with a past order, such as a reorder. */
 export const logOrderHistoryEvent = (interaction: string, orderId?: string, freeText?: string) =>
   order({ order_interaction: interaction, orderId, ...(freeText !== undefined && { order_freeform_text: freeText }) });
 
 export const logViewOrderDetailsFromOrderHistory = (orderId?: string) =>
   logOrderHistoryEvent(INTERACTIONS.VIEW_PREVIOUS_ORDER, orderId);
-/** Logs a reorder: the products of a past order are added to the bag again. `freeText` is the name of the page. */
+/** `freeText` is the name of the page. */
 export const logReOrderFromOrderHistory = (orderId?: string, freeText?: string) =>
   logOrderHistoryEvent(INTERACTIONS.REORDER, orderId, freeText);
 
-/**
- * Logs that the customer has cancelled an order. For `interaction`, pass a value of `orderInteractionType`, such as
- * `CANCEL_PICKUP_ORDER`.
- */
+/** `interaction` is a value of `orderInteractionType`. */
 export const logCancelOrderEvent = (interaction: string, orderId?: string) =>
   order({ order_interaction: interaction, order_id: orderId });
 
-/** Logs that the customer has changed the quantity on a product's page. */
+/** On a product's page. */
 export const logProductQuantityInteractions = (
   itemId: string,
   itemName: string | undefined,
@@ -37,36 +33,30 @@ export const logProductQuantityInteractions = (
     order_interaction: isIncrease ? INTERACTIONS.QUANTITY_INCREASE_PDP : INTERACTIONS.QUANTITY_DECREASE_PDP,
   });
 
-/** Logs a press on an order's link "Have a question?". Only for `Mervos`: other brands use `logCTAOrderHistory`. */
+/** Only for `Mervos`: other brands use `logCTAOrderHistory`. */
 export const logHaveAQuestionFromOrderHistory = (storeId?: string) =>
   orderHistory({ cta_clicked: 'Have A Question?', store_id: storeId });
-/** Logs a press on the button that phones an order's restaurant. */
 export const logCallFromOrderHistory = (storeId?: string) =>
   orderHistory({ cta_clicked: 'Call Store', store_id: storeId });
 
-/** Logs that the customer expands or collapses the card of a past order. */
+/** Also when the card is collapsed. */
 export const logShowMoreFromOrderHistory = () =>
   ctaClick({ event_label: 'SHOW MORE DETAILS', page_title: 'MY ACCOUNT' });
-/** Logs a press on an order's button ("call to action", CTA). `label` says what the button does. */
+/** `label` says what the button does. */
 export const logCTAOrderHistory = (label: string) =>
   ctaClick({ event_category: 'order', event_action: 'order history', event_label: label });
 
 const CHECK_IN_PRESS = { event_category: 'Orders', event_action: 'click' };
 
-/** Logs that the customer starts the check-in for an order. */
 export const logCheckInButtonClick = () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CHECK_IN_CLICK, { ...CHECK_IN_PRESS, checkIn: 'true' });
 
-/** Logs that the customer tries to check in for an order, but is at another restaurant. */
 export const logCheckInWrongLocationError = () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CHECK_IN_WRONG_LOCATION, {
     ...CHECK_IN_PRESS,
     checkIn_error: 'Whoops, wrong location',
   });
 
-/**
- * Logs a check-in that earns points for a visit to a restaurant. To log the check-in for an order, use
- * `logCheckInButtonClick`.
- */
+/** For points. `logCheckInButtonClick` is for orders. */
 export const logCheckInSuccess = (storeId?: string) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.CHECK_IN, { store_id: storeId });

@@ -4,17 +4,14 @@ import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 
 type PaymentInfo = {
   storeId?: string;
-  /** For example "Apple Pay", "Gift Card", or the card's network, such as "VISA". */
+  /** "Apple Pay", "Gift Card", or the card's network, such as "VISA". */
   paymentMethod?: string;
   fulfillmentType?: string;
   paymentType?: string;
   isSplit?: boolean;
 };
 
-/**
- * Logs the payment method when a payment starts. "Pay CTA" means the pay button. `isSplit` is optional. If any other
- * field is missing, logs nothing.
- */
+/** Logs nothing if a field other than `isSplit` is missing. */
 export function logPaymentInfoOnPayCTA({
   storeId,
   paymentMethod,
@@ -35,7 +32,7 @@ export function logPaymentInfoOnPayCTA({
   });
 }
 
-/** Logs that the customer has added a gift card in checkout, to pay with it. */
+/** In checkout. */
 export const logAddNewGiftCard = () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.ADD_GIFT_CARD, { action: 'Use Gift Card', label: 'Pay' });
 
@@ -44,10 +41,7 @@ function describeTip(isNobix: boolean, { type, amount, currency = '', text, perc
   return type === ETipType.fixed ? `${amount ?? 0}${currency}` : text;
 }
 
-/**
- * Logs the tip that the customer has chosen in checkout. If the customer hasn't chosen yet, the caller passes the back
- * end's proposal.
- */
+/** If the customer hasn't chosen yet, pass the back end's proposal. */
 export function logSelectedTip(isNobix: boolean, tip: Partial<TipOption>): void {
   if (tip.type === ETipType.variable && !tip.amount) return;
   logAnalyticsEvent(ANALYTICS_EVENTS.CHECKOUT_TIPPING, {
@@ -56,10 +50,7 @@ export function logSelectedTip(isNobix: boolean, tip: Partial<TipOption>): void 
   });
 }
 
-/**
- * Logs a pickup order's tip in dollars (`label`). This event doesn't include drivers' tips, so deliveries have no
- * `label`.
- */
+/** In dollars. Drivers' tips aren't included, so deliveries have no `label`. */
 export function logTips(label?: string | number | null): void {
   if (label === undefined || label === null) return;
   logAnalyticsEvent(ANALYTICS_EVENTS.TIP_SELECTION, { action: ANALYTICS_EVENTS.TIP_SELECTION, label });

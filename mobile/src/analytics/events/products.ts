@@ -8,7 +8,7 @@ import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { type EProductModifierAction, EUserActions } from '../vocabulary/parameterValues';
 import { getPriceBeforeDiscount, toViewedItem } from './analyticsItem';
 
-/** Logs that the customer has opened a product's page. Also tells Branch, the deep-link service. */
+/** Also tells Branch. */
 export function logViewItem(
   product: IProductData,
   link?: LatestDeepLink,
@@ -25,7 +25,7 @@ export function logViewItem(
   logBranchIOViewItem(product, link);
 }
 
-/** Logs that a modifier was added or removed. Pass the modifier's new quantity as `intensity`. */
+/** Pass the modifier's new quantity as `intensity`. */
 export const logProductModifierEvent = (action: EProductModifierAction, intensity: number | string, modifier: object) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.MODIFIER_SELECTION, {
     event_category: action,
@@ -33,7 +33,7 @@ export const logProductModifierEvent = (action: EProductModifierAction, intensit
     item_modifier: JSON.stringify(modifier),
   });
 
-/** Logs that the customer changes a condiment's quantity. `modification` is "increase" or "decrease". */
+/** `modification` is "increase" or "decrease". */
 export const logCondimentModification = (condimentType: string | undefined, modification: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CONDIMENT_MODIFICATION, {
     condiment_type: condimentType,
@@ -43,25 +43,23 @@ export const logCondimentModification = (condimentType: string | undefined, modi
 const ingredientLogger = (modification: string) => (name?: string, intensity?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.INGREDIENT_SELECTION, {
     ingredient_name: name,
-    // Keep the misspelling `modificaton`, because the analytics reports expect it.
+    // Keep the misspelling, because the reports expect it.
     ingredient_modificaton: modification,
     ingredient_intensity: intensity,
   });
 
-/** Logs that the customer adds an ingredient to a dish, or changes the ingredient's amount. */
+/** Also when the customer changes an ingredient's amount. */
 export const logIngredientAddSelection = ingredientLogger('Add');
-/** Logs that the customer removes an ingredient from a dish. */
 export const logIngredientRemoveSelection = ingredientLogger('Remove');
 
-/** Logs a press that adds or removes an extra, or chooses its size. `name` is the name of the event. */
+/** `name` is the name of the event. */
 export const logExtrasEvents = (name: string, params: EventParams) =>
   logAnalyticsEvent(name, { user_action: EUserActions.CLICK, ...params });
 
-/** Logs that the customer removes an extra from a product. */
 export const logExtrasRemoveModifier = (label?: string, quantity?: number) =>
   logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_REMOVE, { label, quantity });
 
-/** Logs a press on the button that turns a dish into a combo. `product` is the combo, not the dish. */
+/** `product` is the combo, not the dish. */
 export const logMakeProductACombo = (product: Pick<MenuProduct, 'id' | 'displayName' | 'defaultPrice'>) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.MAKE_PRODUCT_A_COMBO, {
     item_id: product.id,
@@ -72,7 +70,7 @@ export const logMakeProductACombo = (product: Pick<MenuProduct, 'id' | 'displayN
     quantity: 1,
   });
 
-/** Logs a step of putting a combo together. The first step is "1". */
+/** The first step is "1". */
 export const logComboProgressionEvent = (comboName: string | undefined, step: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.COMBO_PROGRESSION, { combo_name: comboName, combo_step: step });
 
@@ -85,7 +83,7 @@ const toComboParams = ({ id, name, categoryName, comboSize, drinkName, sideName 
   side: sideName,
 });
 
-/** Logs that the customer wants to replace an item of the combo. */
+/** When the customer wants to replace an item. */
 export const logComboReplace = (combo: IProductData) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.COMBO_REPLACE, {
     ...toComboParams(combo),
@@ -105,12 +103,6 @@ const comboModifyLogger =
       ingredient_category: ingredientCategory,
     });
 
-/**
- * Pass the combo's data. Returns a function that logs an ingredient which the customer adds to an item of this combo.
- */
+/** Pass the combo's data. The returned function logs the ingredient. */
 export const logComboModifyAddSelection = comboModifyLogger('added');
-/**
- * Pass the combo's data. Returns a function that logs an ingredient which the customer removes from an item of this
- * combo.
- */
 export const logComboModifyRemoveSelection = comboModifyLogger('removed');

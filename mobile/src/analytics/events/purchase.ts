@@ -9,16 +9,15 @@ import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { toPricedItem } from './analyticsItem';
 import type { CheckoutProgress } from './checkout';
 
-/** A placed order, as `logPurchaseEvent` logs it. */
 export type Purchase = {
-  /** The ordered products with their prices, from `getPricedProductData`. */
+  /** From `getPricedProductData`. */
   orderItems: readonly IProductData[];
   orderId: string | number;
-  /** The subtotal after the discounts. */
+  /** After the discounts. */
   subTotal: number;
   tax?: number;
   tip?: number;
-  /** The promo code that was applied to the order. */
+  /** The promo code. */
   coupon?: string;
   mParticlePurchaseParams: MParticlePurchaseParams;
   storeId?: string;
@@ -28,7 +27,7 @@ export type Purchase = {
 const DATE = 'MM/dd/yyyy';
 const TIME = 'h:mm a';
 
-/** Returns the parameters of the "purchase" event that describe the order. `zone` is the restaurant's time zone. */
+/** `zone` is the restaurant's time zone. */
 export function purchaseOrderData(
   { orderData, payments }: Pick<OrderSubmitRequest, 'orderData' | 'payments'>,
   zone?: string,
@@ -45,7 +44,7 @@ export function purchaseOrderData(
   };
 }
 
-/** Logs a purchase. For the brands in `NOBIX_SPECIFIC_EVENTS`, call `logPurchaseEvent` instead. */
+/** For the brands in `NOBIX_SPECIFIC_EVENTS`, call `logPurchaseEvent`. */
 export function logPurchase(
   progress: CheckoutProgress | undefined,
   orderId: string | number,
@@ -65,7 +64,7 @@ export function logPurchase(
   if (progress.is_logged_in) setUserProperty(toCustomerProperties(user));
 }
 
-/** Logs a purchase for the brands in `NOBIX_SPECIFIC_EVENTS`. For other brands, call `logPurchase` instead. */
+/** Only for the brands in `NOBIX_SPECIFIC_EVENTS`. */
 export function logPurchaseEvent(purchase: Purchase): void {
   const { orderItems, tax = 0, tip = 0 } = purchase;
   void mParticlePurchase(purchase.mParticlePurchaseParams);

@@ -7,19 +7,13 @@ const claimStep = (name: string, action: string) =>
   createEventLogger(name, { event_action: action, event_category: 'rewards' });
 const scanReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_SCAN_RECEIPT, 'scan receipt');
 
-/** Logs that the customer claims the points of a receipt by entering its claim number. */
+/** By the receipt's claim number. */
 export const logEarnMorePoints = claimStep(ANALYTICS_EVENTS.REWARDS_CLAIM, 'earn more points');
-/** Logs that the customer claims the points of a receipt by entering its details, such as its date and total. */
+/** By the receipt's details, such as its date and total. */
 export const logEnterReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_RECEIPT, 'enter receipt');
-/**
- * Logs that the customer has closed the message about earned points. Despite the name, the receipt may also have been
- * entered by hand.
- */
+/** Despite its name, the receipt may also have been entered by hand. */
 export const logScanReceipt = () => scanReceipt({ event_label: 'scan successful' });
-/**
- * Logs that the customer wants to enter a receipt by hand after its scan has failed. `logRewardScanFailure` logs the
- * failure itself.
- */
+/** The customer enters the receipt by hand. `logRewardScanFailure` logs the failure itself. */
 export const logScanFailed = () => scanReceipt({ event_label: 'manually enter receipt' });
 
 const BY_HAND = {
@@ -42,17 +36,14 @@ const rewardsPage = createEventLogger(ANALYTICS_EVENTS.REWARDS, {
   reward_placement: RewardPlacementTypes.REWARDS_SCREEN,
 });
 
-/** Logs that the customer starts to claim points with a receipt, by a scan or by hand. */
+/** Also for receipts that are entered by hand. */
 export const logReceiptScanInitiation = (variant: EConfirmationModalVariant) =>
   rewardsPage({ reward_engagement: ENGAGEMENTS[variant].start });
 
-/** Logs that a receipt has earned points, whether it was scanned or entered by hand. */
+/** Also for receipts that were entered by hand. */
 export const logRewardScanSuccess = (pointsEarned: string, variant: EConfirmationModalVariant) =>
   rewardsPage({ reward_engagement: ENGAGEMENTS[variant].success, points_earned: pointsEarned });
 
-/**
- * Logs that the customer couldn't claim a receipt's points, whether the receipt was scanned or entered by hand. Always
- * reports "Claim number is invalid", whatever the error (`_error`) was.
- */
+/** Always reports "Claim number is invalid", whatever the error was. */
 export const logRewardScanFailure = (_error: unknown, variant: EConfirmationModalVariant) =>
   rewardsPage({ reward_engagement: ENGAGEMENTS[variant].failure, error_message: ScanReceiptErrors.SCAN_ERROR_INVALID });

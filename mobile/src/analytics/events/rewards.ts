@@ -14,28 +14,22 @@ const logRewards = (placement: string | undefined, engagement: string, offerName
 const pressLogger = (engagement: RewardEngagementTypes) => (placement?: string, offerName?: string) =>
   logRewards(placement, engagement, offerName);
 
-/** Logs a press on the button that activates an offer. */
 export const logRewardActiveOfferPress = pressLogger(RewardEngagementTypes.ACTIVATE_OFFERS);
-/** Logs a press on the button that buys a reward with points. `logRewardRedeem` logs the purchase itself. */
+/** `logRewardRedeem` logs the purchase itself. */
 export const logRewardRedeemPress = pressLogger(RewardEngagementTypes.REDEEM);
 /** @public */
 export const logRewardRemovePress = pressLogger(RewardEngagementTypes.REMOVE_REWARDS);
 
-/** Logs a press on the button that returns a reward to get its points back. */
 export const logRewardRefundPress = (offerName?: string) =>
   logRewards(RewardPlacementTypes.REWARDS_PAGE, RewardEngagementTypes.REFUND_POINTS, offerName);
 
-/** Logs that the customer opens the details of a tile on the rewards pages. */
 export const logRewardViewDetailsPress = (
   placement: string | undefined,
   offerName: string | undefined,
   engagement: RewardEngagementTypes,
 ) => logRewards(placement, engagement, offerName);
 
-/**
- * Logs that the customer opens or redeems a deal (in analytics, a "reward"), with details such as where the deal is
- * redeemed (`redemption`).
- */
+/** When the customer opens or redeems a deal. `redemption` is where. */
 export const logDetailedRewardEvent = (
   placement: RewardPlacementTypes,
   engagement: string,
@@ -51,14 +45,14 @@ export const logDetailedRewardEvent = (
 const certificateLogger = (name: string, category: string) => (label?: string, location?: string) =>
   logAnalyticsEvent(name, { category, action: EUserActions.CLICK, label, location });
 
-/** Logs that the customer has exchanged points for a reward certificate. */
+/** The customer has exchanged points for the certificate. */
 export const logRewardRedeem = certificateLogger(ANALYTICS_EVENTS.REWARD_REDEEM, 'REDEEM');
-/** Logs that the customer has returned a reward certificate to get its points back. */
+/** The customer has got the points back. */
 export const logRewardRefund = certificateLogger(ANALYTICS_EVENTS.REWARD_REFUND, 'REFUND');
 
-/** Logs a press on a product page's link for joining the loyalty program. `label` is the product's name. */
+/** From a product's page. `label` is the product's name. */
 export const logJoinRewards = (label?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.JOIN_NOBIX_REWARDS, { category: 'sign_up', action: 'nobix_rewards', label });
 
-/** Logs an event from the "fan hub", the web page with the games of the points program. */
+/** From the web page with the games of the points program. */
 export const logFanHubEvent = (name: string, params: EventParams) => logAnalyticsEvent(name, params);

@@ -9,7 +9,7 @@ const method = 'email';
 
 type SignIn = { linkedProductId?: string; isSignUp?: boolean; isTierMember?: boolean };
 
-/** Logs a sign-in or a sign-up, and sets the customer's properties in the analytics service. */
+/** Also sets the customer's properties. */
 export function logLoginSuccess(
   user: UserProperties,
   { linkedProductId, isSignUp = false, isTierMember = false }: SignIn = {},
@@ -26,11 +26,10 @@ export function logLoginSuccess(
   void logBranchIOEvent(EAttributionEvent.LOGIN, eventData, {}, linkedProductId);
 }
 
-/** Logs a failed sign-in or sign-up. */
 export const logLoginFailure = () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.LOGIN, { attempt: ANALYTICS_LOGIN_STATUSES.FAILURE, method });
 
-/** Logs a sign-out, and removes the customer's id from the analytics service. */
+/** Also removes the customer's id. */
 export function logLogoutSuccess(customerId = ''): void {
   logAnalyticsEvent(ANALYTICS_EVENTS.LOGOUT, {
     attempt: ANALYTICS_LOGOUT_STATUSES.SUCCESS,
@@ -41,14 +40,14 @@ export function logLogoutSuccess(customerId = ''): void {
   setUserProperty({ status: 'false', user_id: '', is_logged_in: 'false' });
 }
 
-/** Logs the analytics event that the sign-in server has put into the ID token, such as a new account. */
+/** The sign-in server puts this event into the ID token, for example for a new account. */
 export function logAuth({ event, ...params }: EventParams, pageTitle?: string): void {
   if (typeof event === 'string') logAnalyticsEvent(event, { ...params, page_title: pageTitle });
 }
 
 const accountCreation = createEventLogger(EAuthEventTypes.ACCOUNT_CREATION);
 
-/** Logs the start of a sign-up. `logLoginSuccess` logs its success. */
+/** The start. `logLoginSuccess` logs the success. */
 export const logAccountCreation = (pageTitle?: string) =>
   accountCreation({ account_creation_step: 'Begin_Creation', page_title: pageTitle });
 

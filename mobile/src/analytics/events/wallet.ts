@@ -15,17 +15,12 @@ const walletLogger = (action: string) => (accountType: AccountType, section: str
     wallet_section: section,
   });
 
-/** Logs that the customer has added a payment card or gift card. `section` tells where, such as "Checkout". */
+/** `section` tells where, such as "Checkout". */
 export const logAddWalletEvent = walletLogger('Add');
-/** Logs that the customer has changed a saved card or gift card. */
 export const logEditWalletEvent = walletLogger('Edit');
-/** Logs that the customer has removed a saved card or gift card. */
 export const logRemoveWalletEvent = (accountType: AccountType) => walletLogger('Remove')(accountType, 'Account');
 
-/**
- * Logs the type of an added card, such as "VISA", "GIFT_CARD" or just "CARD". Also call `logAddWalletEvent`, which logs
- * where the card was added.
- */
+/** Such as "VISA" or "GIFT_CARD". Also call `logAddWalletEvent`, which logs where the card was added. */
 export const logAddCreditCardEvent = (creditType?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.ADD_NEW_CREDIT_CARD, {
     category: 'wallet',

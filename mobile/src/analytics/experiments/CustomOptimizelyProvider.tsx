@@ -5,10 +5,7 @@ import { ExperimentContext } from './ExperimentContext';
 import { useLogOptimizelyNotificationEvents } from './useLogOptimizelyNotificationEvents';
 import { useOptimizelySDK } from './useOptimizelySDK';
 
-/**
- * Provides the experiment client to the app. Rendered even without a client, because adding the context later would
- * remount the whole app.
- */
+/** Rendered even without a client, because adding the context later would remount the whole app. */
 export function CustomOptimizelyProvider({ children }: { children: ReactNode }) {
   const logsDecisions = useAppSelector(select.remoteConfig.enableOptimizelyNotificationEvents);
   const isReplayOn = useAppSelector(select.remoteConfig.showQuantumMetric);

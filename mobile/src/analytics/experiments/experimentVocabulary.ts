@@ -1,12 +1,10 @@
-/** Settings for Optimizely, the experiment service. */
 export const OPTIMIZELY_CONFIG = {
   /** Milliseconds between two refreshes of the flags. */
   BRAND_SPECIFIC_UPDATE_INTERVAL: 300_000,
-  /** The number of cents in a dollar. Unused, but part of the public API in `experiments/index.ts`. */
+  /** Unused. */
   OPTIMIZELY_REVENUE_IN_CENTS: 100,
 } as const;
 
-/** The names of the events that are reported to the experiment service. */
 export const OPTIMIZELY_EVENTS = {
   PLP_CLICK: 'plp_click',
   PDP_VIEW: 'pdp_view',
@@ -25,7 +23,7 @@ export const OPTIMIZELY_EVENTS = {
   TOP_PICKS_CARD_CLICK: 'top_picks_card_click',
 } as const;
 
-/** Names of attributes with which the experiment service chooses a customer's variant. */
+/** The experiment service chooses a customer's variant by these. */
 export const OPTIMIZELY_ATTRIBUTES = {
   AUTHENTICATION_STATUS: 'authentication_status',
   FULFILLMENT_METHOD: 'fulfillment_method',
@@ -33,18 +31,12 @@ export const OPTIMIZELY_ATTRIBUTES = {
   STORE_NUMBER: 'store_number',
 } as const;
 
-/** The values of the customer's attribute `authentication_status` in the experiment service. */
+/** Of the attribute `authentication_status`. */
 export const OPTIMIZELY_AUTH_VALUES = { LOGGED_IN: 'logged-in', GUEST: 'guest' } as const;
-/**
- * The values of the customer's attribute `fulfillment_method` in the experiment service. Unused, but part of the public
- * API in `experiments/index.ts`. @public
- */
+/** Unused. @public */
 export const OPTIMIZELY_FULFILLMENT = { DELIVERY: 'delivery', PICKUP: 'pickup' } as const;
 
-/**
- * The values of the customer's attribute `payment_method` in the experiment service. Unused, but part of the public API
- * in `experiments/index.ts`. @public
- */
+/** Unused. @public */
 export const OPTIMIZELY_PAYMENT = {
   APPLE_PAY: 'Apple Pay',
   GOOGLE_PAY: 'Google Pay',
@@ -52,12 +44,10 @@ export const OPTIMIZELY_PAYMENT = {
   GIFT_CARD: 'gift card',
 } as const;
 
-/** The user id that the experiment service gets if the device has no id. */
+/** If the device has no id. */
 export const DEFAULT_ID = 'corvane-user';
-/** The customer id that the experiment service gets for a guest. */
 const GUEST = 'Guest';
 
-/** Returns the attributes that tell the experiment service who the customer is, and whether they are signed in. */
 export const toCustomerAttributes = (customerId: string) => ({
   IDP_CUSTOMER_ID: customerId || GUEST,
   [OPTIMIZELY_ATTRIBUTES.AUTHENTICATION_STATUS]: customerId

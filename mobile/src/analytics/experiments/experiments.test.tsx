@@ -22,7 +22,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** Renders a hook that reads the flag, and waits until the flags have arrived. */
+/** Waits until the flags have arrived. */
 async function showReaderOf(flag: FlagDescriptor, app = createExperimentApp()) {
   const mounted = jest.fn();
   const view = await renderHook(
@@ -97,7 +97,7 @@ test('a conversion contains the current attributes, and a change keeps equal fla
   const { value, handleAttributesTrack, handleEventTrack } = result.current;
 
   handleEventTrack('checkout_click');
-  // Change the store without `handleAttributesTrack`. The next event must contain the new store's number anyway.
+  // Not through `handleAttributesTrack`, but the next event must contain the new store anyway.
   await act(async () => void app.dispatch(pickStoreAction(aStore({ storeId: '1001' }))));
   handleEventTrack('atb_click');
   await act(() => handleAttributesTrack({ location_selection: '1234', fulfillment_method: 'pickup' }));

@@ -1,7 +1,4 @@
-/**
- * The default texts for the content system's "constants". A text is shown if the content system doesn't contain it. The
- * app replaces the placeholders, such as `{name}`.
- */
+/** Used if the content system lacks a text. The app replaces placeholders, such as `{name}`. */
 export const fallbackConstants = {
   Offers: {
     BAG_LOYALTY_BANNER_HAVE_PROMOCODE_REWARD: 'HAVE A PROMO CODE OR REWARDS?',

@@ -6,10 +6,7 @@ import { fallbackConstants } from './fallbackConstants';
 
 type Sections = typeof fallbackConstants;
 
-/**
- * Returns a group of texts from the content system, for example the group "Offers". Returns an empty object for brands
- * without these texts.
- */
+/** Empty for brands without these texts. */
 export function useContentfulConstants<Section extends keyof Sections>(section: Section): Partial<Sections[Section]> {
   const hasConstants = useBrandFlag(BRANDS_WITH_CONTENTFUL_CONSTANTS);
   const { constantsContents } = useAppSelector(select.constants.fields);

@@ -5,10 +5,7 @@ import { logAnalyticsEvent } from '../logAnalyticsEvent';
 import { sendQMEvent } from '../sessionReplay';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 
-/**
- * Logs the notifications from Optimizely, the experiment service, that say which variation the customer gets. Doesn't
- * log the same experiment again until the app returns to the foreground.
- */
+/** Logs which variation the customer gets, once for each experiment until the app returns to the foreground. */
 export function useLogOptimizelyNotificationEvents(
   client: ExperimentClient | undefined,
   isOn: boolean,

@@ -10,13 +10,13 @@ import { decideFlag } from './useOptimizelyDecision';
 
 type ConversionEvent = (typeof OPTIMIZELY_EVENTS)[keyof typeof OPTIMIZELY_EVENTS];
 
-/** The customer's attributes to change in the experiment service. Missing attributes keep their values. */
+/** Missing attributes keep their values. */
 export type AttributeChanges = {
-  /** The id of the store that the customer has chosen. */
+  /** The id of the chosen store. */
   location_selection?: string;
   /** "pickup" or "delivery". Only sent together with `payment_method`. */
   fulfillment_method?: string;
-  /** Set this together with `fulfillment_method`. If one of them is missing, neither changes. */
+  /** Only sent together with `fulfillment_method`. */
   payment_method?: string;
 };
 
@@ -37,10 +37,6 @@ function changeAttributes(client: ExperimentClient, changes: AttributeChanges): 
   client.setUser({ id: user.id, attributes: { ...user.attributes, ...given } });
 }
 
-/**
- * Returns functions to track events, change the customer's attributes and read flags in Optimizely, the experiment
- * service.
- */
 export function useOptimizely() {
   const client = useExperimentClient();
   return {
@@ -50,10 +46,7 @@ export function useOptimizely() {
     handleAttributesTrack(changes: AttributeChanges): void {
       if (client) void ignoreErrors(() => changeAttributes(client, changes));
     },
-    /**
-     * Reads a flag in an event handler. While rendering, use `useOptimizelyDecision`, which rerenders the component
-     * after a change.
-     */
+    /** For event handlers. While rendering, use `useOptimizelyDecision`, which follows changes. */
     getFlagDecision: <Value>(flag: FlagDescriptor<Value>): Value => decideFlag(client, flag),
   };
 }

@@ -5,7 +5,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { DEFAULT_ID, OPTIMIZELY_ATTRIBUTES, OPTIMIZELY_CONFIG, toCustomerAttributes } from './experimentVocabulary';
 
-/** Creates the experiment client for the `CustomOptimizelyProvider`, and closes it when experiments are turned off. */
+/** Closes the client when experiments are turned off. */
 export function useOptimizelySDK() {
   const isEnabled = useAppSelector(select.remoteConfig.showOptimizelyEnabled);
   const customerId = useAppSelector(select.user.customerId);
@@ -36,8 +36,7 @@ export function useOptimizelySDK() {
     };
   }, [isEnabled]);
 
-  // Tell the experiment service which restaurant is chosen, because an experiment can be limited to certain
-  // restaurants.
+  // An experiment can be limited to certain restaurants.
   useEffect(() => {
     const user = optimizelyInstance?.user();
     const attributes = { ...user?.attributes, [OPTIMIZELY_ATTRIBUTES.STORE_NUMBER]: storeId || 0 };

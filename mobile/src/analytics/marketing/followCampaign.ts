@@ -3,13 +3,10 @@ import { attribution } from '@corvane/platform';
 import { DEALS, DEEP_LINK } from '../../config/constants/campaigns';
 import type { PageTarget } from '../../store/openPage';
 
-/** A campaign's button opens the page of `product_id` only if `product_category` matches this pattern. */
+/** A campaign opens the page of `product_id` only if its `product_category` matches. */
 const PRODUCT_PAGES = /^(single|combo)_product_details$/i;
 
-/**
- * Returns the page that a campaign's button opens, or `undefined` if it opens none. `pairs` are the campaign's
- * key-value pairs.
- */
+/** `pairs` are the campaign's key-value pairs. */
 export function getCampaignTarget(pairs: unknown, { hasDeals }: { hasDeals: boolean }): PageTarget | undefined {
   const product = idAt(pairs, 'product_id');
   const categoryId = idAt(pairs, 'category_id');
@@ -20,10 +17,7 @@ export function getCampaignTarget(pairs: unknown, { hasDeals }: { hasDeals: bool
   return { tab: hasDeals ? 'DEAL_STACK' : 'REWARDS_STACK' };
 }
 
-/**
- * Opens a campaign's link, but only if `type` is `DEEP_LINK`. The link reaches the app through the deep-link service,
- * like any other deep link.
- */
+/** Only if `type` is `DEEP_LINK`. The deep-link service passes the link to the app. */
 export function openCampaignLink({ type, url }: { type?: string; url?: string }): void {
   if (type === DEEP_LINK && url) void ignoreErrors(() => attribution.openLink(url));
 }

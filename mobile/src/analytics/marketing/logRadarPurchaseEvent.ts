@@ -14,7 +14,6 @@ type Purchase = {
   revenue?: number;
 };
 
-/** Reports a purchase to Radar, the geofencing service. */
 export async function logRadarPurchaseEvent({
   orderTotal = 0,
   discountApplied = false,

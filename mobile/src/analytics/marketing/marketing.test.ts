@@ -41,7 +41,7 @@ async function startApp({ brand = 'Mervos' as Brand, keys = {}, enabled = true, 
     },
     { wrapper: app.wrapper },
   );
-  // At the first start, the configuration that turns experiments on arrives after the first render.
+  // At the first start, experiments are turned on after the first render.
   await act(waitForAnalyticsEvents);
   await act(() => app.setRemoteFlags({ showOptimizelyEnabled: true }));
   await waitFor(() => expect(result.current.isReady).toBe(true), { timeout: 10_000 });
@@ -94,7 +94,7 @@ test('a service that the customer refuses isn’t told who they are, but the oth
   expect(callsTo('messaging')).toEqual([]);
   const id = callsTo('geofencing', 'setUserId').at(-1)?.[0];
   const keys = { mParticleCustomerId: id, salesforceContactKey: id };
-  // The service is first told that nobody is signed in, because it may remember the last customer.
+  // The service may remember the last customer, so it is first told that nobody is signed in.
   expect(callsTo('geofencing', 'setMetadata')).toEqual([[{}], [keys]]);
 
   phone.reset();

@@ -21,10 +21,7 @@ const selectRecipient = (state: RootState) => ({
   phone: select.user.activePhone(state),
 });
 
-/**
- * Starts MoEngage, the marketing service, which shows in-app messages. The messages have buttons that open pages or
- * links.
- */
+/** For in-app messages, whose buttons open pages or links. */
 export function useMoengage(): void {
   const isOn = useOptimizelyDecision(MOENGAGE_FLAG);
   const isAllowed = useConsent(KETCH_OPTIONS.PERSONALIZATION);
@@ -51,10 +48,7 @@ export function useMoengage(): void {
   }, [isOn, isAllowed, hasDeals, recipient, dispatch]);
 }
 
-/**
- * Starts MoEngage's service for content cards, which can replace the marketing tiles on home. Without this service, the
- * cards can't be loaded.
- */
+/** For cards that can replace the marketing tiles on home. */
 export function useMoengageCards(): void {
   const isOn = useOptimizelyDecision(MOENGAGE_CARDS_FLAG);
   const isAllowed = useConsent(KETCH_OPTIONS.PERSONALIZATION);

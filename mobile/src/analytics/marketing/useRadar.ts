@@ -8,7 +8,7 @@ import { RADAR_GEOFENCING_FLAG } from '../experiments/flags';
 import { useOptimizelyDecision } from '../experiments/useOptimizelyDecision';
 import { useConsent } from '../useConsent';
 
-/** Starts Radar, the geofencing service, on iOS, and returns whether geofencing is running. */
+/** Returns whether geofencing is running. Only iOS has it. */
 export function useRadar(): boolean {
   const isOn = useOptimizelyDecision(RADAR_GEOFENCING_FLAG);
   const isGeofencingBrand = useBrandFlag(BRANDS_WITH_RADAR_GEOFENCING);
@@ -23,8 +23,7 @@ export function useRadar(): boolean {
   }, [isRunning]);
 
   useEffect(() => {
-    // Request the location permission even if `isAllowed` is false, because the store search needs this permission,
-    // too. But first wait until the customer has answered the consent banner.
+    // Even if `isAllowed` is false, because the store search needs the location, too.
     if (isWanted) void ignoreErrors(geofencing.requestForegroundPermission);
   }, [isWanted]);
 

@@ -15,9 +15,7 @@ import {
   TOPPING_KINDS,
 } from './itemProperties';
 
-/**
- * The data of a product in analytics events. The fields for side, drink and size are "" unless the product is a combo.
- */
+/** The fields for side, drink and size are "" unless the product is a combo. */
 export type IProductData = {
   sideCategory: string;
   drinkCategory: string;
@@ -26,7 +24,7 @@ export type IProductData = {
   id: string;
   quantity: number;
   name: string;
-  /** The price of one unit. */
+  /** For one unit. */
   price: number;
   categoryName: string;
   sideName: string;
@@ -47,7 +45,6 @@ export type IProductData = {
 
 type Promotion = { id?: string; name?: string };
 
-/** The menu and the discounts from which a product's analytics data is collected. */
 export type ProductDataContext = {
   categories?: readonly MenuCategory[];
   products?: MenuProducts;
@@ -60,7 +57,6 @@ export type ProductDataContext = {
   isHappyHour?: boolean;
 };
 
-/** The product to describe in an analytics event, with the customer's choices. */
 export type ProductDataLine = {
   lineItemId?: number;
   listName?: string;
@@ -104,7 +100,6 @@ function findDiscountAndPromotion(context: ProductDataContext, line: ProductData
   };
 }
 
-/** Returns a function that creates the analytics data of a product or a bag line. */
 export const getProductDataFiller =
   (context: ProductDataContext) =>
   (line: ProductDataLine): IProductData => {

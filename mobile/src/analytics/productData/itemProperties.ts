@@ -11,10 +11,7 @@ import { getFlatModifiers } from '../../utils/bag/lineContents';
 export const SAUCE_KINDS = [EProductKind.SAUCE, EProductKind.ADD_SAUCES];
 export const TOPPING_KINDS = [EProductKind.ADD_TOPPINGS];
 
-/**
- * Returns the names of the chosen modifiers in one string, such as "BBQ, Ranch". Only includes modifiers whose product
- * kind is in `kinds`.
- */
+/** Such as "BBQ, Ranch". Only includes modifiers whose product kind is in `kinds`. */
 export const getProductModifiersLineByProductKind = (
   products: MenuProducts | undefined,
   kinds: readonly string[],
@@ -51,16 +48,13 @@ type Line = {
 };
 type Menu = { categories?: readonly MenuCategory[]; products?: MenuProducts };
 
-/**
- * Returns a product's analytics parameters, such as `item_name`. `item_category2` is a combo's side, and
- * `item_category3` its drink.
- */
+/** `item_category2` is a combo's side, and `item_category3` its drink. */
 export function getCategoryAndProductProperties(
   { productId, childIds = [], modifierGroups, listName = '' }: Line,
   { categories = [], products }: Menu,
 ) {
   const product = products?.[productId];
-  // Each size is a product of its own. Also look for the other sizes, because a category may list only one.
+  // A category may list only one of the sizes, which are products of their own.
   const listing = findListing([productId, ...(product?.relatedProducts ?? [])], categories);
 
   const childInSlot = (slotName: EComboSectionType) => {

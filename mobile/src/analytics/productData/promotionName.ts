@@ -1,9 +1,6 @@
 import type { MenuProduct, MenuProducts, Offer } from '@corvane/core';
 
-/**
- * Returns the same product for all sizes of a dish: the first size in `products`. The promotion in analytics then
- * doesn't depend on the size.
- */
+/** Returns the same product for all sizes of a dish, so that its promotion doesn't depend on the size. */
 export function getCompleteProductItem(products: MenuProducts | undefined, productId: string): MenuProduct | undefined {
   const sizeIds = [productId, ...(products?.[productId]?.relatedProducts ?? [])];
   return Object.values(products ?? {}).find(({ id }) => sizeIds.includes(id));
@@ -16,7 +13,6 @@ export function getPromotionName(
   const covering = offers.filter((offer) =>
     offer.applicability?.eligibleIds?.some(({ menuId }) => menuId === product?.id),
   );
-  // If no offer covers a buy-one-get-one product, the product itself is the promotion. So return its name without the
-  // size.
+  // Without an offer, a buy-one-get-one product itself is the promotion.
   return covering.at(-1)?.name ?? (product?.bogoType ? product.parentName : undefined);
 }

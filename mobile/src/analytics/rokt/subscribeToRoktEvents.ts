@@ -10,10 +10,7 @@ const AD_PARAMS_BY_EVENT = new Map<string, EventParams>([
   ['PlacementClosed', { onsite_ads_interaction: 'Close', link_text: 'Close' }],
 ]);
 
-/**
- * Starts to log what the customer does with partner offers from the service Rokt. Returns a function that ends the
- * subscription.
- */
+/** Logs what the customer does with partner offers. Returns a function that ends this. */
 export const subscribeToRoktEvents = (logEvent: EventLogger = logAnalyticsEvent) =>
   placements.onEvent((event) => {
     const params = AD_PARAMS_BY_EVENT.get(event.event);

@@ -1,7 +1,4 @@
-/**
- * The names of pages and lists in analytics events, not the routes' own names (`RouteName`). Product tiles also use
- * these names to decide what to show.
- */
+/** Despite the name, not the routes' own names. Product tiles also decide by these names what to show. */
 export enum ERouteNames {
   MAIN_NAVIGATION_MENU = 'Main Navigation Menu',
   BAG_LIST = 'Bag List',

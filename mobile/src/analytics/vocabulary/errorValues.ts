@@ -1,4 +1,3 @@
-/** The categories of errors in analytics events, such as "Sign In Error". */
 export const ERROR_CATEGORY = {
   REWARDS_ERROR: 'Rewards Error',
   CHECKOUT_PICKUP_TIME_UNAVAILABLE: 'Checkout Error - Pickup time Unavailable',
@@ -20,7 +19,7 @@ export const ERROR_CATEGORY = {
   BAG_PROMOCODE_ERROR: 'Bag Error - Promo Code',
 } as const;
 
-/** The descriptions of errors in analytics events. The texts that the customer reads are in `locales`. */
+/** What customers read is in `locales`. */
 export const ERROR_DESCRIPTION = {
   DISPLAY_REWARD_CERTIFICATES: 'We could not display reward certificates. Please try again later.',
   CANCEL_REWARD: 'We could not cancel your reward. Please try again later.',

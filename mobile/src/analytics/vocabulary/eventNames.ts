@@ -1,6 +1,6 @@
 // Don't change any string in this folder, not even a misspelt one, because the reports depend on them.
 
-/** The names of most analytics events, and some values of their parameters, such as `GIFT_CARD_EVENT`. */
+/** Also some values of parameters, such as `GIFT_CARD_EVENT`. */
 export const ANALYTICS_EVENTS = {
   // Errors, checkout, payment, purchase
   ERRORS: 'errors',
@@ -63,7 +63,7 @@ export const ANALYTICS_EVENTS = {
   FAVORITE: 'favorite',
   REORDER: 'reorder',
 
-  // Buttons ("CTA": call to action), banners, links, modals and experiments
+  // Buttons (CTA), banners, links, modals and experiments
   CTA_STARTORDER: 'cta_startorder',
   CTA_CLICK: 'cta_click',
   CTA_TOP_PICK: 'cta_toppick',
@@ -104,17 +104,14 @@ export const ANALYTICS_EVENTS = {
   ADD_NEW_GIFT_CARD: 'add_new_gift_card',
 } as const;
 
-/** `DOORDASH_DELIVERY` is the event for a pressed DoorDash button. The other strings are values of its `click_text`. */
+/** `DOORDASH_DELIVERY` is an event, and the others are values of its `click_text`. */
 export const DELIVERY_ANALYTICS_EVENTS = {
   DOORDASH_DELIVERY: 'doordash_delivery',
   START_DOORDASH_ORDER: 'Start Doordash Order',
   CONTINUE_DOORDASH_ORDER: 'Continue Doordash Order',
 } as const;
 
-/**
- * The names of analytics events about deals. `SELECT_LOCATION` is a press on the deals tab's button "Select a
- * location".
- */
+/** `SELECT_LOCATION` is a press on the deals tab's button "Select a location". */
 export const DEALS_ANALYTICS_EVENTS = {
   SELECT_LOCATION: 'SELECT_LOCATION',
   REWARDS_AND_DEALS: 'REWARDS_AND_DEALS',
@@ -130,9 +127,7 @@ export const DEALS_ANALYTICS_EVENTS = {
   REWARDS: 'rewards',
 } as const;
 
-/**
- * More names of analytics events. The app uses them like `ANALYTICS_EVENTS`, so you can add a new name to either list.
- */
+/** Used like `ANALYTICS_EVENTS`. A new name can go into either list. */
 export const CUSTOM_ANALYTICS_EVENTS = {
   CHECK_IN: 'check_in',
   CHANGE_LOCATION: 'change_location',
@@ -143,24 +138,17 @@ export const CUSTOM_ANALYTICS_EVENTS = {
   MODIFY: 'modify',
 } as const;
 
-/**
- * Two analytics events for sign-ups and sign-ins. The ID token contains one of these names, which shows whether the
- * account is new.
- */
+/** One of these names is in the ID token, and shows whether the account is new. */
 export enum EAuthEventTypes {
   ACCOUNT_CREATION = 'account_creation',
   ACCOUNT_LOGIN = 'account_login',
 }
 
-/** The events for Radar, the geofencing service. */
 export const RADAR_EVENTS = {
   PURCHASED: 'purchased',
 } as const;
 
-/**
- * An analytics event about accounts, not only about deleting them. The sign-up banner in the order details logs it,
- * too.
- */
+/** Not only about deleting accounts: the sign-up banner in the order details logs this event, too. */
 export enum EDeleteAccountEventNames {
   ACCOUNT = 'Account',
 }

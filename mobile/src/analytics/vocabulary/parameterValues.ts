@@ -1,43 +1,40 @@
-/** Values of the analytics parameter `attempt` when a customer signs in or signs up. */
+/** Values of `attempt`. */
 export const ANALYTICS_LOGIN_STATUSES = {
   SUCCESS: 'SUCCESS',
   FAILURE: 'FAILURE',
 } as const;
 
-/** Values of the analytics parameter `attempt` when a customer signs out. */
+/** Values of `attempt`. */
 export const ANALYTICS_LOGOUT_STATUSES = {
   SUCCESS: 'SUCCESS',
   FAILURE: 'FAILURE',
 } as const;
 
-/** The usual value of the analytics parameter `user_action`. Some events send another string instead, such as "SET". */
+/** The usual value of `user_action`. Some events send another string, such as "SET". */
 export enum EUserActions {
   CLICK = 'CLICK',
 }
 
-/** Values of the analytics parameter `favorite_type`: whether the favorite is a product or a restaurant. */
+/** Values of `favorite_type`. */
 export const FAVORITE_ANALYTICS_SUB_TYPE = {
   PRODUCT: 'product',
   LOCATION: 'location',
 } as const;
 
-/** Values of the analytics parameter `favorite_interaction` for a restaurant. */
+/** Values of `favorite_interaction` for a restaurant. */
 export const FAVORITE_LOCATION_INTERACTIONS = {
   ADD: 'add',
   REMOVE: 'remove',
 } as const;
 
-/**
- * What the customer does with a favorite product: values of the analytics parameter `favorite_interaction`. For a
- * restaurant, use `FAVORITE_LOCATION_INTERACTIONS`.
- */
+/** Values of `favorite_interaction` for a product. */
 export enum EAction {
   ADD = 'Add',
   REMOVE = 'Remove',
   EDIT = 'Edit',
 }
 
-/** The names of places and buttons in analytics events. "PDP" is a product's page, and "PLP" a list of products. */
+/** "PDP" is a product's page, and "PLP" a list of products. */
 export const ANALYTICS_PLACEMENT = {
   PDP: 'PDP',
   PLP: 'PLP',
@@ -56,7 +53,7 @@ export const ANALYTICS_PLACEMENT = {
   SWITCH_TO_PICKUP: 'Switch to Pick Up',
 } as const;
 
-/** The kinds of banners, as values of the analytics parameter `banner_type`. "PLP" stands for a product list page. */
+/** Values of `banner_type`. */
 export const BANNER_TYPE = {
   SECONDARY: 'SECONDARY',
   HERO: 'HERO',
@@ -64,22 +61,19 @@ export const BANNER_TYPE = {
   PLPHERO: 'PLP HERO',
 } as const;
 
-/** The names of buttons on the delivery pages, for the event that logs a press on them. */
+/** Buttons on the delivery pages. */
 export const DELIVERY_LABELS = {
   CONFIRM_ADDRESS: 'Confirm Address',
   PICKUP_INSTEAD: 'Pickup Instead',
 } as const;
 
-/**
- * The names of pages, not of buttons. Analytics events use them to tell on which page the customer pressed "Start an
- * order" (a "call to action", CTA).
- */
+/** Despite the name, pages on which the customer presses "Start an order". */
 export const CTA_START_ORDER_LABELS = {
   BAG: 'Bag',
   ORDERS: 'Orders',
 } as const;
 
-/** The names of the bag's buttons ("CTA": call to action), for the event that logs a press on them. */
+/** The bag's buttons. */
 export const ANALYTICS_CTA_CLICK = {
   ADD_MORE_ITEMS: 'add_more_items',
   CHECKOUT: 'checkout',
@@ -90,10 +84,7 @@ export const ANALYTICS_CTA_CLICK = {
   RELOAD: 'Reload',
 } as const;
 
-/**
- * Values of the analytics parameter `location_engagement`. `LOCATION_SELECTED_APP_START` means that a restaurant was
- * already selected when the app started.
- */
+/** Values of `location_engagement`. `LOCATION_SELECTED_APP_START`: a restaurant was selected before the app started. */
 export enum ELocationEvent {
   MAP_SELECTION = 'Map Selection',
   CALL = 'Call',
@@ -104,13 +95,13 @@ export enum ELocationEvent {
   STORE_SELECTION = 'Store Selection',
 }
 
-/** The kind of card that an analytics event is about, for the parameter `wallet_type`. */
+/** Values of `wallet_type`. */
 export enum EWalletEventTypes {
   CREDIT = 'Credit',
   GIFT = 'Gift',
 }
 
-/** Values of the analytics parameter `order_interaction`, not only for the order history. "PDP" is a product's page. */
+/** Values of `order_interaction`, not only for the order history. */
 export const ORDER_HISTORY_EVENT_INTERACTIONS = {
   ADD_TO_BAG: 'add to bag',
   REORDER: 'reorder',
@@ -120,10 +111,7 @@ export const ORDER_HISTORY_EVENT_INTERACTIONS = {
   QUANTITY_DECREASE_PDP: 'Quantity Decrease - PDP',
 } as const;
 
-/**
- * Values for analytics events about a product's modifiers. Those with "option" are for a modifier's own modifiers, such
- * as a side dish's sauce.
- */
+/** Names with "option" are for a modifier's own modifiers, such as a side dish's sauce. */
 export enum EProductModifierAction {
   ADD = 'add',
   REMOVE = 'remove',
@@ -131,8 +119,5 @@ export enum EProductModifierAction {
   REMOVE_OPTION = 'remove option',
 }
 
-/**
- * The length limit for an analytics parameter that lists modifiers. `joinForAnalytics` leaves out the names that don't
- * fit.
- */
+/** `joinForAnalytics` leaves out the names that don't fit. */
 export const ANALYTICS_PARAM_LENGTH = 100;

@@ -1,29 +1,26 @@
-/** Pages on which events about rewards or deals happen, for the analytics parameter `reward_placement`. */
+/** Values of `reward_placement`. */
 export enum RewardPlacementTypes {
-  /** Logged when the customer returns a reward to get its points back. */
+  /** The customer returns a reward to get its points back. */
   REWARDS_PAGE = 'Rewards',
-  /** Logged when the customer scans or enters a receipt to earn points. */
+  /** The customer scans or enters a receipt to earn points. */
   REWARDS_SCREEN = 'Rewards Page',
   DEAL_DETAILS_PAGE = 'Deal Details Page',
   DEAL_LIST_PAGE = 'Deals List page',
 }
 
-/** Values of the parameter `reward_redemption`: where the customer redeems the deal. */
+/** Values of `reward_redemption`. */
 export enum RewardRedemptionType {
   ONLINE = 'Online',
   IN_STORE = 'In-Store',
   NOT_APPLICABLE = 'Not Applicable',
 }
 
-/**
- * The analytics parameter `error_message` if the customer couldn't earn points with a receipt. Every reason has the
- * same message.
- */
+/** Every reason for a failed receipt has the same message. */
 export enum ScanReceiptErrors {
   SCAN_ERROR_INVALID = 'Claim number is invalid',
 }
 
-/** Values of the parameter `reward_engagement`: what the customer does with rewards, deals and receipts. */
+/** Values of `reward_engagement`. */
 export enum RewardEngagementTypes {
   REFUND_POINTS = 'Refund Points',
   ACTIVATE_OFFERS = 'Activate Offers',
