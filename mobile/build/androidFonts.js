@@ -1,11 +1,7 @@
 const path = require('node:path');
 const weights = require('../src/assets/fonts/weights.json');
 
-/**
- * Declares the weight and style of each font file for Android, which otherwise uses the system's font for bold and
- * italic text. A style can then name the face (Barlow-Bold), or the family (Barlow) and a weight, as on iOS and in
- * browsers.
- */
+/** Without the weight and style of each font file, Android uses the system's font for bold and italic text. */
 module.exports = function androidFonts(files) {
   return files.flatMap((file) => {
     const name = path.basename(file, '.ttf');

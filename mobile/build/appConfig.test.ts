@@ -34,7 +34,7 @@ const readSources = (folder: string) =>
     .map((file) => readFileSync(path.join(folder, file), 'utf8').replace(/\/\/.*/g, ''))
     .join('\n');
 
-/** Apple looks for these classes in an app's code. For each that it finds, it requires a text in Info.plist. */
+/** For each of these classes that Apple finds in an app's code, it requires a text in Info.plist. */
 const WANTED_FOR = {
   AVCaptureDevice: 'NSCameraUsageDescription',
   AVAudioRecorder: 'NSMicrophoneUsageDescription',

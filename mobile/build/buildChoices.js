@@ -4,7 +4,7 @@ const path = require('node:path');
 const CHOICES = ['BRAND', 'APP_ENV', 'APP_OS', 'BUILD_NUMBER', 'SANDBOX_URL', 'BUILD_KEYS_FILE'];
 const CHOICES_FILE = 'buildChoices.json';
 
-/** Returns the folder of the native project for which this process bundles the app, or `undefined` if there is none. */
+/** `undefined` if this process bundles the app for no native project. */
 function nativeFolder() {
   const command = process.argv.join(' ');
   // Xcode and Gradle run these two commands when they bundle a release. Only Xcode sets PLATFORM_NAME.
@@ -13,8 +13,7 @@ function nativeFolder() {
 }
 
 /**
- * Returns the environment variables that determine a build, such as the brand. A native project stores them when it is
- * generated. Its later builds use the stored ones, so that the JavaScript fits the icon and the id.
+ * The environment variables of a build. A native project stores them, so that its later builds fit the icon and the id.
  */
 function buildChoices() {
   const file = path.join(__dirname, '..', nativeFolder() ?? '', CHOICES_FILE);

@@ -11,14 +11,13 @@ const PAGES = `TERMS_OF_USE PRIVACY_POLICY PRIVACY_POLICY_TERMS DO_NOT_SELL_MY_I
   ACCESSIBILITY FINANCIAL_INCENTIVES LOYALTY_DISCLOSURE NUTRITION_INFO CONTACT_US PROMOS FAQ GIFT_CARDS NUTRITION
   DELETE_ACCOUNT_URL DELIVERY_URL SHEER_ID_WEBVIEW BRANCH_ACCOUNT_LINK PLAY_FAN_HUB_URL APP_STORE_URL PLAY_STORE_URL`;
 
-// The keys of outside services. Their default value is "sandbox", which only the sandbox accepts. BUILD_KEYS_FILE has
-// the real ones.
+// Only the sandbox accepts the default value, "sandbox". BUILD_KEYS_FILE has the real keys.
 const SERVICE_KEYS = `IOS_EXP_API_KEY ANDROID_EXP_API_KEY CRYPTO_KEY IOS_GOOGLE_API_KEY ANDROID_GOOGLE_API_KEY ANDROID_MAPS_API_KEY
   SPLUNK_RUM_MOBILE_KEY APPTENTIVE_IOS_KEY APPTENTIVE_IOS_SIGNATURE_KEY APPTENTIVE_ANDROID_KEY
   APPTENTIVE_ANDROID_SIGNATURE_KEY MOENGAGE_WORKSPACE_KEY RADAR_PUBLISHABLE_KEY PLAY_COOKIE_SALT ROKT_TAG_ID
   GOOGLE_GATEWAY_MERCHANT_ID`;
 
-// These entries may be empty in BUILD_KEYS_FILE. An empty value switches off a request header or the geofencing.
+// An empty value in BUILD_KEYS_FILE switches off a request header or the geofencing.
 const OPTIONAL = 'IOS_EXP_API_KEY ANDROID_EXP_API_KEY OA_APP_CARRY_IOS OA_APP_CARRY_AND RADAR_PUBLISHABLE_KEY'.split(
   ' ',
 );
@@ -59,10 +58,10 @@ function sandboxKeys({ id, slug }, sandbox) {
   };
 }
 
-/** Creates an error without a stack, because Expo would print the stack below the message. */
+/** Without a stack, which Expo would print below the message. */
 const buildError = (message) => Object.assign(new Error(message), { stack: '' });
 
-/** Checks that BUILD_KEYS_FILE has all entries, and that all URLs of a production build use https. */
+/** Also checks that all URLs of a production build use https. */
 function checkKeys(keys, brand, environment) {
   const site = 'https://sandbox';
   const samples = sandboxKeys(brand, site);
@@ -92,16 +91,13 @@ function readKeys(file) {
 
 let isWarningPrinted = false;
 
-/**
- * Removes entries of BUILD_KEYS_FILE that the app doesn't know. They may be other tools' secrets, and anyone can read
- * the app's code.
- */
+/** Unknown entries may be other tools' secrets, and anyone can read the app's code. */
 function withoutUnknownKeys(keys) {
   // The sandbox's keys have every name that the app knows.
   const known = buildKeys({ SANDBOX_URL: DEFAULT_SANDBOX_URL });
   const isKnown = (name) => Object.hasOwn(known, name);
   const unknown = Object.keys(keys).filter((name) => !isKnown(name) && name !== '//');
-  // Print the warning once, although Expo reads the keys several times for each build.
+  // Once, although Expo reads the keys several times for each build.
   if (unknown.length > 0 && !isWarningPrinted) {
     console.warn(`The app doesn't know these entries of BUILD_KEYS_FILE, and leaves them out: ${unknown.join(', ')}.`);
     isWarningPrinted = true;
@@ -115,16 +111,14 @@ function brandNamed(name) {
   return brand;
 }
 
-/** Returns the brand that is being built. */
 const chosenBrand = (env = buildChoices()) => brandNamed(env.BRAND || 'Mervos');
 
-/** Returns the brand whose features, look and texts this one has. Usually, it is the same brand. */
+/** The brand whose features, look and texts this one has, usually itself. */
 const modelOf = (brand) => (brand.like ? brandNamed(brand.like) : brand);
 
 /**
- * Returns all values that are fixed in a build. They depend on the environment variables BRAND, APP_ENV, APP_OS (only
- * in browsers), BUILD_NUMBER and SANDBOX_URL. BUILD_KEYS_FILE names a JSON file with the URLs and keys of real servers,
- * which must stay outside the repository.
+ * All values that are fixed in a build. BUILD_KEYS_FILE names a JSON file with the URLs and keys of real servers, which
+ * must stay outside the repository.
  */
 function buildKeys(env = buildChoices()) {
   const brand = chosenBrand(env);
@@ -134,7 +128,7 @@ function buildKeys(env = buildChoices()) {
   }
   if (environment === 'prod' && !env.BUILD_KEYS_FILE) throw buildError('A production build needs BUILD_KEYS_FILE.');
 
-  // In BUILD_KEYS_FILE, BRAND_ID is the back end's id for the brand. The app uses it only in requests to the back end.
+  // In BUILD_KEYS_FILE, BRAND_ID is the back end's id for the brand.
   const { BRAND_ID: backEndId, ...keys } = env.BUILD_KEYS_FILE
     ? withoutUnknownKeys(readKeys(env.BUILD_KEYS_FILE))
     : sandboxKeys(brand, env.SANDBOX_URL || DEFAULT_SANDBOX_URL);

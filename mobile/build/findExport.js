@@ -18,7 +18,7 @@ function statementsOf(module) {
   }
 }
 
-/** Returns a pair for each value that a module exports: its name, and the module from which to import it directly. */
+/** For each exported name, the module from which to import it directly. */
 function exportsOf(module) {
   return statementsOf(module).flatMap(({ type, exportKind, source, declaration, specifiers }) => {
     if (!type.startsWith('Export') || exportKind === 'type') return [];
@@ -37,8 +37,7 @@ function exportsOf(module) {
 const packages = new Map();
 
 /**
- * Returns the path of the module that defines an export, such as `logger` for '@corvane/core#logger'. The path has no
- * extension, so that Metro can choose a `.web` file.
+ * For example, `logger` for '@corvane/core#logger'. The path has no extension, so that Metro can choose a `.web` file.
  */
 function findExport(request) {
   const [packageName, name] = request.split('#');

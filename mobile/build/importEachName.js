@@ -1,9 +1,8 @@
 const PACKAGES = ['@corvane/core', '@corvane/platform', '@corvane/ui-kit'];
 
 /**
- * A Babel plugin: `import { a, b } from '@corvane/core'` becomes one import from '@corvane/core#a' and one from
- * '@corvane/core#b'. Metro resolves each to the module that defines the name. So a bundle doesn't contain the whole
- * package. A package's index.ts must contain only exports, because release builds never run it.
+ * Turns `import { a, b } from '@corvane/core'` into imports of '@corvane/core#a' and '#b', so that a bundle doesn't
+ * contain the whole package. A package's index.ts must contain only exports, because release builds never run it.
  */
 module.exports = ({ types }) => {
   function split(statement) {

@@ -1,13 +1,13 @@
 const linkPaths = require('../src/navigation/links/linkPaths.json');
 
-/** A filter without `path` and `pathPrefix` matches every path. */
+/** Without `path` and `pathPrefix`, a filter matches every path. */
 const EVERY_PATH = {};
 
 const isOnHost = (host) => (value) => String(value).split('/')[2] === host;
 
 /**
- * Returns Android's filters for the https URLs that open the app. Some hosts also have pages for the browser, such as
- * the terms of use. There, only the paths in linkPaths.json and "/" open the app. Links to restaurants use "/".
+ * Android's filters for the https URLs that open the app. On hosts that also have pages for the browser, only "/" and
+ * the paths in linkPaths.json open it.
  */
 function linkFilters({ LINK_HOSTS = '', ...keys }) {
   const paths = Object.values(linkPaths).flatMap((path) => [{ path: `/${path}` }, { pathPrefix: `/${path}/` }]);

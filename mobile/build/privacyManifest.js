@@ -1,5 +1,3 @@
-// Tells Apple which data the app collects, and for which purposes.
-
 const WHY = {
   order: 'NSPrivacyCollectedDataTypePurposeAppFunctionality',
   study: 'NSPrivacyCollectedDataTypePurposeAnalytics',
@@ -25,8 +23,8 @@ const COLLECTED = {
 };
 
 /**
- * Covers only the app's own code, because libraries have their own manifests. If an SDK replaces a simulated service of
- * `platform`, it needs its own manifest, too.
+ * For Apple: which data the app's own code collects. If an SDK replaces a stand-in of `platform`, it needs its own
+ * manifest.
  */
 const privacyManifest = {
   NSPrivacyTracking: false,

@@ -17,9 +17,7 @@ function show(message) {
   void waitForMend();
 }
 
-/**
- * A middleware for the development server. It makes the page show why the app can't be built, and not only the logo.
- */
+/** For the development server. Otherwise, the page would only show the logo. */
 module.exports = (middleware) => (request, response, next) => {
   const isForPage = request.headers['sec-fetch-dest'] === 'script' && request.url.includes('.bundle');
   if (isForPage) {

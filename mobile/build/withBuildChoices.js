@@ -3,7 +3,7 @@ const path = require('node:path');
 const { withDangerousMod } = require('expo/config-plugins');
 const { CHOICES_FILE, buildChoices } = require('./buildChoices');
 
-/** An Expo config plugin that stores the build's variables in the native project, where `buildChoices` reads them. */
+/** Stores the build's variables in the native project, where `buildChoices` reads them. */
 module.exports = function withBuildChoices(config) {
   const write = (native) => {
     const file = path.join(native.modRequest.platformProjectRoot, CHOICES_FILE);

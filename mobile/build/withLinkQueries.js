@@ -1,9 +1,6 @@
 const { withAndroidManifest } = require('expo/config-plugins');
 
-/**
- * An Expo config plugin that adds URL schemes to Android's manifest. Otherwise, the app can't find out whether another
- * app opens such URLs.
- */
+/** Without these schemes in Android's manifest, the app can't find out whether another app opens such URLs. */
 module.exports = function withLinkQueries(config, schemes) {
   return withAndroidManifest(config, (android) => {
     const { manifest } = android.modResults;

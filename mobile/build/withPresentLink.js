@@ -13,7 +13,7 @@ ${ON_CREATE}    // After Android has killed the app, or if it is opened from the
     if (savedInstanceState != null || isReopened) intent.data = null
 `;
 
-/** An Expo config plugin that makes the Android app follow each link once, when the customer presses it. */
+/** Makes the Android app follow each link only once. */
 module.exports = function withPresentLink(config) {
   return withMainActivity(config, (android) => {
     const { contents } = android.modResults;

@@ -7,16 +7,13 @@ type TagElements = Record<string, ReactElement>;
 type Props = {
   textKey: TextKey;
   values?: TextOptions;
-  /** The text element for each tag, by the tag's name: `{ b: <Text style={styles.bold} /> }`. */
+  /** By the tag's name: `{ b: <Text style={styles.bold} /> }`. */
   components: TagElements;
 };
 
 const TAGGED_STRETCH_OR_CLOSING_TAG = /<(\w+)>([\s\S]*?)<\/\1>|<\/\w*>/g;
 
-/**
- * Renders a text with tags, such as "Earn <b>50 points</b>". Put it inside a `Text`, because it also renders plain
- * strings.
- */
+/** Renders texts such as "Earn <b>50 points</b>". Put it inside a `Text`, because it also renders plain strings. */
 export function RichText({ textKey, values, components }: Props) {
   return <>{toStretches(t(textKey, values), components)}</>;
 }

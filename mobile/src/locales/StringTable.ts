@@ -1,10 +1,7 @@
-/**
- * Texts in nested sections. Don't change their spaces or apostrophes. Some texts end with a space before a link, and
- * tests expect the exact texts.
- */
+/** Don't change spaces or apostrophes: some texts end with a space before a link, and tests expect the exact texts. */
 export type StringTable = { readonly [key: string]: string | StringTable };
 
-/** Returns the text at a path such as "checkout.form.email.label", or `undefined` if there is no text. */
+/** `keyPath` is a path such as "checkout.form.email.label". */
 export function getTextByPath(table: StringTable | undefined, keyPath: string): string | undefined {
   let node: StringTable | string | undefined = table;
   for (const key of keyPath.split('.')) {

@@ -11,6 +11,6 @@ type PathsOf<Table> = {
     : `${Key}.${PathsOf<Table[Key]>}`;
 }[keyof Table & (string | number)];
 
-/** The path of a text, such as "common.free". Some texts exist only for certain brands. */
+/** Such as "common.free". Some texts exist only for certain brands. */
 export type TextKey =
   PathsOf<typeof sharedTable> | PathsOf<typeof mervosTable> | PathsOf<typeof zaqTable> | PathsOf<typeof nobixTable>;

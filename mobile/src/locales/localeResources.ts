@@ -5,10 +5,10 @@ import { sharedTable } from './en/shared/table';
 import { zaqTable } from './en/zaq/table';
 import type { StringTable } from './StringTable';
 
-/** The name of a table of texts: a brand's own table, or `DEFAULT` for the table that all brands share. */
+/** `DEFAULT` is the table that all brands share. */
 export type Namespace = BrandId | 'DEFAULT';
 
-/** The texts of all brands. Every build contains all of them, because some screens use another brand's texts. */
+/** Every build contains all of them, because some screens use another brand's texts. */
 export const localeResources: { en: { [namespace in Namespace]?: StringTable } } = {
   en: {
     [BRAND_IDS.Mervos]: mervosTable,

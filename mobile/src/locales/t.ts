@@ -3,37 +3,32 @@ import { localeResources, type Namespace } from './localeResources';
 import { getTextByPath, type StringTable } from './StringTable';
 import type { TextKey } from './TextKey';
 
-/** The options of `t`. Apart from `ns`, they are the values of the text's placeholders, by name. */
+/** Apart from `ns`, the values of the text's placeholders, by name. */
 export type TextOptions = {
-  /** Searches this table of texts instead of the table of the app's own brand. */
+  /** Searches this table instead of that of the app's own brand. */
   ns?: Namespace;
-  /** If `count` is a number, it selects the singular or plural text. It also replaces the placeholder "{{count}}". */
+  /** Selects the singular or plural text, and replaces the placeholder "{{count}}". */
   count?: number | string | null;
   [placeholder: string]: string | number | null | undefined;
 };
 
-/** The type of `t`, for functions that receive it as an argument. */
 export type TextLookup = (key: TextKey, options?: TextOptions) => string;
 
 // All texts are English, so the device's language doesn't matter.
 const tables: Partial<Record<string, StringTable>> = localeResources.en;
 
-/**
- * The tables in which `t` looks for a text, in this order, unless `ns` is given. An app's own brand (`BRAND_ID`) can
- * reuse the texts of another brand (`BRAND`).
- */
+/** In this order. An app's own brand (`BRAND_ID`) can reuse the texts of another brand (`BRAND`). */
 const SEARCHED_TABLES = [...new Set([BuildConfig.BRAND_ID, BuildConfig.BRAND, 'DEFAULT'])];
 
 const PLACEHOLDER_OR_NESTED_KEY = /\{\{\s*(\w+)\s*\}\}|\$t\(([\w.]+)\)/g;
 
-/** Returns the text for a key, with its placeholders replaced. For a missing text, returns "Translation missed: …". */
+/** For a missing text, returns "Translation missed: …". */
 export const t: TextLookup = (key, options = {}) => getFilledText(key, options, []);
 
-/** Like `t`, but for keys that the compiler can't check, such as keys from the core or from a server. */
+/** For keys that the compiler can't check, such as keys from the core or from a server. */
 export const tUnchecked = (key: string, options: TextOptions = {}): string => getFilledText(key, options, []);
 
-// `open` lists the placeholders and text keys that are being replaced. Without it, a customer's name "{{name}}" would
-// cause an endless loop.
+// `open` lists what is being replaced. Otherwise, a customer's name "{{name}}" would cause an endless loop.
 function getFilledText(key: string, options: TextOptions, open: string[]): string {
   const text = findText(key, options);
   return text === undefined ? `Translation missed: ${key}` : fillPlaceholders(text, options, [...open, `$t(${key})`]);

@@ -8,18 +8,14 @@ type SomeBrand = typeof mervosStyles | typeof zaqStyles | typeof nobixStyles;
 type AnyName = keyof (typeof mervosStyles & typeof zaqStyles & typeof nobixStyles);
 type StyleIn<Styles, Name> = Styles extends unknown ? (Name extends keyof Styles ? Styles[Name] : never) : never;
 
-/** The type of `brandedCommonStyle`. Styles that only some brands have are optional. */
+/** Styles that only some brands have are optional. */
 type NamedStyles = { [Name in keyof SomeBrand]: SomeBrand[Name] } & {
   [Name in Exclude<AnyName, keyof SomeBrand>]?: StyleIn<SomeBrand, Name>;
 };
 
-/**
- * The named styles of this build's brand, such as `mainTitle`. Each brand has its own set, so the same name can look
- * different.
- */
+/** Such as `mainTitle`. The same name can look different in each brand. */
 export const brandedCommonStyle = byBrand<() => NamedStyles>(
-  // Wrap the styles in functions, so that only this brand's style file runs. Metro runs an imported file when the code
-  // first uses it.
+  // Metro runs an imported file when the code first uses it, so only this brand's styles are created.
   { [BRAND_IDS.ZAQ]: () => zaqStyles, [BRAND_IDS.Nobix]: () => nobixStyles },
   () => mervosStyles,
 )();

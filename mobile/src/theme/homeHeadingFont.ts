@@ -3,7 +3,7 @@ import type { TextStyle } from 'react-native';
 import { byBrand } from '../config/brand';
 import { BRAND_IDS } from '../config/brandIds';
 
-/** The font of home's headings at Mervos. For other brands, the headings keep their default font. */
+/** For other brands, home's headings keep their default font. */
 export const homeHeadingFont = byBrand<TextStyle>(
   { [BRAND_IDS.Mervos]: { fontFamily: 'MervosSirloin-Regular', ...(os === 'ios' && { fontWeight: 'bold' }) } },
   {},

@@ -1,5 +1,4 @@
-// `styles/index.ts` re-exports everything from here. Elsewhere, import the files below directly, because this file
-// loads every component's theme.
+// Import the files below directly, because this file loads every component's theme.
 export * from '../config/constants/layout';
 export { TOP_PADDING_CARD_PAYMENT, TOP_PADDING_CARD_PAYMENT_NON_SAFEAREA } from '../config/constants/unused';
 export * from './brandedCommonStyle';

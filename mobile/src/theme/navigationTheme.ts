@@ -55,7 +55,7 @@ const dark = byBrand(
   mervos,
 );
 
-/** The colors for React Navigation and for many screens. The app always uses `light`. */
+/** For React Navigation and many screens. The app always uses `light`. */
 export const theme = {
   light: { ...DefaultTheme, colors: { ...DefaultTheme.colors, ...colors, ...light } },
   dark: { ...DarkTheme, colors: { ...DarkTheme.colors, ...colors, ...dark } },

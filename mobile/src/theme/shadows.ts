@@ -10,10 +10,7 @@ const shadow = (color: string, [width, height]: [number, number], opacity: numbe
     elevation,
   });
 
-/**
- * Shadows for React Native styles, as in `...shadows.cardShadow`. In the styles of the ui-kit's theme, you can write
- * `shadow: 'cardShadow'` instead.
- */
+/** For React Native styles: `...shadows.cardShadow`. In the ui-kit's theme, write `shadow: 'cardShadow'`. */
 export const shadows = {
   basicShadow: shadow('#000', [0, 3], 0.29, 4.65, 7),
   cardShadow: shadow('#000', [0, 0], 0.15, 30, 7),

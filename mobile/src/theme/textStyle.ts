@@ -4,7 +4,7 @@ import { getFont } from './fonts/fontRegistry';
 
 // The building blocks of text styles: `{ ...font('header'), ...size(28, 28), ...upper }`.
 
-/** Returns a text style with the brand's font for a role, such as `header` or `link`. */
+/** `role` is the role of the text, such as `header` or `link`. */
 export function font(role: `${FontTypes}`, fontWeight?: TextStyle['fontWeight']) {
   const fontFamily = getFont(role);
   return {
@@ -18,13 +18,10 @@ export function font(role: `${FontTypes}`, fontWeight?: TextStyle['fontWeight'])
 export const size = (fontSize: number, lineHeight?: number) => ({ fontSize, ...(lineHeight && { lineHeight }) });
 
 export const upper = { textTransform: 'uppercase' } as const;
-/**
- * A text style that capitalizes each word. Use it with the ui-kit's text components: React Native's own `Text` turns
- * "BBQ" into "Bbq" on iPhones.
- */
+/** Only for the ui-kit's text components: on iPhones, React Native's own `Text` turns "BBQ" into "Bbq". */
 export const capitalized = { textTransform: 'capitalize' } as const;
-/** Overrides an earlier `upper` or `capitalized`, so that the text keeps its own capital letters. */
+/** Overrides an earlier `upper` or `capitalized`. */
 export const asWritten = { textTransform: 'none' } as const;
 export const underlined = { textDecorationLine: 'underline' } as const;
-/** Centers the lines of a text, not the children of a view. */
+/** The lines of a text, not the children of a view. */
 export const centred = { textAlign: 'center' } as const;

@@ -13,14 +13,14 @@ const loadTheme = () => ({
   ...jest.requireActual<typeof import('./index')>('./index'),
 });
 
-/** Returns all strings in an object, at any depth, with their keys. */
+/** At any depth, with their keys. */
 function textsIn(value: unknown, key = ''): [key: string, text: string][] {
   if (typeof value === 'string') return [[key, value]];
   if (typeof value !== 'object' || value === null) return [];
   return Object.entries(value).flatMap(([name, inner]) => textsIn(inner, name));
 }
 
-/** Starts the app. `draw` renders an element with the app's Redux store and theme. */
+/** `draw` renders an element with the app's Redux store and theme. */
 async function startThemed(visit: Parameters<typeof startApp>[0] = {}) {
   const app = await startApp(visit);
   const theme = loadTheme();
@@ -35,8 +35,7 @@ async function startThemed(visit: Parameters<typeof startApp>[0] = {}) {
   return { app, draw, ...theme };
 }
 
-// A wrong name of a color, font or text causes no error. The ui-kit would show black, the system's font, or the text's
-// key.
+// A wrong name of a color, font or text causes no error, but black, the system's font, or the text's key.
 describe.each([
   ['Mervos', mervosFontFiles],
   ['ZAQ', zaqFontFiles],

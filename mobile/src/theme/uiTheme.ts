@@ -6,12 +6,11 @@ import { nobixThemeObject } from './nobix/themeObject';
 import { zaqThemeObject } from './zaq/themeObject';
 
 /**
- * The brand's theme for the ui-kit on pages outside `App`, such as `OpenInAnotherTab`. `App` uses `connectedTheme`,
- * which extends this theme and needs the Redux store. For colors alone, import `palette`, because this theme also loads
- * every component's styles.
+ * For pages outside `App`, which uses `connectedTheme`. For colors alone, import `palette`, because this file also
+ * loads every component's styles.
  */
 export const uiTheme = createTheme(
-  // Use functions, so that only the theme of this brand is loaded. Metro loads a module when it is first used.
+  // Metro loads a module when it is first used, so only the theme of this brand is loaded.
   byBrand(
     { [BRAND_IDS.ZAQ]: () => zaqThemeObject, [BRAND_IDS.Nobix]: () => nobixThemeObject },
     () => mervosThemeObject,

@@ -1,7 +1,7 @@
 import { zaqBrandColors } from '../../theme/colors/zaq';
 import { constant, createAnimation, easeInOut, fill, type Layer, path } from './lottie';
 
-// The bottom of the flame is at the origin, so that the flame grows from the ground when it is scaled.
+// The flame's bottom is at the origin, so that it grows from the ground when it is scaled.
 const flame = path([
   [0, 0, 80, 0, -80, 0],
   [-135, -130, 0, 75, 0, -60],
@@ -23,7 +23,7 @@ function tongue(color: string, size: number, delay: number): Layer {
   };
 }
 
-/** The flame in the message that the customer has reached the elite tier of the loyalty program. */
+/** For the message that the customer has reached the elite tier. */
 export const BigFlame = createAnimation({ name: 'lfvideo2lottie', frameRate: 23, frames: 80, size: 512 }, [
   tongue(zaqBrandColors.yellow, 42, 6),
   tongue(zaqBrandColors.blue, 72, 3),

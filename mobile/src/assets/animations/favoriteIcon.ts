@@ -12,7 +12,6 @@ const heart = path([
   [330, -100, 0, -105, 0, 190],
 ]);
 
-/** The animation of the heart button when the customer saves a favorite. */
 export const FavoriteIconAnimation = createAnimation({ name: 'lfvideo2lottie', frameRate: 25, frames: 25, size: 900 }, [
   {
     shapes: [heart, fill(colors.primary)],

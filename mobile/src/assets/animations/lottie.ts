@@ -1,35 +1,31 @@
 import type { AnimationObject } from 'lottie-react-native';
 
-// These functions create animations in Lottie's JSON format. The short names of the fields, such as `ty`, come from
-// this format.
+// Lottie's JSON format defines the short names of the fields, such as `ty`.
 
 type Value = number | number[];
 type Keyframes = [frame: number, value: Value][];
 type Property = { a: 0 | 1; k: unknown };
-/** A point of a path. In a curve, it also has two Bézier handles, with positions relative to the point. */
+/** In a curve, also two Bézier handles, with positions relative to the point. */
 type Vertex = [x: number, y: number, inX?: number, inY?: number, outX?: number, outY?: number];
 
 const EASE = { o: { x: [0.4], y: [0] }, i: { x: [0.6], y: [1] } };
 const LINEAR = { o: { x: [0], y: [0] }, i: { x: [1], y: [1] } };
 const ROUND = 2;
 
-/** Returns a property that keeps the same value during the whole animation. */
+/** A property that doesn't change during the animation. */
 export const constant = (value: unknown): Property => ({ a: 0, k: value });
 
 const animate = (keyframes: Keyframes, easing: typeof EASE): Property => ({
   a: 1,
   k: keyframes.map(([t, value]) => ({ t, s: [value].flat(), ...easing })),
 });
-/**
- * Returns an animated property, not an easing function. Between two keyframes, its value changes slowly at first and at
- * the end.
- */
+/** An animated property, not an easing function. It changes slowly after and before each keyframe. */
 export const easeInOut = (...keyframes: Keyframes) => animate(keyframes, EASE);
 export const linear = (...keyframes: Keyframes) => animate(keyframes, LINEAR);
 
 const rgba = (hex: string) => [...[1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16) / 255), 1];
 
-/** Returns a circle as an entry for a layer's `shapes`. The circle's center is the layer's position. */
+/** For a layer's `shapes`. The center is the layer's position. */
 export const circle = (diameter: number) => ({
   ty: 'el',
   d: 1,
@@ -37,10 +33,7 @@ export const circle = (diameter: number) => ({
   s: constant([diameter, diameter]),
 });
 
-/**
- * Returns a line through the given points as an entry for a layer's `shapes`. The line is curved where points have
- * Bézier handles.
- */
+/** For a layer's `shapes`. The line is curved where points have Bézier handles. */
 export const path = (vertices: Vertex[], { closed = true } = {}) => ({
   ty: 'sh',
   ks: constant({
@@ -51,10 +44,10 @@ export const path = (vertices: Vertex[], { closed = true } = {}) => ({
   }),
 });
 
-/** Returns an entry for a layer's `shapes` that fills all earlier shapes with a color. */
+/** For a layer's `shapes`. Fills all earlier shapes. */
 export const fill = (color: string) => ({ ty: 'fl', c: constant(rgba(color)), o: constant(100), r: 1 });
 
-/** Returns an entry for a layer's `shapes` that draws the outlines of all earlier shapes. */
+/** For a layer's `shapes`. Draws the outlines of all earlier shapes. */
 export const stroke = (color: string, width: number) => ({
   ty: 'st',
   c: constant(rgba(color)),
@@ -64,17 +57,14 @@ export const stroke = (color: string, width: number) => ({
   lj: ROUND,
 });
 
-/**
- * Returns an entry for a layer's `shapes` that shortens the outlines of all earlier shapes. Only the part from `start`
- * to `end` (in percent) stays visible.
- */
+/** For a layer's `shapes`. Of all earlier outlines, only the part from `start` to `end` (in percent) stays visible. */
 export const trimPath = (start: Property, end: Property) => ({ ty: 'tm', s: start, e: end, o: constant(0), m: 1 });
 
-/** Some shapes that move, turn and fade together. */
+/** Shapes that move, turn and fade together. */
 export interface Layer {
   shapes: object[];
   position: Property;
-  /** The scale of x and y in percent. */
+  /** Of x and y, in percent. */
   scale?: Property;
   rotation?: Property;
   opacity?: Property;
@@ -87,7 +77,7 @@ interface Header {
   size: number;
 }
 
-/** Creates a square animation. The first layer is on top. */
+/** The first layer is on top. */
 export function createAnimation({ name, frameRate, frames, size }: Header, layers: Layer[]): AnimationObject {
   const span = { ip: 0, op: frames };
   return {

@@ -23,7 +23,7 @@ const bowl = path([
   [-13, 25, 0, 0, -10, -4],
 ]);
 
-/** Mervos's loading animation: steam rises from a bowl. */
+/** Steam rises from a bowl. */
 export const MervosSpinnerAnimation = createAnimation({ name: 'Mervos spinner', ...LOOP }, [
   ...[34, 50, 66].map((x) => ({
     shapes: [wisp, stroke(mervosBrandColors.passionRed, 5)],
@@ -48,7 +48,7 @@ const slantedBar = path([
   [-14, 24],
 ]);
 
-/** ZAQ's loading animation: three slanted bars grow and shrink, one after the other. */
+/** Three slanted bars grow and shrink, one after the other. */
 export const ZaqSpinnerAnimation = createAnimation(
   { name: 'ZAQ spinner', ...LOOP },
   [zaqBrandColors.yellow, zaqBrandColors.blue, zaqBrandColors.black].map((color, place) => ({
@@ -58,11 +58,11 @@ export const ZaqSpinnerAnimation = createAnimation(
   })),
 );
 
-/** Nobix's default loading animation, not only for the menu: three balls of ice cream bounce, one after the other. */
+/** Despite its name, not only for the menu: three balls of ice cream bounce. */
 export const NobixMenuLoadingAnimation = createAnimation(
   { name: 'Nobix menu loading', ...LOOP },
   [nobixBrandColors.cherry, nobixBrandColors.frost, nobixBrandColors.lemonade].map((color, place) => {
-    // Keep the balls of ice cream near the middle, because the loader cuts off the animation's edges.
+    // The loader cuts off the animation's edges.
     const x = 39 + 11 * place;
     return {
       shapes: [circle(9), fill(color)],
@@ -71,7 +71,7 @@ export const NobixMenuLoadingAnimation = createAnimation(
   }),
 );
 
-/** Nobix's loading animation for overlays: an arc that turns. */
+/** For overlays: an arc that turns. */
 export const NobixSpinnerAnimation = createAnimation({ name: 'Nobix spinner', ...LOOP }, [
   {
     shapes: [

@@ -1,5 +1,4 @@
-// The font files of each brand. Each key must match the file's name (for Android) and the font's name inside the file
-// (for iOS).
+// Each key must match the file's name (for Android) and the font's name inside the file (for iOS).
 
 export const iconFontFile: Record<string, number> = { zaderuzuzar: require('./zaderuzuzar.ttf') };
 

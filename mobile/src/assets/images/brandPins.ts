@@ -28,8 +28,8 @@ export const {
 
 type SvgPins = { pin?: ComponentType<SvgProps>; focused?: ComponentType<SvgProps> };
 
-/** The map pins that are SVG components, by brand. All other pins are PNG files. */
+/** All other pins are PNG files. */
 export const brandedSvgPins: Partial<Record<BrandId, SvgPins>> = { [BRAND_IDS.Nobix]: { pin: NobixStorePin } };
 
-/** The SVG pins of this app's brand. If a pin is undefined, the map shows the PNG file instead. */
+/** If a pin is undefined, the map shows the PNG file instead. */
 export const { pin: StorePinSVG, focused: StoreFocusedPinSVG } = byBrand(brandedSvgPins, {});

@@ -1,7 +1,6 @@
-// The brands' logos: symbols ("marks") and names ("wordmarks"). Don't import React Native here, because Node.js scripts
-// also use this file.
+// "Marks" are symbols, and "wordmarks" names. No React Native here, because Node.js scripts also use this file.
 
-/** A logo as an SVG path, and the size of its view box. */
+/** An SVG path, and the size of its view box. */
 export interface LogoShape {
   width: number;
   height: number;
@@ -10,42 +9,37 @@ export interface LogoShape {
 
 const wispAt = (x: number) => `M${x} 4c-10 9-9 14-5 18s3 7 0 12c10-9 9-14 5-18s-3-7 0-12z`;
 
-/** Mervos's logo without the brand's name: a letter M with steam above it. */
 export const mervosMark: LogoShape = {
   width: 100,
   height: 100,
   path: `M8 41H37L50 68 63 41H92V52H85V85H92V96H61V85H68V63L55 90H45L32 63V85H39V96H8V85H15V52H8Z${[35, 52.5, 70].map(wispAt).join('')}`,
 };
 
-/** ZAQ's logo without the brand's name: a Z cut out of a slanted tile. */
 export const zaqMark: LogoShape = {
   width: 100,
   height: 100,
   path: 'M22 10H95Q99 10 98 14L83 86Q82 90 78 90H5Q1 90 2 86L17 14Q18 10 22 10ZM32 25L29 38H53L24 63 21 75H68L71 62H47L76 37 79 25Z',
 };
 
-/** Nobix's logo without the brand's name: a round n with a cherry on top. @public */
+/** @public */
 export const nobixMark: LogoShape = {
   width: 100,
   height: 100,
   path: 'M17 85V67a33 33 0 0 1 66 0V85a11 11 0 0 1-22 0V67a11 11 0 0 0-22 0V85a11 11 0 0 1-22 0ZM50 10a10.5 10.5 0 1 1 0 21 10.5 10.5 0 0 1 0-21ZM49 13Q51 3 62 1L63 4.5Q54 6 52.5 14Z',
 };
 
-/** The name "Mervos" in the brand's own letters. */
 export const mervosWordmark: LogoShape = {
   width: 1350,
   height: 300,
   path: 'M297 70l-32 15 10-19v194l-10-15 32 13v36h-113v-36l34-13-12 15v-148l11 0-51 115-46 2-49-117h11v148l-7-14 30 12v36h-105v-36l32-13-10 15v-194l10 18-32-12v-37l114-2 42 120h-8l45-118 104-2z m106 230q-28 0-50-11-21-12-33-34-12-23-12-56 0-34 13-58 12-25 36-38 23-13 55-13 31 0 51 12 19 12 28 32 9 20 9 46 0 8-1 16-1 8-3 17h-127v-38h66l-11 8q0-14-1-23-2-9-6-14-4-4-11-4-10 0-15 7-4 6-6 17-1 10-1 22 0 15 2 29 3 13 11 21 8 9 24 9 11 0 24-4 13-4 27-11l24 37q-22 16-46 23-23 8-47 8z m108-6v-36l26-11-6 11v-124l8 11-28-11v-37l78-4 8 34-9-1q18-18 34-27 16-9 34-9 12 0 25 4l-3 82h-42l-7-41 7 14q-2-1-4-1-1-1-3-1-8 0-17 6-8 5-13 12l6-18v111l-8-11 34 11v36z m291-196l90-4v37l-17 11 9-10-58 163h-86l-48-161 9 8-19-8v-36l99-4v37l-19 9 4-8 26 117h-6l31-113 3 5-18-7z m195-8q47 0 73 26 25 26 25 75 0 35-13 59-12 24-36 37-23 13-56 13-47 0-72-27-25-26-25-75 0-34 12-58 12-24 35-37 24-13 57-13z m-4 52q-13 0-18 11-6 12-6 42 0 30 6 42 5 11 18 11 10 0 15-5 6-5 8-17 3-12 3-32 0-29-6-41-6-11-20-11z m111-107q0-17 10-26 11-9 24-9 14 0 25 10 12 10 12 29 0 18-13 43-12 25-44 56l-23-15q13-22 17-33 4-10 4-15 0-5-3-11-3-5-6-12-3-7-3-17z m144 113q0 6 8 10 7 4 19 7 11 2 24 7 13 4 25 10 11 7 19 18 7 10 7 27 0 26-13 42-14 16-37 23-23 8-51 8-17 0-36-3-19-3-38-8l2-60h45l5 29-5-10q6 2 14 3 8 2 14 2 7 0 13-2 6-1 10-3 3-2 3-7 0-6-7-9-7-4-19-7-11-3-24-7-13-3-24-10-12-7-19-19-7-12-7-31 0-24 11-39 12-15 32-22 21-7 47-7 18 0 37 3 19 3 39 8l-3 57h-46l-6-29 9 11q-15-3-26-3-10 0-16 2-6 3-6 9z',
 };
 
-/** The name "ZAQ" in the brand's own letters. */
 export const zaqWordmark: LogoShape = {
   width: 617,
   height: 300,
   path: 'M0 262l6-54q1-3 4-6l105-136q1-2-1-2h-84q-3 0-4-2-1-1-1-4l6-49q0-3 2-4 2-2 4-2h156q3 0 4 2 1 1 1 4l-7 53q0 3-3 6l-106 136q-1 1 0 2 0 0 1 0h85q2 0 4 2 1 1 1 4l-7 50q0 2-1 4-2 1-5 1h-155q-3 0-4-1-1-2-1-4z m326 0l-3-29q0-2-1-2h-56q-1 0-2 2l-9 29q-2 5-7 5h-60q-3 0-4-2-1-1 0-4l96-253q2-5 6-5h73q4 0 5 5l34 253v1q0 5-5 5h-61q-5 0-6-5z m-41-85h31q3 0 3-2l-8-80q0-2 0-2-1 0-1 2l-27 80q-1 2 2 2z m332-99q0 10 0 14l-11 88q-4 31-21 53-17 22-43 31-2 1-2 2l-3 28q0 3-2 4-2 2-4 2h-58q-3 0-4-2-1-1-1-4l4-28q0-1-2-2-21-8-32-26-12-19-12-44 0-5 1-14l11-88q3-27 17-48 14-21 35-32 22-12 48-12 37 0 58 21 21 21 21 57z m-121 105q-1 2-1 6 0 9 5 15 5 5 13 5 9 0 16-7 6-7 8-19l12-96q0-2 0-5 0-10-5-16-5-5-13-5-9 0-16 7-6 7-8 19z',
 };
 
-/** The name "Nobix" in the brand's own letters. */
 export const nobixWordmark: LogoShape = {
   width: 1014,
   height: 300,

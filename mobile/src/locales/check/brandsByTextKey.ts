@@ -2,10 +2,7 @@ import { BRAND_IDS, type BrandId } from '../../config/brandIds';
 
 const { Mervos, Nobix, ZAQ } = BRAND_IDS;
 
-/**
- * Maps a text key, or a section such as `catering`, to the brands that need its texts. All brands need the texts that
- * aren't listed here.
- */
+/** The brands that need a text, or a section such as `catering`. All brands need the texts that aren't listed. */
 export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   catering: [Mervos],
   'dealDetails.loaderTitle': [Mervos],
@@ -46,7 +43,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'autoSuggest.temporarilyUnavailable': [Mervos],
   'rewards.rewardDetails': [Nobix],
 
-  // Texts for features of ZAQ, such as points for receipts, favorite teams, and the list of beers on tap
+  // ZAQ's own features, such as favorite teams
   enterClaimNumberModal: [ZAQ],
   enterReceiptDetailsModal: [ZAQ],
   'menu.productDetails.bogoLabels': [ZAQ],
@@ -64,7 +61,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'storeLocation.locationDetails.localTapList': [ZAQ],
   torchingRewards: [ZAQ],
 
-  // Texts that Nobix needs, such as those for the check-in at a parking stall, condiments and saved gift cards
+  // Nobix' own features, such as the check-in at a parking stall
   'account.giftCardAlreadySaved': [Nobix],
   'account.giftCardIsNotActive': [Nobix],
   'account.giftCardZeroBalance': [Nobix],
@@ -106,7 +103,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'toast.giftCardAdded': [Nobix],
   'toast.nameCardAdded': [Nobix],
 
-  // Texts for the pages about points and certificates (rewards bought with points), and for the "Play" page
+  // Points and certificates, and the "Play" page
   'navigation.header.offerDetails': [ZAQ],
   'navigation.header.rewardsRoster': [ZAQ],
   'play.navTitle': [ZAQ],
@@ -133,13 +130,13 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'rewards.shortForPoints': [ZAQ],
   'rewards.viewAll': [ZAQ],
 
-  // Texts for the banners below the header, and for the "no tip" button
+  // Banners below the header, and the "no tip" button
   'navigation.or': [ZAQ],
   'navigation.selectDifferentStore': [ZAQ],
   'navigation.subheader': [ZAQ],
   'tip.noTip': [ZAQ],
 
-  // Text for the banner of a restaurant that takes no online orders and has no phone number
+  // For the banner of a restaurant that takes no online orders and has no phone number
   'navigation.timeSlotsBannedMissingPhone': [Mervos, ZAQ],
 
   'checkout.form.firstLastName': [Nobix],
@@ -158,7 +155,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'profile.form.emailInfoMessage': [Nobix],
   'profile.form.zipCode': [Nobix],
 
-  // Texts for checkout and the bag, such as error pages and delivery options
+  // Checkout and the bag
   'bag.free': [Nobix],
   'bag.offersDiscounts': [ZAQ],
   'bag.proceedToCheckoutNewDeal': [ZAQ],
@@ -187,7 +184,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'menu.productDetails.calories': [Nobix],
   'menu.productDetails.condimentsLimit': [Nobix],
 
-  // Texts for the choice of a store, such as page titles and the buttons that start an order
+  // The choice of a store
   'delivery.confirmAddressSubtext': [Nobix],
   'locations.orderDelivery': [Mervos],
   'locations.orderPickup': [Mervos],
@@ -197,12 +194,12 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'navigation.header.pickupLocation': [Nobix],
   'storeLocation.locationDetails.locationPromoInfoHeader': [ZAQ],
 
-  // Texts for the choice of sizes, sauces, extras and condiments
+  // The choice of sizes, sauces, extras and condiments
   'menu.productDetails.condiments': [Nobix],
   'menu.productDetails.groupSelectors': [ZAQ],
   'menu.productDetails.modifierSelection': [ZAQ],
 
-  // Texts for the orders tab, such as receipts, the check-in, and the invitation to sign up for points
+  // The orders tab
   CancelOrderConfirmation: [Nobix],
   cancelOrder: [Nobix],
   'menu.productDetails.selectALocationFirst': [Nobix],
@@ -227,7 +224,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
 
   'checkout.payWithGiftCardModal': [ZAQ, Nobix],
 
-  // Texts for payment methods and the wallet
+  // Payment methods and the wallet
   'account.addGiftCard': [Nobix],
   'account.giftCardNickname': [Nobix],
   'account.giftCardNicknameErr': [Nobix],
@@ -268,11 +265,11 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'toast.cannotSaveThisCard': [Nobix],
   'toast.tryAgainLater': [Nobix],
 
-  // Texts for the deal that the bag suggests
+  // The deal that the bag suggests
   autoSuggest: [Mervos, Nobix],
   'autoSuggest.badge': [Mervos],
 
-  // Texts for the bag, such as messages about condiments, expired rewards, a closed store and removed add-ons
+  // The bag's messages about condiments, expired rewards, a closed store and removed add-ons
   'bag.addCondiments': [Nobix],
   'bag.condimentsInBagWithoutItems': [Nobix],
   'bag.itemRemoved': [Nobix],
@@ -290,7 +287,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'deals.reward': [Nobix],
   'rewards.note': [Nobix],
 
-  // Texts for the bag's messages about deals and promo codes, including codes that earn points
+  // The bag's messages about deals and promo codes
   'bag.areYouSureYouWant': [ZAQ],
   'bag.continue': [ZAQ],
   'bag.dealAdded': [ZAQ],
@@ -307,22 +304,22 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
 
   'checkout.pickupOptions': [Mervos, Nobix],
 
-  // Texts for the badges of new products and of discounted products
+  // Badges
   'menu.productDetails.discount': [Nobix],
   'promotionBadge.new': [Nobix],
 
-  // Texts for unavailable add-ons, and for the sheets that explain a fee
+  // Unavailable add-ons, and the sheets that explain a fee
   'bagChanges.unavailableModifiersTextMessage': [Nobix],
   deliveryModal: [Nobix],
   retail_deliveryModal: [Nobix],
   serviceModal: [Nobix],
 
-  // No brand shows these texts, but keep the entries. Otherwise, `findMissingTexts` would report the texts, because
-  // their keys fit templates such as `${info}Modal.header`.
+  // No brand shows these texts, but their keys fit templates such as `${info}Modal.header`, so `findMissingTexts` would
+  // report them.
   'bag.genericError': [],
   'bagChanges.availableItemsTextMessage': [],
   regulatoryModal: [],
 
-  // No brand needs this text, because no screen shows `PromotionBanner`, the component that contains it.
+  // No screen shows `PromotionBanner`, which contains this text.
   'promotionBanner.signUpNow': [],
 };

@@ -3,7 +3,6 @@ import { localeResources } from '../localeResources';
 import type { StringTable } from '../StringTable';
 import { tUnchecked } from '../t';
 
-/** A file of the app's code, to be searched for text keys. */
 export type SourceFile = { path: string; code: string };
 
 const BRANDS: readonly BrandId[] = [BRAND_IDS.Mervos, BRAND_IDS.ZAQ, BRAND_IDS.Nobix];
@@ -11,7 +10,7 @@ const BRANDS: readonly BrandId[] = [BRAND_IDS.Mervos, BRAND_IDS.ZAQ, BRAND_IDS.N
 const LITERAL = /(?<lookup>\bt\(\s*|\btextKey=)?(?<quote>['"])(?<key>\w+(?:\.\w+)*)\k<quote>/g;
 const TEMPLATE = /\bt\(\s*`([^`]+)`/g;
 
-// Finds the option `ns` after a text key, as in `t('bag.navTitle', { ns: 'ZAQ' })`.
+// The option `ns` after a text key, as in `t('bag.navTitle', { ns: 'ZAQ' })`.
 const NAMESPACE_OPTION = /^(?:\s*:\s*'[\w.]+')?,\s*\{[^}]*\bns: ([\w.']+)/;
 
 const hasText = (key: string, brand: BrandId) =>
@@ -26,16 +25,16 @@ const listPaths = (table: StringTable = {}): string[] =>
 
 const ALL_KEYS = [...new Set(Object.values(localeResources.en).flatMap(listPaths))];
 
-/** Returns the existing keys that match a template such as `bag.${name}`. */
+/** The existing keys that match a template such as `bag.${name}`. */
 function findMatchingKeys(template: string, code: string): string[] {
-  // Replace `${name}` with its value if the file defines a constant `name`. Otherwise, accept any word.
+  // `${name}` is the value of a constant `name` in this file, or else any word.
   const constant = (name: string) => new RegExp(`const ${name} = '([\\w.]+)'`).exec(code)?.[1];
   const pattern = template.replace(/\$\{(?:(\w+)|.*?)\}/g, (_, name) => (name && constant(name)) || '\\w+');
   const key = new RegExp(`^${pattern.replaceAll('.', '\\.')}$`);
   return ALL_KEYS.filter((candidate) => key.test(candidate));
 }
 
-/** Checks that every text key in the file has a text for each brand that needs the text. Returns the error messages. */
+/** Returns an error for each text key without a text for a brand that needs it. */
 export function findMissingTexts(
   { path, code }: SourceFile,
   brandsByTextKey: Record<string, readonly BrandId[]>,
@@ -45,8 +44,8 @@ export function findMissingTexts(
 
     if (!BRANDS.some((brand) => hasText(key, brand))) {
       const isUnseen = findBrands(key, brandsByTextKey).length === 0;
-      // Report only keys that are passed to `t` or `RichText`. Other strings may be colors, such as "common.white".
-      // Also ignore keys whose list in `brandsByTextKey` is empty (`[]`).
+      // Other strings may be colors, such as "common.white". No brand shows texts whose list in `brandsByTextKey` is
+      // empty.
       return isLookedUp && !isUnseen ? [`${path}:${line()} "${key}" is in no table`] : [];
     }
 
@@ -61,8 +60,7 @@ export function findMissingTexts(
   }
 
   return [
-    // Check all quoted strings that could be text keys, not only those in `t(…)`. Some keys are stored in an object
-    // first, and passed to `t` later.
+    // Not only strings in `t(…)`, because some keys are stored in an object first.
     ...[...code.matchAll(LITERAL)].flatMap((match) => check(match.groups?.key ?? '', match, !!match.groups?.lookup)),
     ...[...code.matchAll(TEMPLATE)].flatMap((match) =>
       findMatchingKeys(match[1] ?? '', code).flatMap((key) => check(key, match, true)),
@@ -70,13 +68,9 @@ export function findMissingTexts(
   ];
 }
 
-/**
- * Returns the brands that need this text. If "catering.navTitle" isn't in `brandsByTextKey`, uses the entry for
- * "catering".
- */
+/** If "catering.navTitle" isn't in `brandsByTextKey`, the entry for "catering" counts. */
 function findBrands(keyPath: string, brandsByTextKey: Record<string, readonly BrandId[]>): readonly BrandId[] {
-  // An empty path means that neither the text nor its section has an entry. Texts without an entry must exist for all
-  // brands.
+  // Without an entry, the text must exist for all brands.
   if (keyPath === '') return BRANDS;
   return brandsByTextKey[keyPath] ?? findBrands(keyPath.replace(/\.?\w+$/, ''), brandsByTextKey);
 }

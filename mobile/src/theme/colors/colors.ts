@@ -5,13 +5,10 @@ import { nobixColors } from './nobix';
 import { ostrColors } from './ostr';
 import { zaqColors } from './zaq';
 
-/** The type of `colors`. Colors that only some brands have are optional. */
+/** Colors that only some brands have are optional. */
 export type AppColors = typeof ostrColors & Partial<typeof mervosColors & typeof zaqColors & typeof nobixColors>;
 
-/**
- * The brand's colors for the app's own components. The ui-kit's colors are in `palette`, where `black` can be a
- * different color.
- */
+/** For the app's own components. The ui-kit's colors are in `palette`, where `black` can be a different color. */
 export const colors = byBrand<AppColors>(
   { [BRAND_IDS.ZAQ]: zaqColors, [BRAND_IDS.Nobix]: nobixColors, [BRAND_IDS.Vedevoz]: ostrColors },
   mervosColors,

@@ -1,4 +1,3 @@
-/** Mervos's basic colors by name. `mervosPalette`, the colors of the ui-kit, is built from them. */
 export const mervosBrandColors = {
   white: '#FFFFFF',
   informational: '#E46900',
@@ -24,7 +23,7 @@ export const mervosBrandColors = {
   olbBrick: '#981B32',
 };
 
-/** Mervos's colors for the ui-kit, by group and shade. */
+/** For the ui-kit, by group and shade. */
 export const mervosPalette = {
   common: {
     black: mervosBrandColors.black,
@@ -58,7 +57,7 @@ export const mervosPalette = {
   },
 };
 
-/** Mervos's values for `colors`, which the app's components use. In `mervosPalette`, `black` is a different color. */
+/** For the app's own components. In `mervosPalette`, `black` is a different color. */
 export const mervosColors = {
   primary: '#DC0032',
   primaryVariant: '#AC1319',

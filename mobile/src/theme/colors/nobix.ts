@@ -1,4 +1,3 @@
-/** Nobix's basic colors by name. `nobixPalette`, the colors of the ui-kit, is built from them. */
 export const nobixBrandColors = {
   white: '#FFFFFF',
   informational: '#E46900',
@@ -29,7 +28,7 @@ export const nobixBrandColors = {
   errorRed: '#C31B24',
 };
 
-/** Nobix's colors for the ui-kit, by group and shade. */
+/** For the ui-kit, by group and shade. */
 export const nobixPalette = {
   common: {
     black: nobixBrandColors.midnight,
@@ -67,7 +66,7 @@ export const nobixPalette = {
   },
 };
 
-/** Nobix's colors for the app's own components. The ui-kit's colors are in `nobixPalette`. */
+/** For the app's own components. */
 export const nobixColors = {
   primary: '#E40046',
   primaryVariant: '#B20037',

@@ -1,4 +1,4 @@
-/** The colors of the brand Vedevoz, which the code also calls "ostr" and "OSV". No app is built for this brand yet. */
+/** For the brand Vedevoz, also called "OSV". No app is built for it yet. */
 export const ostrColors = {
   primary: '#D71920',
   primaryVariant: '#AC1319',

@@ -1,4 +1,3 @@
-/** ZAQ's basic colors by name. `zaqPalette`, the colors of the ui-kit, is built from them. */
 export const zaqBrandColors = {
   white: '#FFFFFF',
   informational: '#E46900',
@@ -31,7 +30,7 @@ export const zaqBrandColors = {
   westar: '#EBEAEA',
 };
 
-/** ZAQ's colors for the ui-kit, by group and shade. */
+/** For the ui-kit, by group and shade. */
 export const zaqPalette = {
   common: {
     black: zaqBrandColors.black,
@@ -72,7 +71,7 @@ export const zaqPalette = {
   },
 };
 
-/** ZAQ's values for `colors`, which the app's components use. */
+/** For the app's own components. */
 export const zaqColors = {
   primary: '#ffc600',
   primaryVariant: '#ffc600',

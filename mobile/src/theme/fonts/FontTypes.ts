@@ -1,4 +1,4 @@
-/** The roles that a text can have in the app, such as `button` or `hint`. `FontSet` maps them to font faces. */
+/** The roles that a text can have. `FontSet` maps them to font faces. */
 export enum FontTypes {
   header = 'header',
   subheader = 'subheader',
@@ -10,5 +10,5 @@ export enum FontTypes {
   form = 'form',
 }
 
-/** The font face for each role of a text, such as `button`. A role without a face uses the face of `header`. */
+/** A role without a face uses the face of `header`. */
 export type FontSet = { header: string } & Partial<Record<FontTypes, string>>;

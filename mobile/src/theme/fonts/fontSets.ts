@@ -2,7 +2,7 @@ import { byBrand } from '../../config/brand';
 import { BRAND_IDS, type BrandId } from '../../config/brandIds';
 import type { FontSet } from './FontTypes';
 
-/** Mervos's font face for each role of a text. Also the default for a new brand without fonts of its own. */
+/** Also the default for a new brand without fonts of its own. */
 export const MervosFonts: FontSet = {
   header: 'MervosSmoked-Bold',
   subheader: 'MervosSmoked-Bold',
@@ -14,10 +14,7 @@ export const MervosFonts: FontSet = {
   form: 'MervosSmoked-Regular',
 };
 
-/**
- * The font faces of each brand, by the role of a text, such as `button`. `brandFonts` only contains those of this app's
- * brand.
- */
+/** By the role of a text, such as `button`. */
 export const BrandedFonts: Partial<Record<BrandId, FontSet>> = {
   [BRAND_IDS.Mervos]: MervosFonts,
   [BRAND_IDS.ZAQ]: {
@@ -42,5 +39,4 @@ export const BrandedFonts: Partial<Record<BrandId, FontSet>> = {
   },
 };
 
-/** The font faces of this app's brand, by the role of a text, such as `button`. */
 export const brandFonts = byBrand(BrandedFonts, MervosFonts);

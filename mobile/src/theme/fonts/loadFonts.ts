@@ -1,2 +1,2 @@
-/** Does nothing on phones, whose builds contain the fonts (see `app.config.ts`). Browsers use `loadFonts.web.ts`. */
+/** A phone's build contains the fonts (see `app.config.ts`). */
 export function loadFonts(): void {}

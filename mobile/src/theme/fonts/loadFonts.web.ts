@@ -6,7 +6,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 
 function addFace([name, file]: [string, number]) {
   const [family = name, face = ''] = name.split('-');
-  // Register the face with its real weight. Otherwise, browsers could make bold letters even bolder.
+  // With another weight, browsers could make bold letters even bolder.
   const weight = String(Object.entries(weights).find(([word]) => face.startsWith(word))?.[1] ?? 400);
 
   function add(family: string, style: 'normal' | 'italic') {
@@ -16,21 +16,15 @@ function addFace([name, file]: [string, number]) {
     return fontFace;
   }
 
-  // Register italic faces as `italic`. Otherwise, in italic texts, browsers would slant the already slanted letters
-  // again.
+  // Otherwise, browsers would slant the already slanted letters again.
   const isItalic = face.endsWith('Italic');
-  // Also register a font such as "Barlow-Bold" as "Barlow" with weight 700. So styles can combine "Barlow" with a
-  // `fontWeight`, as on iOS.
+  // "Barlow-Bold" is also "Barlow" with weight 700, so that styles can set a `fontWeight`, as on iOS.
   if (face) add(family, isItalic ? 'italic' : 'normal');
-  // A style can name an italic font without setting `fontStyle`. Also register the face as normal, because Safari would
-  // otherwise use the system's font.
+  // If a style names an italic font without `fontStyle`, Safari would otherwise use the system's font.
   return isItalic ? [add(name, 'normal'), add(name, 'italic')] : [add(name, 'normal')];
 }
 
-/**
- * Starts loading the fonts, but doesn't wait for them. Meanwhile, browsers briefly hide the texts instead of showing
- * them in another font.
- */
+/** Doesn't wait for the fonts. Browsers briefly hide the texts instead of showing them in another font. */
 export function loadFonts(): void {
   const faces = byBrand<Record<string, number>>(
     { [BRAND_IDS.ZAQ]: zaqFontFiles, [BRAND_IDS.Nobix]: nobixFontFiles },

@@ -3,10 +3,7 @@ import { type FontEntry, fontWeightPostfix, getFontStyleForWeight, type WeightMa
 const unchanged = (family: string) => family;
 const namesItsRegularFace: WeightMapper = { ...fontWeightPostfix, '400': unchanged, defaultFont: unchanged };
 
-/**
- * Functions that return Mervos's font names, keyed by font family, then by weight. Without them, the ui-kit would turn
- * "MervosSmoked-Regular" into "MervosSmoked-Regular-Regular".
- */
+/** By font family, then by weight. Otherwise, "MervosSmoked-Regular" would become "MervosSmoked-Regular-Regular". */
 export const mervosTypographyMapper: Record<string, WeightMapper> = {
   'MervosSirloin-Regular': namesItsRegularFace,
   'MervosSmoked-Regular': namesItsRegularFace,
@@ -15,10 +12,7 @@ export const mervosTypographyMapper: Record<string, WeightMapper> = {
   'HelveticaNeueLTStd-BdCn': { ...fontWeightPostfix, '700': unchanged },
 };
 
-/**
- * Returns the text style that selects a Mervos font. The app never calls this, but `theme/index.ts` exports it.
- * @public
- */
+/** Unused. @public */
 export function getMervosFont(family: string, weight?: FontEntry['fontWeight']): FontEntry {
   return getFontStyleForWeight(family, weight, undefined, mervosTypographyMapper[family]);
 }

@@ -4,7 +4,7 @@ import { configureFonts } from './fontRegistry';
 import { brandFonts } from './fontSets';
 import { loadFonts } from './loadFonts';
 
-/** Makes the brand's fonts and the icons available. Call this once, before the app renders. */
+/** Call this once, before the app renders. */
 export function setUpFonts(): void {
   configureFonts(brandFonts);
   initWithFontConfig(iconFontDefinition);

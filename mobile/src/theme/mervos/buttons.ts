@@ -11,7 +11,7 @@ import {
 } from '../shared/buttons';
 import { capitalized, centred, size, underlined, upper } from '../textStyle';
 
-/** The text style of `BaseLegacy`, the default variant of `FlatButton`. */
+/** The default variant of `FlatButton`. */
 export const baseLegacyButtonTextStyle: ThemeStyle = { font: 'primary.main', fontSize: 22, ...upper };
 
 const box: ThemeStyle = { height: 50, paddingHorizontal: 16, ...shadows.basicShadow };
@@ -19,7 +19,7 @@ const text: ThemeStyle = { font: 'primary.bold', fontSize: 16 };
 const whiteText: ThemeStyle = { ...text, color: 'common.white' };
 const raisedText: ThemeStyle = { ...text, lineHeight: 16, letterSpacing: 1, ...upper };
 
-/** Mervos's theme for buttons. For example, `Primary` is the look of `PrimaryButton`. */
+/** `Primary` is the look of `PrimaryButton`. */
 export const mervosButtons: ButtonEntries = {
   Base: { containerStyle: centredContent, textStyle: upper },
   Primary: filledButton('primary.light', box, whiteText),

@@ -19,7 +19,6 @@ import {
 import { commonStoreRowStyles, storeLocationCardCommonProps } from '../shared/storeCards';
 import { asWritten, capitalized, size, underlined, upper } from '../textStyle';
 
-/** The theme of the components for products, the bag, payment, stores and rewards. */
 export const mervosCommerce: ThemeComponents = {
   ProductItem: { baseStyles: productTileStyles },
   ProductCard: { baseStyles: { title: { typography: 'Subheader2' } } },

@@ -9,7 +9,6 @@ import { baseLegacyButtonTextStyle } from './buttons';
 
 const flatButtonText: ThemeStyle = { font: 'primary.bold', fontSize: 16, ...capitalized, color: mervosColors.black };
 
-/** Mervos's theme for form fields, checkboxes, tabs and similar controls. */
 export const mervosControls: ThemeComponents = {
   Label: {
     baseStyles: createLabelStyles('primary.main', {

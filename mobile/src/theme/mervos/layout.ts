@@ -18,9 +18,6 @@ const { black } = mervosColors;
 const toastTheme = { iconColor: 'primary.light', textColor: 'common.white', backgroundColor: black };
 const spinner = { spinnerAnimation: MervosSpinnerAnimation };
 
-/**
- * Mervos's theme for the components of a page's layout, such as headers, modals, notices, loaders and error screens.
- */
 export const mervosLayout: ThemeComponents = {
   Image: { baseProps: { placeholder: MervosPlaceholder, tint: '#FCEBEC' } },
   ContentfulRichText: { baseStyles: { 'entry-hyperlink': { font: 'text.main' } } },

@@ -10,10 +10,7 @@ const smoked = { fontFamily: 'MervosSmoked-Regular', fontWeight: '400' } as cons
 const smokedBold = { fontFamily: 'MervosSmoked-Bold', fontWeight: '700' } as const;
 const smokedBlack = { ...smokedBold, fontWeight: '900' } as const;
 
-/**
- * Mervos's shared styles for texts, buttons and banners. Components get the styles of the app's brand from
- * `brandedCommonStyle`.
- */
+/** Read these through `brandedCommonStyle`. */
 export const mervosStyles = StyleSheet.create({
   // Button and link labels
   filledBtnTxt: { ...font('button', '800'), fontSize: 16, color: colors.filledBtnText },

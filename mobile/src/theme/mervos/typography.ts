@@ -1,7 +1,7 @@
 import type { ThemeObject } from '@corvane/ui-kit';
 import { createVariant, type TextVariants } from '../shared/textVariant';
 
-/** Mervos's fonts for the ui-kit, by the names that styles use, such as `primary.bold`. */
+/** By the names that styles use, such as `primary.bold`. */
 export const mervosTypography: ThemeObject['typography'] = {
   primary: {
     main: { fontFamily: 'MervosSmoked', fontWeight: '400' },
@@ -19,7 +19,7 @@ export const mervosTypography: ThemeObject['typography'] = {
   },
 };
 
-/** Mervos's design of the ui-kit's text components, such as `HeaderTwo`. */
+/** For the ui-kit's text components, such as `HeaderTwo`. */
 export const mervosTextVariants: TextVariants = {
   HeaderOneHero: createVariant('primary.bold', [34, 34], 'capitalize'),
   HeaderOne: createVariant('primary.bold', [], 'uppercase'),

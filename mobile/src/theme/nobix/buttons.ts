@@ -11,10 +11,9 @@ import {
 } from '../shared/buttons';
 import { capitalized, centred, size, underlined } from '../textStyle';
 
-/** The size and shape of several Nobix buttons, such as `PrimaryButton` and `SecondaryButton`. */
 export const buttonsDefaultContainer = { height: 50, borderRadius: 24, paddingHorizontal: 5 } satisfies ThemeStyle;
 
-/** The text style of `BaseLegacy`, the default variant of `FlatButton`. */
+/** The default variant of `FlatButton`. */
 export const baseLegacyButtonTextStyle: ThemeStyle = { font: 'primary.extraBold', fontSize: 18, ...capitalized };
 
 const text: ThemeStyle = {
@@ -25,7 +24,7 @@ const text: ThemeStyle = {
 const whiteText: ThemeStyle = { ...text, color: 'common.white' };
 const pill = { borderRadius: 36 };
 
-/** Nobix's theme for buttons. For example, `Primary` is the look of `PrimaryButton`. */
+/** `Primary` is the look of `PrimaryButton`. */
 export const nobixButtons: ButtonEntries = {
   Base: { containerStyle: centredContent },
   Primary: filledButton('primary.main', buttonsDefaultContainer, whiteText),

@@ -32,7 +32,6 @@ const giftCardProps = {
   labelZeroBalance: t('common.remove'),
 };
 
-/** The theme of the components for products, the bag, payment, stores and rewards. */
 export const nobixCommerce: ThemeComponents = {
   ProductItem: {
     baseStyles: mergeStyles(productTileStyles, {

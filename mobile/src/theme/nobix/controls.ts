@@ -43,7 +43,6 @@ const priceButtonStyles =
       }
     : mergeStyles(commonPriceButtonStyles, { priceStyle: { color: 'common.white' } });
 
-/** Nobix's theme for form fields, checkboxes, tabs and similar controls. */
 export const nobixControls: ThemeComponents = {
   Label: {
     baseStyles: createLabelStyles('primary.main', {

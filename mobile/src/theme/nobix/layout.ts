@@ -30,13 +30,9 @@ const toastTheme = { iconColor: 'common.white', textColor: 'common.white', backg
 const textAboveHeadline: ThemeStyle = { font: 'secondary.italic', ...size(20, 22), color: 'primary.main' };
 const headline: ThemeStyle = { font: 'primary.extraBold', ...size(30, 30), color: 'common.black' };
 
-/**
- * Settings for the ui-kit's hook `useToastOptions`, not hooks themselves. They place Nobix's toasts a little higher.
- * Otherwise, toasts could cover the text that some pages show above their bottom button.
- */
+/** Places toasts a little higher. Otherwise, they could cover the text above a page's bottom button. */
 export const toastHooks = { useToastOptions: { baseParams: { shouldUseCustomToastOffset: true } } };
 
-/** Nobix's theme for the components of a page's layout, such as headers, modals, notices, loaders and error screens. */
 export const nobixLayout: ThemeComponents = {
   Image: { baseProps: { placeholder: NobixPlaceholder, tint: '#E6F3F7' } },
   ContentfulRichText: {

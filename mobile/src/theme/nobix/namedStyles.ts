@@ -10,10 +10,7 @@ import { capitalized, centred, font, size, underlined, upper } from '../textStyl
 const trayla = (weight: FontEntry['fontWeight'], style?: 'italic') =>
   getFontStyleForWeight('TraylaSans2024', weight, style);
 
-/**
- * Nobix's shared styles for texts, buttons and banners. Components get the styles of the app's brand from
- * `brandedCommonStyle`.
- */
+/** Read these through `brandedCommonStyle`. */
 export const nobixStyles = StyleSheet.create({
   ...sharedNamedStyles,
 

@@ -8,11 +8,9 @@ const isIos = os === 'ios';
 const bold = { font: 'primary.bold', color: 'common.black' };
 const medium = { font: 'primary.main', color: 'common.black' };
 
-// Removes the shared `flex: 1`, so that each cell is at least as wide as its text. With equal widths, "$12.75" wouldn't
-// fit.
+// With the shared `flex: 1`, all cells would be equally wide, and "$12.75" wouldn't fit.
 const cell = (flexGrow: number) => ({ flex: undefined, flexGrow });
 
-/** Nobix's theme for the row of amounts from which customers choose a tip, such as $2. */
 export const nobixTips: ThemeComponents = {
   Tips: {
     baseStyles: mergeStyles(sharedTipStyles, {

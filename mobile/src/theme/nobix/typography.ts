@@ -3,7 +3,7 @@ import { createVariant, type TextVariants } from '../shared/textVariant';
 
 const fontFamily = 'TraylaSans2024';
 
-/** Nobix's fonts for the ui-kit, by the names that styles use, such as `primary.extraBold`. */
+/** By the names that styles use, such as `primary.extraBold`. */
 export const nobixTypography: ThemeObject['typography'] = {
   primary: {
     main: { fontFamily, fontWeight: '500' },
@@ -17,7 +17,7 @@ export const nobixTypography: ThemeObject['typography'] = {
   },
 };
 
-/** Nobix's design of the ui-kit's text components, such as `HeaderTwo`. */
+/** For the ui-kit's text components, such as `HeaderTwo`. */
 export const nobixTextVariants: TextVariants = {
   HeaderOneHero: createVariant('primary.extraBold', [36, 36], 'none'),
   HeaderOne: createVariant('primary.extraBold', [32], 'capitalize'),

@@ -1,7 +1,6 @@
 import { createButton } from '@corvane/ui-kit';
 
-// Button components for the app's screens. The argument is a key of the brand's button theme, such as `FilledButton` in
-// `zaqButtons`.
+// The argument is a key of the brand's button theme, such as `FilledButton` in `zaqButtons`.
 
 export const FilledButton = createButton('FilledButton');
 export const OutlinedButton = createButton('OutlinedButton');

@@ -1,11 +1,9 @@
 import type { ThemeStyles } from '@corvane/ui-kit';
 
-/** The height of the ui-kit's `PromotionBadge`. */
 export const BADGE_HEIGHT = 21;
-/** The width of the triangle that gives a badge its slanted end. */
+/** The triangle gives a badge its slanted end. */
 export const TRIANGLE_WIDTH = 11;
 
-/** The styles of the ui-kit's `Badge`, a short text on a marketing card. */
 export const commonBadgeStyles: ThemeStyles = {
   badge: { flexDirection: 'row', alignSelf: 'flex-start', borderTopLeftRadius: 6, overflow: 'hidden', paddingRight: 8 },
   badgeText: {

@@ -2,7 +2,7 @@ import type { CheckboxBaseProps, CheckboxThemeEntry, ThemeStyles } from '@corvan
 import { DEFAULT_OPACITY } from '../constants';
 import { centredContent } from './boxes';
 
-/** The default props of checkboxes, for all brands. A brand's theme can change them. */
+/** A brand's theme can change them. */
 export const commonProps: CheckboxBaseProps = {
   accessibilityLabel: 'components.checkbox.label',
   size: 24,
@@ -16,7 +16,6 @@ export const commonProps: CheckboxBaseProps = {
 
 export const commonCheckboxStyles = { container: { ...centredContent, borderWidth: 1 } } satisfies ThemeStyles;
 
-/** The theme of the checkbox variant `CheckboxLarge`. Each brand can change it. */
 export const checkboxLarge = {
   baseStyles: {
     ...commonCheckboxStyles,

@@ -9,7 +9,7 @@ import { blurModal, blurOverlay } from './modals';
 
 const text = { baseProps: { defaultTextColor: 'common.black' } };
 
-/** The theme of some ui-kit components, shared by all brands. A brand's `themeObject.ts` can override entries. */
+/** A brand's `themeObject.ts` can override entries. */
 export const commonEntries: ThemeComponents = {
   ...commonNavHeaders,
   Text: text,

@@ -2,10 +2,7 @@ import type { ThemeStyles } from '@corvane/ui-kit';
 import { DEVICE_WIDTH } from '../constants';
 import { fullSize } from './boxes';
 
-/**
- * The minimum height of a marketing card: 280 on a screen that is 375 wide. On wider screens, the card is higher.
- * Otherwise, its picture would look stretched.
- */
+/** 280 on a screen that is 375 wide, and more on wider ones, where the picture would look stretched. */
 const BG_HEIGHT = DEVICE_WIDTH / (375 / 280);
 
 const card: ThemeStyles = {
@@ -14,7 +11,7 @@ const card: ThemeStyles = {
   button: { height: 36, borderWidth: 0, marginTop: 12 },
 };
 
-/** The styles of a marketing card with its text on the left half. */
+/** For marketing cards with their text on the left half. */
 export const commonPrimaryBannerStyles: ThemeStyles = {
   ...card,
   content: {
@@ -29,7 +26,7 @@ export const commonPrimaryBannerStyles: ThemeStyles = {
   viewDetails: { marginTop: 8 },
 };
 
-/** The styles of `BannerSecondary`, a marketing card with its text at the bottom. */
+/** For marketing cards with their text at the bottom. */
 export const commonSecondaryBannerStyles: ThemeStyles = {
   ...card,
   content: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', padding: 16 },

@@ -5,16 +5,12 @@ import { t } from '../../locales/t';
 import { size, upper } from '../textStyle';
 import { renderWrapperComponent } from './privacy';
 
-/** The default props of `Input`. `renderWrapperComponent` marks the field's value as private for session recordings. */
+/** `renderWrapperComponent` marks the field's value as private for session recordings. */
 export const commonBaseInputProps = { renderWrapperComponent };
-/**
- * The default props of `FormBase`. `renderWrapperComponent` marks the fields' values as private for session recordings.
- */
 export const formCommonProps = { renderWrapperComponent };
 
 export const commonDropdownProps: DropdownProps = { title: t('common.selectDropdownValue') };
 
-/** The default props of `PickupDate`, the ui-kit's date field. */
 export const pickupDateCommonProps: PickupDateProps = {
   renderWrapperComponent,
   todayLabel: t('common.today'),
@@ -28,7 +24,7 @@ const commonLabelStyles = {
   containerStyle: { flexDirection: 'row' },
 } satisfies ThemeStyles;
 
-/** Returns the styles of `Label`. `colorOfPart` maps each part of the label, such as "labelRequired", to its color. */
+/** `colorOfPart` maps each part of the label, such as "labelRequired", to its color. */
 export const createLabelStyles = (font: string, colorOfPart: Record<string, string>): ThemeStyles => ({
   ...commonLabelStyles,
   container: commonLabelStyles.containerStyle,
@@ -37,7 +33,7 @@ export const createLabelStyles = (font: string, colorOfPart: Record<string, stri
   ),
 });
 
-/** The frame of text fields and drop-downs at ZAQ and Nobix. */
+/** For text fields and drop-downs at ZAQ and Nobix. */
 export const fieldBox: ThemeStyle = {
   height: 50,
   borderWidth: 1,

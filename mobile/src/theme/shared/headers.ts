@@ -2,7 +2,6 @@ import type { ThemeComponents, ThemeStyles } from '@corvane/ui-kit';
 import { t } from '../../locales/t';
 import { centredRow } from './boxes';
 
-/** The theme of the icon buttons in navigation headers, for all brands. */
 export const commonNavHeaders: ThemeComponents = {
   HeaderButton: {
     baseProps: { arrowIconA11yLabel: t('back.arrowIcon'), kebabIconA11yLabel: t('moreOptions.kebabIcon') },
@@ -10,7 +9,6 @@ export const commonNavHeaders: ThemeComponents = {
   HeaderButtonLeft: { baseProps: { iconName: 'arrow-left' } },
 };
 
-/** The styles of `LayoutHeader`, the title of a screen with a divider below it. */
 export const commonLayoutHeaderStyles: ThemeStyles = {
   container: { minHeight: 85, justifyContent: 'space-between' },
   headerContainer: { flexGrow: 1, ...centredRow, justifyContent: 'space-between', marginHorizontal: 20 },

@@ -15,7 +15,6 @@ const commonStyles: ThemeStyles = {
   closeButton: { position, top: 20, left: 35 },
 };
 
-/** The theme of `HomeOnboarding`, which shows new customers where to find their profile, rewards and bag. */
 export const homeOnboarding: ComponentThemeEntry<HomeOnboardingProps> = {
   baseStyles: commonStyles,
   baseProps: { buttonActiveOpacity: DEFAULT_OPACITY },

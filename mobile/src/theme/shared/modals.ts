@@ -16,7 +16,6 @@ import {
 import { upper } from '../textStyle';
 import { centredRow } from './boxes';
 
-/** The default styles of the ui-kit's bottom sheet, `Modal`, for all brands. */
 export const commonModalStyles: ThemeStyles = {
   container: { flex: 1 },
   modal: { paddingBottom: MODAL_PADDING_BOTTOM, backgroundColor: 'common.white' },
@@ -27,14 +26,12 @@ export const commonModalStyles: ThemeStyles = {
   content: { paddingHorizontal: 20 },
 };
 
-/** The default props of `ConfirmationModal`, a sheet with a question or a notice. */
 export const confirmationModalProps: ConfirmationModalThemeEntry['baseProps'] = {
   subheaderComponent: Subheader1,
   headerComponent: LargeBlockTitle,
   goBackDefaultHandler: goBack,
 };
 
-/** The default styles of `ConfirmationModal`, a sheet with a question or a notice, for all brands. */
 export const commonConfirmationModalStyles: ThemeStyles = {
   title: upper,
   subtitle: { color: 'primary.light', ...upper, marginBottom: 8 },
@@ -45,14 +42,11 @@ export const commonConfirmationModalStyles: ThemeStyles = {
   filledButton: { marginLeft: 0.5 },
 };
 
-/** The default props of `ErrorModal`, a bottom sheet with a message, usually about an error. */
 export const errorModalProps: ErrorModalProps = {
   titleComponent: HeaderOne,
   marginBottomWithButton: MARGIN_BOTTOM_WITH_BUTTON,
   marginBottomWithoutButton: MARGIN_BOTTOM_WITHOUT_BUTTON,
 };
 
-/** The theme of `BlurOverlay`, the layer that darkens the page behind a `BlurModal`, and blurs it except on Android. */
 export const blurOverlay = { baseProps: { blurAmount: 2 } };
-/** The theme of `BlurModal`, a card in the middle of the blurred screen. */
 export const blurModal = { baseProps: { maxHeightFactor: 0.8 } };

@@ -1,9 +1,7 @@
 import { colors } from '../colors/colors';
 import { centred, font, size, underlined, upper } from '../textStyle';
 
-/**
- * The styles that ZAQ and Nobix have in common. Components use them by name, as in `brandedCommonStyle.settingsTitle`.
- */
+/** What ZAQ and Nobix share. Read these through `brandedCommonStyle`. */
 export const sharedNamedStyles = {
   // Button and link labels
   filledBtnTxt: { color: colors.filledBtnText },

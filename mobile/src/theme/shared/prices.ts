@@ -4,16 +4,12 @@ import { createPriceCaloriesString } from '../../utils/product/priceAndCalories'
 import { upper } from '../textStyle';
 import { centredContent } from './boxes';
 
-/**
- * The default props for prices in `PriceButton` (a button with a price) and `NotificationTooltip` (the "added to bag"
- * toast).
- */
+/** Also for `NotificationTooltip`, the "added to bag" toast. */
 export const commonPriceButtonProps = {
   freePriceLabel: t('common.free'),
   createPriceCaloriesString: (price?: number | string) => createPriceCaloriesString(price, undefined),
 };
 
-/** The styles that the brands share for `PriceButton`, a button that also shows a price. */
 export const commonPriceButtonStyles = {
   // If the price and the label don't fit side by side, the price is above the label.
   btnStyle: {

@@ -6,13 +6,10 @@ type PrivacyProps = { privacy: EQuantumPrivacy };
 
 const DEFAULT_QUANTUM_COMPONENT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy.MASK };
 
-/**
- * Pass this as `wrapperProps` to fields with personal data, such as names. Quantum Metric, the session-replay service,
- * then encrypts the values.
- */
+/** The `wrapperProps` of fields with personal data, such as names, which session recordings then encrypt. */
 export const QUANTUM_COMPONENT_ENCRYPT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy.ENCRYPT };
 
-/** Wraps a field in a component that tells session recordings to mask or encrypt the field's value. */
+/** Masks or encrypts the field's value in session recordings. */
 export function renderWrapperComponent({
   children,
   wrapperProps,

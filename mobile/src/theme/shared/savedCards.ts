@@ -6,7 +6,7 @@ import { t } from '../../locales/t';
 import { capitalized, upper } from '../textStyle';
 import { centredRow } from './boxes';
 
-/** The icons of card networks such as Visa, by the card type in lower case. */
+/** By the card type in lower case. */
 export const CARD_TYPE_ICONS: Partial<Record<string, ImageSourcePropType>> = {
   [CARD_TYPE.MASTERCARD]: MastercardIcon,
   [CARD_TYPE.VISA]: VisaIcon,
@@ -17,13 +17,11 @@ export const CARD_TYPE_ICONS: Partial<Record<string, ImageSourcePropType>> = {
 const renderExpirationMessage = (isExpired?: boolean) =>
   t(isExpired ? 'paymentMethods.expired' : 'paymentMethods.expiresAt');
 
-/** The default props of `CreditCardDetails`, which shows a saved card's name, number and expiry date. */
 export const creditCardDetailsProps: CreditCardDetailsProps = {
   renderExpirationMessage,
   cardIconsMap: CARD_TYPE_ICONS,
 };
 
-/** The default props of `CreditCard`, a saved card in the list of payment methods. */
 export const creditCardProps: CreditCardProps = {
   icon: 'trash',
   isDefaultCardEnabled: BuildConfig.FEATURE_DEFAULT_CARD_ENABLED === 'true',
@@ -32,7 +30,6 @@ export const creditCardProps: CreditCardProps = {
   makeDefaultText: t('paymentMethods.makeDefault'),
 };
 
-/** The styles that all brands share for `CreditCardDetails`, a saved card's name, number and expiry date. */
 export const commonCreditCardDetailsTheme: ThemeStyles = {
   commonWrapper: centredRow,
   // The padding keeps browsers from cutting off the lower part of letters such as "g".
@@ -43,7 +40,6 @@ export const commonCreditCardDetailsTheme: ThemeStyles = {
   divider: { height: 20, width: 2, marginHorizontal: 10 },
 };
 
-/** The default styles of `CreditCard`, a saved card in the list of payment methods, for all brands. */
 export const commonCreditCardTheme: ThemeStyles = {
   container: { backgroundColor: 'common.white', borderRadius: 6, shadow: 'cardShadow', padding: 20 },
   commonWrapper: { ...centredRow, gap: 4 },

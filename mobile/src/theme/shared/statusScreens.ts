@@ -21,10 +21,9 @@ const commonLoader = {
   },
 } satisfies ThemeComponents;
 
-/** The styles of a loader that covers its whole parent. */
+/** Covers the whole parent. */
 export const loaderStyles = commonLoader.SpinnerLoader.baseStyles;
 
-/** The default props of the ui-kit's `ErrorPage`, as an entry for the brands' themes. */
 export const errorPage = {
   baseProps: {
     showImage: true,
@@ -33,10 +32,8 @@ export const errorPage = {
   },
 } satisfies ComponentThemeEntry<ErrorPageProps>;
 
-/** The default props of `ForceAppUpdate`, the screen that asks customers to update the app. */
 export const commonForceAppUpdateConfigProps: ForceAppUpdateProps = {
-  // Hide the splash screen here. Usually, `RootNavigator` does this, but `ForceAppUpdate` is shown instead of
-  // `RootNavigator`.
+  // Usually, `RootNavigator` hides the splash screen, but `ForceAppUpdate` is shown instead of it.
   onMount: () => void splash.hide({ fade: true }).catch(() => {}),
   buttonVariant: 'FilledButton',
 };

@@ -6,7 +6,6 @@ import { centredRow } from './boxes';
 
 const statusMessages = EStoreStatus;
 
-/** The default props of `StoreLocationCard`, which shows a restaurant or a delivery address. */
 export const storeLocationCardCommonProps: StoreLocationCardProps = {
   statusMessages,
   linkButtonComponent: UnderlinedButton,
@@ -14,10 +13,7 @@ export const storeLocationCardCommonProps: StoreLocationCardProps = {
   temporaryHoursEnabled: true,
 };
 
-/**
- * The styles that all brands share for `StoreListItemCard`, a restaurant in a list. Each brand's theme changes some of
- * them.
- */
+/** Each brand's theme changes some of them. */
 export const commonStoreRowStyles: ThemeStyles = {
   listItem: {
     flexDirection: 'row',

@@ -1,11 +1,9 @@
 import type { FontToken, TypographyStyle, TypographyThemeEntry, TypographyVariant } from '@corvane/ui-kit';
 
-/** The design of the ui-kit's text components, by their names, such as `HeaderTwo`. */
+/** For the ui-kit's text components, by their names, such as `HeaderTwo`. */
 export type TextVariants = Partial<Record<TypographyVariant, TypographyThemeEntry>>;
 
-/**
- * Creates the design of one text component, as an entry for `TextVariants`. Omitted values keep the ui-kit's defaults.
- */
+/** Omitted values keep the ui-kit's defaults. */
 export const createVariant = (
   font: FontToken,
   [size, lineHeight]: [size?: number, lineHeight?: number],

@@ -4,10 +4,9 @@ import { zaqPalette as palette } from '../colors/zaq';
 import { centred, size, upper } from '../textStyle';
 import { centredContent } from './boxes';
 
-/** The theme of `Tip`, a radio button for one amount in the tip selector. */
 export const baseTip = { Tip: { baseProps: { noTipText: t('tip.noTip') } } };
 
-/** The styles of the tip selector, with ZAQ's colors. Nobix's theme overrides most of these colors. */
+/** With ZAQ's colors, most of which Nobix's theme overrides. */
 export const sharedTipStyles: ThemeStyles = {
   tipsContainer: { flexDirection: 'row', minHeight: 56, borderWidth: 1, borderColor: palette.grey[4], borderRadius: 2 },
   errorColor: { borderColor: palette.error.main },

@@ -7,7 +7,7 @@ import { commonPriceButtonProps } from './prices';
 
 const TOOLTIP_MAX_SIZE = 207;
 
-/** The style of the black box around a tooltip's text. */
+/** The black box around a tooltip's text. */
 export const tooltipBubble: ThemeStyle = {
   backgroundColor: 'common.black',
   height: '100%',
@@ -15,7 +15,7 @@ export const tooltipBubble: ThemeStyle = {
   ...(DEVICE_WIDTH > defaultDeviceWidth && { width: TOOLTIP_MAX_SIZE }),
 };
 
-/** The default props of `NotificationTooltip`, the toast that says that a product was added to the bag. */
+/** For the toast that a product was added to the bag. */
 export const commonNotificationTooltipProps: NotificationTooltipProps = {
   ...commonPriceButtonProps,
   tabs: tabs.length,

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { brandedCommonStyle } from '../brandedCommonStyle';
 import { font, size, underlined } from '../textStyle';
 
-/** Text styles for descriptions: paragraphs that explain something, for example below a title. */
+/** For paragraphs that explain something, for example below a title. */
 export const descriptions = StyleSheet.create({
   regularDescription: { ...font('paragraph', '400'), ...size(16, 24) },
   regularDescriptionMervos: { ...font('paragraph', '400'), ...size(16, 24) },

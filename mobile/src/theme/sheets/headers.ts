@@ -3,7 +3,6 @@ import { brandedCommonStyle } from '../brandedCommonStyle';
 import { font, size, upper } from '../textStyle';
 import { subheaders } from './subheaders';
 
-/** Text styles for headings. */
 export const headers = StyleSheet.create({
   primaryHeader: { fontWeight: 'normal', ...size(32, 33), ...brandedCommonStyle.primaryHeader },
   secondaryHeader: { ...font('header'), ...size(28, 28), ...upper },

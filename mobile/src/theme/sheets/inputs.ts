@@ -4,7 +4,7 @@ import { colors } from '../colors/colors';
 import { font } from '../textStyle';
 import { descriptions } from './descriptions';
 
-/** Styles for input fields. The app only uses `placeholder`, but `theme/index.ts` exports all of them. */
+/** The app only uses `placeholder`. */
 export const inputs = StyleSheet.create({
   baseInput: { borderWidth: 1, padding: 8, marginBottom: 23, ...brandedCommonStyle.baseInput },
   baseInputMervos: { borderWidth: 1, padding: 10, marginBottom: 23, ...font('paragraph'), fontSize: 16 },

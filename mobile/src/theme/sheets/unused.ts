@@ -3,9 +3,8 @@ import { brandedCommonStyle } from '../brandedCommonStyle';
 import { colors } from '../colors/colors';
 import { font, size, upper } from '../textStyle';
 
-// The app never uses these style sheets. They are kept because `theme/index.ts` exports them.
+// Nothing in the app uses these names. They are kept as public exports of `theme/index.ts`.
 
-/** Unused text styles for addresses. */
 export const addresses = StyleSheet.create({
   primaryAddress: { ...font('hint', '700'), ...size(14, 18), color: colors.black },
   secondaryAddress: { ...font('paragraph', '500'), color: colors.gray6 },
@@ -16,7 +15,6 @@ export const buttons = StyleSheet.create({
   regularButtonBase: { ...brandedCommonStyle.regularButtonBase },
 });
 
-/** Unused text styles for hints, which are short explanations in small print. */
 export const hints = StyleSheet.create({
   secondaryHintZaq: { ...font('paragraph', '500'), ...size(12, 16) },
   hintNobix: { ...font('hint'), ...size(12, 16) },
@@ -28,12 +26,10 @@ export const labels = StyleSheet.create({
   buttonLabel: { ...font('paragraph', '600'), ...size(10, 12) },
 });
 
-/** An unused style for a view that covers its whole parent. */
 export const overlays = StyleSheet.create({
   basic: { position: 'absolute', zIndex: 1, height: '100%', width: '100%' },
 });
 
-/** An unused text style for the names of tabs. */
 export const tabs = StyleSheet.create({
   tabName: { ...font('button', '700'), ...size(18, 18), color: colors.gray4 },
 });

@@ -10,7 +10,7 @@ import {
 } from '../shared/buttons';
 import { capitalized, centred, size, underlined, upper } from '../textStyle';
 
-/** The text style of `BaseLegacy`, the default variant of the ui-kit's `FlatButton`. */
+/** The default variant of `FlatButton`. */
 export const baseLegacyButtonTextStyle: ThemeStyle = { font: 'primary.extraBold', fontSize: 18, ...upper };
 
 const box = (paddingHorizontal: number): ThemeStyle => ({ height: 50, paddingHorizontal });
@@ -22,7 +22,7 @@ const solid: typeof filledButton = (...look): ButtonThemeEntry => ({
   textDisabledStyle: { color: 'common.white' },
 });
 
-/** ZAQ's theme for buttons. For example, `Primary` is the look of `PrimaryButton`. */
+/** `Primary` is the look of `PrimaryButton`. */
 export const zaqButtons: ButtonEntries = {
   Base: { containerStyle: centredContent, textStyle: upper },
   Primary: solid('primary.main', box(30), text),

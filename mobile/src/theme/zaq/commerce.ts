@@ -21,7 +21,6 @@ import { commonStoreRowStyles, storeLocationCardCommonProps } from '../shared/st
 import { capitalized, size, upper } from '../textStyle';
 import { readableAccent } from './typography';
 
-/** ZAQ's theme for the components that show products, the bag, payment methods, stores or rewards. */
 export const zaqCommerce: ThemeComponents = {
   ProductItem: { baseStyles: productTileStyles },
   StrikethroughPrice: { baseStyles: { newPrice: { color: 'error.main' } } },

@@ -19,7 +19,6 @@ import { readableAccent } from './typography';
 const plain = { font: 'secondary.main' };
 const black = { color: 'common.black' };
 
-/** ZAQ's theme for form fields, checkboxes, tabs and similar controls. */
 export const zaqControls: ThemeComponents = {
   Label: {
     baseStyles: createLabelStyles('secondary.main', {
@@ -38,7 +37,7 @@ export const zaqControls: ThemeComponents = {
   PickupDate: { baseStyles: { placeholder: plain, text: plain }, baseProps: pickupDateCommonProps },
   BaseForm: { baseStyles: { error: plain, pickerText: plain, pickerPlaceholder: plain }, baseProps: formCommonProps },
   SearchBarList: { baseStyles: { mainText: { font: 'secondary.bold' }, secondaryText: plain } },
-  // A ticked checkbox is black, because its white tick can't be seen on the pale accent color.
+  // The white tick of a checkbox can't be seen on the pale accent color.
   CheckboxLarge: {
     ...checkboxLarge,
     baseStyles: {

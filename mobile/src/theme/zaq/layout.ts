@@ -19,12 +19,11 @@ import { commonNotificationTooltipProps, tooltipBubble } from '../shared/tooltip
 import { centred, underlined } from '../textStyle';
 import { readableAccent } from './typography';
 
-/** Dark text for the buttons of content cards. By default, the text would be white on yellow, or yellow on white. */
+/** By default, the text would be white on yellow, or yellow on white. */
 const darkButtonText = { buttonFontColor: palette.common.black };
 
 const toastTheme = { iconColor: 'primary.main', textColor: 'common.white', backgroundColor: 'grey.6' };
 
-/** ZAQ's theme for headers, modals, loaders and similar components. */
 export const zaqLayout: ThemeComponents = {
   Image: { baseProps: { placeholder: ZAQPlaceholder, tint: '#FFF4D1' } },
   ContentfulRichText: {

@@ -11,10 +11,7 @@ const barlow = (weight: FontEntry['fontWeight']) => getFontStyleForWeight('Barlo
 const condensed = (weight: FontEntry['fontWeight'], style?: 'italic') =>
   getFontStyleForWeight('BarlowSemiCondensed', weight, style);
 
-/**
- * ZAQ's shared styles for texts, buttons and banners. Components get the styles of the app's brand from
- * `brandedCommonStyle`.
- */
+/** Read these through `brandedCommonStyle`. */
 export const zaqStyles = StyleSheet.create({
   ...sharedNamedStyles,
 

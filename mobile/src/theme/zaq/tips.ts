@@ -4,7 +4,6 @@ import { baseTip, sharedTipStyles } from '../shared/tips';
 
 const bold = { font: 'primary.bold', color: 'common.black' };
 
-/** ZAQ's theme for the row of amounts from which customers choose a tip, such as $2. */
 export const zaqTips: ThemeComponents = {
   ...baseTip,
   Tips: {

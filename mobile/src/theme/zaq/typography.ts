@@ -1,13 +1,10 @@
 import type { ThemeObject } from '@corvane/ui-kit';
 import { createVariant, type TextVariants } from '../shared/textVariant';
 
-/**
- * ZAQ's color for emphasised words on white. ZAQ's yellow and its light grey accent are too pale to read there.
- * Outside the theme, use `accentTextColor`.
- */
+/** ZAQ's yellow and its light grey accent are too pale on white. Outside the theme, use `accentTextColor`. */
 export const readableAccent = 'secondary.brown';
 
-/** ZAQ's fonts for the ui-kit, by the names that styles use, such as `primary.extraBold`. */
+/** By the names that styles use, such as `primary.extraBold`. */
 export const zaqTypography: ThemeObject['typography'] = {
   primary: {
     main: { fontFamily: 'BarlowSemiCondensed', fontWeight: '400' },
@@ -24,7 +21,7 @@ export const zaqTypography: ThemeObject['typography'] = {
   },
 };
 
-/** ZAQ's design of the ui-kit's text components, such as `HeaderTwo`. */
+/** For the ui-kit's text components, such as `HeaderTwo`. */
 export const zaqTextVariants: TextVariants = {
   HeaderOneHero: createVariant('primary.black', [40, 40]),
   HeaderOne: createVariant('primary.black', [32]),

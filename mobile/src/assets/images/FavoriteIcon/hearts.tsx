@@ -17,20 +17,17 @@ function Heart({ ink, inside, ...rest }: SvgProps & { ink: string; inside: strin
   );
 }
 
-/** The icon of a heart without filling ("empty container"), for a product or restaurant that isn't a favorite. */
+/** A heart without filling, for what isn't a favorite. */
 export const FavoriteEmptyContainer = (props: SvgProps) => (
   <Heart ink={outlineColor} inside={colors.white} {...props} />
 );
 
-/**
- * The icon of a favorite: a full heart without animation. When `FavoriteIconAnimation` ends, this icon replaces the
- * animation, so both must have the same color.
- */
+/** A full heart. It replaces `FavoriteIconAnimation` when that ends, so both must have the same color. */
 export const FavoritedDefaultContainer = (props: SvgProps) => (
   <Heart ink={colors.primary} inside={colors.primary} {...props} />
 );
 
-/** The icon of a grey heart, for a product that can't be a favorite yet. A press opens a tooltip with the reason. */
+/** A grey heart, for a product that can't be a favorite yet. A press opens a tooltip with the reason. */
 export const FavoriteIconForTooltip = (props: SvgProps) => (
   <Heart ink={colors.gray4} inside={colors.white} {...props} />
 );

@@ -2,11 +2,11 @@ import Svg, { G, type SvgProps } from 'react-native-svg';
 
 interface LineDrawingProps extends SvgProps {
   ink: string;
-  /** The picture's width and height, unless the caller sets them with `width` and `height`. */
+  /** The picture's width and height, unless the caller sets them. */
   size: number;
 }
 
-/** An illustration in the app's common line style. Draw its shapes on a grid of 64 by 64. */
+/** Draw the shapes on a grid of 64 by 64. */
 export function LineDrawing({ ink, size, children, ...rest }: LineDrawingProps) {
   return (
     <Svg width={size} height={size} viewBox="0 0 64 64" {...rest}>

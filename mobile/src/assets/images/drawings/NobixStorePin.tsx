@@ -1,9 +1,7 @@
 import Svg, { Path, type SvgProps } from 'react-native-svg';
 import { nobixBrandColors } from '../../../theme/colors/nobix';
 
-/**
- * Nobix's pin for a restaurant on the map. `MapPin` writes a number on the pin: the restaurant's position in the list.
- */
+/** `MapPin` writes the restaurant's position in the list on the pin. */
 export function NobixStorePin(props: SvgProps) {
   return (
     <Svg width={34} height={42} viewBox="0 0 34 42" {...props}>

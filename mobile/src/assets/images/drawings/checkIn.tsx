@@ -4,7 +4,6 @@ import { LineDrawing } from './LineDrawing';
 
 const { midnight, cherry, frost, frostbite, lemonade, white } = nobixBrandColors;
 
-/** The picture for the message about connection problems during a check-in. */
 export function ConnectionIssues(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>
@@ -17,7 +16,6 @@ export function ConnectionIssues(props: SvgProps) {
   );
 }
 
-/** The picture for the notice that explains how to pick up an order inside the restaurant. */
 export function InsidePickup(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>
@@ -33,7 +31,7 @@ export function InsidePickup(props: SvgProps) {
   );
 }
 
-/** The picture for the check-in's notices about the phone's position. */
+/** For the check-in's notices about the phone's position. */
 export function LocationPin(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>
@@ -44,7 +42,7 @@ export function LocationPin(props: SvgProps) {
   );
 }
 
-/** The picture for a successful check-in: a bag with a check mark. Despite the name, the order may not be ready yet. */
+/** Despite its name, for a successful check-in. The order may not be ready yet. */
 export function OrderReady(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>
@@ -57,7 +55,6 @@ export function OrderReady(props: SvgProps) {
   );
 }
 
-/** The picture for the notice that the order's pickup instructions have changed. */
 export function PickUpInstructionsChanged(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>
@@ -71,7 +68,7 @@ export function PickUpInstructionsChanged(props: SvgProps) {
   );
 }
 
-/** The picture for the notice that explains where to find the number of the parking space ("stall"). */
+/** Explains where to find the number of the parking space. */
 export function StallNumber(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>
@@ -83,7 +80,6 @@ export function StallNumber(props: SvgProps) {
   );
 }
 
-/** The picture for a check-in that has failed because the parking space ("stall") isn't available. */
 export function StallUnavailable(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>

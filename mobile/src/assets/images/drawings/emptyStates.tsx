@@ -15,7 +15,7 @@ export function NobixEmptyOrders(props: SvgProps) {
   );
 }
 
-/** Mervos's picture for an empty list of favorite restaurants or products. */
+/** Also for favorite products. */
 export function MervosEmptyFavoriteLocation(props: SvgProps) {
   return (
     <LineDrawing ink={mervosBrandColors.redDark} size={47} {...props}>
@@ -29,7 +29,7 @@ export function MervosEmptyFavoriteLocation(props: SvgProps) {
   );
 }
 
-/** ZAQ's picture for an empty list of favorite restaurants or products. */
+/** Also for favorite products. */
 export function ZAQEmptyFavoriteLocation(props: SvgProps) {
   return (
     <LineDrawing ink={zaqBrandColors.black} size={47} {...props}>

@@ -15,21 +15,16 @@ function logo(shape: LogoShape, ownColor: string, ownHeight: number) {
   };
 }
 
-/** The component that renders `mervosMark`, Mervos's logo without the brand's name. */
 export const MervosLogoDrawing = logo(mervosMark, mervosBrandColors.mediumRed, 32);
 /** ZAQ's symbol, without the brand's name. */
 export const LogoZAQ = logo(zaqMark, zaqBrandColors.black, 40);
-/** The name "Nobix" in the brand's own letters, for the headers of pages. */
+/** The name "Nobix", for the headers of pages. */
 export const LogoNobix = logo(nobixWordmark, nobixBrandColors.cherry, 24);
-/** The name "ZAQ" in the brand's own letters, for the loader. */
+/** The name "ZAQ", for the loader. */
 export const ZaqTextLogo = logo(zaqWordmark, zaqBrandColors.black, 56);
 
-/** The name "Mervos" in the brand's own letters, for account pages such as the phone verification. */
+/** For account pages, such as the phone verification. */
 export const VerifierLogoMervos = logo(mervosWordmark, mervosBrandColors.mediumRed, 28);
-/** The name "ZAQ" in the brand's own letters, for account pages such as the phone verification. */
 export const VerifierLogoZAQ = logo(zaqWordmark, zaqBrandColors.black, 40);
-/**
- * The name "Nobix" in the brand's own letters, for account pages such as the phone verification. Also shown for an
- * empty list of favorite restaurants.
- */
+/** Also shown for an empty list of favorite restaurants. */
 export const VerifierLogoNobix = logo(nobixWordmark, nobixBrandColors.cherry, 32);

@@ -2,7 +2,7 @@ import Svg, { Path, type SvgProps } from 'react-native-svg';
 import { colors } from '../../../theme/colors/colors';
 import { nobixBrandColors } from '../../../theme/colors/nobix';
 
-/** The white triangle below the "added to bag" toast. It points at the bag's tab. */
+/** Below the "added to bag" toast, pointing at the bag's tab. */
 export function Pointer(props: SvgProps) {
   return (
     <Svg width={20} height={10} viewBox="0 0 20 10" {...props}>
@@ -11,7 +11,7 @@ export function Pointer(props: SvgProps) {
   );
 }
 
-/** Nobix's version of `Pointer`: the white triangle below the "added to bag" toast, with the toast's grey border. */
+/** Like `Pointer`, with the toast's grey border. */
 export function NobixPointer(props: SvgProps) {
   return (
     <Svg width={20} height={11} viewBox="0 0 20 11" {...props}>

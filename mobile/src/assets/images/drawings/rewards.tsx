@@ -10,7 +10,7 @@ const STAR = 'm32 17 4.2 8.9 9.8 1.3-7.2 6.7 1.8 9.7-8.6-4.7-8.6 4.7 1.8-9.7-7.2
 
 const { black, yellow, white, blue: orange } = zaqBrandColors;
 
-/** The logo of "Torchin' Rewards", ZAQ's points program: a flame before the brand's name. */
+/** "TKR" stands for "Torchin' Rewards", ZAQ's points program. */
 function ProgrammeLogo({
   flameColor,
   nameColor,
@@ -24,25 +24,22 @@ function ProgrammeLogo({
   );
 }
 
-/**
- * The logo of "Torchin' Rewards" ("TKR"), ZAQ's points program, in a single color. Shown on the first tab of the
- * rewards page.
- */
+/** In a single color, for the first tab of the rewards page. */
 export function TKRRewardsLogo({ color = white, ...rest }: SvgProps) {
   return <ProgrammeLogo width={64} height={24} flameColor={color} nameColor={color} {...rest} />;
 }
 
-/** The logo of "Torchin' Rewards" ("TKR"), ZAQ's points program, for the dark header above the rewards catalog. */
+/** For the dark header above the rewards catalog. */
 export function TKRRewardsHeader(props: SvgProps) {
   return <ProgrammeLogo width={107} height={40} flameColor={yellow} nameColor={white} {...props} />;
 }
 
-/** The logo of "Torchin' Rewards" ("TKR"), ZAQ's points program, on the page about earned points. */
+/** For the page about earned points. */
 export function TKRPointsEarnedLogo(props: SvgProps) {
   return <ProgrammeLogo width={173} height={52} flameColor={yellow} nameColor={white} {...props} />;
 }
 
-/** The dark background behind the number of earned points in "Torchin' Rewards" ("TKR"), ZAQ's points program. */
+/** Behind the number of earned points. */
 export function TKRPointsEarnedBG(props: SvgProps) {
   return (
     <Svg width="100%" height={200} viewBox="0 0 390 200" preserveAspectRatio="none" {...props}>
@@ -53,7 +50,7 @@ export function TKRPointsEarnedBG(props: SvgProps) {
   );
 }
 
-/** A star beside the bag's hint about promo codes and rewards. Despite the name, the picture shows no product. */
+/** Despite its name, a star. Shown beside the bag's hint about promo codes and rewards. */
 export function RewardProductIcon(props: SvgProps) {
   return (
     <LineDrawing ink={black} size={40} {...props}>
@@ -63,7 +60,7 @@ export function RewardProductIcon(props: SvgProps) {
   );
 }
 
-/** The picture on Nobix's rewards page for guests, and for an empty list of rewards. */
+/** For guests, and for an empty list of rewards. */
 export function NobixRewardBadge(props: SvgProps) {
   return (
     <LineDrawing ink={nobixBrandColors.midnight} size={120} {...props}>
@@ -75,7 +72,6 @@ export function NobixRewardBadge(props: SvgProps) {
   );
 }
 
-/** The picture in the message that asks Nobix's customers to turn on notifications. */
 export function NotificationBell(props: SvgProps) {
   return (
     <LineDrawing ink={nobixBrandColors.midnight} size={120} {...props}>

@@ -5,7 +5,7 @@ import { nobixBrandColors } from '../../../theme/colors/nobix';
 import { zaqBrandColors } from '../../../theme/colors/zaq';
 import { LineDrawing } from './LineDrawing';
 
-/** A triangle with an exclamation mark. Other brands use this icon, too. */
+/** Other brands use this icon, too. */
 export function WarningIconMervos(props: SvgProps) {
   return (
     <Svg width={18} height={18} viewBox="0 0 18 18" {...props}>
@@ -28,7 +28,7 @@ export function WarningIconZaq(props: SvgProps) {
   );
 }
 
-/** An information sign: the letter "i" in a circle. */
+/** The letter "i" in a circle. */
 export function Informational(props: SvgProps) {
   return (
     <LineDrawing ink={colors.black} size={60} {...props}>
@@ -65,7 +65,7 @@ export function TeacherIcon(props: SvgProps) {
   );
 }
 
-/** A roller skate, for the last message of the onboarding. */
+/** For the last message of the onboarding. */
 export function SkateIcon(props: SvgProps) {
   return (
     <LineDrawing ink={nobixBrandColors.midnight} size={96} {...props}>

@@ -13,7 +13,7 @@ export function GiftCardIcon({ color = '#2A221C', width = 24, height = 24 }: Dra
   );
 }
 
-/** An icon: an X in a circle. The app never shows this icon, but `config/index.ts` exports it. @public */
+/** Unused. @public */
 export function RemoveAction({ color = '#595F6E', width = 24, height = 24 }: DrawingProps) {
   return (
     <Svg width={width} height={height} viewBox="0 0 24 24" stroke={color} {...LINE}>

@@ -1,4 +1,4 @@
-// These icons are our own drawings, because the card networks' logos may only be used with a license.
+// Our own drawings, because the card networks' logos may only be used with a license.
 export { default as GiftCardViewPng } from './GiftCard/gift-card-view.png';
 export { default as AmexIcon } from './payment-systems/amex.png';
 export { default as DiscoverIcon } from './payment-systems/discover.png';

@@ -81,7 +81,7 @@ export const rewardsTexts = {
     ctaText1: 'Join Now',
     ctaSubtext2: 'Already a member?',
     ctaText2: 'Sign In',
-    // These are never shown: a colour of the palette, and the URL of a picture.
+    // Never shown: a color of the palette, and the URL of a picture.
     backgroundColor: 'gray1',
     backgroundImage: 'https://images.example.com/nobix/join-banner.png',
   },
