@@ -43,9 +43,13 @@ export function ButtonGroup({ style, styles: ownStyles, ...ownProps }: ButtonGro
     isSecondaryDisabled,
     testIdSecondary,
     showSecondaryButton = true,
-    ...others
+    primaryText,
+    onPrimaryClick,
+    isPrimaryDisabled,
+    testIdPrimary,
+    showPrimaryButton = true,
+    ...rest
   } = props;
-  const { primaryText, onPrimaryClick, isPrimaryDisabled, testIdPrimary, showPrimaryButton = true, ...rest } = others;
 
   return (
     <View {...rest} style={[styles.buttonsWrapper, style]}>

@@ -33,8 +33,12 @@ export interface FlatButtonProps extends Omit<LabelledButtonProps, 'styles' | 'b
 /** A button without a shadow, for one of several options. */
 export function FlatButton(ownProps: FlatButtonProps) {
   const [props, styles] = useThemed(EFlatButtonComponents.FlatButton, ownProps, defaultStyles);
-  const { isSelected = false, selectedButtonStyle, selectedTextStyle, unselectedTextStyles, style, ...others } = props;
   const {
+    isSelected = false,
+    selectedButtonStyle,
+    selectedTextStyle,
+    unselectedTextStyles,
+    style,
     subText,
     subTextStyle,
     label,
@@ -42,7 +46,7 @@ export function FlatButton(ownProps: FlatButtonProps) {
     labelTextColor,
     variant = 'BaseLegacy',
     ...rest
-  } = others;
+  } = props;
 
   const textOfState = isSelected
     ? [styles.selectedText, selectedTextStyle]

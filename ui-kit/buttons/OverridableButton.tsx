@@ -41,8 +41,21 @@ export type ButtonComponent = ComponentType<ButtonProps>;
 
 /** The base of `PrimaryButton` and the others. `variant` is its key in the theme. */
 export function OverridableButton(props: ButtonProps & { variant: ButtonVariant }) {
-  const { variant, text, style, textStyle, styles, isDisabled, disabled, ...others } = props;
-  const { numberOfLines, throttleMS = 0, hasShadow, onPress, children, ...rest } = others;
+  const {
+    variant,
+    text,
+    style,
+    textStyle,
+    styles,
+    isDisabled,
+    disabled,
+    numberOfLines,
+    throttleMS = 0,
+    hasShadow,
+    onPress,
+    children,
+    ...rest
+  } = props;
   const defaults = useTransformConfigStyle(defaultStyles);
   const themed = useTransformedButtonProps(variant);
   const handlePress = useThrottle(onPress, throttleMS);

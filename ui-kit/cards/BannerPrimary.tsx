@@ -28,9 +28,20 @@ export function BannerPrimary(ownProps: BannerPrimaryProps) {
   const [props, styles] = useThemed(EBannerNames.BannerPrimary, ownProps, contentCardStyles);
   const { title, titleFontSize, titleFontColor, description, descriptionFontSize, descriptionFontColor, ...actions } =
     props;
-  const { linkText, linkFontSize, linkFontColor, linkBackgroundColor, onLinkClick, ...others } = actions;
-  const { showButton, buttonText, buttonFontSize, buttonFontColor, buttonBackgroundColor, onCtaClick, ...rest } =
-    others;
+  const {
+    linkText,
+    linkFontSize,
+    linkFontColor,
+    linkBackgroundColor,
+    onLinkClick,
+    showButton,
+    buttonText,
+    buttonFontSize,
+    buttonFontColor,
+    buttonBackgroundColor,
+    onCtaClick,
+    ...rest
+  } = actions;
   const white = useColor('common.white');
   const primary = useColor('primary.main');
   const titleSize = fontSizeOr(titleFontSize, DEFAULT_BANNER_PRIMARY_TITLE_FONT_SIZE);

@@ -16,10 +16,23 @@ export type BannerSecondaryProps = ContentCardProps;
 /** A marketing card without a title. */
 export function BannerSecondary(ownProps: BannerSecondaryProps) {
   const [props, styles] = useThemed(EBannerNames.BannerSecondary, ownProps, contentCardStyles);
-  const { description, descriptionFontSize, descriptionFontColor, ...actions } = props;
-  const { linkText, linkFontSize, linkFontColor, linkBackgroundColor, onLinkClick, ...others } = actions;
-  const { showButton, buttonText, buttonFontSize, buttonFontColor, buttonBackgroundColor, onCtaClick, ...rest } =
-    others;
+  const {
+    description,
+    descriptionFontSize,
+    descriptionFontColor,
+    linkText,
+    linkFontSize,
+    linkFontColor,
+    linkBackgroundColor,
+    onLinkClick,
+    showButton,
+    buttonText,
+    buttonFontSize,
+    buttonFontColor,
+    buttonBackgroundColor,
+    onCtaClick,
+    ...rest
+  } = props;
   const black = useColor('common.black');
   const white = useColor('common.white');
   const primary = useColor('primary.main');

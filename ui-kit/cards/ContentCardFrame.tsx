@@ -13,8 +13,20 @@ interface ContentCardFrameProps extends Omit<ContentCardProps, 'styles'> {
 
 /** What `BannerPrimary` and `BannerSecondary` share. */
 export function ContentCardFrame(props: ContentCardFrameProps) {
-  const { cardName, url, badgeText, badgeFontSize, badgeFontColor, badgeBackgroundColor, ...others } = props;
-  const { cardDetailsTitle: _title, cardDetailsDescription: _description, styles, style, children, ...rest } = others;
+  const {
+    cardName,
+    url,
+    badgeText,
+    badgeFontSize,
+    badgeFontColor,
+    badgeBackgroundColor,
+    cardDetailsTitle: _title,
+    cardDetailsDescription: _description,
+    styles,
+    style,
+    children,
+    ...rest
+  } = props;
 
   return (
     <View testID={cardName} {...rest} style={[styles.wrapper, style]}>

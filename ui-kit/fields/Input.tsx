@@ -80,10 +80,15 @@ export function Input(ownProps: InputProps) {
     errorId,
     isDisabled,
     isRequired,
-    ...others
+    colors: ownColors,
+    inputStyle,
+    maskInputType,
+    maskOptions,
+    maxLength,
+    renderWrapperComponent = defaultWrapperRenderer,
+    wrapperProps,
+    ...rest
   } = props;
-  const { colors: ownColors, inputStyle, maskInputType, maskOptions, maxLength, ...remaining } = others;
-  const { renderWrapperComponent = defaultWrapperRenderer, wrapperProps, ...rest } = remaining;
 
   const kindStyles = useTransformConfigStyle(kind.baseStyles);
   const colors = useInputColors(ownColors);
@@ -99,7 +104,7 @@ export function Input(ownProps: InputProps) {
     maskInputType !== undefined && isMaskFull(number, maskInputType, maskOptions, maxLength);
   const isFull = isWhole(text);
   // The customer typed this text and can see it, and may want to correct one digit.
-  const isCorrectable = !others.secureTextEntry && text === typedText;
+  const isCorrectable = !rest.secureTextEntry && text === typedText;
   const formatTyped = (typed: string) => {
     const newText = masked(toPlain ? toPlain(typed) : typed);
     const insertion = isFull ? findInsertion(text, typed) : undefined;

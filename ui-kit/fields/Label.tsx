@@ -39,8 +39,18 @@ export interface LabelProps extends Omit<ViewProps, 'style'> {
 
 export function Label(ownProps: LabelProps) {
   const [props, styles] = useThemed(EInputComponents.Label, ownProps, defaultStyles);
-  const { label, isRequired, isLabelNeeded, isDefaultLabel, isDisabled, style, children, ...others } = props;
-  const { requiredText = DEFAULT_LABEL_REQUIRED_TEXT, optionalText = DEFAULT_LABEL_OPTIONAL_TEXT, ...rest } = others;
+  const {
+    label,
+    isRequired,
+    isLabelNeeded,
+    isDefaultLabel,
+    isDisabled,
+    style,
+    children,
+    requiredText = DEFAULT_LABEL_REQUIRED_TEXT,
+    optionalText = DEFAULT_LABEL_OPTIONAL_TEXT,
+    ...rest
+  } = props;
   if (!label && !children) return null;
 
   return (

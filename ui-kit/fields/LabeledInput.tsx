@@ -32,9 +32,14 @@ export function LabeledInput(ownProps: LabeledInputProps) {
     keepLabel = true,
     isTooltipRequired,
     tooltip,
-    ...others
+    type,
+    dataset,
+    style,
+    inputStyle,
+    keyboardType = 'default',
+    returnKeyType = 'default',
+    ...field
   } = props;
-  const { type, dataset, style, inputStyle, keyboardType = 'default', returnKeyType = 'default', ...field } = others;
 
   return (
     <View style={[styles.wrapper, style]}>

@@ -24,9 +24,19 @@ export interface InputsRowProps extends ViewProps, Pick<ControlledInputProps, Fo
 /** A field's `view.flex` sets its share of the width. */
 export function InputsRow(ownProps: InputsRowProps) {
   const [props, styles] = useThemed(EInputsRowComponents.InputsRow, ownProps, defaultStyles);
-  const { inputs, nonLastElementMargin: marginRight = DEFAULT_INPUT_CELL_ELEMENT_MARGIN, style, ...others } = props;
-  const { control, errors, handleOnBlur, colors, renderWrapperComponent, wrapperProps, pickupDateStyles, ...rest } =
-    others;
+  const {
+    inputs,
+    nonLastElementMargin: marginRight = DEFAULT_INPUT_CELL_ELEMENT_MARGIN,
+    style,
+    control,
+    errors,
+    handleOnBlur,
+    colors,
+    renderWrapperComponent,
+    wrapperProps,
+    pickupDateStyles,
+    ...rest
+  } = props;
   const forEveryField = {
     control,
     errors,

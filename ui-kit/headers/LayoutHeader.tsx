@@ -26,8 +26,15 @@ export interface LayoutHeaderProps extends Omit<TextProps, 'style'> {
 /** A screen's title. Depending on the theme, `rightView` is beside or below it. */
 export function LayoutHeader(ownProps: LayoutHeaderProps) {
   const [props, styles] = useThemed(ELayoutHeaderComponents.LayoutHeader, ownProps, defaultStyles);
-  const { rightView, showDivider = true, dividerColor = 'grey.4', ...others } = props;
-  const { customContainerStyle, customTextStyle, style, ...rest } = others;
+  const {
+    rightView,
+    showDivider = true,
+    dividerColor = 'grey.4',
+    customContainerStyle,
+    customTextStyle,
+    style,
+    ...rest
+  } = props;
 
   return (
     <View testID="layoutHeaderContainer" style={[styles.container, style]}>

@@ -38,8 +38,18 @@ export const useErrorModalStyles = (baseStyles?: ThemeStyles) => useThemedStyles
 /** A bottom sheet with a message, usually about an error. */
 export function ErrorModal(ownProps: ErrorModalProps) {
   const [props, styles] = useThemed(EErrorModalComponents.ErrorModal, ownProps, defaultStyles);
-  const { title, subtitle, highlightedLabel, buttonText, titleComponent, onRequestClose, ...others } = props;
-  const { marginBottomWithButton, marginBottomWithoutButton, style, ...rest } = others;
+  const {
+    title,
+    subtitle,
+    highlightedLabel,
+    buttonText,
+    titleComponent,
+    onRequestClose,
+    marginBottomWithButton,
+    marginBottomWithoutButton,
+    style,
+    ...rest
+  } = props;
   const marginBottom = buttonText ? marginBottomWithButton : marginBottomWithoutButton;
   const Title = titleComponent ?? HeaderOne;
 

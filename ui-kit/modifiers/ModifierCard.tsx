@@ -47,8 +47,20 @@ export interface ModifierCardProps extends Omit<TouchableProps, 'children' | 'on
 /** A tile for a choice, such as an ingredient. */
 export function ModifierCard(ownProps: ModifierCardProps) {
   const [props, styles] = useThemed(EModifierCardComponents.ModifierCard, ownProps, defaultStyles);
-  const { title = '', subtitle, subtitleColor = DEFAULT_MODIFIER_CARD_SUBTITLE_COLOR, imageUri, ...others } = props;
-  const { isSelected = false, showCheckbox = true, checkboxVariant, onPress, content, footer, style, ...rest } = others;
+  const {
+    title = '',
+    subtitle,
+    subtitleColor = DEFAULT_MODIFIER_CARD_SUBTITLE_COLOR,
+    imageUri,
+    isSelected = false,
+    showCheckbox = true,
+    checkboxVariant,
+    onPress,
+    content,
+    footer,
+    style,
+    ...rest
+  } = props;
   const handlePress = () => onPress?.();
 
   return (

@@ -52,14 +52,20 @@ export interface GiftCardProps extends Omit<ViewProps, 'children'> {
 
 export function GiftCard(ownProps: GiftCardProps) {
   const [props, styles] = useThemed(EGiftCardComponents.GiftCard, ownProps, defaultStyles);
-  const { nickname, cardNumber, balance, onEdit, onRemove, labelPositiveBalance, labelZeroBalance, ...others } = props;
   const {
+    nickname,
+    cardNumber,
+    balance,
+    onEdit,
+    onRemove,
+    labelPositiveBalance,
+    labelZeroBalance,
     source,
     iconSize = GIFT_CARD_DEFAULT_ICON_SIZE,
     iconColor = GIFT_CARD_DEFAULT_ICON_COLOR,
     style,
     ...rest
-  } = others;
+  } = props;
   // Masked, because browsers include test ids in the page.
   const maskedNumber = getMaskedLongNameForCard(cardNumber);
   const action =

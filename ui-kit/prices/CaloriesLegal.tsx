@@ -36,8 +36,18 @@ export interface CaloriesLegalProps extends Omit<ViewProps, 'children'> {
 /** The statement about calories that a menu must show by law. */
 export function CaloriesLegal(ownProps: CaloriesLegalProps) {
   const [props, styles] = useThemed(ECaloriesLegalComponents.CaloriesLegal, ownProps, defaultStyles);
-  const { data, caloriesDisclaimerData, loading, withDivider = true, baseUrl, ...others } = props;
-  const { containerStyles, richTextContainerStyles, richTextTextStyles, style, ...rest } = others;
+  const {
+    data,
+    caloriesDisclaimerData,
+    loading,
+    withDivider = true,
+    baseUrl,
+    containerStyles,
+    richTextContainerStyles,
+    richTextTextStyles,
+    style,
+    ...rest
+  } = props;
   if (!loading && Object.keys(data ?? {}).length === 0) return null;
 
   const blockStyle = [styles.caloriesLegal, richTextContainerStyles];

@@ -38,8 +38,18 @@ export interface ActivationCodeCardProps extends Omit<ViewProps, 'children'> {
 /** Shows the code that redeems a deal in the restaurant, or a spinner while it loads. */
 export function ActivationCodeCard(ownProps: ActivationCodeCardProps) {
   const [props, styles] = useThemed(EActivationCodeCardComponents.ActivationCodeCard, ownProps, defaultStyles);
-  const { activeCode, instoreRedemption, isLoading, timerBannerTitle, reactivateTitle, ...others } = props;
-  const { timeLeft, isLastMinute, loaderTitle, style, ...rest } = others;
+  const {
+    activeCode,
+    instoreRedemption,
+    isLoading,
+    timerBannerTitle,
+    reactivateTitle,
+    timeLeft,
+    isLastMinute,
+    loaderTitle,
+    style,
+    ...rest
+  } = props;
   const isReady = (instoreRedemption || activeCode) && !isLoading;
 
   return (

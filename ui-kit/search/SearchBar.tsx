@@ -34,8 +34,18 @@ export interface SearchBarProps extends AccessibilityPropsWithTestID {
 /** The field in which a delivery address is searched. */
 export function SearchBar(ownProps: SearchBarProps) {
   const [props, styles] = useThemed('SearchBar', ownProps, defaultStyles);
-  const { inputValue, placeholder, focusedPlaceholder, focused, showAutoFillDeliveryAddress, style, ...others } = props;
-  const { onSubmitEnding, handleOnFocus, handleOnBlur, ...rest } = others;
+  const {
+    inputValue,
+    placeholder,
+    focusedPlaceholder,
+    focused,
+    showAutoFillDeliveryAddress,
+    style,
+    onSubmitEnding,
+    handleOnFocus,
+    handleOnBlur,
+    ...rest
+  } = props;
   const placeholderColor = useColor(DEFAULT_DELIVERY_SEARCH_BAR_PLACEHOLDER_COLOR);
 
   return (

@@ -96,8 +96,19 @@ export function Checkbox(props: CheckboxProps) {
     ...(disabled ? sets?.disabledProps : undefined),
     ...definedOnly(own),
   };
-  const { size = 24, iconName = 'check', iconRatio = 1, iconColor, iconActiveColor, ...others } = look;
-  const { backgroundColor, activeBackgroundColor, accessibilityLabel, testID, itemName: _, ...rest } = others;
+  const {
+    size = 24,
+    iconName = 'check',
+    iconRatio = 1,
+    iconColor,
+    iconActiveColor,
+    backgroundColor,
+    activeBackgroundColor,
+    accessibilityLabel,
+    testID,
+    itemName: _,
+    ...rest
+  } = look;
 
   const background = useColor(isActive ? activeBackgroundColor : backgroundColor, true);
   const border = useColor(isActive ? activeBorderColor : borderColor, true);

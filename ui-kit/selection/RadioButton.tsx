@@ -43,8 +43,19 @@ const circle = (diameter: number) => ({ width: diameter, height: diameter, borde
 
 export function RadioButton(ownProps: RadioButtonProps) {
   const [props, styles] = useThemed('RadioButton', definedOnly(ownProps), defaultStyles);
-  const { isActive, onPress, disabled, itemName, size = 24, iconRatio = 0.42, style, ...others } = props;
-  const { dotColor, backgroundColor = 'primary.main', activeBorderColor = backgroundColor, ...rest } = others;
+  const {
+    isActive,
+    onPress,
+    disabled,
+    itemName,
+    size = 24,
+    iconRatio = 0.42,
+    style,
+    dotColor,
+    backgroundColor = 'primary.main',
+    activeBorderColor = backgroundColor,
+    ...rest
+  } = props;
   const activeColors = { backgroundColor: useColor(backgroundColor), borderColor: useColor(activeBorderColor) };
   const dotColors = { backgroundColor: useColor(dotColor, true) };
 

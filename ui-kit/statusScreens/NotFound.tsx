@@ -39,8 +39,19 @@ export interface NotFoundProps extends Omit<EmptyLayoutContentProps, 'styles' | 
 /** A message with a crossed-out icon, for example after a search without results. */
 export function NotFound(ownProps: NotFoundProps) {
   const [props, styles] = useThemed(ENotFoundComponents.NotFound, ownProps, defaultStyles);
-  const { iconName, iconColor = 'common.black', crossOutColor = 'primary.main', iconPositionTop, ...others } = props;
-  const { message, buttonTitle, onButtonPress, titleTestId, buttonTitleTestId, style, ...rest } = others;
+  const {
+    iconName,
+    iconColor = 'common.black',
+    crossOutColor = 'primary.main',
+    iconPositionTop,
+    message,
+    buttonTitle,
+    onButtonPress,
+    titleTestId,
+    buttonTitleTestId,
+    style,
+    ...rest
+  } = props;
 
   return (
     <EmptyLayoutContent

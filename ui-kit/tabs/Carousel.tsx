@@ -50,8 +50,19 @@ const withAccessibleLabel: CarouselCaptionTools['withAccessibleLabel'] = (label,
 
 /** A horizontal list, with an optional caption above it. */
 export function Carousel<Item>(props: CarouselProps<Item>) {
-  const { data, renderItem, keyExtractor, ListFooterComponent, onScroll, contentContainerStyle, ...others } = props;
-  const { renderCaption, isLoading, styles: ownStyles, style, ...rest } = others;
+  const {
+    data,
+    renderItem,
+    keyExtractor,
+    ListFooterComponent,
+    onScroll,
+    contentContainerStyle,
+    renderCaption,
+    isLoading,
+    styles: ownStyles,
+    style,
+    ...rest
+  } = props;
   const { baseStyles } = useComponent(ECarouselComponents.Carousel);
   const styles = useThemedStyles(defaultStyles, baseStyles, ownStyles);
   const shown = useFirstFew(Array.from(data ?? []), CARDS_IN_SIGHT);

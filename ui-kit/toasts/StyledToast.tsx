@@ -52,13 +52,18 @@ const PLAIN_COLORS: ToastColors = {
 /** A text and, except for `INFO` toasts, an icon. */
 export function StyledToast(ownProps: StyledToastProps) {
   const [props, styles] = useThemed(EToastComponentsType.Toast, ownProps, defaultStyles);
-  const { text, type = EToastTypes.SUCCESS, theme, baseTheme, textComponent, numberOfLines, ...others } = props;
   const {
+    text,
+    type = EToastTypes.SUCCESS,
+    theme,
+    baseTheme,
+    textComponent,
+    numberOfLines,
     horizontalMargin = DEFAULT_TOAST_HORIZONTAL_MARGIN,
     iconSize = DEFAULT_TOAST_ICON_SIZE,
     style,
     ...rest
-  } = others;
+  } = props;
   const colors = theme ?? baseTheme ?? PLAIN_COLORS;
   const borderColor = useColor(colors.borderColor);
   const backgroundColor = useColor(colors.backgroundColor);

@@ -34,9 +34,13 @@ export function ProfileAvatar(props: ProfileAvatarProps) {
     onPress,
     containerStyle,
     children,
-    ...own
+    accessibilityLabel,
+    accessibilityRole,
+    accessibilityHint,
+    accessible,
+    style,
+    ...picture
   } = props;
-  const { accessibilityLabel, accessibilityRole, accessibilityHint, accessible, style, ...picture } = own;
   const uri = url || defaultAvatarUrl;
   // Pass these props to the `Touchable` and not to the image. Otherwise, screen readers would find a button without a
   // name.

@@ -28,8 +28,7 @@ type Props = ProductPageHeadProps & {
 
 /** The layout of Mervos's product pages, for single products and for combos. */
 export function MervosPageLayout(props: Props) {
-  const { sizes, onSizePress, state, children, ...others } = props;
-  const { includedProductId, nutrition, buttons, ...head } = others;
+  const { sizes, onSizePress, state, children, includedProductId, nutrition, buttons, ...head } = props;
   const isOrderable = state === 'orderable';
   const { size } = useAppSelector(select.product.byId(head.productId));
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);

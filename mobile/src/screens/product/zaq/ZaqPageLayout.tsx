@@ -32,8 +32,8 @@ type Props = ProductPageHeadProps & {
 
 /** The layout of ZAQ's pages for single products and for combos. */
 export function ZaqPageLayout(props: Props) {
-  const { sizes, options, onSizePress, state, sodium, children, ...others } = props;
-  const { includedProductId, nutrition, buttonBar, ...head } = others;
+  const { sizes, options, onSizePress, state, sodium, children, includedProductId, nutrition, buttonBar, ...head } =
+    props;
   const isAvailable = state === 'orderable';
   const store = useAppSelector(select.user.store);
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
