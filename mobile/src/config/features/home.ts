@@ -7,7 +7,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
  * `showOnCheckout` is false.
  */
 export const ALERT_BANNER_ENABLED: BrandList = [Mervos, Nobix];
-/** Home has a check-in button at its bottom while the customer can check in for the latest order. */
+/** Home has a check-in button at its bottom while the customer can check in for an order. */
 export const BOTTOM_CHECK_IN_BUTTON_ENABLED: BrandList = [Nobix];
 /** Some texts about offers and the account come from the content system (`useContentfulConstants`). */
 export const BRANDS_WITH_CONTENTFUL_CONSTANTS: BrandList = [ZAQ];

@@ -5,6 +5,7 @@ import {
   EPickupTimeType,
   handOverTimeOf,
   hasPickupOptionMap,
+  inZone,
   type OrderRecord,
   type StoreInfo,
   sumOf,
@@ -86,13 +87,23 @@ const HOUR_MS = 60 * 60_000;
 /** This many hours after its pickup time, an order counts as abandoned. Its status may still be "ready for pickup". */
 const HOURS_ON_SHELF = 4;
 
-/** True from one hour before the order's pickup time until `HOURS_ON_SHELF` hours after it. */
-export function isDueAroundNow(order: OrderRecord): boolean {
-  // Without a pickup time, use the time when the order was created.
-  const hoursAhead = (Date.parse(handOverTimeOf(order) || order.created || '') - Date.now()) / HOUR_MS;
-  // If both times are missing, `hoursAhead` is `NaN`. The result is true, because comparisons with `NaN` are false.
-  return !(hoursAhead > 1 || hoursAhead < -HOURS_ON_SHELF);
+/** Negative after the order's pickup time. `NaN` if neither this time nor the order's creation is known. */
+function hoursUntilPickup(order: OrderRecord): number {
+  const time = inZone(handOverTimeOf(order) || order.created || '', timeZoneOf(order));
+  return (time.toMillis() - Date.now()) / HOUR_MS;
 }
+
+const { PREPARING_FOOD, READY_FOR_PICKUP } = EOrderStatuses;
+
+/** True until one hour before the pickup time, unless the kitchen has begun earlier. */
+export function isForLater(order: OrderRecord): boolean {
+  const isBegun = order.orderStatus === PREPARING_FOOD || order.orderStatus === READY_FOR_PICKUP;
+  return hoursUntilPickup(order) > 1 && !isBegun && !isAsapOrder(order);
+}
+
+/** True if the customer may come for the order now. False for an abandoned order. */
+export const isDueAroundNow = (order: OrderRecord): boolean =>
+  !isForLater(order) && !(hoursUntilPickup(order) < -HOURS_ON_SHELF);
 
 /**
  * True if a check-in will probably be possible once the restaurant has accepted the order. The order must be due around

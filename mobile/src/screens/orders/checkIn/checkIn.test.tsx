@@ -160,7 +160,7 @@ test('a customer can check in for an order while other orders are for later, for
   phone.permissions.location = 'granted';
   const others = [
     { ...WAITING, fulfillment: DELIVERY },
-    { ...WAITING, fulfillment: { pickup: { pickupTime: TOMORROW } } },
+    { orderStatus: 'POS_SUBMITTED', pickupTimeType: 'FUTURE', fulfillment: { pickup: { pickupTime: TOMORROW } } },
     { ...WAITING, storeData: { storeId: '3003' } },
     // An old order that the restaurant has never closed.
     { ...WAITING, fulfillment: { pickup: { pickupTime: YESTERDAY } } },
