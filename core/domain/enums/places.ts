@@ -8,7 +8,11 @@ export enum EGeocodingTypes {
   STREET = 'route',
   STREET_NUMBER = 'street_number',
   POSTAL_CODE = 'postal_code',
+  /** The apartment, suite or floor. */
+  SUBPREMISE = 'subpremise',
   LOCALITY = 'locality',
+  /** A borough, such as Brooklyn. Its addresses can lack the city (`LOCALITY`). */
+  SUBLOCALITY = 'sublocality',
   POLITICAL = 'political',
   STATE = 'administrative_area_level_1',
   COUNTRY = 'country',

@@ -51,8 +51,9 @@ export type DeliveryCheckResult = {
   };
 };
 
-/** A delivery address that the app has found, for the customer to confirm. */
+/** A delivery address that the app has found, for the customer to confirm. Unknown parts are empty strings. */
 export type PlaceLocationDetails = {
+  apartment: string;
   streetNumber: string;
   street: string;
   city: string;

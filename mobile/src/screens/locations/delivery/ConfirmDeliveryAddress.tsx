@@ -66,7 +66,7 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
         </View>
         <FormBase
           control={control}
-          inputs={addressInputs(hasNextKey)}
+          inputs={addressInputs(place, hasNextKey)}
           colors={FORM_COLORS}
           isOptionalLabelNeeded={isBrandIn(BRAND_IDS.ZAQ)}
           wrapperProps={QUANTUM_COMPONENT_ENCRYPT_PROPS}
