@@ -72,7 +72,8 @@ export async function loadDeliveryPlace(
   const { apartment, streetNumber, street, city, state, stateCode, zipCode, countryCode } = addressPartsOf(place);
   const checked = delivery.deliveryAddress?.address;
   return {
-    apartment,
+    // A position can't tell the apartments of a house apart.
+    apartment: 'placeId' in args ? apartment : '',
     streetNumber: streetNumber || houseNumberIn(args.searchedAddress ?? '', street),
     street,
     city: city || (checked?.city ?? ''),

@@ -53,8 +53,7 @@ export const ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$: BrandList = [ZAQ, Nobix];
 /** If checkout can't load the order's price, the error page can show the store's phone number. */
 export const ERROR_PAGE_WITH_PHONE_ENABLED: BrandList = [ZAQ];
 /**
- * For a delivery order, checkout preselects the option "leave at door". Also applies to guests, who can't see the
- * option.
+ * For a delivery order, checkout preselects the option "leave at door". Also applies to guests, who can't change it.
  */
 export const SELECT_DEFAULT_DELIVERY_OPTION: BrandList = [Nobix];
 /**

@@ -38,7 +38,7 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const place = useAppSelector(select.geolocation.currentDeliveryLocationDetails);
-  const savedAddress = useAppSelector(select.user.deliveryAddress);
+  const savedAddress = useAppSelector(select.user.lastDeliveryAddress);
   const hasNextKey = useAppSelector(select.remoteConfig.showKeyboardFeatureForDelivery);
   const { confirm, isChecking } = useConfirmAddress(place.placeId ?? '', params);
   const isKeyboardOpen = useKeyboardHeight().height > 0;

@@ -54,9 +54,14 @@ test('an address that is refused keeps the form; one that is served is stored wi
     query: { address: '77 West Madison Street, Chicago, Illinois' },
   });
 
-  await act(async () => void (await app.dispatch(app.endpoints.logout.initiate())));
-  expect(read(select.user.deliveryAddress)).toEqual({});
+  await act(async () => app.dispatch(app.core.changeOrderPlace({})));
   expect(read(select.user.orderOption)).toBe(EOrderOption.PICKUP);
+  typeSearch('77 W Madison');
+  await press('store-77 West Madison Street');
+  expect(screen.getByPlaceholderText('Enter Apt, Suite or Floor')).toHaveDisplayValue('4B');
+
+  await act(async () => void (await app.dispatch(app.endpoints.logout.initiate())));
+  expect(JSON.stringify(app.getState().userData)).not.toMatch('77 West Madison');
 });
 
 test('Nobix warns once, asks for a missing zip code, and offers pickup for an address out of range', async () => {
