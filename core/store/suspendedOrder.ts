@@ -54,8 +54,7 @@ export function createSuspendedOrder(state: RootState): SuspendedOrder | undefin
   const { customerId } = state.userData.userDetails;
   const choices = choicesOf(state);
   const hadGiftCards = state.payment.giftCardData.giftCards.length > 0;
-  // Don't count the discount as the customer's choice, because the app or the back end calculates it. A pickup doesn't
-  // use the last delivery address.
+  // Ignore the discount, which the customer hasn't chosen, and the last delivery address, which this order doesn't use.
   const bag = { ...choices.bag, discount: undefined };
   const hasChoice = containsChoice({ ...choices, bag, lastDeliveryAddress: undefined, hadGiftCards });
   if (!customerId || !hasChoice) return undefined;

@@ -1,22 +1,21 @@
 import { EGeocodingTypes } from '../../domain/enums/places';
 import type { ConfirmedAddress, GeocoderAddress, MapsPlace } from '../../domain/records/places';
 
-const { STREET, STREET_NUMBER, SUBPREMISE, POSTAL_CODE, LOCALITY, SUBLOCALITY, STATE, COUNTRY, POLITICAL } =
-  EGeocodingTypes;
+const { STREET, STREET_NUMBER, APARTMENT, POSTAL_CODE, LOCALITY, BOROUGH, STATE, COUNTRY, POLITICAL } = EGeocodingTypes;
 
 /** Returns the parts of a place's address. A missing part is an empty string. */
 export function addressPartsOf({ address_components = [] }: MapsPlace) {
   const find = (...wanted: string[]) =>
     address_components.find(({ types }) => wanted.every((type) => types.includes(type)));
   const country = find(COUNTRY, POLITICAL);
-  // For the map service, a territory such as Guam is a country without states. In an address, it takes the state's place.
+  // Territories such as Guam have no states, and take the state's place in an address.
   const state = find(STATE, POLITICAL) ?? country;
   return {
-    apartment: find(SUBPREMISE)?.long_name ?? '',
+    apartment: find(APARTMENT)?.long_name ?? '',
     streetNumber: find(STREET_NUMBER)?.long_name ?? '',
     street: find(STREET)?.long_name ?? '',
     zipCode: find(POSTAL_CODE)?.long_name ?? '',
-    city: (find(LOCALITY, POLITICAL) ?? find(SUBLOCALITY, POLITICAL))?.long_name ?? '',
+    city: (find(LOCALITY, POLITICAL) ?? find(BOROUGH, POLITICAL))?.long_name ?? '',
     state: state?.long_name ?? '',
     stateCode: state?.short_name ?? '',
     countryName: country?.long_name ?? '',
@@ -43,10 +42,7 @@ export function getGeocoderAddress(place: MapsPlace): GeocoderAddress {
   };
 }
 
-/**
- * True if the address still has the place's house number, street and state. If the map service knows no house number, the
- * customer can have added one.
- */
+/** True if the address has the place's state, street and house number. A number that the place lacks may be added. */
 export function isAddressOfPlace({ addressLine1, state }: ConfirmedAddress, place: MapsPlace): boolean {
   const plain = (text: string) => text.trim().toLowerCase();
   const { streetNumber, street, state: placeState } = addressPartsOf(place);

@@ -22,7 +22,7 @@ import { storeDetailsRequest } from '../stores/storeRequests';
 import { addressPartsOf, getGeocoderAddress, isAddressOfPlace } from './addressParts';
 import { mapsRequest } from './mapsRequest';
 
-/** The place to look up: its id in Google Maps, or its coordinates. `searchedAddress` can have a missing house number. */
+/** A place's id in Google Maps, or its coordinates. `searchedAddress` can have the house number that the map lacks. */
 export type PlaceArgs = ({ placeId: string } | Coordinates) & { searchedAddress?: string };
 export type AddressValidationArgs = { placeId: string; address: ConfirmedAddress };
 /** The result of `validateDeliveryAddress`: the completed address, and whether a restaurant delivers there. */

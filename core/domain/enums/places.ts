@@ -8,11 +8,10 @@ export enum EGeocodingTypes {
   STREET = 'route',
   STREET_NUMBER = 'street_number',
   POSTAL_CODE = 'postal_code',
-  /** The apartment, suite or floor. */
-  SUBPREMISE = 'subpremise',
+  APARTMENT = 'subpremise',
   LOCALITY = 'locality',
-  /** A borough, such as Brooklyn. Its addresses can lack the city (`LOCALITY`). */
-  SUBLOCALITY = 'sublocality',
+  /** Such as Brooklyn. Addresses there can lack the city (`LOCALITY`). */
+  BOROUGH = 'sublocality',
   POLITICAL = 'political',
   STATE = 'administrative_area_level_1',
   COUNTRY = 'country',

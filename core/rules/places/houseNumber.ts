@@ -2,7 +2,7 @@ import { withPlainDigits } from '@corvane/format';
 
 const numbersIn = (text: string): string[] => text.match(/\d+/g) ?? [];
 
-/** Returns the house number with which an address begins. A number that belongs to the street, as in "42 Street", isn't one. */
+/** Returns the house number at the start of an address, or "" if the number is the street's, as in "42nd Street". */
 export function houseNumberIn(address: string, street = ''): string {
   const [, first = '', rest = ''] =
     /^\s*([\w/-]*\d[\w/-]*(?: \d\/\d)?)[\s,]+(\S.*)$/.exec(withPlainDigits(address)) ?? [];

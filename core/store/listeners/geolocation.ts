@@ -21,10 +21,7 @@ export const addValidateDeliveryLocationDetailsListener: ListenerRegistrar = (
     },
   });
 
-/**
- * Clears the instructions for the driver when the delivery address changes. If only the apartment changes, or after a
- * pickup in between, they stay.
- */
+/** Clears the instructions for the driver, unless only the apartment differs from the last delivery address. */
 export const addClearDropOffListener: ListenerRegistrar = (startListening, _config, { bag, checkout }) =>
   startListening({
     actionCreator: setDeliveryAddress,

@@ -57,7 +57,7 @@ const foundField = (name: keyof AddressValues, found?: string) => ({
 
 const NEXT_KEY = { returnKeyType: 'next', blurOnSubmit: false, isSubmitHandle: true } as const;
 
-/** The input fields for the delivery address. The customer can edit the apartment (`addressLine2`) and what `place` lacks. */
+/** The fields for the delivery address. The customer can only edit the apartment, and what `place` lacks. */
 export const addressInputs = (place: Place, hasNextKey: boolean): (FormInputDescriptor | FormInputDescriptor[])[] => [
   {
     ...foundField('addressLine1', place.streetNumber),
