@@ -147,6 +147,16 @@ describe('checking in', () => {
     expect(await ordersWhere(app, orders, (id) => useCheckInOrder(id).shouldShowCheckIn)).toEqual(Object.keys(due));
   });
 
+  test('stays possible if the restaurant postpones an order that the customer may already have come for', async () => {
+    const app = await startApp({ brand: 'Nobix', signedIn: true });
+    const dueAt = (hour: number) => ({ orderStatus: POS_SUBMITTED, pickupTime: `2026-06-10T${hour}:15:00-05:00` });
+    const { useCheckInOrder } = appHooks();
+    const open = (id: string) => useCheckInOrder(id).shouldShowCheckIn;
+    for (const hour of [12, 14, 15]) {
+      expect(await ordersWhere(app, { soon: dueAt(hour), later: dueAt(hour + 3) }, open)).toEqual(['soon']);
+    }
+  });
+
   test('without telling the back end can’t be repeated, but the order can still be canceled', async () => {
     const app = await startApp({ brand: 'Nobix', signedIn: true });
     await holdOrders(app, {

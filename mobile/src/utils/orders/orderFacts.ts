@@ -87,23 +87,24 @@ const HOUR_MS = 60 * 60_000;
 /** This many hours after its pickup time, an order counts as abandoned. Its status may still be "ready for pickup". */
 const HOURS_ON_SHELF = 4;
 
-/** Negative after the order's pickup time. `NaN` if neither this time nor the order's creation is known. */
-function hoursUntilPickup(order: OrderRecord): number {
-  const time = inZone(handOverTimeOf(order) || order.created || '', timeZoneOf(order));
-  return (time.toMillis() - Date.now()) / HOUR_MS;
-}
+/** Negative for a time in the past, and `NaN` for an unknown one. */
+const hoursUntil = (time: string | undefined, order: OrderRecord): number =>
+  (inZone(time ?? '', timeZoneOf(order)).toMillis() - Date.now()) / HOUR_MS;
 
 const { PREPARING_FOOD, READY_FOR_PICKUP } = EOrderStatuses;
 
 /** True until one hour before the pickup time, unless the kitchen has begun earlier. */
 export function isForLater(order: OrderRecord): boolean {
   const isBegun = order.orderStatus === PREPARING_FOOD || order.orderStatus === READY_FOR_PICKUP;
-  return hoursUntilPickup(order) > 1 && !isBegun && !isAsapOrder(order);
+  if (isBegun || isAsapOrder(order)) return false;
+  const time = handOverTimeOf(order);
+  // If the restaurant has postponed the order, the customer may already have come at the first time.
+  return [time, order.firstPickupTime ?? time].every((planned) => hoursUntil(planned, order) > 1);
 }
 
 /** True if the customer may come for the order now. False for an abandoned order. */
 export const isDueAroundNow = (order: OrderRecord): boolean =>
-  !isForLater(order) && !(hoursUntilPickup(order) < -HOURS_ON_SHELF);
+  !isForLater(order) && !(hoursUntil(handOverTimeOf(order) || order.created, order) < -HOURS_ON_SHELF);
 
 /**
  * True if a check-in will probably be possible once the restaurant has accepted the order. The order must be due around
