@@ -26,4 +26,5 @@ export * from './order/formatOrderHistoryDefault';
 export type { PostOrderArgs } from './order/orderRecords';
 export { isOrderStatusInconclusive } from './order/orderStatus';
 export type { AddCardMeta } from './payment/cardEndpoints';
+export type { PlaceArgs } from './places/deliveryAddress';
 export * from './places/GeolocationService';

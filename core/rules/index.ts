@@ -60,6 +60,7 @@ export * from './orders/orderStatus';
 export * from './payments/currency';
 export * from './payments/splitOverGiftCards';
 export * from './payments/walletPayloads';
+export * from './places/houseNumber';
 export * from './remoteFlags';
 export * from './stores/openMapForDirections';
 export * from './stores/storeFlags';

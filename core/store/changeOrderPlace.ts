@@ -28,6 +28,6 @@ export const changeOrderPlace =
     }
     const { store, deliveryAddress } = place;
     const endsDelivery = !deliveryAddress && orderOption(getState()) === EOrderOption.DELIVERY;
-    dispatch(deliveryAddress ? setDeliveryAddress(deliveryAddress) : resetDeliveryAddress());
+    dispatch(deliveryAddress ? setDeliveryAddress(deliveryAddress) : resetDeliveryAddress(true));
     if (store) dispatch(pickStoreAction(store, endsDelivery));
   };

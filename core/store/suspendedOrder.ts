@@ -22,6 +22,7 @@ const choicesOf = ({ bag, checkout, payment, userData }: RootState) => ({
     tips: checkout.tips,
   },
   deliveryAddress: userData.deliveryAddress,
+  lastDeliveryAddress: userData.lastDeliveryAddress,
   optPayInStore: userData.optPayInStore,
   chosenCard: payment.chosenCard,
 });
@@ -53,8 +54,9 @@ export function createSuspendedOrder(state: RootState): SuspendedOrder | undefin
   const { customerId } = state.userData.userDetails;
   const choices = choicesOf(state);
   const hadGiftCards = state.payment.giftCardData.giftCards.length > 0;
-  // Don't count the discount as the customer's choice, because the app or the back end calculates it.
-  const hasChoice = containsChoice({ ...choices, bag: { ...choices.bag, discount: undefined }, hadGiftCards });
+  // Ignore the discount, which the customer hasn't chosen, and the last delivery address, which this order doesn't use.
+  const bag = { ...choices.bag, discount: undefined };
+  const hasChoice = containsChoice({ ...choices, bag, lastDeliveryAddress: undefined, hadGiftCards });
   if (!customerId || !hasChoice) return undefined;
   const lineIds = state.bag.items.map(({ lineItemId }) => lineItemId);
   const tally = { original: state.tally.original, ...getSeenPriceState(state.tally) };

@@ -56,6 +56,8 @@ function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): Order
   const items = completeOrderLines(order.items, stored?.items);
   if (!stored) return { ...order, items };
   const { fulfillment = stored.fulfillment && {}, discounts, fees } = order;
+  const [time, storedTime] = [order, stored].map(handOverTimeOf);
+  const firstPickupTime = stored.firstPickupTime ?? storedTime;
   return {
     ...fillGaps(order, { ...stored, ...WITHOUT_STALE_FIELDS }),
     // If the total has changed, use only the back end's discounts and fees. The stored ones may belong to the old
@@ -63,7 +65,8 @@ function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): Order
     ...(isRepriced(order, stored) && { discounts, fees }),
     items,
     fulfillment: fulfillment && fillGaps(fulfillment, { ...stored.fulfillment, ...WITHOUT_STALE_TIMES }),
-    pickupTime: handOverTimeOf(order) ? order.pickupTime : handOverTimeOf(stored),
+    pickupTime: time ? order.pickupTime : storedTime,
+    ...(time && firstPickupTime !== time && { firstPickupTime }),
   };
 }
 

@@ -1,19 +1,21 @@
 import { EGeocodingTypes } from '../../domain/enums/places';
 import type { ConfirmedAddress, GeocoderAddress, MapsPlace } from '../../domain/records/places';
 
-const { STREET, STREET_NUMBER, POSTAL_CODE, LOCALITY, STATE, COUNTRY, POLITICAL } = EGeocodingTypes;
+const { STREET, STREET_NUMBER, APARTMENT, POSTAL_CODE, LOCALITY, BOROUGH, STATE, COUNTRY, POLITICAL } = EGeocodingTypes;
 
 /** Returns the parts of a place's address. A missing part is an empty string. */
 export function addressPartsOf({ address_components = [] }: MapsPlace) {
   const find = (...wanted: string[]) =>
     address_components.find(({ types }) => wanted.every((type) => types.includes(type)));
-  const state = find(STATE, POLITICAL);
   const country = find(COUNTRY, POLITICAL);
+  // Territories such as Guam have no states, and take the state's place in an address.
+  const state = find(STATE, POLITICAL) ?? country;
   return {
+    apartment: find(APARTMENT)?.long_name ?? '',
     streetNumber: find(STREET_NUMBER)?.long_name ?? '',
     street: find(STREET)?.long_name ?? '',
     zipCode: find(POSTAL_CODE)?.long_name ?? '',
-    city: find(LOCALITY, POLITICAL)?.long_name ?? '',
+    city: (find(LOCALITY, POLITICAL) ?? find(BOROUGH, POLITICAL))?.long_name ?? '',
     state: state?.long_name ?? '',
     stateCode: state?.short_name ?? '',
     countryName: country?.long_name ?? '',
@@ -40,12 +42,12 @@ export function getGeocoderAddress(place: MapsPlace): GeocoderAddress {
   };
 }
 
-/**
- * True if the address still has the place's house number, street and state. The customer can edit the address after
- * choosing the place.
- */
+/** True if the address has the place's state, street and house number. A number that the place lacks may be added. */
 export function isAddressOfPlace({ addressLine1, state }: ConfirmedAddress, place: MapsPlace): boolean {
   const plain = (text: string) => text.trim().toLowerCase();
-  const { line1, stateProvinceName } = getGeocoderAddress(place);
-  return plain(addressLine1) === plain(line1) && plain(state) === plain(stateProvinceName);
+  const { streetNumber, street, state: placeState } = addressPartsOf(place);
+  const hasStreet = streetNumber
+    ? plain(addressLine1) === plain(`${streetNumber} ${street}`)
+    : plain(addressLine1).includes(plain(street));
+  return hasStreet && plain(state) === plain(placeState);
 }

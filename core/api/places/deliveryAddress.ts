@@ -13,6 +13,7 @@ import type {
 } from '../../domain/records/places';
 import type { StoreInfo } from '../../domain/records/store';
 import { OUT_OF_DELIVERY_ZONE } from '../../rules/errors/failureReasons';
+import { houseNumberIn } from '../../rules/places/houseNumber';
 import { resetDeliveryLocationRangeCheck } from '../../store/actions/geolocation';
 import { setStoreList } from '../../store/actions/storeData';
 import { type Call, CallFailure } from '../client/call';
@@ -21,8 +22,8 @@ import { storeDetailsRequest } from '../stores/storeRequests';
 import { addressPartsOf, getGeocoderAddress, isAddressOfPlace } from './addressParts';
 import { mapsRequest } from './mapsRequest';
 
-/** The place to look up: its id in Google Maps, or its coordinates. */
-export type PlaceArgs = { placeId: string } | Coordinates;
+/** A place's id in Google Maps, or its coordinates. `searchedAddress` can have the house number that the map lacks. */
+export type PlaceArgs = ({ placeId: string } | Coordinates) & { searchedAddress?: string };
 export type AddressValidationArgs = { placeId: string; address: ConfirmedAddress };
 /** The result of `validateDeliveryAddress`: the completed address, and whether a restaurant delivers there. */
 export type AddressValidation = { validationResult: DeliveryAddress; deliveryLocation?: DeliveryCheckResult };
@@ -68,10 +69,12 @@ export async function loadDeliveryPlace(
   if (!delivery?.isInDeliveryZone) {
     throw new CallFailure({ status: 'FETCH_ERROR', error: OUT_OF_DELIVERY_ZONE });
   }
-  const { streetNumber, street, city, state, stateCode, zipCode, countryCode } = addressPartsOf(place);
+  const { apartment, streetNumber, street, city, state, stateCode, zipCode, countryCode } = addressPartsOf(place);
   const checked = delivery.deliveryAddress?.address;
   return {
-    streetNumber,
+    // A position can't tell the apartments of a house apart.
+    apartment: 'placeId' in args ? apartment : '',
+    streetNumber: streetNumber || houseNumberIn(args.searchedAddress ?? '', street),
     street,
     city: city || (checked?.city ?? ''),
     state,

@@ -7,7 +7,10 @@ export enum EGeocodingTypes {
   STREET = 'route',
   STREET_NUMBER = 'street_number',
   POSTAL_CODE = 'postal_code',
+  APARTMENT = 'subpremise',
   LOCALITY = 'locality',
+  /** Such as Brooklyn. Addresses there can lack the city (`LOCALITY`). */
+  BOROUGH = 'sublocality',
   POLITICAL = 'political',
   STATE = 'administrative_area_level_1',
   COUNTRY = 'country',

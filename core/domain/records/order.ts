@@ -83,6 +83,8 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   storeData?: StoreInfo;
   fulfillment?: OrderFulfillment;
   pickupTime?: string;
+  /** The first pickup time, if the restaurant has changed it since. */
+  firstPickupTime?: string;
   pickupTimeType?: EPickupTimeType;
   deliveryAddress?: RequestDeliveryAddress;
   instructions?: string[];

@@ -47,8 +47,9 @@ export type DeliveryCheckResult = {
   };
 };
 
-/** An address that the customer must confirm. */
+/** An address that the customer must confirm. Unknown parts are empty strings. */
 export type PlaceLocationDetails = {
+  apartment: string;
   streetNumber: string;
   street: string;
   city: string;

@@ -1,11 +1,15 @@
 import { EOrderOption } from '../../domain/enums/orders';
 import type { DeliveryAddress } from '../../domain/records/places';
+import { isEmptyRecord } from '../../rules/values/isRecord';
 import type { RootState } from '../../store/RootState';
 import { derive, NO_FIELDS } from '../derive';
 
 /** The delivery address. An empty record if the order is for pickup. */
 export const deliveryAddress = (state: RootState): Partial<DeliveryAddress> =>
   state.userData.deliveryAddress ?? NO_FIELDS;
+/** Like `deliveryAddress`. While the order is for pickup, this is the address from before. */
+export const lastDeliveryAddress = (state: RootState): Partial<DeliveryAddress> =>
+  isEmptyRecord(deliveryAddress(state)) ? (state.userData.lastDeliveryAddress ?? NO_FIELDS) : deliveryAddress(state);
 /** The id of the delivery address in the map service. */
 export const placeId = (state: RootState) => deliveryAddress(state).placeId;
 
@@ -14,10 +18,12 @@ export const deliveryAddressString = derive([deliveryAddress], ({ addressLine1, 
   addressLine1 && city && state ? [addressLine1, addressLine2, city, state].filter(Boolean).join(', ') : '',
 );
 
+const searchTextOf = ({ addressLine1, city, state }: Partial<DeliveryAddress>) =>
+  addressLine1 && city && state ? [addressLine1, city, state].join(', ') : '';
+
 /** The delivery address for a search on the map. It has no apartment, because map services don't know apartments. */
-export const deliverySearchText = derive([deliveryAddress], ({ addressLine1, city, state }) =>
-  addressLine1 && city && state ? [addressLine1, city, state].join(', ') : '',
-);
+export const deliverySearchText = derive([deliveryAddress], searchTextOf);
+export const lastDeliverySearchText = derive([lastDeliveryAddress], searchTextOf);
 
 /** The coordinates of the delivery address. Both are `null` if there is no address. */
 export const deliveryAddressLocation = derive([deliveryAddress], ({ lat, lng }) => ({

@@ -19,8 +19,11 @@ export const pickStoreAction = createAction('userData/pickStoreAction', (store: 
  * restaurant must deliver to the address.
  */
 export const setDeliveryAddress = createAction<DeliveryAddress>('userData/setDeliveryAddress');
-/** Deletes the delivery address. The order is then for pickup. */
-export const resetDeliveryAddress = createAction('userData/resetDeliveryAddress');
+/** Makes the order a pickup. With `isRemembered`, the address stays known for the customer's next delivery. */
+export const resetDeliveryAddress = createAction('userData/resetDeliveryAddress', (isRemembered = false) => ({
+  payload: undefined,
+  meta: { isRemembered },
+}));
 /**
  * Dispatched if the back end doesn't know the selected restaurant any more. The app then treats this restaurant as
  * closed.

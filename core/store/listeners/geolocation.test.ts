@@ -3,6 +3,7 @@ import { aStore } from '../../testing/builders';
 import { createTestStore, type TestStore } from '../../testing/createTestStore';
 import { sandboxPerTest } from '../../testing/sandboxPerTest';
 import { pickStoreAction } from '../actions/userData';
+import { changeOrderPlace } from '../changeOrderPlace';
 
 const server = sandboxPerTest();
 
@@ -18,7 +19,8 @@ function confirmAddress({ dispatch, endpoints }: TestStore, typed: Partial<Confi
   server.answer('GET /stores/delivering/details', aStore({ storeId: 'delivering' }));
 
   const address = { addressLine1: '5 Elm St', city: 'Akron', state: 'Ohio', zipCode: '44301', ...typed };
-  return dispatch(endpoints.validateDeliveryLocationDetails.initiate({ placeId: 'elm', address })).unwrap();
+  const check = endpoints.validateDeliveryLocationDetails.initiate({ placeId: 'elm', address }, { forceRefetch: true });
+  return dispatch(check).unwrap();
 }
 
 test.each([
@@ -35,7 +37,7 @@ test.each([
   expect([store?.storeId, deliveryAddress.addressLine1]).toEqual([storeId, keptLine]);
 });
 
-test('another apartment keeps the note for the driver, and another address clears it', async () => {
+test('another apartment and a pickup in between keep the note for the driver, and another address clears it', async () => {
   const app = createTestStore();
   function kept() {
     const { bag, checkout, userData } = app.getState();
@@ -45,6 +47,10 @@ test('another apartment keeps the note for the driver, and another address clear
   app.dispatch(app.slices.bag.actions.updateCustomerInfo({ instructions: 'Ring twice' }));
   app.dispatch(app.slices.checkout.actions.setSelectedOptionForDelivery('Hand it to Me'));
 
+  await confirmAddress(app, {});
+  expect(kept()).toEqual([undefined, 'Ring twice', 'Hand it to Me']);
+
+  for (let count = 0; count < 2; count += 1) app.dispatch(changeOrderPlace({}));
   await confirmAddress(app, {});
   expect(kept()).toEqual([undefined, 'Ring twice', 'Hand it to Me']);
 

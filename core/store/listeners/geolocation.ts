@@ -21,15 +21,13 @@ export const addValidateDeliveryLocationDetailsListener: ListenerRegistrar = (
     },
   });
 
-/**
- * Clears the instructions for the driver when the delivery address changes. If only the apartment changes, they stay.
- */
+/** Clears the instructions for the driver, unless only the apartment differs from the last delivery address. */
 export const addClearDropOffListener: ListenerRegistrar = (startListening, _config, { bag, checkout }) =>
   startListening({
     actionCreator: setDeliveryAddress,
     effect(_action, { dispatch, getState, getOriginalState }) {
-      const { deliverySearchText } = coreSelect.user;
-      if (deliverySearchText(getState()) === deliverySearchText(getOriginalState())) return;
+      const { lastDeliverySearchText } = coreSelect.user;
+      if (lastDeliverySearchText(getState()) === lastDeliverySearchText(getOriginalState())) return;
       dispatch(bag.actions.checkoutInputChange({ name: 'instructions', value: '' }));
       dispatch(checkout.actions.setSelectedOptionForDelivery(''));
     },

@@ -6,6 +6,7 @@ import type { SurveyReply } from '../../domain/records/customer';
 import type { InstoreRedemptionOffer } from '../../domain/records/loyalty';
 import { acceptsOffersBy } from '../../rules/account/marketingChannels';
 import { applyTeamsChange } from '../../rules/account/teamReplies';
+import { isEmptyRecord } from '../../rules/values/isRecord';
 import {
   accountDeleted,
   logoutSuccess,
@@ -35,6 +36,7 @@ function forgetCustomer(state: UserDataState) {
   state.myTeams = userDataInitialState.myTeams;
   state.isEmailSubscribed = undefined;
   state.deliveryAddress = {};
+  state.lastDeliveryAddress = undefined;
 }
 
 /** Stores data about the customer, such as the profile, the rewards, the delivery address and the chosen restaurant. */
@@ -83,12 +85,16 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         })
         .addCase(setDeliveryAddress, (state, { payload }) => {
           state.deliveryAddress = payload;
+          state.lastDeliveryAddress = undefined;
         })
-        .addCase(resetDeliveryAddress, (state) => {
+        .addCase(resetDeliveryAddress, (state, { meta }) => {
+          if (!meta.isRemembered) state.lastDeliveryAddress = undefined;
+          else if (!isEmptyRecord(state.deliveryAddress)) state.lastDeliveryAddress = state.deliveryAddress;
           state.deliveryAddress = {};
         })
         .addCase(restoreOrderChoices, (state, { payload }) => {
           state.deliveryAddress = payload.deliveryAddress;
+          state.lastDeliveryAddress = payload.lastDeliveryAddress;
           state.optPayInStore ||= payload.optPayInStore;
         })
         .addCase(setPushState, (state, { payload }) => {

@@ -57,6 +57,8 @@ export type UserDataState = {
   userRewards: UserRewards;
   /** The delivery address. Empty if the order is for pickup. */
   deliveryAddress: Partial<DeliveryAddress>;
+  /** The address before the order became a pickup, to restore the apartment and the note for the driver. */
+  lastDeliveryAddress?: Partial<DeliveryAddress>;
   myTeams: TeamsSurvey;
   /**
    * The ids of customers who have signed out on this phone, the latest first. If a customer's id is missing here, their

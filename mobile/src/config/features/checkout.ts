@@ -37,7 +37,7 @@ export const DISABLE_PICKUP_FIELD_BRANDS: BrandList = [Mervos];
 export const ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$: BrandList = [ZAQ, Nobix];
 /** If the order's price can't be loaded. */
 export const ERROR_PAGE_WITH_PHONE_ENABLED: BrandList = [ZAQ];
-/** "Leave at door" is preselected. */
+/** "Leave at door" is preselected. Guests can't change it. */
 export const SELECT_DEFAULT_DELIVERY_OPTION: BrandList = [Nobix];
 /** Offers normal pickup, and preselects it if possible. Otherwise, the first available option is preselected. */
 export const SELECT_DEFAULT_PICKUP_OPTION: BrandList = [Mervos];

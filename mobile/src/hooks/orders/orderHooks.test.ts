@@ -8,7 +8,7 @@ import { connectNavigationRef } from '../../../testing/simulateNavigator';
 import { type App, NOON, startApp } from '../../../testing/startApp';
 
 const CANCEL = 'POST /order/cancel';
-const { PAID, READY_FOR_PICKUP, POS_SUBMITTED, CANCELLED } = EOrderStatuses;
+const { PAID, PREPARING_FOOD, READY_FOR_PICKUP, POS_SUBMITTED, CANCELLED } = EOrderStatuses;
 
 const minutesAgo = (minutes: number) => new Date(Date.parse(NOON) - minutes * 60_000).toISOString();
 
@@ -121,6 +121,40 @@ describe('checking in', () => {
       'counter',
       'unknown',
     ]);
+  });
+
+  test('begins an hour before the pickup time, or as soon as the kitchen is busy with the order, and has no end', async () => {
+    const app = await startApp({ brand: 'Nobix', signedIn: true });
+    const dueIn = (minutes: number, fields: Partial<OrderRecord> = {}) => ({
+      orderStatus: POS_SUBMITTED,
+      pickupTime: minutesAgo(-minutes),
+      ...fields,
+    });
+    const orders = {
+      evening: dueIn(365),
+      soon: dueIn(60),
+      late: dueIn(-300),
+      busyRestaurant: dueIn(75, { pickupTimeType: EPickupTimeType.ASAP }),
+      postponed: dueIn(75, { orderStatus: PREPARING_FOOD }),
+      unknown: dueIn(0, { pickupTime: undefined, created: undefined }),
+      eveningByStoreClock: dueIn(0, {
+        pickupTime: '2026-06-10T18:05:00',
+        storeData: aStore({ storeTimezone: 'America/Chicago' }),
+      }),
+    };
+    const { useCheckInOrder } = appHooks();
+    const { evening: _, eveningByStoreClock: __, ...due } = orders;
+    expect(await ordersWhere(app, orders, (id) => useCheckInOrder(id).shouldShowCheckIn)).toEqual(Object.keys(due));
+  });
+
+  test('stays possible if the restaurant postpones an order that the customer may already have come for', async () => {
+    const app = await startApp({ brand: 'Nobix', signedIn: true });
+    const dueAt = (hour: number) => ({ orderStatus: POS_SUBMITTED, pickupTime: `2026-06-10T${hour}:15:00-05:00` });
+    const { useCheckInOrder } = appHooks();
+    const open = (id: string) => useCheckInOrder(id).shouldShowCheckIn;
+    for (const hour of [12, 14, 15]) {
+      expect(await ordersWhere(app, { soon: dueAt(hour), later: dueAt(hour + 3) }, open)).toEqual(['soon']);
+    }
   });
 
   test('without telling the back end can’t be repeated, but the order can still be canceled', async () => {

@@ -1,6 +1,7 @@
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { canCheckIn } from '../../utils/orders/orderFacts';
+import { canCheckIn, isForLater } from '../../utils/orders/orderFacts';
+import { useTimeDependentValue } from '../time/useTimeDependentValue';
 
 /**
  * Returns whether the customer has checked in for the order, and whether they can do so now. To start a check-in, use
@@ -12,9 +13,11 @@ export function useCheckInOrder(orderId = '') {
   // Check the key and not the value: if the customer has checked in without a stall number, the value is `null`.
   const hasArrived = Object.hasOwn(stalls ?? {}, orderId);
 
+  const canCheckInNow = useTimeDependentValue(() => !!order && canCheckIn(order) && !isForLater(order));
+
   return {
     hasArrived,
-    shouldShowCheckIn: !!order && canCheckIn(order) && !hasArrived,
+    shouldShowCheckIn: canCheckInNow && !hasArrived,
     stallNumber: stalls?.[orderId],
   };
 }

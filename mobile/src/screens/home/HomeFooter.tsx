@@ -6,8 +6,8 @@ import { OrderButton } from '../../components/orderButton/OrderButton';
 import { CheckInOrderButton } from '../../components/orders/CheckInOrderButton';
 import { isBrandIn } from '../../config/brand';
 import { BOTTOM_CHECK_IN_BUTTON_ENABLED, BRANDS_WITH_STICKY_ORDER_BTN_ON_HOME } from '../../config/features/home';
-import { useCheckInOrder } from '../../hooks/orders/useCheckInOrder';
 import { useStartCheckIn } from '../../hooks/orders/useStartCheckIn';
+import { useTimeDependentSelector } from '../../hooks/time/useTimeDependentValue';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -21,9 +21,8 @@ export const FADE_HEIGHT = 30;
 function useFooter() {
   const decision = useOptimizelyDecision(OPTIMIZELY_STICKY_START_AN_ORDER_BTN);
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
-  const orderId = useAppSelector((state) => String(select.order.byIdOrLatest()(state)?.confirmationNumber ?? 0));
-  const canCheckIn = useCheckInOrder(orderId).shouldShowCheckIn;
-  const hasCheckInButton = canCheckIn && isBrandIn(BOTTOM_CHECK_IN_BUTTON_ENABLED);
+  const orderId = useTimeDependentSelector((state) => select.order.ordersToCheckIn(state)[0]?.confirmationNumber ?? '');
+  const hasCheckInButton = !!orderId && isBrandIn(BOTTOM_CHECK_IN_BUTTON_ENABLED);
   const hasOrderButton = isBrandIn(BRANDS_WITH_STICKY_ORDER_BTN_ON_HOME) && (!!decision || !hasStore);
   return { decision, hasStore, orderId, hasCheckInButton, hasOrderButton };
 }

@@ -4,6 +4,7 @@ import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { BURGER, eventsNamed, placeOrder } from '../../../testing/checkout';
 import { openScreen } from '../../../testing/openScreen';
+import { FIRST_ORDER_ID } from '../../../testing/orders';
 import { eventually, showApp } from '../../../testing/showApp';
 import { type AppOptions, startApp } from '../../../testing/startApp';
 
@@ -18,6 +19,8 @@ const pressFirst = (testID: string | RegExp, section?: string) =>
 
 const impressionsIn = (placement: string) =>
   eventsNamed('banner').filter((event) => JSON.stringify(event).match(`Impression.*${placement}`));
+
+const IN_HALF_AN_HOUR = '2026-06-10T17:30:00Z';
 
 describe('marketing', () => {
   test('tiles report each impression once, and open their terms, details and targets', async () => {
@@ -205,7 +208,7 @@ describe('recent orders', () => {
   });
 
   test('Nobix offers the check-in of a fresh order, cancels it and orders it again', async () => {
-    const order = { pickupTimeType: EPickupTimeType.FUTURE };
+    const order = { pickupTimeType: EPickupTimeType.FUTURE, fulfillment: { pickup: { pickupTime: IN_HALF_AN_HOUR } } };
     const app = await openScreen('HOME', undefined, {
       brand: 'Nobix',
       signedIn: 'sam@example.com',
@@ -226,6 +229,26 @@ describe('recent orders', () => {
     await app.press('Reorder');
     expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
     expect(app.lines()).not.toEqual([]);
+  });
+
+  test('Nobix checks in the order that is due, and not a newer one for tomorrow', async () => {
+    const dueAt = (pickupTime: string) => ({
+      pickupTimeType: EPickupTimeType.FUTURE,
+      fulfillment: { pickup: { pickupTime } },
+    });
+    const app = await openScreen('HOME', undefined, {
+      brand: 'Nobix',
+      signedIn: 'sam@example.com',
+      before({ orders }) {
+        orders.setSpeed(0);
+        orders.give('NOBIX', 'sam@example.com', dueAt(IN_HALF_AN_HOUR));
+        orders.give('NOBIX', 'sam@example.com', dueAt('2026-06-11T17:00:00Z'));
+      },
+    });
+    expect(screen.getAllByTestId('Check In Order')).toHaveLength(1);
+
+    await app.press('CheckInOrderButton');
+    expect(app.currentRoute()).toMatchObject({ name: 'USER_CHECKIN_WRAPPER', params: { orderId: FIRST_ORDER_ID } });
   });
 });
 

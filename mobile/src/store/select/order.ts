@@ -19,7 +19,7 @@ import { BRANDS_WITH_GO_LOCATION } from '../../config/features/requests';
 import { storeWorkingScheduleHelperNobix } from '../../utils/hours/orderAheadStatusLine';
 import { getAsapISOTimeString } from '../../utils/hours/timeSlots';
 import { joinDropOffInstructions } from '../../utils/orders/dropOffInstructions';
-import { defaultPickupOptionOf } from '../../utils/orders/orderFacts';
+import { canCheckIn, defaultPickupOptionOf, isDueAroundNow, orderIdOf } from '../../utils/orders/orderFacts';
 import { isAsapSelected, selectedOptionForDelivery, selectedOptionForPickUp } from './checkout';
 import { createOrderPayments } from './orderPayments';
 import {
@@ -33,6 +33,11 @@ import { orderedProducts } from './tallyProducts';
 import { wantsEmails } from './user';
 
 const { bag, order, payment, tally, user } = coreSelect;
+
+/** The orders for which the customer can check in now, newest first. */
+export const ordersToCheckIn = deriveEachMinute([order.list, order.checkedInOffline], (all, arrivals = {}) =>
+  all.filter((listed) => canCheckIn(listed) && isDueAroundNow(listed) && !Object.hasOwn(arrivals, orderIdOf(listed))),
+);
 
 const hasAddress = (state: RootState) => !isEmptyRecord(user.deliveryAddress(state));
 

@@ -5,6 +5,7 @@ import {
   EPickupTimeType,
   handOverTimeOf,
   hasPickupOptionMap,
+  inZone,
   type OrderRecord,
   type StoreInfo,
   sumOf,
@@ -81,13 +82,24 @@ const HOUR_MS = 60 * 60_000;
 /** This many hours after its pickup time, an order counts as abandoned. Its status may still be "ready for pickup". */
 const HOURS_ON_SHELF = 4;
 
-/** True from one hour before the order's pickup time until `HOURS_ON_SHELF` hours after it. */
-export function isDueAroundNow(order: OrderRecord): boolean {
-  // Without a pickup time, use the time when the order was created.
-  const hoursAhead = (Date.parse(handOverTimeOf(order) || order.created || '') - Date.now()) / HOUR_MS;
-  // If both times are missing, `hoursAhead` is `NaN`. The result is true, because comparisons with `NaN` are false.
-  return !(hoursAhead > 1 || hoursAhead < -HOURS_ON_SHELF);
+/** Negative for a time in the past, and `NaN` for an unknown one. */
+const hoursUntil = (time: string | undefined, order: OrderRecord): number =>
+  (inZone(time ?? '', timeZoneOf(order)).toMillis() - Date.now()) / HOUR_MS;
+
+const { PREPARING_FOOD, READY_FOR_PICKUP } = EOrderStatuses;
+
+/** True until one hour before the pickup time, unless the kitchen has begun earlier. */
+export function isForLater(order: OrderRecord): boolean {
+  const isBegun = order.orderStatus === PREPARING_FOOD || order.orderStatus === READY_FOR_PICKUP;
+  if (isBegun || isAsapOrder(order)) return false;
+  const time = handOverTimeOf(order);
+  // If the restaurant has postponed the order, the customer may already have come at the first time.
+  return [time, order.firstPickupTime ?? time].every((planned) => hoursUntil(planned, order) > 1);
 }
+
+/** True if the customer may come for the order now. False for an abandoned order. */
+export const isDueAroundNow = (order: OrderRecord): boolean =>
+  !isForLater(order) && !(hoursUntil(handOverTimeOf(order) || order.created, order) < -HOURS_ON_SHELF);
 
 /**
  * True if a check-in will probably be possible once the restaurant has accepted the order. The order must be due around

@@ -1,13 +1,21 @@
-import type { OrderRecord } from '@corvane/core';
+import type { OrderRecord, StoreInfo } from '@corvane/core';
 import { NOBIX_CHECKIN_DISTANCE } from '../../config/constants/orders';
 import { calculateDistance } from './storeDistance';
+import { knownPosition, storePosition } from './storePosition';
 
 type Position = { latitude?: number | null; longitude?: number | null };
 
-const whenKnown = ({ latitude, longitude }: Position = {}) =>
-  latitude == null || longitude == null ? undefined : { latitude, longitude };
+/** True if the customer is close enough to the restaurant to check in. False if one of the positions is unknown. */
+export function isAtStore(userPosition?: Position | null, store?: StoreInfo): boolean {
+  const from = knownPosition(userPosition);
+  const to = storePosition(store);
+  return !!from && !!to && calculateDistance(from, to) <= NOBIX_CHECKIN_DISTANCE;
+}
 
-/** True if the customer is close enough to the restaurant to check in. `undefined` if `isGranted` is `undefined`. */
+/**
+ * True if the customer is close enough to the order's restaurant to check in, or if the restaurant's position is
+ * unknown. `undefined` if `isGranted` is `undefined`.
+ */
 export function getIsInRangeOfPickupStore({
   order,
   isGranted,
@@ -18,8 +26,6 @@ export function getIsInRangeOfPickupStore({
   isGranted?: boolean;
   userCurrentGeolocation?: Position | null;
 }): boolean | undefined {
-  if (!isGranted) return isGranted;
-  const customer = whenKnown(userCurrentGeolocation ?? undefined);
-  const store = whenKnown(order?.storeData?.contactDetails);
-  return !!customer && !!store && calculateDistance(customer, store) <= NOBIX_CHECKIN_DISTANCE;
+  if (order && !storePosition(order.storeData)) return true;
+  return isGranted && isAtStore(userCurrentGeolocation, order?.storeData);
 }

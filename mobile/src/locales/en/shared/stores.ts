@@ -155,6 +155,7 @@ export const storesTexts = {
       addressLine1: {
         label: 'Street address',
         placeholder: 'Enter Street Address',
+        houseNumberMissing: 'Please include your house number, so that the driver can find you.',
       },
       addressLine2: {
         label: 'Apt, suite or floor',
@@ -175,6 +176,7 @@ export const storesTexts = {
       zipCode: {
         label: 'Zip code',
         placeholder: 'Enter Zip Code',
+        incomplete: 'Please enter 5 digits',
       },
     },
   },

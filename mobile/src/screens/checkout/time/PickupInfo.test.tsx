@@ -216,8 +216,10 @@ test('a ZAQ delivery that tonight comes too late for waits for the customer to c
   });
 });
 
-test("a Nobix guest's delivery shows its time, and nothing of the restaurant's address", async () => {
-  await openCheckout({ brand: 'Nobix', signedIn: false, isDelivery: true });
+test("a Nobix guest's delivery shows its time and hand-over, and nothing of the restaurant's address", async () => {
+  const app = await openCheckout({ brand: 'Nobix', signedIn: false, isDelivery: true });
+  expect(app.read(app.select.order.orderBody).orderData.instructions).toEqual(['Leave at Door']);
+  expect(screen.getByText('Leave at Door')).toBeOnTheScreen();
   expect(screen.getByText(/^77 West Madison Street/)).toBeOnTheScreen();
   expect(screen.queryByTestId('pickupReferencePoint')).toBeNull();
   expect(screen.getByTestId('option-ASAP-container')).toBeChecked();

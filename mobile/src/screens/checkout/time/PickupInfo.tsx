@@ -1,4 +1,4 @@
-import { Announcement, FormWithContext, Icon, OptionItem } from '@corvane/ui-kit';
+import { Announcement, FormWithContext, Icon, OptionItem, ParagraphHint, ParagraphStrong } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { logDeliveryOptionEvent } from '../../../analytics/events/orderType';
 import { byBrand, isBrandIn } from '../../../config/brand';
@@ -51,7 +51,7 @@ function DeliveryChoices({ title, time }: ChoicesProps) {
 
   return (
     <>
-      {isLoggedIn ? <DeliveryOptions title={title} /> : null}
+      {isLoggedIn ? <DeliveryOptions title={title} /> : <PresetDeliveryOption />}
       {isLoggedIn ? <InstructionsField /> : null}
       <AsapScheduleForLaterCards time={time} isDelivery />
     </>
@@ -68,6 +68,19 @@ const deliveryOptions = () =>
     title: t(`checkout.deliveryOptions.${name}.title`),
     description: t(`checkout.deliveryOptions.${name}.description`),
   }));
+
+/** Tells guests how they get the delivery, because only members can choose. */
+function PresetDeliveryOption() {
+  const preset = useAppSelector(select.checkout.selectedOptionForDelivery);
+  const option = deliveryOptions().find(({ title }) => title === preset);
+  if (!option) return null;
+  return (
+    <View style={styles.preset}>
+      <ParagraphStrong>{option.title}</ParagraphStrong>
+      <ParagraphHint>{option.description}</ParagraphHint>
+    </View>
+  );
+}
 
 function DeliveryOptions({ title }: { title: string }) {
   const dispatch = useAppDispatch();
@@ -124,6 +137,7 @@ export function PickupInfo({ order, time }: { order: string; time: CheckoutTime 
 }
 
 const styles = StyleSheet.create({
+  preset: { gap: 5, marginBottom: 20 },
   instructions: { marginTop: byBrand({ [BRAND_IDS.Nobix]: 8 }, 20) },
   instructionsText: byBrand({ [BRAND_IDS.Nobix]: { fontSize: 12 } }, {}),
 });

@@ -1,7 +1,8 @@
 import { type AnyStyle, FormBase, type InputColors, Loader, Paragraph, Text, useEventCallback } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useFocusEffect } from '@react-navigation/native';
-import { useForm } from 'react-hook-form';
+import { useRef } from 'react';
+import { type FieldErrors, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { byBrand, isBrandIn } from '../../../config/brand';
@@ -19,7 +20,7 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../../theme/shared/privacy';
 import { headers } from '../../../theme/sheets/headers';
 import { size } from '../../../theme/textStyle';
-import { addressInputs, addressValuesOf, schema } from './addressForm';
+import { type AddressValues, addressInputs, addressValuesOf, schema } from './addressForm';
 import { useConfirmAddress } from './useConfirmAddress';
 
 const FORM_COLORS: InputColors = {
@@ -38,7 +39,7 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const place = useAppSelector(select.geolocation.currentDeliveryLocationDetails);
-  const savedAddress = useAppSelector(select.user.deliveryAddress);
+  const savedAddress = useAppSelector(select.user.lastDeliveryAddress);
   const hasNextKey = useAppSelector(select.remoteConfig.showKeyboardFeatureForDelivery);
   const { confirm, isChecking } = useConfirmAddress(place.placeId ?? '', params);
   const isKeyboardOpen = useKeyboardHeight().height > 0;
@@ -54,10 +55,18 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );
 
+  const fields = useRef<ScrollView>(null);
+
+  // The short form can hide the city and the ZIP code, which are its last fields.
+  function showInvalidField({ addressLine1 }: FieldErrors<AddressValues>) {
+    if (addressLine1) fields.current?.scrollTo({ y: 0 });
+    else fields.current?.scrollToEnd();
+  }
+
   const height = kind === 'short' && !isKeyboardOpen ? styles.short : styles.full;
   return (
     <View style={[styles.form, height, { paddingBottom: insets.bottom }]}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView ref={fields} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.texts}>
           <Text role="heading" style={[headers.sectionHeader, look.title]}>
             {t('delivery.confirmAddress')}
@@ -66,7 +75,7 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
         </View>
         <FormBase
           control={control}
-          inputs={addressInputs(hasNextKey)}
+          inputs={addressInputs(place, hasNextKey)}
           colors={FORM_COLORS}
           isOptionalLabelNeeded={isBrandIn(BRAND_IDS.ZAQ)}
           wrapperProps={QUANTUM_COMPONENT_ENCRYPT_PROPS}
@@ -77,7 +86,7 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
         isDisabled={isChecking}
         throttleMS={1000}
         style={look.button}
-        onPress={() => void handleSubmit(confirm)()}
+        onPress={() => void handleSubmit(confirm, showInvalidField)()}
       />
       <Loader isActive={isChecking} />
     </View>

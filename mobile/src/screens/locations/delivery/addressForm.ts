@@ -4,7 +4,7 @@ import { z } from 'zod';
 import { t } from '../../../locales/t';
 import { STATES_LIST } from './statesList';
 
-const required = z.string().min(1, t('form.required'));
+const required = z.string().trim().min(1, t('form.required'));
 
 /** The schema that validates the form for the delivery address. */
 export const schema = z.object({
@@ -12,26 +12,31 @@ export const schema = z.object({
   addressLine2: z.string().trim().optional(),
   city: required,
   state: required,
-  zipCode: required,
+  zipCode: required.regex(/\d{5}/, t('delivery.form.zipCode.incomplete')),
 });
 
 /** The values of the fields in the form for a delivery address. */
 export type AddressValues = z.infer<typeof schema>;
 
+type Place = Partial<PlaceLocationDetails>;
+
 /**
  * Returns the initial values of the form that confirms a delivery address (`place`). For the customer's saved address,
- * also fills in the saved apartment.
+ * also fills in what they have added to it, such as the apartment.
  */
-export const addressValuesOf = (
-  place: Partial<PlaceLocationDetails>,
-  saved: Partial<DeliveryAddress>,
-): AddressValues => ({
-  addressLine1: [place.streetNumber, place.street].filter(Boolean).join(' '),
-  addressLine2: (place.placeId === saved.placeId && saved.addressLine2) || '',
-  city: place.city ?? '',
-  state: place.state ?? '',
-  zipCode: place.zipCode ?? '',
-});
+export function addressValuesOf(place: Place, saved: Partial<DeliveryAddress>): AddressValues {
+  const line = [place.streetNumber, place.street].filter(Boolean).join(' ');
+  // A street without house numbers has the same id for each of its houses.
+  const isSaved = place.placeId === saved.placeId && (!place.streetNumber || line === saved.addressLine1);
+  const added = isSaved ? saved : { addressLine2: place.apartment };
+  return {
+    addressLine1: (!place.streetNumber && added.addressLine1) || line,
+    addressLine2: added.addressLine2 ?? '',
+    city: place.city || (added.city ?? ''),
+    state: place.state ?? '',
+    zipCode: place.zipCode || (added.zipCode ?? ''),
+  };
+}
 
 const field = (name: keyof AddressValues): FormInputDescriptor => ({
   name,
@@ -41,20 +46,34 @@ const field = (name: keyof AddressValues): FormInputDescriptor => ({
 });
 
 /**
- * A field that the customer can't edit. The delivery check uses the position that the address search found. For an
- * edited address, this position could be wrong.
+ * A field that the customer can only edit if the address search has found no value for it. The delivery check uses the
+ * position that the search found. For an edited address, this position could be wrong.
  */
-const fixedField = (name: keyof AddressValues) => ({ ...field(name), isRequired: true, isDisabled: true });
+const foundField = (name: keyof AddressValues, found?: string) => ({
+  ...field(name),
+  isRequired: true,
+  isDisabled: !!found,
+});
 
 const NEXT_KEY = { returnKeyType: 'next', blurOnSubmit: false, isSubmitHandle: true } as const;
 
-/** The input fields for the delivery address. The customer can only edit the apartment (`addressLine2`). */
-export const addressInputs = (hasNextKey: boolean): (FormInputDescriptor | FormInputDescriptor[])[] => [
-  fixedField('addressLine1'),
+/** The fields for the delivery address. The customer can only edit the apartment, and what `place` lacks. */
+export const addressInputs = (place: Place, hasNextKey: boolean): (FormInputDescriptor | FormInputDescriptor[])[] => [
+  {
+    ...foundField('addressLine1', place.streetNumber),
+    helpText: place.streetNumber ? undefined : t('delivery.form.addressLine1.houseNumberMissing'),
+  },
   { ...field('addressLine2'), ...(hasNextKey && NEXT_KEY) },
-  fixedField('city'),
+  foundField('city', place.city),
   [
-    { ...fixedField('state'), type: EInputTypes.DROPDOWN, dataset: STATES_LIST, view: { flex: 3 } },
-    { ...fixedField('zipCode'), keyboardType: 'numeric', view: { flex: 2 } },
+    {
+      ...field('state'),
+      isRequired: true,
+      isDisabled: true,
+      type: EInputTypes.DROPDOWN,
+      dataset: STATES_LIST,
+      view: { flex: 3 },
+    },
+    { ...foundField('zipCode', place.zipCode), keyboardType: 'numeric', maxLength: 5, view: { flex: 2 } },
   ],
 ];

@@ -54,9 +54,14 @@ test('an address that is refused keeps the form; one that is served is stored wi
     query: { address: '77 West Madison Street, Chicago, Illinois' },
   });
 
-  await act(async () => void (await app.dispatch(app.endpoints.logout.initiate())));
-  expect(read(select.user.deliveryAddress)).toEqual({});
+  await act(async () => app.dispatch(app.core.changeOrderPlace({})));
   expect(read(select.user.orderOption)).toBe(EOrderOption.PICKUP);
+  typeSearch('77 W Madison');
+  await press('store-77 West Madison Street');
+  expect(screen.getByPlaceholderText('Enter Apt, Suite or Floor')).toHaveDisplayValue('4B');
+
+  await act(async () => void (await app.dispatch(app.endpoints.logout.initiate())));
+  expect(JSON.stringify(app.getState().userData)).not.toMatch('77 West Madison');
 });
 
 test('Nobix warns once, asks for a missing zip code, and offers pickup for an address out of range', async () => {
@@ -162,4 +167,72 @@ test('whoever leaves while an address is checked keeps restaurant and pickup', a
   expect(app.read(app.select.user.storeId)).toBe('2002');
   expect(app.read(app.select.user.isDelivery)).toBe(false);
   expect(toastTexts()).not.toContainEqual(expect.stringMatching(/delivery/i));
+});
+
+const BRANDS_WITH_DELIVERY = ['ZAQ', 'Nobix'] as const;
+const STREET = 'Enter Street Address';
+const APARTMENT = 'Enter Apt, Suite or Floor';
+
+/** Opens the search for a delivery address. `find` chooses the first suggestion, and `confirm` the address that it has found. */
+async function openDeliverySearch(brand: (typeof BRANDS_WITH_DELIVERY)[number]) {
+  const app = await openStoreList({ brand, signedIn: true }, FOR_DELIVERY);
+  const { press, read, select } = app;
+  if (brand === 'Nobix') await press('Continue');
+
+  async function find(text: string) {
+    typeSearch(text);
+    await app.idle();
+    await eventually(() => screen.getAllByTestId(/^store-/));
+    await act(async () => fireEvent.press(screen.getAllByTestId(/^store-/)[0] ?? screen.root));
+    await app.idle();
+    await eventually(() => screen.getByPlaceholderText(STREET));
+  }
+
+  async function confirm() {
+    jest.setSystemTime(Date.now() + 1000);
+    await press(brand === 'Nobix' ? "Let's Go!" : 'Confirm address');
+    return read(select.user.deliveryAddress);
+  }
+
+  return { ...app, find, confirm };
+}
+
+describe.each(BRANDS_WITH_DELIVERY)('an address that the map knows only in part, at %s,', (brand) => {
+  test('gets the house number that the customer has typed, or else asks for it', async () => {
+    const { find, fill, confirm } = await openDeliverySearch(brand);
+    await find('12 Lakefront Tr');
+    expect(screen.getByPlaceholderText(STREET)).toHaveDisplayValue('12 Lakefront Trail');
+    expect(screen.queryByText(/house number/)).toBeNull();
+
+    await find('Lakefront Trail');
+    expect(screen.getByText(/house number/)).toBeOnTheScreen();
+    await fill(STREET, '14 Lakefront Trail');
+    expect(await confirm()).toMatchObject({ addressLine1: '14 Lakefront Trail' });
+  });
+
+  test('has the apartment from the map, a borough as its city, and a ZIP code that can be typed', async () => {
+    const { find, fill, confirm, sandbox } = await openDeliverySearch(brand);
+    const part = (long_name: string, ...types: string[]) => ({ long_name, short_name: long_name, types });
+    const result = {
+      place_id: 'brooklyn',
+      geometry: { location: { lat: 41.8917, lng: -87.6035 } },
+      address_components: [
+        part('4B', 'subpremise'),
+        part('77', 'street_number'),
+        part('Bond Street', 'route'),
+        part('Brooklyn', 'political', 'sublocality', 'sublocality_level_1'),
+        part('New York', 'administrative_area_level_1', 'political'),
+        part('US', 'country', 'political'),
+      ],
+    };
+    sandbox.faults.add('GET /maps/api/place/details', { status: 200, body: { status: 'OK', result }, times: 9 });
+    await find('77 W Madison');
+    expect(screen.getByPlaceholderText(APARTMENT)).toHaveDisplayValue('4B');
+    expect(screen.queryByText(/house number/)).toBeNull();
+
+    await fill('Enter Zip Code', '1120');
+    expect(await confirm()).toEqual({});
+    await fill('Enter Zip Code', '11201');
+    expect(await confirm()).toMatchObject({ addressLine2: '4B', city: 'Brooklyn', zipCode: '11201' });
+  });
 });

@@ -1,4 +1,4 @@
-import { EOrderOption } from '@corvane/core';
+import { EOrderOption, withTypedHouseNumber } from '@corvane/core';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Inert } from '../../../components/screen/Inert';
@@ -73,7 +73,8 @@ export function LocationsSearchBar(props: LocationsSearchBarProps) {
     },
   }));
 
-  function submit(address: string, placeId: string) {
+  function submit(suggestion: string, placeId: string) {
+    const address = hasList ? withTypedHouseNumber(suggestion, text) : suggestion;
     closeList();
     if (hasList) setText(address);
     onSearch(address, placeId);

@@ -1,9 +1,9 @@
 import {
-  type Coordinates,
   EOrderOption,
   getUserCurrentGeolocationForMap,
   isOutOfDeliveryZone,
   isUnknownPlace,
+  type PlaceArgs,
 } from '@corvane/core';
 import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
 import { logLocationEngagement } from '../../../analytics/events/locations';
@@ -37,7 +37,7 @@ export function usePlaceSearch(activeTab: EOrderOption) {
   const { queueSearch, listStoresAround, setPaging, showFailure, showUnlisted } = useStoreSearch();
   const wantsDelivery = useEventCallback(() => activeTab === EOrderOption.DELIVERY);
 
-  async function checkDelivery(place: { placeId: string } | Coordinates, isWanted: IsWanted) {
+  async function checkDelivery(place: PlaceArgs, isWanted: IsWanted) {
     if (!isWanted() || !wantsDelivery()) return;
     const { error } = await dispatch(getPlaceLocationDetails.initiate(place, REFETCH_ONCE));
     if (error && !isOutOfDeliveryZone(error) && isWanted()) showFailure(error);
@@ -50,7 +50,7 @@ export function usePlaceSearch(activeTab: EOrderOption) {
       const found = error ? undefined : data;
       setPaging(found?.storeMetadata, found?.geolocation);
       if (error && !isUnknownPlace(error)) showUnlisted(error);
-      if (placeId) await checkDelivery({ placeId }, isWanted);
+      if (placeId) await checkDelivery({ placeId, searchedAddress: address }, isWanted);
     });
   }
 

@@ -8,7 +8,7 @@ import { useDistanceToCurrentGeolocation } from '../../../hooks/location/useDist
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfPickupStore';
+import { isAtStore } from '../../../utils/stores/getIsInRangeOfPickupStore';
 import { CheckInNotice, type CheckInNoticeTestIDs } from './CheckInNotice';
 
 export const CHECK_IN_DRAWER_TEST_IDS: CheckInNoticeTestIDs = {
@@ -20,10 +20,8 @@ export const CHECK_IN_DRAWER_TEST_IDS: CheckInNoticeTestIDs = {
 };
 
 function isAtListedStore(state: RootState): boolean {
-  const userCurrentGeolocation = select.geolocation.userCurrentGeolocation(state);
-  return !!select.store
-    .list(state)
-    ?.some((storeData) => getIsInRangeOfPickupStore({ order: { storeData }, isGranted: true, userCurrentGeolocation }));
+  const position = select.geolocation.userCurrentGeolocation(state);
+  return select.store.list(state).some((store) => isAtStore(position, store));
 }
 
 /**

@@ -113,6 +113,7 @@ test('a customer who has arrived can check in before a slow order history has lo
 test('a customer who is far away or at the wrong restaurant can’t check in', async () => {
   phone.permissions.location = 'granted';
   const app = await openOrders([WAITING], { brand: 'Nobix' });
+  delete app.sandbox.catalog.storeOf('NOBIX', '3002').contactDetails?.latitude;
   await app.open('LOCATIONS', {});
   await app.goBack();
 
@@ -128,6 +129,12 @@ test('a customer who is far away or at the wrong restaurant can’t check in', a
 
   expect(eventsNamed('check_in_wrong_location')).toHaveLength(1);
   expect(screen.getByTestId('Check In Order')).toBeOnTheScreen();
+});
+
+test('if the position of the order’s restaurant is unknown, the customer can check in anywhere, without sharing theirs', async () => {
+  const app = await openOrders([{ ...WAITING, storeData: { storeId: '3001' } }], { brand: 'Nobix' });
+  await app.press('Check In');
+  expect(screen.getByTestId('stallNumber')).toBeOnTheScreen();
 });
 
 test.each([1, 2])(
@@ -160,7 +167,7 @@ test('a customer can check in for an order while other orders are for later, for
   phone.permissions.location = 'granted';
   const others = [
     { ...WAITING, fulfillment: DELIVERY },
-    { ...WAITING, fulfillment: { pickup: { pickupTime: TOMORROW } } },
+    { orderStatus: 'POS_SUBMITTED', pickupTimeType: 'FUTURE', fulfillment: { pickup: { pickupTime: TOMORROW } } },
     { ...WAITING, storeData: { storeId: '3003' } },
     // An old order that the restaurant has never closed.
     { ...WAITING, fulfillment: { pickup: { pickupTime: YESTERDAY } } },

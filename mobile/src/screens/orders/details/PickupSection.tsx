@@ -9,7 +9,7 @@ import { useCheckInOrder } from '../../../hooks/orders/useCheckInOrder';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { defaultPickupOptionOf, orderIdOf } from '../../../utils/orders/orderFacts';
+import { canCheckIn, defaultPickupOptionOf, orderIdOf } from '../../../utils/orders/orderFacts';
 import { PermissionResult } from '../../../utils/permissions/permissions';
 import { SectionTitle } from '../shared/SectionTitle';
 import { useLocationPermissions } from '../shared/useLocationPermissions';
@@ -23,7 +23,7 @@ const { DEFAULT, AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED } =
 const INSTRUCTION_TYPES_AFTER_ARRIVAL = [AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED];
 
 function useGetPickUpInstructions(order: OrderRecord) {
-  const { shouldShowCheckIn, hasArrived, stallNumber } = useCheckInOrder(orderIdOf(order));
+  const { hasArrived, stallNumber } = useCheckInOrder(orderIdOf(order));
   const { permission } = useLocationPermissions();
   const hasCheckIn = isBrandIn(ORDER_CHECK_IN_ENABLED);
   const type = useAppSelector(
@@ -41,7 +41,13 @@ function useGetPickUpInstructions(order: OrderRecord) {
     .find((steps) => steps !== undefined);
 
   return {
-    instructions: getPickupSteps({ order, configuredSteps, shouldShowCheckIn, hasArrived, stallNumber }),
+    instructions: getPickupSteps({
+      order,
+      configuredSteps,
+      expectsCheckIn: canCheckIn(order) && !hasArrived,
+      hasArrived,
+      stallNumber,
+    }),
     stallNumber,
   };
 }

@@ -22,7 +22,7 @@ test.each<[keyof typeof builds, object, RegExp]>([
   ['Mervos', { order: { fulfillment: { pickupInstructions: ['Stored'] } } }, /^Stored$/],
   ['Mervos', {}, /proceed to the drive-thru$/],
   ['ZAQ', { order: { instructions: [] }, configuredSteps: ['Configured'] }, /^Tell the team member/],
-  ['Nobix', { shouldShowCheckIn: true }, /^Tap Check-In/],
+  ['Nobix', { expectsCheckIn: true }, /^Tap Check-In/],
   ['Nobix', { order: { instructions: ['Check in'] }, hasArrived: true, stallNumber: 7 }, /^Our crew member/],
   ['Nobix', { order: { instructions: ['Check in'] }, hasArrived: true, stallNumber: null }, /^Locate the red button/],
   [
@@ -34,7 +34,7 @@ test.each<[keyof typeof builds, object, RegExp]>([
   const lines = builds[brand].getPickupSteps({
     order: {},
     configuredSteps: [],
-    shouldShowCheckIn: false,
+    expectsCheckIn: false,
     ...situation,
   });
   expect(lines.at(-1)).toMatch(lastLine);

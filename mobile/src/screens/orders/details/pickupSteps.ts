@@ -12,14 +12,15 @@ type PickupSituation = {
    * after the check-in.
    */
   configuredSteps?: readonly string[];
-  shouldShowCheckIn: boolean;
+  /** True until the customer has checked in, even while it is too early for that. */
+  expectsCheckIn: boolean;
   /** True after the check-in, which makes `order.instructions` (such as "Check in") outdated. */
   hasArrived?: boolean;
   stallNumber?: number | null;
 };
 
-function lastStepAtStall({ shouldShowCheckIn, stallNumber }: PickupSituation): string {
-  if (shouldShowCheckIn) return t('orders.orderDetails.pickupInstructionsList.checkIn');
+function lastStepAtStall({ expectsCheckIn, stallNumber }: PickupSituation): string {
+  if (expectsCheckIn) return t('orders.orderDetails.pickupInstructionsList.checkIn');
   return stallNumber == null
     ? t('orders.orderDetails.pickupInstructionsList.locateButton')
     : t('orders.orderDetails.pickupInstructionsList.checkedIn');

@@ -18,7 +18,7 @@ import { logCheckInButtonClick } from '../../../analytics/events/orders';
 import { closePage, dispatchToPage, navigationRef } from '../../../config/navigation/navigationRef';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
-import { canCheckIn, isDueAroundNow, orderIdOf, stageOf } from '../../../utils/orders/orderFacts';
+import { orderIdOf, stageOf } from '../../../utils/orders/orderFacts';
 import { locationPermissionGranted, NEEDS_FULL_ACCURACY } from '../../../utils/permissions/permissions';
 import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfPickupStore';
 import { waitFor } from '../../../utils/time/promises';
@@ -40,19 +40,14 @@ const LONGEST_REFRESH_WAIT_MS = 5000;
  * Returns other orders that the customer can collect on the same visit. `pressed` is the order whose check-in button
  * was pressed.
  */
-function findOtherOrdersToCollect(pressed: OrderRecord | undefined, state: RootState) {
-  const arrivals = select.order.checkedInOffline(state) ?? {};
-  return select.order
-    .list(state)
+const findOtherOrdersToCollect = (pressed: OrderRecord | undefined, state: RootState) =>
+  select.order
+    .ordersToCheckIn(state)
     .filter(
       (order) =>
         orderIdOf(order) !== (pressed && orderIdOf(pressed)) &&
-        canCheckIn(order) &&
-        !Object.hasOwn(arrivals, orderIdOf(order)) &&
-        order.storeData?.storeId === pressed?.storeData?.storeId &&
-        isDueAroundNow(order),
+        order.storeData?.storeId === pressed?.storeData?.storeId,
     );
-}
 
 /**
  * Stores the customer's position for the check-in screens. If it is unknown, the screens offer other ways to check in.
