@@ -28,6 +28,19 @@ test('a purchase takes no second press on any screen, lowers the balance, and ca
   expect(screen.getByText('Refund Pending')).toBeOnTheScreen();
 });
 
+test('a reward that was bought while the catalog loads again is not offered a second time', async () => {
+  const app = await openRewards('REWARDS_ROSTER', undefined);
+  app.sandbox.faults.add('GET /customer/account/rewards/catalog', { isHeld: true });
+  await app.user.press(screen.getByText('Sides & Drinks'));
+  await app.until(() => app.sandbox.faults.heldCount());
+  await app.user.press(screen.getByLabelText('Redeem, Free Skillet Mac'));
+  expect(await screen.findByLabelText('Refund points, Free Skillet Mac')).toBeOnTheScreen();
+
+  app.sandbox.faults.release();
+  await app.idle();
+  expect(screen.getByLabelText('Refund points, Free Skillet Mac')).toBeOnTheScreen();
+});
+
 test('a purchase that the browser has sent twice says so', async () => {
   const app = await openRewards('REWARDS_ROSTER', undefined);
   await app.press('Sides & Drinks');
