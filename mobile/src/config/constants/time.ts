@@ -24,11 +24,7 @@ export const PICKUP_TIME_FORMAT = 'HH:mm';
  * and purchases, `pickup_date` looks like "06/05/2024".
  */
 export const PICKUP_DATE_FORMAT = 'yyyy-MM-dd';
-/**
- * The time zone for the expiry dates of rewards, so that all phones show the same day. Also used if no restaurant's
- * time zone is known.
- */
-export const DEFAULT_TIMEZONE = 'America/Chicago';
+export { DEFAULT_TIMEZONE } from '@corvane/core';
 
 /**
  * How many minutes before closing time a store's status changes to "Closing Soon". Nobix uses `OAHOURS_CLOSE_WARNING`

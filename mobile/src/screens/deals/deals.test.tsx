@@ -3,6 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import { applyPromoCode, BURGER, eventsNamed, placeOrder, priceBag } from '../../../testing/checkout';
 import { holdTimers } from '../../../testing/clock';
 import { openScreen } from '../../../testing/openScreen';
+import { lastToast, SANDBOX_BRAND_IDS } from '../../../testing/orders';
 import { eventually } from '../../../testing/showApp';
 import type { App } from '../../../testing/startApp';
 
@@ -304,6 +305,30 @@ test.each([
     expect((data?.total ?? 0) - (data?.tax ?? 0)).toBeCloseTo(Number(price));
   },
 );
+
+test.each([
+  { brand: 'Mervos', list: 'DEALS_LIST', stack: undefined },
+  { brand: 'Nobix', list: 'USER_REWARDS', stack: 'ROOT_DEALS_STACK' },
+] as const)('$brand offers no deal that starts tomorrow, but its own page says when it does', async (row) => {
+  const { brand, list, stack } = row;
+  const app = await openScreen(list, undefined, {
+    ...MEMBER,
+    brand,
+    arrange: ({ add }) => add(BURGER[brand]),
+    before({ offers }) {
+      const tomorrow = { startDateTime: '2026-06-11T05:00:00Z' };
+      offers.change(SANDBOX_BRAND_IDS[brand], 'alex@example.com', 'set-price', tomorrow);
+    },
+  });
+  const { name = '' } = app.read(app.select.user.offerById('set-price'));
+  expect(screen.queryAllByText(name)).toEqual([]);
+  await app.open('BAG_SCREEN', undefined);
+  expect(screen.queryAllByText(name)).toEqual([]);
+
+  await app.open('DEAL_DETAILS', { id: 'set-price' }, stack);
+  expect(app.currentRoute()?.name).not.toBe('DEAL_DETAILS');
+  expect(lastToast()).toBe('This offer can be used from Thursday, 12:00 AM.');
+});
 
 describe('at midnight, when a deal ends,', () => {
   afterEach(() => jest.restoreAllMocks());

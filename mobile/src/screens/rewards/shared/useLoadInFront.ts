@@ -5,10 +5,7 @@ import { queryApi } from '../../../store/appStore';
 
 const { useLazyGetUserRewardsLoyaltyProfileQuery } = queryApi.hooks;
 
-/**
- * Calls `load` and refetches the points whenever this page comes to the front, for example after an order. Returns a
- * function that does the same.
- */
+/** Calls `load` and refetches the points whenever this page comes to the front. Returns a function that does both. */
 export function useLoadInFront(load: () => unknown): () => void {
   const [loadProfile] = useLazyGetUserRewardsLoyaltyProfileQuery();
   const loadAll = useEventCallback(() => {
