@@ -9,6 +9,7 @@ import type { App } from '../../../testing/startApp';
 
 const MEMBER = { signedIn: true, restaurant: true } as const;
 const CODE_REQUEST = 'POST /customer/account/rewards/qrcode';
+const TOMORROW = { startDateTime: '2026-06-11T05:00:00Z' };
 
 const codeOf = ({ read, select }: App) => read(select.user.userRewards).instoreRedemptionOffer;
 const dealsInBag = ({ read, select }: App) => read(select.bag.appliedDiscounts).map(({ id }) => id);
@@ -22,6 +23,20 @@ test('a guest is asked to join, and a member without a restaurant or national de
   await app.press('Select a location');
 
   expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
+});
+
+test('a restaurant whose only deal starts tomorrow leads to no empty list of deals', async () => {
+  phone.permissions.location = 'granted';
+  const app = await openScreen('DEALS_LIST', undefined, {
+    signedIn: true,
+    before({ offers }) {
+      offers.set('MERVOS', 'alex@example.com', ['one-store']);
+      offers.change('MERVOS', 'alex@example.com', 'one-store', TOMORROW);
+    },
+  });
+  await app.press('Select a location');
+  expect(screen.getAllByText('No Deals available for this store').length).toBeGreaterThan(0);
+  expect(screen.queryAllByText('View Deals')).toEqual([]);
 });
 
 test.each([
@@ -315,10 +330,7 @@ test.each([
     ...MEMBER,
     brand,
     arrange: ({ add }) => add(BURGER[brand]),
-    before({ offers }) {
-      const tomorrow = { startDateTime: '2026-06-11T05:00:00Z' };
-      offers.change(SANDBOX_BRAND_IDS[brand], 'alex@example.com', 'set-price', tomorrow);
-    },
+    before: ({ offers }) => offers.change(SANDBOX_BRAND_IDS[brand], 'alex@example.com', 'set-price', TOMORROW),
   });
   const { name = '' } = app.read(app.select.user.offerById('set-price'));
   expect(screen.queryAllByText(name)).toEqual([]);
