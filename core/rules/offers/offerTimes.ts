@@ -11,7 +11,7 @@ export type OfferTimes = Pick<
   'startDateTime' | 'endDateTime' | 'displayExpirationDate' | 'redemptionDate' | 'redemptionTimeRanges'
 >;
 
-/** For the expiry dates that customers read, so that all phones show the same day, and if no restaurant is known. */
+/** The time zone of the expiry dates that customers read. Also used while no restaurant is chosen. */
 export const DEFAULT_TIMEZONE = 'America/Chicago';
 
 /**
