@@ -139,6 +139,7 @@ export const toAutoDiscount = (offer: Offer): Offer => ({
 });
 
 export const hasExpired = (offer: Offer, now: number): boolean => now > Date.parse(offer.endDateTime ?? '');
+export const startsLater = (offer: Offer, now: number): boolean => now < Date.parse(offer.startDateTime ?? '');
 
 export const isOfferedAt = ({ locationRestrictions: limits }: Offer, storeId: string | undefined): boolean =>
   Boolean(limits?.isAllLocations || limits?.locations?.some(({ id }) => id === storeId));

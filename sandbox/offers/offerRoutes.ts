@@ -14,7 +14,7 @@ import type { AddEndpoint } from '../http/backEnd';
 import { Refusal } from '../http/Refusal';
 import { deviceInfoSchema } from '../pricing/bagSchemas';
 import type { World } from '../world';
-import { hasExpired } from './offerFrom';
+import { hasExpired, startsLater } from './offerFrom';
 
 const IN_STORE_CODE_LIFETIME = 15 * MINUTE;
 const IN_STORE_CODES_PER_OFFER = 2;
@@ -82,7 +82,8 @@ export function addOfferRoutes(
     { body: z.strictObject({ offerCode: z.string() }), signedIn: true },
     ({ account, body: { offerCode } }) => {
       const offer = offers.heldBy(account).find(({ userOfferId }) => userOfferId === offerCode);
-      if (!offer || hasExpired(offer, clock.now())) throw new Refusal(404, 'NOT_FOUND', 'This offer is not available.');
+      if (!offer || startsLater(offer, clock.now()) || hasExpired(offer, clock.now()))
+        throw new Refusal(404, 'NOT_FOUND', 'This offer is not available.');
 
       const earlier = inStoreCodesOf(account).filter((code) => code.offerCode === offerCode);
       const running = earlier.find(isRunning);

@@ -4,7 +4,7 @@ import type { Catalog } from '../catalog/catalog';
 import type { Clock } from '../clock';
 import { Refusal } from '../http/Refusal';
 import type { Account } from '../identity/accounts';
-import { hasExpired, isOfferedAt, offerFrom } from './offerFrom';
+import { hasExpired, isOfferedAt, offerFrom, startsLater } from './offerFrom';
 import { type PromoCodeRow, promoCodesOf } from './samplePromoCodes';
 
 /** A signed-in customer or a guest. A guest has no `account`, and is identified by the device id. */
@@ -14,6 +14,7 @@ export const idOfShopper = ({ brand, account, deviceId }: Shopper): string => ac
 
 const REASONS = {
   unknown: ['LA_Promo_code_is_invalid.', 'This promo code is not valid.'],
+  early: ['LA_Promo_code_is_invalid.', 'This promo code is not valid yet.'],
   expired: ['LA_Promo_code_has_expired.', 'This promo code has expired.'],
   used: ['LA_Promo_code_has_already_been_used.', 'You have already used this promo code.'],
   usedUp: ['LA_Promo_code_threshold_has_been_reached.', 'This promo code is no longer available.'],
@@ -55,6 +56,7 @@ export function createPromoCodes(clock: Clock, catalog: Catalog) {
       points: row.points,
       ...changed,
     };
+    if (startsLater(offer, clock.now())) return 'early';
     if (hasExpired(offer, clock.now())) return 'expired';
     if (isUsedUp) return 'usedUp';
     if (row.isForMembers && !shopper.account) return shopper.brand === 'NOBIX' ? 'nobixGuest' : 'guest';

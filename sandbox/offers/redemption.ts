@@ -3,7 +3,7 @@ import type { Brand } from '../brand';
 import { isoOf } from '../durations';
 import { isWithinHours } from '../orders/storeTimes';
 import type { World } from '../world';
-import { hasExpired, isOfferedAt } from './offerFrom';
+import { hasExpired, isOfferedAt, startsLater } from './offerFrom';
 import type { Shopper } from './promoCodes';
 
 function isRunning({ redemptionTimeRanges }: Offer, store: StoreInfo, now: number): boolean {
@@ -34,6 +34,7 @@ export function usableOffer(
     offer?.status === EOfferStatuses.ACTIVE &&
     offer.isRedeemableOnline &&
     !offer.redemptionDate &&
+    !startsLater(offer, world.clock.now()) &&
     !hasExpired(offer, world.clock.now()) &&
     isOfferedAt(offer, store.storeId) &&
     // Check the offer's hours, such as 2 to 4 PM. At Nobix, the current time counts. At other brands, the time for

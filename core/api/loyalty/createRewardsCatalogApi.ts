@@ -63,14 +63,23 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
     return { categories, catalog: certificates, own: rewards?.certificates ?? [], points: profile.pointsBalance ?? 0 };
   }
 
+  async function readCurrentCatalog(call: Call): Promise<RewardsCategory[]> {
+    const before = selectRewardsCatalog.rewardsCategories(call.state());
+    // A 404 means that the catalog is empty. But if the stored catalog has certificates, assume a server problem, and
+    // keep them.
+    const acceptsNotFound = selectRewardsCatalog.availableCertificates(call.state()).length === 0;
+    const catalog = await call.sendOrThrow<RewardsCatalogResponse | null>({
+      ...rewardRequest('GET', 'catalog', config),
+      acceptsNotFound,
+    });
+    // If the customer has bought a certificate meanwhile, the response would offer it a second time. So load it again.
+    const isCurrent = selectRewardsCatalog.rewardsCategories(call.state()) === before;
+    return isCurrent ? categoriesOf(catalog) : readCurrentCatalog(call);
+  }
+
   return addEndpoints(api, (build) => ({
     getRewardsCatalog: build.query<RewardsCategory[], { onError?: () => void } | undefined>({
-      queryFn: createQueryFn(async (_, call) => {
-        // A 404 means that the catalog is empty. But if the stored catalog has certificates, assume a server problem,
-        // and keep them.
-        const acceptsNotFound = selectRewardsCatalog.availableCertificates(call.state()).length === 0;
-        return categoriesOf(await call.sendOrThrow({ ...rewardRequest('GET', 'catalog', config), acceptsNotFound }));
-      }),
+      queryFn: createQueryFn((_, call) => readCurrentCatalog(call)),
       serializeQueryArgs: ({ endpointName }) => endpointName,
       onQueryStarted: afterFailure((_error, args) => args?.onError?.()),
       extraOptions: { canUseV3 },

@@ -1,15 +1,18 @@
 import type { DateTime } from 'luxon';
 import type { Offer, RedemptionTimeRange } from '../../domain/records/offer';
 import type { StoreInfo } from '../../domain/records/store';
-import { isDateInPastForTimezone } from '../time/compareTimes';
+import { isDateInPastForTimezone, isTimeBefore } from '../time/compareTimes';
 import { inZone } from '../time/inZone';
 import { dayAfter, weekdayName } from '../time/isValidAtTime';
 
 /** The fields that limit when an offer can be used. If `redemptionDate` is set, the offer was already used. */
 export type OfferTimes = Pick<
   Offer,
-  'endDateTime' | 'displayExpirationDate' | 'redemptionDate' | 'redemptionTimeRanges'
+  'startDateTime' | 'endDateTime' | 'displayExpirationDate' | 'redemptionDate' | 'redemptionTimeRanges'
 >;
+
+/** The time zone of the expiry dates that customers read. Also used while no restaurant is chosen. */
+export const DEFAULT_TIMEZONE = 'America/Chicago';
 
 /**
  * Matches dates such as "06/02/2024" (June 2). Doesn't match "00/00/0000", because this means "no date", not an expired
@@ -17,14 +20,36 @@ export type OfferTimes = Pick<
  */
 const SHOWN_DAY = /^(0[1-9]|1[0-2])\/(0[1-9]|[12]\d|3[01])\/(\d{4})$/;
 
+/** Matches a date without a time, or with a time in its first hour. Both mean the whole day, in every time zone. */
+const WHOLE_DAY = /^(\d{4}-\d\d-\d\d)(T00.*)?$/;
+
+/** Returns the day on which something ends, such as "2024-06-02". Returns an unreadable time unchanged. */
+export const endDayOf = (time: string, timeZone = DEFAULT_TIMEZONE): string =>
+  WHOLE_DAY.exec(time)?.[1] ?? (inZone(time, timeZone).toISODate() || time);
+
 /** Returns the offer's last day, such as "2024-06-02", or `undefined` if the offer has no end. */
-export function lastDayOf({ endDateTime, displayExpirationDate }: OfferTimes): string | undefined {
+export function lastDayOf(
+  { endDateTime, displayExpirationDate }: OfferTimes,
+  timeZone = DEFAULT_TIMEZONE,
+): string | undefined {
   const [, month, day, year] = SHOWN_DAY.exec(displayExpirationDate ?? '') ?? [];
   const shownDay = year && `${year}-${month}-${day}`;
-  // If both days are known, return the earlier one. The date of `endDateTime` can be one day too late, because it is in
-  // UTC.
-  return [endDateTime?.replace(/T.*/, ''), shownDay].filter((day) => !!day).sort()[0] ?? undefined;
+  // Midnight in Chicago is the next day in New York. So return the earliest day, which customers have read.
+  const endDays = endDateTime ? [endDayOf(endDateTime), endDayOf(endDateTime, timeZone)] : [];
+  return [...endDays, shownDay].filter((day) => !!day).sort()[0];
 }
+
+/** True if the exact end has passed. The back end can reject the offer then, although it is shown until midnight. */
+export const hasEndTimePassed = ({ endDateTime }: OfferTimes, timeZone?: string): boolean =>
+  isTimeBefore(endDateTime?.replace(WHOLE_DAY, '$1T24:00'), Date.now(), timeZone);
+
+/** Returns when the offer starts. `undefined` if it has started, or if its start is missing or unreadable. */
+function futureStartOf({ startDateTime = '' }: OfferTimes, timeZone?: string): DateTime | undefined {
+  const start = WHOLE_DAY.exec(startDateTime)?.[1] ?? startDateTime;
+  return isTimeBefore(Date.now(), start, timeZone) ? inZone(start, timeZone) : undefined;
+}
+
+export const startsLater = (offer: OfferTimes, timeZone?: string): boolean => !!futureStartOf(offer, timeZone);
 
 /**
  * True if the offer was redeemed or has expired. Pass the time zone, because otherwise every offer with an end counts
@@ -32,7 +57,7 @@ export function lastDayOf({ endDateTime, displayExpirationDate }: OfferTimes): s
  */
 export function isPastDeal(offer: OfferTimes | null | undefined, timeZone?: string): boolean {
   if (!offer) return false;
-  const lastDay = lastDayOf(offer);
+  const lastDay = lastDayOf(offer, timeZone);
   return offer.redemptionDate !== undefined || (!!lastDay && isDateInPastForTimezone(lastDay, timeZone));
 }
 
@@ -90,8 +115,10 @@ export function getStartOfUsableHours(
   storeTimezone?: string,
   time = Date.now(),
 ): DateTime | undefined {
-  const now = inZone(Date.now(), storeTimezone || 'UTC');
-  const lastDay = lastDayOf(offer);
+  const start = futureStartOf(offer, storeTimezone || 'UTC');
+  if (start && !offer.redemptionTimeRanges?.length) return start;
+  const now = start ?? inZone(Date.now(), storeTimezone || 'UTC');
+  const lastDay = lastDayOf(offer, storeTimezone);
   const nextDays = Array.from({ length: 8 }, (_, days) => now.startOf('day').plus({ days }));
   const at = (day: DateTime, clockTime: string) => day.set({ second: secondOfDay(clockTime) });
   const ranges = nextDays.flatMap((day) =>

@@ -1,9 +1,10 @@
 import { EOfferType } from '../../domain/enums/offers';
 import { anOffer } from '../../testing/builders';
+import { inZone } from '../time/inZone';
 import { createClaimNumber, transformTotal } from './claimNumber';
 import { dealPriceCalculator } from './dealPriceCalculator';
 import { checkIsRewardAvailable, filterOffersByStoreId } from './offersAtStore';
-import { getStartOfUsableHours, isAutoDiscountActive, isPastDeal } from './offerTimes';
+import { getStartOfUsableHours, isAutoDiscountActive, isPastDeal, startsLater } from './offerTimes';
 
 const CHICAGO = 'America/Chicago';
 
@@ -37,8 +38,33 @@ test.each([
   expect(isPastDeal(anOffer(offer), CHICAGO)).toBe(isPast);
 });
 
+test.each([CHICAGO, 'America/New_York', 'America/Los_Angeles', 'Pacific/Honolulu'])(
+  'in %s, an offer that ends at midnight in Chicago can be used on that day, but not on the next one',
+  (zone) => {
+    const offer = anOffer({ endDateTime: '2024-06-03T04:59:59.999Z' });
+    const isPastAt = (time: string) => {
+      jest.useFakeTimers({ now: inZone(time, zone).toMillis() });
+      return isPastDeal(offer, zone);
+    };
+    expect(['2024-06-02T12:00', '2024-06-03T12:00'].map(isPastAt)).toEqual([false, true]);
+  },
+);
+
+test.each([
+  ['2024-06-04T17:00:00Z', true],
+  ['2024-06-04', true],
+  ['2024-06-04T00:00:00Z', true],
+  ['2024-06-04T03:00:00Z', false],
+  ['soon', false],
+  [undefined, false],
+])('on the evening of June 3, an offer from %s starts later: %p', (startDateTime, isLater) => {
+  jest.useFakeTimers({ now: new Date('2024-06-03T22:00:00-05:00') });
+  expect(startsLater(anOffer({ startDateTime }), CHICAGO)).toBe(isLater);
+});
+
 test.each([
   ['2024-06-03T18:59:00-05:00', {}, 'Mon 19:00'],
+  ['2024-06-03T18:59:00-05:00', { startDateTime: '2024-06-04T05:00:00Z' }, 'Thu 11:00'],
   ['2024-06-03T19:30:00-05:00', {}, 'Thu 11:00'],
   ['2024-06-06T12:00:00-05:00', {}, 'Thu 17:30'],
   ['2024-06-06T18:00:00-05:00', {}, 'Mon 19:00'],

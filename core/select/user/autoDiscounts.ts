@@ -1,7 +1,7 @@
 import type { Offer } from '../../domain/records/offer';
 import { isAutoDiscount } from '../../rules/offers/isAutoDiscount';
 import { checkIsRewardAvailable, filterOffersByStoreId } from '../../rules/offers/offersAtStore';
-import { isInTimeRange, lastDayOf } from '../../rules/offers/offerTimes';
+import { isInTimeRange, lastDayOf, startsLater } from '../../rules/offers/offerTimes';
 import { isDateInPastForTimezone } from '../../rules/time/compareTimes';
 import { derive, deriveEachMinute, memoizeByArguments, NO_ITEMS } from '../derive';
 import { remoteConfig } from '../remoteConfig';
@@ -27,9 +27,9 @@ export const autoDiscountsForSelectedStore = derive(
 export const activeAutoDiscounts = deriveEachMinute([autoDiscountsForSelectedStore, storeTimezone], (discounts, zone) =>
   discounts.filter((discount) => {
     const { redemptionTimeRanges: ranges } = discount;
-    const lastDay = lastDayOf(discount);
+    const lastDay = lastDayOf(discount, zone);
     const hasEnded = !!lastDay && !!zone && isDateInPastForTimezone(lastDay, zone);
-    return !hasEnded && (!ranges?.length || isInTimeRange(ranges, zone));
+    return !hasEnded && !startsLater(discount, zone) && (!ranges?.length || isInTimeRange(ranges, zone));
   }),
 );
 

@@ -59,13 +59,15 @@ export const offerById = offerBy('id');
  */
 export const offerByUserId = offerBy('userOfferId');
 
+/** The certificates that the customer can refund, although some servers call them inactive. */
+const REFUNDABLE: unknown[] = [EOfferStatuses.ACTIVE, ECertificateStatuses.INACTIVE];
+
 /** The offer or certificate with this id. A certificate can also be found by its number. */
 export const rewardById = memoizeByArguments((id: string) =>
   derive([yourRewardsList], (rewards): RewardDetails & { id: string; points: number } => {
     const reward = rewards.find((entry) => entry.id === id || entry.number === id);
-    const isActiveCertificate =
-      reward?.rewardType === EYourRewardsTypes.CERTIFICATE && reward.status === EOfferStatuses.ACTIVE;
-    const status = isActiveCertificate ? ECertificateStatuses.ACTIVE : (reward?.status ?? '');
+    const isRefundable = reward?.rewardType === EYourRewardsTypes.CERTIFICATE && REFUNDABLE.includes(reward.status);
+    const status = isRefundable ? ECertificateStatuses.ACTIVE : (reward?.status ?? '');
     return { ...reward, id, points: reward?.priceInPoints ?? 0, status };
   }),
 );

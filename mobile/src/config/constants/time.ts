@@ -12,8 +12,7 @@ export const dateFormat = 'MMM, dd';
 export const PICKUP_TIME_FORMAT = 'HH:mm';
 /** Only for `logPickUpTime`. In events about checkout and purchases, `pickup_date` looks like "06/05/2024". */
 export const PICKUP_DATE_FORMAT = 'yyyy-MM-dd';
-/** For expiry dates of rewards, so that all phones show the same day, and if no restaurant's time zone is known. */
-export const DEFAULT_TIMEZONE = 'America/Chicago';
+export { DEFAULT_TIMEZONE } from '@corvane/core';
 
 /** Minutes before closing time. Nobix uses `OAHOURS_CLOSE_WARNING`. */
 export const CLOSING_SOON_TIME_BUFFER = 30;

@@ -3,11 +3,13 @@ import { act, screen } from '@testing-library/react-native';
 import { applyPromoCode, BURGER, eventsNamed, placeOrder, priceBag } from '../../../testing/checkout';
 import { holdTimers } from '../../../testing/clock';
 import { openScreen } from '../../../testing/openScreen';
+import { lastToast, SANDBOX_BRAND_IDS } from '../../../testing/orders';
 import { eventually } from '../../../testing/showApp';
 import type { App } from '../../../testing/startApp';
 
 const MEMBER = { signedIn: true, restaurant: true } as const;
 const CODE_REQUEST = 'POST /customer/account/rewards/qrcode';
+const TOMORROW = { startDateTime: '2026-06-11T05:00:00Z' };
 
 const codeOf = ({ read, select }: App) => read(select.user.userRewards).instoreRedemptionOffer;
 const dealsInBag = ({ read, select }: App) => read(select.bag.appliedDiscounts).map(({ id }) => id);
@@ -21,6 +23,20 @@ test('a guest is asked to join, and a member without a restaurant or national de
   await app.press('Select a location');
 
   expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
+});
+
+test('a restaurant whose only deal starts tomorrow leads to no empty list of deals', async () => {
+  phone.permissions.location = 'granted';
+  const app = await openScreen('DEALS_LIST', undefined, {
+    signedIn: true,
+    before({ offers }) {
+      offers.set('MERVOS', 'alex@example.com', ['one-store']);
+      offers.change('MERVOS', 'alex@example.com', 'one-store', TOMORROW);
+    },
+  });
+  await app.press('Select a location');
+  expect(screen.getAllByText('No Deals available for this store').length).toBeGreaterThan(0);
+  expect(screen.queryAllByText('View Deals')).toEqual([]);
 });
 
 test.each([
@@ -304,6 +320,27 @@ test.each([
     expect((data?.total ?? 0) - (data?.tax ?? 0)).toBeCloseTo(Number(price));
   },
 );
+
+test.each([
+  { brand: 'Mervos', list: 'DEALS_LIST', stack: undefined },
+  { brand: 'Nobix', list: 'USER_REWARDS', stack: 'ROOT_DEALS_STACK' },
+] as const)('$brand offers no deal that starts tomorrow, but its own page says when it does', async (row) => {
+  const { brand, list, stack } = row;
+  const app = await openScreen(list, undefined, {
+    ...MEMBER,
+    brand,
+    arrange: ({ add }) => add(BURGER[brand]),
+    before: ({ offers }) => offers.change(SANDBOX_BRAND_IDS[brand], 'alex@example.com', 'set-price', TOMORROW),
+  });
+  const { name = '' } = app.read(app.select.user.offerById('set-price'));
+  expect(screen.queryAllByText(name)).toEqual([]);
+  await app.open('BAG_SCREEN', undefined);
+  expect(screen.queryAllByText(name)).toEqual([]);
+
+  await app.open('DEAL_DETAILS', { id: 'set-price' }, stack);
+  expect(app.currentRoute()?.name).not.toBe('DEAL_DETAILS');
+  expect(lastToast()).toBe('This offer can be used from Thursday, 12:00 AM.');
+});
 
 describe('at midnight, when a deal ends,', () => {
   afterEach(() => jest.restoreAllMocks());

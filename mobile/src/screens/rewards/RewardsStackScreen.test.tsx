@@ -49,6 +49,33 @@ test('the points home stays in place while it loads again after a modal', async 
   expect(screen.getByTestId('pointsBalance')).toHaveTextContent('900');
 });
 
+test.each([
+  { page: 'TORCHING_ROSTER', route: 'GET /customer/account/rewards/catalog', news: 'Refund Pending' },
+  { page: 'REWARDS_ACTIVITY', route: 'GET /customer/account/loyalty/pointsactivity', news: '-291 Points' },
+  { page: 'YOUR_REWARDS_LIST', route: 'GET /customer/account/rewards', news: 'Refund Pending' },
+] as const)('$page loads again when its tab comes to the front, and stays if that fails', async (row) => {
+  const app = await openRewards(row.page, undefined, { before: ({ offers }) => offers.set('ZAQ', ALEX_EMAIL, []) });
+  const { sandbox, read, select } = app;
+  async function comeBack() {
+    await app.navigate('HOME_STACK');
+    await app.navigate('REWARDS_STACK');
+    await app.idle();
+    expect(app.currentRoute()?.name).toBe(row.page);
+  }
+  expect(screen.queryByText(row.news)).toBeNull();
+
+  const [certificate] = read(select.user.yourRewardsCertificates);
+  sandbox.certificates.handBack(sandbox.accounts.named('ZAQ', ALEX_EMAIL), certificate?.number);
+  sandbox.points.change('ZAQ', ALEX_EMAIL, { balance: 909 });
+  await comeBack();
+  expect(screen.getByText(row.news)).toBeOnTheScreen();
+  expect(read(select.user.pointsBalance)).toBe(909);
+
+  sandbox.faults.add(row.route, { status: 400, times: 9 });
+  await comeBack();
+  expect(screen.getByText(row.news)).toBeOnTheScreen();
+});
+
 test('the play page is obeyed, and another site that it leads to is not', async () => {
   const app = await openRewards('GUEST_USER_REWARDS', { activeTab: ERewardsOption.PLAY }, { signedIn: false });
   const { source, onMessage } = screen.getByLabelText('Play').props;

@@ -1,20 +1,19 @@
-import { Loader, useEventCallback } from '@corvane/ui-kit';
-import { useFocusEffect } from '@react-navigation/native';
+import { Loader } from '@corvane/ui-kit';
 import { logDisplayRewardCertificatesError } from '../../analytics/events/errors';
 import { Screen } from '../../components/screen/Screen';
 import { ERewardsOption } from '../../config/constants/rewards';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { useLoadState } from '../../hooks/app/useLoadState';
 import { useGetRewards } from '../../hooks/rewards/useGetRewards';
-import { useReloadOutdatedPoints } from '../../hooks/rewards/useReloadOutdatedPoints';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 import { PlayScreen } from './play/PlayScreen';
 import { TorchinRewards } from './points/TorchinRewards';
 import { RewardsErrorPage } from './shared/RewardsErrorPage';
 import { RewardsTabs, toRewardsTab } from './shared/RewardsTabs';
+import { useLoadInFront } from './shared/useLoadInFront';
 
-const { useLazyGetRewardsCatalogQuery, useLazyGetUserRewardsLoyaltyProfileQuery } = queryApi.hooks;
+const { useLazyGetRewardsCatalogQuery } = queryApi.hooks;
 
 const reportCatalogFailure = () => logDisplayRewardCertificatesError(t('rewards.genericRewardsError'));
 
@@ -23,18 +22,13 @@ export function RewardsTabsScreen({ route, navigation }: ScreenProps<'USER_REWAR
   const activeTab = toRewardsTab(route.params?.activeTab);
   const rewards = useGetRewards();
   const [loadCatalog] = useLazyGetRewardsCatalogQuery();
-  const [loadProfile] = useLazyGetUserRewardsLoyaltyProfileQuery();
   const loadState = useLoadState('getUserRewards', 'getUserRewardsLoyaltyProfile');
 
-  const load = useEventCallback(() => {
+  // While loaded data is refetched, `loadState` stays "loaded", so no loader replaces the page.
+  const load = useLoadInFront(() => {
     rewards.getUserRewards();
     void loadCatalog({ onError: reportCatalogFailure });
-    void loadProfile();
   });
-  // Refetch the data whenever the page gets the focus. While loaded data is refetched, `loadState` stays "loaded", so
-  // no loader replaces the page.
-  useFocusEffect(load);
-  useReloadOutdatedPoints(loadProfile);
 
   if (loadState === 'loading') return <Loader isActive />;
   if (loadState === 'failed') return <RewardsErrorPage onRetry={load} />;

@@ -1,7 +1,7 @@
 import {
   coreSelect,
   deriveEachMinute,
-  isTimeBefore,
+  hasEndTimePassed,
   memoizeByArguments,
   type Offer,
   type RootState,
@@ -143,4 +143,4 @@ export const dealById =
  * code.
  */
 export const hasDealEndTimePassed = (state: RootState, id?: string): boolean =>
-  isTimeBefore(dealById(id)(state)?.endDateTime, Date.now(), user.storeTimezone(state));
+  hasEndTimePassed(dealById(id)(state) ?? {}, user.storeTimezone(state));

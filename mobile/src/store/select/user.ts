@@ -14,7 +14,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
 import { getDisplayedOffers, getNationalRewards, isValidAtAllStores } from '../../utils/offers/offerLists';
-import { isOfferUsable } from '../../utils/offers/usableOffers';
+import { hasOfferEnded } from '../../utils/offers/usableOffers';
 
 const { bag, order, remoteConfig, user } = coreSelect;
 
@@ -88,11 +88,11 @@ export const nationalRewards = deriveEachMinute([user.yourRewardsOffers], (offer
 
 const USED_OR_OVER = /^(CERT_)?(REDEEMED|USED|EXPIRED|CANCELED|CANCELLED)$/i;
 
-/** The customer's rewards (offers and certificates), except those that were used, have expired or were cancelled. */
+/** The customer's rewards that weren't used and haven't ended. Some start later, because their tiles show the dates. */
 export const currentRewards = deriveEachMinute([user.yourRewardsList, user.storeTimezone], (rewards, zone) =>
   rewards.filter((reward) => {
     const { status = '', endDateTime = reward.expirationDateTime } = reward;
-    return !USED_OR_OVER.test(status) && isOfferUsable({ ...reward, endDateTime }, zone || phoneZone());
+    return !USED_OR_OVER.test(status) && !hasOfferEnded({ ...reward, endDateTime }, zone || phoneZone());
   }),
 );
 

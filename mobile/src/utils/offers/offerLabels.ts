@@ -1,7 +1,6 @@
-import type { Offer } from '@corvane/core';
+import { endDayOf, type Offer } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { MONTH_WITH_DAY } from '../../config/constants/dateFormats';
-import { DEFAULT_TIMEZONE } from '../../config/constants/time';
 import { BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS } from '../../config/features/offers';
 import { t } from '../../locales/t';
 import { format } from '../time/formatInZone';
@@ -12,8 +11,7 @@ export function getExpiryText({
   displayExpirationDate,
 }: Pick<Offer, 'endDateTime' | 'displayExpirationDate'>) {
   const givenDay = isBrandIn(BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS) && displayExpirationDate?.replace(/\/\d{4}$/, '');
-  // Use a fixed time zone, so that all phones show the same day.
-  const day = givenDay || format(endDateTime, MONTH_WITH_DAY, DEFAULT_TIMEZONE);
+  const day = givenDay || format(endDateTime && endDayOf(endDateTime), MONTH_WITH_DAY);
   return day ? `${t('common.expires')} ${day}` : '';
 }
 

@@ -76,6 +76,16 @@ test.each([
   expect([isOfferOver(offer, use), nextOfferTimeText(offer, use)]).toEqual([isOver, opening]);
 });
 
+test.each([
+  ['2026-06-01T23:00:00Z', '6:00 PM'],
+  ['2026-06-03', 'Wednesday, 12:00 AM'],
+  ['2026-07-04', '07/04'],
+])('an offer that starts on %s can be used from %s', (startDateTime, opening) => {
+  const offer = anOffer({ startDateTime });
+  const use = { storeTimezone: 'America/Chicago' };
+  expect([isOfferOver(offer, use), nextOfferTimeText(offer, use)]).toEqual([false, opening]);
+});
+
 test('the pricing request names only the lines that a discount really covers', () => {
   const covered = aBagLine({ lineItemId: 201, quantity: 2, priceType: PriceType.HAPPY_HOUR });
   const applied = [{ lineItemId: 201, menuItemId: 'burger', quantity: 2 }];

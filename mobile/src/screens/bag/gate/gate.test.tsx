@@ -7,6 +7,7 @@ import { applyPromoCode, BURGER, SIDE } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { openBag, textOfTestId } from '../../../../testing/openBag';
 import { submitSearch } from '../../../../testing/openStoreList';
+import { SANDBOX_BRAND_IDS } from '../../../../testing/orders';
 import { eventually } from '../../../../testing/showApp';
 import type { App } from '../../../../testing/startApp';
 import { aStoreOpen, week } from '../../../../testing/storeHours';
@@ -457,7 +458,8 @@ test('the message about a closed restaurant goes away when it opens', async () =
 });
 
 /** Midnight in Chicago. In UTC, this is already today. */
-const LAST_NIGHT = { endDateTime: '2026-06-10T04:59:59.999Z', displayExpirationDate: '06/09/2026' };
+const LAST_NIGHT = { endDateTime: '2026-06-10T04:59:59.999Z', displayExpirationDate: undefined };
+const TOMORROW = { startDateTime: '2026-06-11T05:00:00.000Z' };
 const AN_HOUR_AGO = { endDateTime: '2026-06-10T16:00:00.000Z', displayExpirationDate: '06/10/2026' };
 
 test.each([
@@ -541,6 +543,22 @@ test.each([
   await bag.press('confirmRemovalButton');
   expect(bag.appliedOffers()).toEqual([]);
   expect(bag.pricings()).toEqual([200]);
+});
+
+test.each([
+  { brand: 'Mervos', notice: /can be used from Thursday, 12:00 AM. It has left your bag/ },
+  { brand: 'ZAQ', notice: /can be used from Thursday, 12:00 AM. It has left your bag/ },
+  { brand: 'Nobix', notice: /can be used from Thursday, 12:00 AM, and will not be redeemed now/ },
+] as const)('$brand says that a deal in the bag starts only tomorrow', async ({ brand, notice }) => {
+  const bag = await openBag({ brand, signedIn: true }, (app) => {
+    app.add(BURGER[brand]);
+    app.redeem('set-price');
+  });
+  bag.sandbox.offers.change(SANDBOX_BRAND_IDS[brand], 'alex@example.com', 'set-price', TOMORROW);
+
+  await bag.press('CheckoutButton');
+  expect(screen.getByText(notice)).toBeOnTheScreen();
+  expect(bag.route()).not.toBe('CHECKOUT');
 });
 
 test('Nobix checks a deal only when its discount has loaded', async () => {

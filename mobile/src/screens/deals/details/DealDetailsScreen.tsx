@@ -12,7 +12,7 @@ import { useCorvaneModalHeader } from '../../../navigation/headers/useCorvaneMod
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
-import { isOfferUsable } from '../../../utils/offers/usableOffers';
+import { isOfferUsable, unusableDealText } from '../../../utils/offers/usableOffers';
 import { MervosDealPage, NobixDealPage, PlainDealPage } from './dealPages';
 import { useDealRedemption } from './useDealRedemption';
 
@@ -66,7 +66,7 @@ function DealDetails({ route, navigation }: Props) {
   // Leave the page if the deal can't be shown, for example because it has ended.
   useFocusEffect(() => {
     if (isHeld) return;
-    if (found.name && !found.redemptionDate) showToast(t('deals.hasEnded', { name: found.name }), EToastTypes.INFO);
+    if (found.name && !found.redemptionDate) showToast(unusableDealText(found, timeZone), EToastTypes.INFO);
     // At Mervos, open the list of deals, where customers can choose another deal. The other brands don't use this list.
     if (isBrandIn(BRAND_IDS.Mervos)) navigation.popTo(EDealsScreens.DEALS_LIST);
     else navigation.goBack();

@@ -10,13 +10,12 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useTimeDependentValue } from '../../../hooks/time/useTimeDependentValue';
-import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { carryOverChoices } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
 import { handleNavigation } from '../../../utils/navigation/handleNavigation';
 import { openTab } from '../../../utils/navigation/openTab';
-import { isOfferUsable } from '../../../utils/offers/usableOffers';
+import { isOfferUsable, unusableDealText } from '../../../utils/offers/usableOffers';
 import { addDealItems, announceDealItem, announceDiscountedItem } from './addDealItems';
 import { type DealStepConfig, getDealSteps } from './dealStepConfigs';
 import { type DealChoice, toDealStepItem } from './dealStepItem';
@@ -55,7 +54,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
   useFocusEffect(() => {
     if (deal !== NO_DEAL && isUsable) return;
     // If this page covers the bag, the bag would hide a toast in the default position.
-    if (deal.name) showToast(t('deals.hasEnded', { name: deal.name }), EToastTypes.INFO, aboveBagButton);
+    if (deal.name) showToast(unusableDealText(deal, timeZone), EToastTypes.INFO, aboveBagButton);
     navigation.goBack();
   });
 

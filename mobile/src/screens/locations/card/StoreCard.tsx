@@ -2,6 +2,7 @@ import type { StoreInfo } from '@corvane/core';
 import { type AnyStyle, StoreListItemCard } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -14,6 +15,7 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { capitalized, size } from '../../../theme/textStyle';
+import { isOfferUsable } from '../../../utils/offers/usableOffers';
 import { joinParts } from '../../../utils/texts/joinParts';
 import { LocationGetDirections } from '../directions/LocationGetDirections';
 import { CardButtons } from './CardButtons';
@@ -49,8 +51,9 @@ export function StoreCard(props: StoreCardProps) {
   const areOffersKnown = useLoadState('getUserRewards') === 'loaded';
   const offers = useAppSelector((state) => {
     const held = viewDealsAvailable ? select.user.getRedeemableOffersByStoreId(storeId)(state) : undefined;
-    return areOffersKnown || held?.length ? held : undefined;
-  });
+    const usable = held?.filter((offer) => isOfferUsable(offer, store.storeTimezone));
+    return areOffersKnown || usable?.length ? usable : undefined;
+  }, shallowEqual);
 
   const hasTwoButtons = isBrandIn(BRAND_IDS.Mervos) && isDeliveryOn && store.isDeliveryEnabled;
   const action = orderActionOf({

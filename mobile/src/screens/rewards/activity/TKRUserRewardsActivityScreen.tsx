@@ -30,9 +30,10 @@ import { format } from '../../../utils/time/formatInZone';
 import { useOpenReceiptClaim } from '../receipts/claim';
 import { BalanceLine } from '../shared/BalanceBanner';
 import { RewardsErrorPage } from '../shared/RewardsErrorPage';
+import { useLoadInFront } from '../shared/useLoadInFront';
 import { EActivityModelNames, signedPoints } from './activityTexts';
 
-const { useGetUserRewardsLoyaltyProfileQuery, useGetUserRewardsPointsActivityQuery } = queryApi.hooks;
+const { useGetUserRewardsPointsActivityQuery } = queryApi.hooks;
 
 const twelveMonthsAgo = () => inZone(Date.now()).minus({ months: 12 }).toFormat(DATE_FORMAT);
 
@@ -41,25 +42,21 @@ const twelveMonthsAgo = () => inZone(Date.now()).minus({ months: 12 }).toFormat(
  */
 export function TKRUserRewardsActivityScreen() {
   const [fromDate, setFromDate] = useState(twelveMonthsAgo);
-  const { error, isFetching, refetch } = useGetUserRewardsPointsActivityQuery(
-    { fromDate },
-    { refetchOnMountOrArgChange: true },
-  );
-  // Refetch the balance, too, so that it matches the history, for example after a reward was cancelled.
-  const balance = useGetUserRewardsLoyaltyProfileQuery(undefined, { refetchOnMountOrArgChange: true });
-  const load = useLoadState('getUserRewardsPointsActivity');
-  const entries = useAppSelector(select.user.pointsActivity);
+  const { data, error, isFetching, refetch } = useGetUserRewardsPointsActivityQuery({ fromDate });
+  const loadState = useLoadState('getUserRewardsPointsActivity');
+  const stored = useAppSelector(select.user.pointsActivity);
+  // A failed refetch deletes the stored history, so show the last response then.
+  const entries = loadState === 'loaded' ? stored : data;
   const claimMissingPoints = useOpenReceiptClaim();
 
-  function reload() {
-    void balance.refetch();
+  const load = useLoadInFront(() => {
     const start = twelveMonthsAgo();
     if (start === fromDate) void refetch();
     else setFromDate(start);
-  }
+  });
 
-  if (load === 'loading') return <Loader isActive />;
-  if (load === 'failed') return <RewardsErrorPage message={mapToErrorMessage(error)} onRetry={reload} />;
+  if (!entries && loadState === 'failed') return <RewardsErrorPage message={mapToErrorMessage(error)} onRetry={load} />;
+  if (!entries) return <Loader isActive />;
 
   return (
     <Screen>
@@ -82,7 +79,7 @@ export function TKRUserRewardsActivityScreen() {
             {t('torchingRewards.pointsActivity.pastDaysHeader')}
           </Subheader2>
         }
-        refreshControl={<PullToRefresh refreshing={isFetching} onRefresh={reload} />}
+        refreshControl={<PullToRefresh refreshing={isFetching} onRefresh={load} />}
         contentContainerStyle={styles.list}
       />
     </Screen>

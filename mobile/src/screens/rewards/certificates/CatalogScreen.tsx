@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { Screen } from '../../../components/screen/Screen';
 import { queryApi } from '../../../store/appStore';
 import { RewardsErrorPage } from '../shared/RewardsErrorPage';
+import { useLoadInFront } from '../shared/useLoadInFront';
 
 const { useGetRewardsCatalogQuery, useGetUserRewardsLoyaltyProfileQuery } = queryApi.hooks;
 
@@ -10,11 +11,10 @@ const { useGetRewardsCatalogQuery, useGetUserRewardsLoyaltyProfileQuery } = quer
  * The frame of each page of the rewards catalog. Shows a loader until the catalog and the points balance have loaded.
  */
 export function CatalogScreen(props: ComponentProps<typeof Screen>) {
-  const missing = [useGetRewardsCatalogQuery(undefined), useGetUserRewardsLoyaltyProfileQuery()].filter(
-    ({ data }) => !data,
-  );
-  const retry = () => missing.map(({ refetch }) => refetch());
+  const catalog = useGetRewardsCatalogQuery(undefined);
+  const missing = [catalog, useGetUserRewardsLoyaltyProfileQuery()].filter(({ data }) => !data);
+  const load = useLoadInFront(catalog.refetch);
 
   if (missing.length === 0) return <Screen {...props} />;
-  return missing.some(({ isError }) => isError) ? <RewardsErrorPage onRetry={retry} /> : <Loader isActive />;
+  return missing.some(({ isError }) => isError) ? <RewardsErrorPage onRetry={load} /> : <Loader isActive />;
 }

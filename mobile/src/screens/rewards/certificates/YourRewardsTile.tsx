@@ -13,6 +13,7 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { select } from '../../../store/select/select';
 import { formatDisplayEndDate, formatDisplayStartDate } from '../shared/rewardDates';
+import { titleOf } from './describeReward';
 import { useIsRewardBusy } from './oneCallAtATime';
 import { TileLinks } from './TileLinks';
 import { useOfferAndCertificate } from './useOfferAndCertificate';
@@ -41,7 +42,7 @@ function stateOf({ rewardType, status }: RewardEntry) {
 }
 
 function validityOf(reward: RewardEntry, hasFullStop: boolean): string {
-  const end = formatDisplayEndDate(reward.displayExpirationDate || reward.expirationDateTime);
+  const end = formatDisplayEndDate(reward.displayExpirationDate || reward.expirationDateTime || reward.endDateTime);
   // Without an end date, show no date: a start date alone would look like the only valid day.
   if (!end) return '';
   if (reward.rewardType === EYourRewardsTypes.CERTIFICATE) return t('rewards.expires', { date: end });
@@ -56,7 +57,7 @@ export function YourRewardsTile({ reward, isTorchingRewards = false }: Props) {
   const { patchActivateOffer, returnCertificate } = useOfferAndCertificate();
   const isBusy = useIsRewardBusy(id, number);
   const isOffer = reward.rewardType === EYourRewardsTypes.OFFER;
-  const title = reward.name || reward.title;
+  const title = titleOf(reward);
   const placement = t(isOffer ? 'torchingRewards.offers' : 'torchingRewards.rewards');
   const state = stateOf(reward);
 

@@ -8,13 +8,15 @@ import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { useLoadInFront } from '../shared/useLoadInFront';
 import { rewardKey, YourRewardsTile } from './YourRewardsTile';
 
 /** Lists the customer's offers and certificates (rewards that cost points). */
 export function ZaqYourRewardsListScreen() {
   const rewards = useAppSelector(select.user.currentRewards);
   const { getUserRewards, isFetching } = useGetRewards();
-  const load = useLoadState('getUserRewards');
+  const loadState = useLoadState('getUserRewards');
+  const load = useLoadInFront(getUserRewards);
 
   return (
     <Screen>
@@ -27,11 +29,11 @@ export function ZaqYourRewardsListScreen() {
           </EntryBoundary>
         )}
         ListEmptyComponent={
-          <ListFallback load={load} onRetry={getUserRewards}>
+          <ListFallback load={loadState} onRetry={load}>
             <Paragraph>{t('rewards.noRewards')}</Paragraph>
           </ListFallback>
         }
-        refreshControl={<PullToRefresh refreshing={isFetching} onRefresh={getUserRewards} />}
+        refreshControl={<PullToRefresh refreshing={isFetching} onRefresh={load} />}
         contentContainerStyle={styles.list}
       />
     </Screen>

@@ -1,8 +1,12 @@
 import { phone } from '@corvane/platform/testing';
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { eventsNamed } from '../../../../testing/checkout';
 import { ALEX_EMAIL, openRewards } from '../../../../testing/openRewards';
 import { agreeToWalletSheet, submittedPayments } from '../../../../testing/payments';
+import {
+  MODALS_ON_HOME,
+  showCommunicationModal,
+} from '../../../store/listeners/communicationModals/showCommunicationModal';
 
 const BUY_MAC = 'POST /customer/account/rewards/free-skillet-mac';
 
@@ -26,6 +30,19 @@ test('a purchase takes no second press on any screen, lowers the balance, and ca
   await app.press('Refund points');
   expect(phone.toasts.at(-1)).toMatchObject({ text1: 'Refund is pending.' });
   expect(screen.getByText('Refund Pending')).toBeOnTheScreen();
+});
+
+test('a reward that was bought while the catalog loads again is not offered a second time', async () => {
+  const app = await openRewards('REWARDS_ROSTER', undefined);
+  app.sandbox.faults.add('GET /customer/account/rewards/catalog', { isHeld: true });
+  await app.user.press(screen.getByText('Sides & Drinks'));
+  await app.until(() => app.sandbox.faults.heldCount());
+  await app.user.press(screen.getByLabelText('Redeem, Free Skillet Mac'));
+  expect(await screen.findByLabelText('Refund points, Free Skillet Mac')).toBeOnTheScreen();
+
+  app.sandbox.faults.release();
+  await app.idle();
+  expect(screen.getByLabelText('Refund points, Free Skillet Mac')).toBeOnTheScreen();
 });
 
 test('a purchase that the browser has sent twice says so', async () => {
@@ -153,6 +170,54 @@ test("a certificate that other servers number as in the catalog can be refunded,
   await app.press('Refund points');
   expect(screen.getByText('Refund Pending')).toBeOnTheScreen();
 });
+
+test('an own reward has its heading, and is not for sale, if the server sends only its name and calls it inactive', async () => {
+  const cola = { id: 'cola', number: '70', name: 'Free Cola', status: 'CERT_INACTIVE', priceInPoints: 250 };
+  const body = { offers: [], certificates: [cola] };
+  const app = await openRewards('YOUR_REWARDS_LIST', undefined, {
+    before: ({ faults }) => faults.add('GET /customer/account/rewards', { status: 200, body, times: 99 }),
+  });
+  await app.press('View Details, Free Cola');
+  expect(screen.getByTestId('Reward Title')).toHaveTextContent('Free Cola');
+  expect(screen.getByText(/^Redemption includes one order of Free Cola/)).toBeOnTheScreen();
+  expect(screen.queryByText('Redeem Reward')).toBeNull();
+
+  await app.press('Refund points');
+  expect(app.sandbox.requests('DELETE /customer/account/rewards/70')).toHaveLength(1);
+});
+
+test('an offer shows when it starts and ends, although the server sends no day to display', async () => {
+  const app = await openRewards('YOUR_REWARDS_LIST', undefined, {
+    before({ offers }) {
+      const dates = { startDateTime: '2026-06-11T05:00:00Z', endDateTime: '2026-06-13T04:59:59Z' };
+      offers.set('ZAQ', ALEX_EMAIL, ['set-price']);
+      offers.change('ZAQ', ALEX_EMAIL, 'set-price', { ...dates, displayExpirationDate: undefined });
+    },
+  });
+  expect(screen.getByText('Limited Time Offer valid 06/11 - 06/12/2026.')).toBeOnTheScreen();
+  const { name } = app.read(app.select.user.offerById('set-price'));
+  await app.press(`View Details, ${name}`);
+  expect(screen.getByText('Valid between 06/11 - 06/12/2026.')).toBeOnTheScreen();
+});
+
+test.each([
+  { fate: 'can still be used', isReturned: false },
+  { fate: 'was returned', isReturned: true },
+])(
+  'home reminds of a reward that expires soon only if it can still be used. This one $fate',
+  async ({ isReturned }) => {
+    const { sandbox, ...app } = await openRewards('HOME', undefined);
+    const alex = sandbox.accounts.named('ZAQ', ALEX_EMAIL);
+    sandbox.certificates.give('ZAQ', ALEX_EMAIL, 'free-skillet-mac', 5);
+    if (isReturned) sandbox.certificates.handBack(alex, sandbox.certificates.listOf(alex).at(-1)?.number);
+    await act(() => app.dispatch(app.endpoints.getUserRewards.initiate(undefined, { forceRefetch: true })));
+
+    app.dispatch(app.slices.communicationModals.actions.setShownSessionFlag({ flag: false }));
+    await act(async () => void app.dispatch(showCommunicationModal({ filterArr: MODALS_ON_HOME })));
+    await app.idle();
+    expect(screen.queryAllByText('One of your rewards expires soon.')).toHaveLength(isReturned ? 0 : 1);
+  },
+);
 
 test('certificates that are used or over leave the list, and no longer count', async () => {
   const ended = { displayExpirationDate: '05/31/2026', expirationDateTime: '2026-05-31T23:59:59Z' };

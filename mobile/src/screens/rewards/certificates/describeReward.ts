@@ -25,14 +25,18 @@ const CERTIFICATE_ACTIONS: Partial<Record<RewardDetails['status'], RewardAction>
   [ECertificateStatuses.PENDING_CANCELLATION]: 'pending',
 };
 
-function formatExpiryDate(
-  { title, expirationDateTime, displayExpirationDate }: RewardDetails,
-  ownRewards: readonly RewardEntry[],
-) {
+/** Returns the reward's title. Some servers send it only as `name`. */
+export const titleOf = ({ name, title }: Pick<RewardDetails, 'name' | 'title'>) => name || title;
+
+function formatExpiryDate(reward: RewardDetails, ownRewards: readonly RewardEntry[]) {
+  const { expirationDateTime, displayExpirationDate, endDateTime } = reward;
+  const title = titleOf(reward);
   // A reward from the catalog has no expiry date of its own. If the customer has already bought it, use the date from
   // `ownRewards`.
-  const ownReward = title ? ownRewards.find((own) => own.title === title) : undefined;
-  return formatDisplayEndDate(expirationDateTime || displayExpirationDate || ownReward?.expirationDateTime);
+  const ownReward = title ? ownRewards.find((own) => titleOf(own) === title) : undefined;
+  return formatDisplayEndDate(
+    expirationDateTime || displayExpirationDate || endDateTime || ownReward?.expirationDateTime,
+  );
 }
 
 /** Returns the texts and the action for a reward's details. Returns an empty object if the status is unknown. */
@@ -44,7 +48,7 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
     if (status !== EOfferStatuses.ACTIVE && status !== EOfferStatuses.INACTIVE) return {};
     const dates = { startDateFormatted: formatDisplayStartDate(reward.startDateTime), endDateFormatted: end };
     return {
-      title: reward.name,
+      title: titleOf(reward),
       secondLine: t('rewards.LTO'),
       validity: end && t('rewards.validBetween', dates),
       action: status === EOfferStatuses.INACTIVE ? 'activate' : undefined,
@@ -57,7 +61,7 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
   // them in the catalog's list instead.
   const isOffered = points === undefined ? action !== 'redeem' : points > 0;
   return {
-    title: reward.title,
+    title: titleOf(reward),
     secondLine: points === undefined ? undefined : t('rewards.fullFormPoints', { points: formatPoints(points) }),
     validity: end && t('rewards.expires', { date: end }),
     action: isOffered ? action : undefined,
@@ -65,8 +69,9 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 }
 
 /** Returns a reward's terms. At ZAQ, missing terms are replaced by default terms that contain the reward's title. */
-export function termsOf({ terms, title }: RewardDetails): string {
-  if (terms?.trim()) return terms;
+export function termsOf(reward: RewardDetails): string {
+  if (reward.terms?.trim()) return reward.terms;
+  const title = titleOf(reward);
   // No default terms for other brands, because the texts name ZAQ's restaurants.
   if (!title || !isBrandIn(BRAND_IDS.ZAQ)) return '';
   return `${t('rewards.rewardDetailsTerms1')} ${title}. ${t('rewards.rewardDetailsTerms2')}`;

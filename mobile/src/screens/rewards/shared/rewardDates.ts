@@ -1,7 +1,6 @@
-import { inZone } from '@corvane/core';
+import { endDayOf, inZone } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { MONTH_WITH_DAY } from '../../../config/constants/dateFormats';
-import { DEFAULT_TIMEZONE } from '../../../config/constants/time';
 import { BRANDS_WITH_DATE_FORMAT } from '../../../config/features/offers';
 
 function readable(value: string, pattern: string, zone?: string): string {
@@ -13,7 +12,7 @@ function readable(value: string, pattern: string, zone?: string): string {
 export function formatDisplayEndDate(value?: string): string {
   // A date without hyphens, such as "Dec 2", was already formatted by the back end. `Nobix` shows all dates unchanged.
   if (!value?.includes('-') || !isBrandIn(BRANDS_WITH_DATE_FORMAT)) return value ?? '';
-  return readable(value, 'MM/dd/yyyy', DEFAULT_TIMEZONE);
+  return readable(endDayOf(value), 'MM/dd/yyyy');
 }
 
 /**

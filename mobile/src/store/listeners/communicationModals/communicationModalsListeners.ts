@@ -1,6 +1,8 @@
 import {
+  ECertificateStatuses,
   ECommunicationModalType,
   ETierCodes,
+  EYourRewardsTypes,
   getFilteredReplies,
   type ListenerRegistrar,
   normalizeModalId,
@@ -23,7 +25,12 @@ function customerFactsOf(state: RootState): CustomerFacts {
     hasFavoriteTeam:
       getFilteredReplies(user.getMyTeamsSurveyQuestions(state), user.getMyTeamsSurveyReplies(state)).length > 0,
     tiers: user.NKV_customerTierStatuses(user.customerId(state))(state),
-    certificates: user.yourRewardsCertificates(state),
+    certificates: user
+      .currentRewards(state)
+      .filter(
+        ({ rewardType, status }) =>
+          rewardType === EYourRewardsTypes.CERTIFICATE && status !== ECertificateStatuses.PENDING_CANCELLATION,
+      ),
   };
 }
 
