@@ -56,10 +56,7 @@ export const CHECK_OA_AND_STORE_OPEN_STATUS: BrandList = [Nobix];
  * doesn't decide whether customers can order for later.
  */
 export const FUTURE_ORDERING_BRANDS: BrandList = [Mervos, ZAQ];
-/**
- * The sheet for scheduling an order opens without the time slot that "ASAP" already offers. Other brands show this slot
- * until the customer selects a day.
- */
+/** The sheet for scheduling an order leaves out the time slot that "ASAP" already offers. */
 export const REMOVE_FIRST_SLOT_ASAP: BrandList = [ZAQ, Nobix];
 /**
  * The sheet for scheduling an order doesn't offer the store's opening time. If the store opens at 10:00, the first time

@@ -17,18 +17,17 @@ const schedule: Schedule = { days: [today, tomorrow], slotMinutes: 15, zone: 'UT
 const NOON = Date.parse(at('10T12:00'));
 
 test.each([
-  { now: '10T12:00', dropsFirstTime: false, slots: ['10T12:30', '10T12:45', '10T13:00', '11T01:30'] },
-  { now: '10T12:00', dropsFirstTime: true, slots: ['10T12:45', '10T13:00', '11T01:30'] },
-  { now: '10T12:30', dropsFirstTime: false, slots: ['10T13:00', '11T01:30'] },
-])('at $now a day lists the ranges that start more than a slot later', ({ now, dropsFirstTime, slots }) => {
-  const choice = getChoiceOnDay(today, schedule, dropsFirstTime, Date.parse(at(now)));
+  { now: '10T12:00', slots: ['10T12:30', '10T12:45', '10T13:00', '10T13:15', ...NIGHT] },
+  { now: '10T12:30', slots: ['10T13:00', '10T13:15', ...NIGHT] },
+])('at $now a day lists the ranges that start more than a slot later', ({ now, slots }) => {
+  const choice = getChoiceOnDay(today, schedule, Date.parse(at(now)));
   expect(choice).toMatchObject({ slots: slots.map(at), slot: slots.map(at)[0] });
 });
 
 test('on a later day every range is listed and none is chosen', () => {
-  expect(getChoiceOnDay(tomorrow, schedule, true, NOON)).toEqual({
+  expect(getChoiceOnDay(tomorrow, schedule, NOON)).toEqual({
     day: tomorrow,
-    slots: ['11T01:30', '11T09:00', '11T09:15'].map(at),
+    slots: tomorrow.times,
   });
 });
 
@@ -41,5 +40,5 @@ test.each([
   { time: at('11T01:30'), days: schedule, day: today, slot: '11T01:30' },
   { time: at('11T01:30'), days: closedToday, day: tomorrow, slot: '11T01:30' },
 ])('for $time the sheet opens on $day.date at $slot', ({ time, days, day, slot }) => {
-  expect(getInitialChoice(time, days, false, NOON)).toMatchObject({ day, slot: at(slot) });
+  expect(getInitialChoice(time, days, NOON)).toMatchObject({ day, slot: at(slot) });
 });
