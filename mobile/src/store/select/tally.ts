@@ -23,6 +23,7 @@ import {
 import { isPointsOrCertificateCode } from '../../utils/offers/isPointsOrCertificateCode';
 import { productIdsNotServedAtOrderTime } from './bagAvailability';
 import { requestsBestOffer } from './bagOffers';
+import { isAsapSelected } from './checkout';
 import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
 import { chosenDateTime, commonRequestFields, customerIdForRequest, deliveryAddressForRequest } from './requestParts';
 import { soldOutExtraNames, tallyProducts, unorderableProductIds } from './tallyProducts';
@@ -99,6 +100,16 @@ export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames
  */
 export const hasSeenPrice = (state: RootState) =>
   getSeenPriceState(tally.data(state)).seenPrice?.decisions === getDecisionsKey(postBody(state));
+
+/**
+ * In how many minutes an ASAP order is ready. In a busy kitchen, this is later than the restaurant's usual preparation
+ * time.
+ */
+export function minutesUntilReady(state: RootState): number {
+  const promisedTime = isAsapSelected(state) && hasSeenPrice(state) ? tally.promisedTime(state) : undefined;
+  const promisedMinutes = Math.floor((Date.parse(promisedTime ?? '') - Date.now()) / 60_000) || 0;
+  return Math.max(user.storePreparationTime(state), promisedMinutes);
+}
 
 /** Returns the deal in the bag if the back end grants no discount for it. The order is then placed without the deal. */
 export function dealWithoutDiscount(state: RootState): AppliedOffer | undefined {

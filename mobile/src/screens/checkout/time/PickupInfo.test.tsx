@@ -75,6 +75,25 @@ test.each([
   },
 );
 
+test.each([
+  { brand: 'Mervos', restaurant: '1001' },
+  { brand: 'Nobix', restaurant: '3001' },
+] as const)('a busy $brand kitchen promises what the price promises', async ({ brand, restaurant }) => {
+  const app = await openCheckout({
+    brand,
+    before({ catalog, timeSlots }) {
+      catalog.changeStore(restaurant, { additionalFeatures: { prepTime: 10 } });
+      timeSlots.setDelay(45);
+    },
+  });
+  expect(screen.getByTestId('option-ASAP-container')).toHaveTextContent(/Ready ~5[45] minutes/);
+
+  app.sandbox.timeSlots.setDelay(0);
+  await act(async () => void app.dispatch(app.slices.tally.actions.requestNewPrice()));
+  await app.idle();
+  expect(screen.getByTestId('option-ASAP-container')).toHaveTextContent(/Ready ~10 minutes/);
+});
+
 test('with later orders switched off, a Mervos pickup can still be paid for as soon as possible', async () => {
   const app = await openCheckout({ before: ({ flags }) => flags.setRemoteConfig({ showFutureOrder: false }) });
 

@@ -38,6 +38,7 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const dispatch = useAppDispatch();
   const { time, status, asapTime } = useTimeDependentSelector(select.checkout.chosenTime);
   const promisedTime = useAppSelector(select.tally.promisedTime);
+  const minutesUntilReady = useTimeDependentSelector(select.tally.minutesUntilReady);
   const isDelivery = useAppSelector(select.user.isDelivery);
   const storeZone = useAppSelector(select.user.storeTimezone);
   const slots = useTimeslots();
@@ -85,6 +86,7 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     time: (status === 'asap' && pricing.isPriced && promisedTime) || time,
     status,
     asapTime,
+    minutesUntilReady,
     showAsapTime,
     isUnavailable,
     whyClosed,
