@@ -3,7 +3,7 @@ import { DateTime } from 'luxon';
 import { createRandom } from '../../../../../../testing/random';
 import { openCheckout, textOf } from '../../../../../testing/openCheckout';
 import { eventually } from '../../../../../testing/showApp';
-import { aStoreOpen, fromChicagoTime, THU, toChicagoTime, WED } from '../../../../../testing/storeHours';
+import { aStoreOpen, fromChicagoTime, THU, WED } from '../../../../../testing/storeHours';
 
 const random = createRandom(160);
 const opening = DateTime.fromISO(`${WED}T10:00`);
@@ -12,13 +12,14 @@ const QUARTERS = Array.from({ length: 48 }, (_, index) => opening.plus({ minutes
 const rowOf = (start: DateTime) =>
   [start, start.plus({ minutes: 15 })].map((time) => time.toFormat('h:mm a')).join(' - ');
 
+// An ASAP order can be ready until `asapUntil`. At ZAQ, it takes the first free slot.
 test.each([
-  { brand: 'Mervos', restaurant: '1001', isDelivery: false },
-  { brand: 'ZAQ', restaurant: '2001', isDelivery: false },
-  { brand: 'Nobix', restaurant: '3001', isDelivery: true },
+  { brand: 'Mervos', restaurant: '1001', isDelivery: false, asapUntil: '12:15' },
+  { brand: 'ZAQ', restaurant: '2001', isDelivery: false, asapUntil: '12:45' },
+  { brand: 'Nobix', restaurant: '3001', isDelivery: true, asapUntil: '12:30' },
 ] as const)(
   'while half of the slots are booked, $brand offers all others',
-  async ({ brand, restaurant, isDelivery }) => {
+  async ({ brand, restaurant, isDelivery, asapUntil }) => {
     const { locationHours, services } = aStoreOpen('10:00-22:00');
     const free = QUARTERS.filter(() => random.happens(0.5));
     const app = await openCheckout({
@@ -34,11 +35,9 @@ test.each([
     await app.press('Schedule for later');
     const offered = () => screen.getAllByRole('radio', { name: / - / }).map(textOf);
 
-    // The first free time of today is offered as "ASAP". Some brands don't list it again.
-    const asap = toChicagoTime(app.read(app.select.checkout.chosenTime).asapTime).slice(6);
-    const later = free.filter((time) => time.toFormat('HH:mm') > asap).map(rowOf);
+    const later = free.filter((time) => time.toFormat('HH:mm') > asapUntil).map(rowOf);
     await app.press('Today');
-    await eventually(() => expect(offered().slice(-later.length)).toEqual(later));
+    await eventually(() => expect(offered()).toEqual(later));
     await app.press('Thursday');
     await eventually(() => expect(offered()).toEqual(free.map(rowOf)));
   },

@@ -1,4 +1,6 @@
-import { getChoiceOnDay, getInitialChoice, type Schedule } from './scheduleRules';
+import { EOrderOption } from '@corvane/core/domain';
+import { aStoreOpen, fromChicagoTime, WED } from '../../../../../testing/storeHours';
+import { getChoiceOnDay, getInitialChoice, getSlotStarts, type Schedule } from './scheduleRules';
 
 const at = (time: string) => `2026-06-${time}:00Z`;
 
@@ -29,6 +31,12 @@ test('on a later day every range is listed and none is chosen', () => {
     day: tomorrow,
     slots: tomorrow.times,
   });
+});
+
+test('slots begin neither between two others nor at closing time', () => {
+  const times = ['12:07', '12:15', '12:45', '21:45', '22:00'].map((time) => fromChicagoTime(`${WED} ${time}`));
+  const starts = getSlotStarts(times, 15, aStoreOpen('10:00-22:00'), EOrderOption.PICKUP);
+  expect(starts).toEqual(times.slice(1, 4));
 });
 
 const closedToday = { ...schedule, days: [aDay('10', [], { storeClosed: true, hasExtendedHrs: true }), tomorrow] };

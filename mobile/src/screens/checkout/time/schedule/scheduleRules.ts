@@ -19,19 +19,18 @@ export type SlotChoice = { day?: ClosedDayTimes; slots: string[]; slot?: string 
 export const getSlotDeadline = (slot: string | undefined, slotMinutes: number) =>
   Date.parse(slot ?? '') - slotMinutes * MINUTE_MS;
 
-/** Leaves out closing times, because a slot must end before the restaurant's pickup or delivery hours do. */
-export const withoutClosingTimes = (
-  times: readonly string[],
-  slotMinutes: number,
-  store: MaybeStore,
-  option: EOrderOption,
-) =>
-  times.filter((text) => {
+/** Returns the times at which a slot begins. The restaurant's pickup or delivery hours must last until its end. */
+export function getSlotStarts(times: string[], slotMinutes: number, store: MaybeStore, option: EOrderOption): string[] {
+  const [first = '', second = ''] = times;
+  // The first time can be the earliest possible one. It lies between two slots then, and moves on with the clock.
+  const startsBetweenSlots = (Date.parse(second) - Date.parse(first)) % (slotMinutes * MINUTE_MS) > 0;
+  return (startsBetweenSlots ? times.slice(1) : times).filter((text) => {
     const time = inStoreZone(store, text);
     const end = time.plus({ minutes: slotMinutes });
     const hours = handOverWindowsAround(store, time, option);
     return !hours.some(({ open, close }) => open <= time && time <= close && close < end);
   });
+}
 
 const orderableSlots = ({ times }: ClosedDayTimes, { slotMinutes }: Schedule, now: number) =>
   times.filter((time) => getSlotDeadline(time, slotMinutes) > now);

@@ -8,7 +8,7 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import type { CheckoutTime } from '../useCheckoutTime';
 import { type ClosedDayTimes, getClosedDaysWithAvailableTimes } from './dayLists';
-import { getChoiceOnDay, getInitialChoice, getSlotDeadline, type Schedule, withoutClosingTimes } from './scheduleRules';
+import { getChoiceOnDay, getInitialChoice, getSlotDeadline, getSlotStarts, type Schedule } from './scheduleRules';
 
 /**
  * Returns the days to choose from, the selected day and the selected time slot. Calls `onEmpty` when no day has a slot
@@ -21,10 +21,14 @@ export function useScheduleChoice(time: CheckoutTime, onEmpty: () => void) {
 
   // Create the days only once. A new list wouldn't contain the selected day's object, so no day would look selected.
   const [schedule] = useState<Schedule>(() => {
-    const { times, asapTime, slotMinutes, timezone } = time;
-    const startsWithAsap = isBrandIn(REMOVE_FIRST_SLOT_ASAP) && isSameInstant(times[0], asapTime);
+    const { times, asapTime, minutesUntilReady, slotMinutes, timezone } = time;
+    const startsWithAsap =
+      isBrandIn(REMOVE_FIRST_SLOT_ASAP) &&
+      isSameInstant(times[0], asapTime) &&
+      // Keep the first free slot if an ASAP order is ready long before it, because the next slots are full.
+      getSlotDeadline(times[0], slotMinutes + minutesUntilReady) <= Date.now();
     const days = getClosedDaysWithAvailableTimes(store, {
-      times: withoutClosingTimes(startsWithAsap ? times.slice(1) : times, slotMinutes, store, option),
+      times: getSlotStarts(startsWithAsap ? times.slice(1) : times, slotMinutes, store, option),
       start: minimumDate ?? Date.now(),
       end: maximumDate ?? Date.now(),
       timeZone: timezone,
