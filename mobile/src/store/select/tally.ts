@@ -23,7 +23,7 @@ import {
 import { isPointsOrCertificateCode } from '../../utils/offers/isPointsOrCertificateCode';
 import { productIdsNotServedAtOrderTime } from './bagAvailability';
 import { requestsBestOffer } from './bagOffers';
-import { isAsapSelected } from './checkout';
+import { isAsapSelected, usesTimeSlots } from './checkout';
 import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
 import { chosenDateTime, commonRequestFields, customerIdForRequest, deliveryAddressForRequest } from './requestParts';
 import { soldOutExtraNames, tallyProducts, unorderableProductIds } from './tallyProducts';
@@ -121,14 +121,20 @@ export function dealWithoutDiscount(state: RootState): AppliedOffer | undefined 
   return isGranted ? undefined : deal;
 }
 
+/** True before a price request is sent. It first waits for data that can change the order, such as the time slots. */
+const isAboutToAsk = (state: RootState) => !!tally.data(state).requestId && !tally.data(state).priceInputs;
+
+/** True while the price request waits for the restaurant's time slots. */
+export const isWaitingForTimes = (state: RootState): boolean =>
+  // A guest's promo code is checked at the same time, and may be what takes long.
+  isAboutToAsk(state) && usesTimeSlots(state) && !bag.appliedPromoCode(state)?.isOfGuest;
+
 /** True if the app must request the order's price, for example after a change of the bag. */
 export function needsPrice(state: RootState): boolean {
-  const { requestId, priceInputs } = tally.data(state);
-  const isAboutToAsk = !!requestId && !priceInputs;
   return (
     bag.itemsWithValidity(state).length > 0 &&
     !!user.storeId(state) &&
-    !isAboutToAsk &&
+    !isAboutToAsk(state) &&
     // Skip the request if nothing has changed since the last one. Otherwise, a failing request would be repeated
     // endlessly.
     !isAboutPresentOrder(state) &&

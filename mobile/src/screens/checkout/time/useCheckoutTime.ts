@@ -63,6 +63,7 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   function describeProblem(): string | undefined {
     if (isOrderingOff) return t('onlineOrderingUnavailableModal.globalOrderUnavailableMessage');
     if (whyClosed) return closedReasonText(whyClosed);
+    if (pricing.isShortOfTimes) return t('checkout.waitingForTimes');
     if (locationFacilityValidationError) return locationClosedForSelectedDateMessage;
     if (isUnavailable) return status === 'asap' ? t('checkout.timeValidation.asapError') : timeValidationErrorMessage;
     if (status !== 'missing') return undefined;
@@ -95,6 +96,8 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
      * problem.
      */
     problem: hasUnservedDish ? notServedText : problem,
+    /** Loads the restaurant's times again. `undefined` if they don't take long. */
+    loadAgain: pricing.isShortOfTimes ? pricing.priceAgain : undefined,
     /** True if the only problem is a dish that isn't served at this time. */
     hasUnservedDish,
 
