@@ -101,10 +101,7 @@ export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames
 export const hasSeenPrice = (state: RootState) =>
   getSeenPriceState(tally.data(state)).seenPrice?.decisions === getDecisionsKey(postBody(state));
 
-/**
- * In how many minutes an ASAP order is ready. In a busy kitchen, this is later than the restaurant's usual preparation
- * time.
- */
+/** In how many minutes an ASAP order is ready. A busy kitchen needs more than the usual preparation time. */
 export function minutesUntilReady(state: RootState): number {
   const promisedTime = isAsapSelected(state) && hasSeenPrice(state) ? tally.promisedTime(state) : undefined;
   const promisedMinutes = Math.floor((Date.parse(promisedTime ?? '') - Date.now()) / 60_000) || 0;
