@@ -66,7 +66,8 @@ export const scheduledTime = derive([(state) => checkoutState(state).fulfillment
  * contain past times.
  */
 export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (all, next, scheduled) => {
-  if (!next) return all;
+  // An empty list means that the restaurant takes no orders, even if it knows when it opens again.
+  if (!next || all?.length === 0) return all;
   // If the time slots are unknown, include the time that the customer has chosen. Otherwise, the app would treat it as
   // unavailable.
   const others = all ?? (scheduled ? [scheduled] : []);

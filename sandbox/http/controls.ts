@@ -105,6 +105,7 @@ export const controlSchemas = (
     'content/showAlert': z.tuple([text, fields.optional()]),
     'content/showModal': z.tuple([z.enum(ECommunicationModalType)]),
     'timeSlots/fill': z.tuple([instant]),
+    'timeSlots/setDelay': z.tuple([z.number().min(0)]),
     'orders/placed': z.tuple([]),
     'orders/setSpeed': z.tuple([z.number().min(0)]),
     'orders/acceptAfter': z.tuple([z.number().min(0)]),

@@ -14,12 +14,15 @@ const LONGEST_ASAP_WAIT = 6 * HOUR;
 /** Returns functions that manage the times at which the restaurants offer pickup and delivery. */
 export function createTimeSlots(clock: Clock) {
   const fullTimes = new Set<number>();
+  let kitchenDelay = 0;
+
+  const earliest = (store: StoreInfo, option: EOrderOption) => earliestTime(store, option, clock.now()) + kitchenDelay;
 
   const isFree = (store: StoreInfo, option: EOrderOption, time: number) =>
     !fullTimes.has(time) && isServing(store, option, time);
 
   function* freeTimes(store: StoreInfo, option: EOrderOption, horizon: number) {
-    const first = Math.ceil(earliestTime(store, option, clock.now()) / SLOT_LENGTH) * SLOT_LENGTH;
+    const first = Math.ceil(earliest(store, option) / SLOT_LENGTH) * SLOT_LENGTH;
     for (let time = first; time < clock.now() + horizon; time += SLOT_LENGTH) {
       if (isFree(store, option, time)) yield time;
     }
@@ -32,6 +35,10 @@ export function createTimeSlots(clock: Clock) {
     fill(time: string): void {
       fullTimes.add(Date.parse(time));
     },
+    /** Makes all kitchens busy: each new order is ready this many minutes later than usual. */
+    setDelay(minutes: number): void {
+      kitchenDelay = minutes * MINUTE;
+    },
     list: (store: StoreInfo, option: EOrderOption) => [...freeTimes(store, option, LISTED_DAYS * DAY)],
     next,
 
@@ -40,12 +47,12 @@ export function createTimeSlots(clock: Clock) {
      */
     soonest(brand: Brand, store: StoreInfo, option: EOrderOption): number | undefined {
       const now = clock.now();
-      const earliest = earliestTime(store, option, now);
+      const ready = earliest(store, option);
       // At Mervos and ZAQ, an ASAP order needs a free time slot. Nobix accepts ASAP orders without one.
-      const time = brand === 'NOBIX' ? earliest : next(store, option);
+      const time = brand === 'NOBIX' ? ready : next(store, option);
       if (!time || time > now + LONGEST_ASAP_WAIT || !servesThroughout(store, option, now, time)) return undefined;
       const waitsForSlot = brand === 'ZAQ';
-      return waitsForSlot ? time : earliest;
+      return waitsForSlot ? time : ready;
     },
 
     /** Returns the requested time. Throws if the restaurant rejects it. */

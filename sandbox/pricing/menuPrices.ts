@@ -78,13 +78,15 @@ function freeUnitsOf({ freeQuantity = 0, modifierItems = [] }: ModifierGroup, ch
 }
 
 function isServedAt({ validityIntervals = [] }: MenuProduct, store: StoreInfo, time: number): boolean {
-  const hours = validityIntervals
+  const ranges = validityIntervals
     .flatMap(({ Time = [] }) => Time)
     .flatMap(({ dayOfTheWeek, value }) => {
       const [openTime, closeTime] = value.split('/');
-      return dayOfTheWeek.map((dayOfWeek) => ({ dayOfWeek, openTime, closeTime }));
+      const isTwentyFourHourService = value === '00:00/00:00';
+      return dayOfTheWeek.map((dayOfWeek) => ({ dayOfWeek, openTime, closeTime, isTwentyFourHourService }));
     });
-  return hours.length === 0 || isWithinHours(hours, store, time);
+  // Check each range alone, because `isWithinHours` only reads the first one of a weekday.
+  return ranges.length === 0 || ranges.some((range) => isWithinHours([range], store, time));
 }
 
 /**

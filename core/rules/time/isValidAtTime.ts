@@ -1,4 +1,5 @@
-import type { ValidityInterval } from '../../domain/records/menu';
+import type { DateTime } from 'luxon';
+import type { ValidityEntry, ValidityInterval } from '../../domain/records/menu';
 import { inZone, type TimeInput } from './inZone';
 
 const WEEKDAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'];
@@ -12,21 +13,39 @@ export function dayAfter(weekday = ''): string | undefined {
   return position < 0 ? undefined : WEEKDAYS[(position + 1) % WEEKDAYS.length];
 }
 
-function rangeOn(weekday: string, intervals: ValidityInterval[], kind: keyof ValidityInterval) {
-  const entries = intervals.flatMap((interval) => interval[kind] ?? []);
-  const [start, end] = entries.find((entry) => entry.dayOfTheWeek?.includes(weekday))?.value?.split('/') ?? [];
-  return start && end ? { start, end } : undefined;
-}
+const MINUTES_PER_DAY = 24 * 60;
 
-function minuteOfDay(clockTime: string): number {
+function minuteOfDay(clockTime = ''): number {
   const [hours, minutes] = clockTime.split(':');
   return Number(hours) * 60 + Number(minutes);
 }
 
-/**
- * True if the category or product is served at this time. Only the first time range of each weekday counts. A range
- * past midnight ("22:00/02:00") never matches.
- */
+/** True if a range of hours includes this minute. After midnight, minutes count on from the day on which it begins. */
+function includesMinute([start, end]: string[], minute: number): boolean {
+  const [first, last] = [minuteOfDay(start), minuteOfDay(end)];
+  const endsNextDay = last === 0 || last < first;
+  return first <= minute && minute <= (endsNextDay ? last + MINUTES_PER_DAY : last);
+}
+
+/** True if the item is served `minute` minutes after the midnight at which `day` began. */
+function isServed(intervals: ValidityInterval[], day: DateTime, minute: number): boolean {
+  const rangesOf = (entries: ValidityEntry[] = []) =>
+    entries.flatMap(({ dayOfTheWeek, value }) =>
+      dayOfTheWeek?.includes(weekdayName(day.weekday)) && value ? [value.split('/')] : [],
+    );
+  const allOf = (kind: keyof ValidityInterval) => intervals.flatMap((interval) => interval[kind] ?? []);
+  // On the end date itself, the item can't be ordered any more, because `end` means 00:00 of that day.
+  const includesDay = ([start = '', end = '']: string[]) =>
+    inZone(start, day.zoneName) <= day && day <= inZone(end, day.zoneName);
+
+  // Dates and hours belong together if one interval has both. Some menus have them in separate intervals.
+  return intervals.some(
+    ({ Date: dates = allOf('Date'), Time: hours = allOf('Time') }) =>
+      rangesOf(hours).some((range) => includesMinute(range, minute)) && rangesOf(dates).some(includesDay),
+  );
+}
+
+/** True if the category or product is served at this time. "22:00/02:00" ends on the day after its weekday. */
 export function isValidAtTime(
   item: { validityIntervals?: ValidityInterval[] | null } | undefined,
   time: TimeInput = Date.now(),
@@ -36,16 +55,6 @@ export function isValidAtTime(
   if (!intervals?.length) return true;
 
   const local = inZone(time, timeZone);
-  const dates = rangeOn(weekdayName(local.weekday), intervals, 'Date');
-  const hours = rangeOn(weekdayName(local.weekday), intervals, 'Time');
-  if (!dates || !hours) return false;
-
   const minute = local.hour * 60 + local.minute;
-  // On the end date itself, the item can't be ordered any more, because `dates.end` means 00:00 of that day.
-  return (
-    minuteOfDay(hours.start) <= minute &&
-    minute <= minuteOfDay(hours.end) &&
-    inZone(dates.start, timeZone) <= local &&
-    local <= inZone(dates.end, timeZone)
-  );
+  return isServed(intervals, local, minute) || isServed(intervals, local.minus({ days: 1 }), minute + MINUTES_PER_DAY);
 }

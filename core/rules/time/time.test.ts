@@ -74,6 +74,42 @@ describe('a category for weekday mornings of 2024', () => {
     expect(isValidAtTime({ validityIntervals: [dates, hours] }, time, CHICAGO)).toBe(isValid);
   });
 
+  test.each([
+    {
+      value: '11:00/00:00',
+      served: ['03T11:00', '03T20:00', '04T00:00'],
+      notServed: ['03T10:59', '04T00:01', '03T00:00'],
+    },
+    {
+      value: '22:00/02:00',
+      served: ['03T22:00', '04T01:59', '08T01:00'],
+      notServed: ['03T01:00', '04T02:01', '08T22:30'],
+    },
+    { value: '00:00/00:00', served: ['03T00:00', '03T23:59'], notServed: ['08T12:00'] },
+    { value: '00:00/04:59', served: ['03T04:00', '03T11:00'], notServed: ['03T05:00'] },
+  ])('also counts a second range of hours, $value', ({ value, served, notServed }) => {
+    const morning = { dayOfTheWeek, value: '11:00/11:00' };
+    const item = { validityIntervals: [dates, { Time: [morning, { dayOfTheWeek, value }] }] };
+    const isServed = (time: string) => isValidAtTime(item, `2024-06-${time}`, CHICAGO);
+    expect([served.filter(isServed), notServed.filter(isServed)]).toEqual([served, []]);
+  });
+
+  test('keeps the hours of each season apart, also in the last night of a season', () => {
+    const season = (from: string, to: string, value: string) => ({
+      Date: [{ dayOfTheWeek, value: `2024-${from}/2024-${to}` }],
+      Time: [{ dayOfTheWeek, value }],
+    });
+    const item = {
+      validityIntervals: [season('01-01', '06-05', '18:00/01:00'), season('06-05', '12-31', '10:00/12:00')],
+    };
+    const isServed = (time: string) => isValidAtTime(item, `2024-06-${time}`, CHICAGO);
+    expect(['04T11:00', '04T19:00', '05T00:30', '05T11:00', '05T19:00', '06T00:30'].filter(isServed)).toEqual([
+      '04T19:00',
+      '05T00:30',
+      '05T11:00',
+    ]);
+  });
+
   test('needs both dates and hours, unless it has neither', () => {
     expect(isValidAtTime({ validityIntervals: [dates] }, '2024-06-03T08:00', CHICAGO)).toBe(false);
     expect(isValidAtTime({ validityIntervals: [] }, '2024-06-08T23:00', CHICAGO)).toBe(true);

@@ -8,9 +8,10 @@ import { LoadErrorPage } from './LoadErrorPage';
  * Shown if a request of checkout gets no response, for example without a connection. The request is for the order's
  * price or a payment form.
  */
-export function OrderOfflinePage({ onRetry }: { onRetry: () => unknown }) {
+export function OrderOfflinePage({ text, onRetry }: { text?: string; onRetry: () => unknown }) {
   const isOutcomeUnknown = useAppSelector(select.order.paymentStage) === 'unknown';
   const canContinueAsGuest = useAppSelector(select.user.canContinueAsGuest);
   const title = t(canContinueAsGuest ? 'checkout.error' : 'checkout.networkError');
-  return <LoadErrorPage title={title} subtitle={unsentOrderText(isOutcomeUnknown)} onRetry={onRetry} />;
+  const subtitle = isOutcomeUnknown || !text ? unsentOrderText(isOutcomeUnknown) : text;
+  return <LoadErrorPage title={title} subtitle={subtitle} onRetry={onRetry} />;
 }

@@ -1,3 +1,4 @@
+import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { confirmAddress, sellOut } from '../../../testing/checkout';
 import { mountHeader } from '../../../testing/mountHeader';
@@ -97,6 +98,20 @@ describe("the line in ZAQ's header", () => {
 
     await press(field());
     await perform(() => fireEvent.press(screen.getByRole('radio', { name: 'ASAP' })));
+    expect(status(app)).toBe('asap');
+  });
+
+  it('says that a closed day has no times, and keeps the time', async () => {
+    const exceptions = [{ temporaryCloseDate: chicago('00:00', 11), reOpenDate: chicago('00:00', 12) }];
+    const app = await startApp({
+      brand: 'ZAQ',
+      restaurant: true,
+      before: ({ catalog }) => catalog.changeStore('2001', { exceptions }),
+    });
+    const { perform } = await mountHeader(app);
+    await press(screen.getByText('Today'));
+    await perform(() => fireEvent(screen.getByTestId('datePicker'), 'valueChange', {}, new Date(chicago('12:30', 11))));
+    expect(phone.toasts.at(-1)?.text1).toMatch(/^No more times are left on this day/);
     expect(status(app)).toBe('asap');
   });
 

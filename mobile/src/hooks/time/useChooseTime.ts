@@ -1,5 +1,7 @@
 import { ASAP, isSameInstant, type RootState, setFulfillmentTimeAction } from '@corvane/core';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { ASAP_LABEL } from '../../config/constants/time';
+import { t } from '../../locales/t';
 import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { slotOnDay } from '../../utils/hours/slotOnDay';
@@ -22,6 +24,7 @@ export function useChooseTime() {
       const { fulfillmentTime, times, timeslotZone: slotZone } = select.checkout;
       const slot = slotOnDay(day, fulfillmentTime(state), times(state), slotZone(state));
       if (slot) chooseTime(slot);
+      else showToast(t('checkout.noTimesThatDay'), EToastTypes.ERROR);
     });
 
   return { chooseTime, chooseDay };

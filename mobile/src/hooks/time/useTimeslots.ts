@@ -15,13 +15,13 @@ export type TimeSlotState = {
 
 const DEFAULT_STEP_MINUTES = 10;
 
-function slotStepMinutes([, second = '', third = '', fourth = '']: string[]): number {
-  const gap = (from: string, to: string) => Math.trunc((Date.parse(to) - Date.parse(from)) / 60_000);
-  // Measure from the second time in the list. The first may be the earliest possible time, which can lie between two
-  // regular slots.
-  const step = gap(second, third);
-  // Use the smaller of two gaps between time slots, because the larger gap may last from evening to morning.
-  return step > 0 ? Math.min(step, gap(third, fourth) || step) : DEFAULT_STEP_MINUTES;
+function slotStepMinutes([, ...times]: string[]): number {
+  // Leave out the first time. It may be the earliest possible time, which can lie between two regular slots.
+  const instants = times.map((time) => Math.trunc(Date.parse(time) / 60_000));
+  const gaps = instants.slice(1).map((instant, index) => instant - (instants[index] ?? instant));
+  // The smallest gap is the length of a slot, because full slots and nights only make other gaps larger.
+  const step = Math.min(...gaps.filter((gap) => gap > 0));
+  return Number.isFinite(step) ? step : DEFAULT_STEP_MINUTES;
 }
 
 /** Returns the available pickup or delivery times, and updates them as time passes. */

@@ -110,7 +110,7 @@ export function BagCTAView(props: Props) {
   const canSwitchToPickup = whyClosed === 'noDelivery';
   // True if this bar says why the customer can't order now. `ZAQ` shows most reasons in the header instead.
   const isBlocked = !!whyClosed && (!isZaq || canSwitchToPickup);
-  const loadTimes = useRetryTimeSlots();
+  const { problem, loadTimes } = useRetryTimeSlots() ?? {};
   const isKeyboardOpen = useKeyboardHeight().height > 0;
   if (isKeyboardOpen && isBrandIn(HIDE_BOTTOM_CTA)) return null;
 
@@ -130,9 +130,9 @@ export function BagCTAView(props: Props) {
           {t('rewards.note')}
         </ParagraphHint>
       ) : null}
-      {loadTimes && !isBlocked ? (
+      {problem && !isBlocked ? (
         <ParagraphHint role="alert" textAlign="center" style={styles.note}>
-          {t('bag.timesNotLoaded')}
+          {problem}
         </ParagraphHint>
       ) : null}
       <Buttons {...props} isBlocked={isBlocked} whyClosed={whyClosed} loadTimes={loadTimes} />

@@ -2,6 +2,7 @@ import { type BagLine, roundPriceToString, sumOf } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { BURGER, confirmAddress } from '../../../testing/checkout';
+import { holdTimers } from '../../../testing/clock';
 import { openBag, textOfTestId } from '../../../testing/openBag';
 import { modifiersOf } from '../../../testing/productPage';
 import { eventually, showApp } from '../../../testing/showApp';
@@ -367,6 +368,24 @@ test('ZAQ loads the times again that had failed to load when the customer return
   await bag.open('STORE_IS_CLOSED_ALERT', undefined);
   await bag.goBack();
   expect(bag.read(bag.select.checkout.times).length).toBeGreaterThan(1);
+});
+
+test('ZAQ says that the times of the restaurant take long, and loads them again', async () => {
+  const waitLong = holdTimers('Timeout', 5000);
+  const bag = await openBag({ brand: 'ZAQ' }, (app) => app.add(BURGER.ZAQ));
+  for (const call of ['GET /order/PICKUP/timeslots', 'GET /order/next-available-timeslot'])
+    bag.sandbox.faults.add(call, { isHeld: true });
+  await act(async () => bag.dispatch(bag.core.changeOrderPlace({ store: bag.sandbox.catalog.storeOf('ZAQ', '2002') })));
+  await bag.until(() => bag.sandbox.faults.heldCount() === 2);
+  await eventually(() => expect(checkoutButton()).toBeDisabled());
+  await act(() => waitLong());
+  jest.restoreAllMocks();
+  expect(screen.getByText(/still waiting for the times/)).toBeOnTheScreen();
+
+  await bag.user.press(screen.getByText('Try again'));
+  await eventually(() => expect(screen.queryByText(/still waiting for the times/)).toBeNull());
+  expect(checkoutButton()).toBeEnabled();
+  bag.sandbox.faults.release();
 });
 
 test.each(['PICKUP', 'DELIVERY'])(

@@ -5,6 +5,7 @@ import { week } from '../../../testing/storeHours';
 
 const EVENING = '2026-06-10T22:45:00-05:00';
 const NIGHT = '2026-06-10T23:30:00-05:00';
+const UNTIL_SUNDAY = [{ temporaryCloseDate: '2026-06-09T15:00:00-05:00', reOpenDate: '2026-06-14T12:00:00-05:00' }];
 const UNTIL_JULY = [{ temporaryCloseDate: '2026-06-09T15:00:00-05:00', reOpenDate: '2026-07-01T12:00:00-05:00' }];
 
 test("a Mervos restaurant that takes no scheduled orders can't be ordered from while it is closed", async () => {
@@ -47,6 +48,7 @@ test.each`
   brand       | restaurant | now          | change                                         | reason
   ${'Nobix'}  | ${'3003'}  | ${EVENING}   | ${{}}                                          | ${/takes no more orders for tonight/}
   ${'Nobix'}  | ${'3003'}  | ${NIGHT}     | ${{}}                                          | ${/is closed/}
+  ${'ZAQ'}    | ${'2003'}  | ${undefined} | ${{ exceptions: UNTIL_SUNDAY }}                | ${/is closed/}
   ${'ZAQ'}    | ${'2003'}  | ${undefined} | ${{ exceptions: UNTIL_JULY }}                  | ${/is closed/}
   ${'Mervos'} | ${'1003'}  | ${undefined} | ${{ exceptions: UNTIL_JULY }}                  | ${/is closed/}
   ${'ZAQ'}    | ${'2003'}  | ${undefined} | ${{ additionalFeatures: { isOffline: true } }} | ${/is offline/}

@@ -220,7 +220,7 @@ const SENT_DAYS: Row[] = [
     store: aStoreOpen(onWednesday(fullDay)),
     now: `${WED} 22:45`,
     isOpen: true,
-    line: /^Closing Soon - 12:00AM$|^Open 24 hours$/,
+    line: /^(Closing Soon -|Open Now - Closes at) 12:00AM$/,
     today: true,
   },
   {

@@ -1,7 +1,8 @@
 import { anOrder } from '@corvane/core/testing';
-import { confirmAddress, priceBag } from '../../../testing/checkout';
+import { BURGER, confirmAddress, priceBag } from '../../../testing/checkout';
 import { renderHookOnScreen } from '../../../testing/renderOnScreen';
 import { type App, startApp } from '../../../testing/startApp';
+import { fromChicagoTime, THU, WED } from '../../../testing/storeHours';
 
 const at = (time: string) => `2026-06-10T${time}:00-05:00`;
 
@@ -75,6 +76,33 @@ test.each`
       const expected = isServed ? [] : [productId];
       expect([time, name, says]).toEqual([time, name, { app: expected, backEnd: expected }]);
     }
+  }
+});
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s serves a dish until midnight, and again at night', async (brand) => {
+  const dayOfTheWeek = ['WEDNESDAY', 'THURSDAY'];
+  const validityIntervals = ['11:00/00:00', '02:00/03:00'].map((value) => ({
+    Date: [{ dayOfTheWeek, value: '2000-01-01/2100-01-01' }],
+    Time: [{ dayOfTheWeek, value }],
+  }));
+  const app = await startApp({
+    brand,
+    restaurant: true,
+    now: at('09:00'),
+    before: ({ catalog }) => catalog.changeProduct(BURGER[brand], { validityIntervals }),
+  });
+  app.add(BURGER[brand]);
+  for (const [time, isServed] of [
+    [`${WED} 10:20`, false],
+    [`${WED} 20:00`, true],
+    [`${WED} 23:40`, true],
+    [`${THU} 01:20`, false],
+    [`${THU} 02:20`, true],
+  ] as const) {
+    app.setNow(fromChicagoTime(time));
+    const { error } = await priceBag(app);
+    const unserved = app.read(app.select.bag.productIdsNotServedAtOrderTime);
+    expect([time, unserved.length === 0, !error]).toEqual([time, isServed, isServed]);
   }
 });
 

@@ -23,6 +23,7 @@ import {
 import { isPointsOrCertificateCode } from '../../utils/offers/isPointsOrCertificateCode';
 import { productIdsNotServedAtOrderTime } from './bagAvailability';
 import { requestsBestOffer } from './bagOffers';
+import { isAsapSelected, usesTimeSlots } from './checkout';
 import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
 import { chosenDateTime, commonRequestFields, customerIdForRequest, deliveryAddressForRequest } from './requestParts';
 import { soldOutExtraNames, tallyProducts, unorderableProductIds } from './tallyProducts';
@@ -100,6 +101,13 @@ export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames
 export const hasSeenPrice = (state: RootState) =>
   getSeenPriceState(tally.data(state)).seenPrice?.decisions === getDecisionsKey(postBody(state));
 
+/** In how many minutes an ASAP order is ready. A busy kitchen needs more than the usual preparation time. */
+export function minutesUntilReady(state: RootState): number {
+  const promisedTime = isAsapSelected(state) && hasSeenPrice(state) ? tally.promisedTime(state) : undefined;
+  const promisedMinutes = Math.floor((Date.parse(promisedTime ?? '') - Date.now()) / 60_000) || 0;
+  return Math.max(user.storePreparationTime(state), promisedMinutes);
+}
+
 /** Returns the deal in the bag if the back end grants no discount for it. The order is then placed without the deal. */
 export function dealWithoutDiscount(state: RootState): AppliedOffer | undefined {
   const [deal] = bag.appliedDiscounts(state);
@@ -110,14 +118,20 @@ export function dealWithoutDiscount(state: RootState): AppliedOffer | undefined 
   return isGranted ? undefined : deal;
 }
 
+/** True before a price request is sent. It first waits for data that can change the order, such as the time slots. */
+const isAboutToAsk = (state: RootState) => !!tally.data(state).requestId && !tally.data(state).priceInputs;
+
+/** True while the price request waits for the restaurant's time slots. */
+export const isWaitingForTimes = (state: RootState): boolean =>
+  // A guest's promo code is checked at the same time, and may be what takes long.
+  isAboutToAsk(state) && usesTimeSlots(state) && !bag.appliedPromoCode(state)?.isOfGuest;
+
 /** True if the app must request the order's price, for example after a change of the bag. */
 export function needsPrice(state: RootState): boolean {
-  const { requestId, priceInputs } = tally.data(state);
-  const isAboutToAsk = !!requestId && !priceInputs;
   return (
     bag.itemsWithValidity(state).length > 0 &&
     !!user.storeId(state) &&
-    !isAboutToAsk &&
+    !isAboutToAsk(state) &&
     // Skip the request if nothing has changed since the last one. Otherwise, a failing request would be repeated
     // endlessly.
     !isAboutPresentOrder(state) &&

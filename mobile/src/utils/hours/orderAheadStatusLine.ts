@@ -71,15 +71,12 @@ function closedLine(store: MaybeStore, t: TextLookup, now: DateTime): StoreStatu
 }
 
 /** Returns the status line of a 24-hour store. */
-function allDayLine(situation: Situation): StoreStatusLine | undefined {
-  const { t, isDetails, isClosingNear, isOrderable, isOrderingOpen } = situation;
+function allDayLine(situation: Situation): StoreStatusLine {
+  const { t, isDetails, isOrderable, isOrderingOpen } = situation;
   const allDay = t('storesList.store24h');
 
   if (!isOrderingOpen && !situation.isOrderingOverForToday())
     return plain(isDetails ? situation.withFirstOrder(allDay) : allDay, false);
-  // Even a 24-hour store can close, for example before a holiday. Return `undefined`, so that `ordinaryLine` then shows
-  // the closing time.
-  if (isClosingNear) return undefined;
   if (isDetails && isOrderingOpen && situation.isLastOrderNear()) {
     const until = t('storesList.24hAOClosingSoon', { OAClosingTime: situation.lastOrder() });
     return plain(situation.schedule(allDay, until), isOrderable);
@@ -125,5 +122,5 @@ export function storeWorkingScheduleHelperNobix({
   const opening = openingWindowAt(store, now);
   if (!opening) return closedLine(store, t, now);
   const situation = situationOf(store, t, isStoreDetailsScreen, now, opening);
-  return (isOpenAllDay(store, now, opening) && allDayLine(situation)) || ordinaryLine(situation);
+  return isOpenAllDay(store, now, opening) ? allDayLine(situation) : ordinaryLine(situation);
 }

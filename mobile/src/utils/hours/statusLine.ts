@@ -5,7 +5,7 @@ import { CHECKOUT_SHOW_STORE_STATUS_WITH_IMAGE } from '../../config/features/che
 import { isInClosure } from './closures';
 import { is24hours } from './isStoreOpen';
 import { isOutOfService } from './openings';
-import type { OpeningWindow } from './openingWindow';
+import { closesWithin, type OpeningWindow } from './openingWindow';
 import { addDays, type MaybeStore } from './zonedTime';
 
 /**
@@ -14,9 +14,12 @@ import { addDays, type MaybeStore } from './zonedTime';
  */
 export type StoreStatusLine = { storeStatus: string; isHighlighted: boolean; isOrderAvailable: boolean };
 
-/** True if today's hours are marked as "24 hours". Also true if the store's closing time is more than 24 hours away. */
-export const isOpenAllDay = (store: MaybeStore, now: DateTime, { close }: OpeningWindow) =>
-  close > addDays(now, 1) || is24hours(store, undefined, true, now);
+const HALF_DAY_MINUTES = 12 * 60;
+
+/** True if today's hours are "24 hours", until the last evening before the store closes. Also true if it closes later. */
+export const isOpenAllDay = (store: MaybeStore, now: DateTime, opening: OpeningWindow) =>
+  opening.close > addDays(now, 1) ||
+  (is24hours(store, undefined, true, now) && !closesWithin(HALF_DAY_MINUTES, now, opening));
 
 /**
  * True if the store is marked as closed, but `store.exceptions` contains no current closure. The status line then shows

@@ -38,6 +38,7 @@ const everyBrand: Row[] = [
   ['when the clocks are about to skip an hour', aStoreOpen('10:00-03:15'), '2026-03-08 01:50', 'Closing Soon - 3:15AM'],
   ['when the clocks are about to repeat an hour', lateEveryDay, '2026-11-01 00:45', 'Open Now - Closes at 2:00AM'],
   ['on the morning after a clock change', daytime, '2026-03-08 10:00', 'Open Now - Closes at 10:00PM'],
+  ['in the evening of the last 24-hour day', allDay, `${WED} 20:00`, 'Open Now - Closes at 12:00AM'],
   ['at the end of the last 24-hour day', allDay, `${WED} 23:35`, 'Closing Soon - 12:00AM'],
 ];
 
@@ -63,7 +64,7 @@ const brandsWithHolidays: Row[] = [
 
 const simpleBrands: Row[] = [
   ['31 minutes before closing', daytime, `${WED} 21:29`, 'Open Now - Closes at 10:00PM'],
-  ['at the start of the last 24-hour day', allDay, `${WED} 00:00`, 'Open 24 hours'],
+  ['in the morning of the last 24-hour day', allDay, `${WED} 11:59`, 'Open 24 hours'],
   ['at the end of a 24-hour day that goes on', allDay, `${FRI} 23:35`, 'Open 24 hours'],
   ['without hours', aStoreOpen([]), `${WED} 12:00`, 'Store hours temporarily unavailable'],
   ['without a store', undefined, `${WED} 12:00`, 'Store hours temporarily unavailable'],

@@ -128,6 +128,7 @@ export const checkoutTexts = {
       'Some of your items are only served at certain hours. Please choose another time, or remove them from your bag.',
     notServedAtAnyTime: 'Some of your items are only served at certain hours. Please remove them from your bag.',
     showNotServed: 'Show these items',
+    waitingForTimes: 'We are still waiting for the times at which this restaurant can hand over your order.',
     noTimesThatDay: 'No more times are left on this day. Please select another day.',
     noLaterTimes: 'No later times are left to select.',
     timeslotUnavailable: 'Time slot unavailable, please select another.',

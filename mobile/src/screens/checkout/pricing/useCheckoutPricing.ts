@@ -1,6 +1,7 @@
 import { getBagDiscount } from '@corvane/core';
 import { useEffectAfterMount, useEventCallback } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
+import { useIsLongWait } from '../../../hooks/app/useIsLongWait';
 import { useReloadOnReturn } from '../../../hooks/app/useReloadOnReturn';
 import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { slices } from '../../../store/appStore';
@@ -51,6 +52,10 @@ export function useCheckoutPricing() {
   const needsPrice = useKeepPriceCurrent();
 
   const isBusy = needsPrice || isPricing;
+  // After a long wait for the time slots, remove the loader. The page then says what it waits for.
+  const isWaitingForTimes = useAppSelector(select.tally.isWaitingForTimes);
+  const isLongWait = useIsLongWait(isWaitingForTimes, isBusy);
+
   const isAboutTime = !!error?.meta?.timeValidationError || !!error?.meta?.locationFacilityValidationError;
   const showsErrorPage = !!error && !isAboutTime;
   const [hadErrorPage, setHadErrorPage] = useState(false);
@@ -59,8 +64,10 @@ export function useCheckoutPricing() {
   return {
     priceAgain,
     isBusy,
-    showsLoader: isBusy && (hadErrorPage || !hasSeenPrice),
+    showsLoader: isBusy && !isLongWait && (hadErrorPage || !hasSeenPrice),
     isPriced: isPriced && !isBusy,
+    /** True if the time slots take long to load. `needsPrice` bridges the moment between two attempts. */
+    isShortOfTimes: isLongWait && (isWaitingForTimes || needsPrice),
     error,
     /**
      * True if an error page must replace checkout's sections. False for a rejected time or a closed restaurant, because

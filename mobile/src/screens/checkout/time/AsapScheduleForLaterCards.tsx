@@ -29,10 +29,12 @@ import type { CheckoutTime } from './useCheckoutTime';
  * Returns the text under "ASAP", which says when to expect the order. `ZAQ` shows the time of day, other brands the
  * minutes.
  */
-function asapDescription({ time, status, timezone }: CheckoutTime, preparationTime: number): string | undefined {
+function asapDescription(checkoutTime: CheckoutTime, isDelivery: boolean): string | undefined {
+  const { time, status, timezone, minutesUntilReady } = checkoutTime;
   if (isBrandIn(BRANDS_WITH_ASAP_TEXT_AND_TIME))
     return status === 'asap' ? format(time, TIME_FORMAT, timezone) : undefined;
-  return preparationTime > 0 ? t('checkout.asapDescLabel', { prepTime: preparationTime }) : undefined;
+  if (isDelivery || minutesUntilReady === 0) return undefined;
+  return t('checkout.asapDescLabel', { prepTime: minutesUntilReady });
 }
 
 function ScheduledNotice({ time, isDelivery }: { time: string; isDelivery: boolean }) {
@@ -51,7 +53,6 @@ function ScheduledNotice({ time, isDelivery }: { time: string; isDelivery: boole
 /** The two cards for the order's time: as soon as possible, or at a time that the customer chooses. */
 export function AsapScheduleForLaterCards({ time, isDelivery }: { time: CheckoutTime; isDelivery: boolean }) {
   const [isSheetOpen, setIsSheetOpen] = useState(false);
-  const preparationTime = useAppSelector(select.user.storePreparationTime);
   const asapMessage = useAppSelector(isDelivery ? select.checkout.deliveryInfo : select.checkout.pickupInfo)?.message;
 
   // If true, the customer can't schedule the order, because the list of times hasn't loaded.
@@ -86,7 +87,7 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
             <OptionItem
               option={{
                 title: t('checkout.asap'),
-                description: asapTime ? asapDescription(time, isDelivery ? 0 : preparationTime) : undefined,
+                description: asapTime ? asapDescription(time, isDelivery) : undefined,
                 featureFlag: !!asapTime,
               }}
               isActive={status === 'asap'}

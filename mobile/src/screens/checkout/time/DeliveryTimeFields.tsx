@@ -7,8 +7,6 @@ import { dateFormat, TIME_FORMAT } from '../../../config/constants/time';
 import { BRANDS_WITH_MINIMUM_DATE_TODAY } from '../../../config/features/hours';
 import { useTimeDependentValue } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
-import { useAppSelector } from '../../../store/hooks';
-import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { font } from '../../../theme/textStyle';
 import { inTimeZone } from '../../../utils/hours/zonedTime';
@@ -16,7 +14,6 @@ import type { CheckoutTime } from './useCheckoutTime';
 
 /** The two fields in which the customer chooses the day and the time of a delivery. */
 export function DeliveryTimeFields({ time }: { time: CheckoutTime }) {
-  const preparationTime = useAppSelector(select.user.storePreparationTime);
   const { minimumDate, maximumDate } = useDatesBoundaries(time.times);
   const today = useTimeDependentValue(() => inTimeZone(Date.now(), time.timezone).startOf('day').toMillis());
 
@@ -45,7 +42,7 @@ export function DeliveryTimeFields({ time }: { time: CheckoutTime }) {
           timeslots={time.timeslots}
           timeFormat={TIME_FORMAT}
           timezone={time.timezone}
-          preparationTime={preparationTime}
+          preparationTime={time.minutesUntilReady}
           showAsapTime={time.showAsapTime}
           hasError={!!time.problem}
           disabled={!!time.whyClosed}

@@ -4,6 +4,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BURGER, eventsNamed, ORDER_SUBMIT_ROUTE, orderOutcome, pressPayByCard } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { openCheckout, TALLY } from '../../../../testing/openCheckout';
+import { openScreen } from '../../../../testing/openScreen';
 import { eventually } from '../../../../testing/showApp';
 import { aStoreOpen, THU, week } from '../../../../testing/storeHours';
 
@@ -74,6 +75,25 @@ test.each([
     expect(await placedOrder(app)).toMatchObject({ orderData: { isAsap: true, requestedDateTime } });
   },
 );
+
+test.each([
+  { brand: 'Mervos', restaurant: '1001' },
+  { brand: 'Nobix', restaurant: '3001' },
+] as const)('a busy $brand kitchen promises what the price promises', async ({ brand, restaurant }) => {
+  const app = await openCheckout({
+    brand,
+    before({ catalog, timeSlots }) {
+      catalog.changeStore(restaurant, { additionalFeatures: { prepTime: 10 } });
+      timeSlots.setDelay(45);
+    },
+  });
+  expect(screen.getByTestId('option-ASAP-container')).toHaveTextContent(/Ready ~5[45] minutes/);
+
+  app.sandbox.timeSlots.setDelay(0);
+  await act(async () => void app.dispatch(app.slices.tally.actions.requestNewPrice()));
+  await app.idle();
+  expect(screen.getByTestId('option-ASAP-container')).toHaveTextContent(/Ready ~10 minutes/);
+});
 
 test('with later orders switched off, a Mervos pickup can still be paid for as soon as possible', async () => {
   const app = await openCheckout({ before: ({ flags }) => flags.setRemoteConfig({ showFutureOrder: false }) });
@@ -157,6 +177,34 @@ test('nothing can be scheduled before the new restaurant’s times have loaded',
   await app.idle();
   await app.press('Schedule for later');
   expect(screen.getByTestId('Confirm')).toBeEnabled();
+});
+
+test.each(['Mervos', 'ZAQ'] as const)('while the times hang, %s says so, and loads them again', async (brand) => {
+  const waitLong = holdTimers('Timeout', 5000);
+  const app = await openScreen('BAG_SCREEN', undefined, {
+    brand,
+    restaurant: true,
+    signedIn: true,
+    arrange: ({ add }) => add(BURGER[brand]),
+  });
+  app.sandbox.faults.add('GET /order/PICKUP/timeslots', { isHeld: true });
+  await app.user.press(screen.getByTestId('CheckoutButton'));
+  await app.until(() => app.sandbox.faults.heldCount());
+  expect(screen.queryByText(/waiting for the times/)).toBeNull();
+  await act(() => waitLong());
+  jest.restoreAllMocks();
+  expect(screen.getAllByText(/waiting for the times/)).toHaveLength(2);
+  expect(payButton()).toBeDisabled();
+
+  await app.user.press(screen.getAllByText('Try again')[0] ?? screen.root);
+  await eventually(() => expect(payButton()).toBeEnabled());
+  expect(screen.queryByText(/waiting for the times/)).toBeNull();
+  app.sandbox.faults.release();
+
+  app.sandbox.faults.add('GET /order/PICKUP/timeslots', { breakOff: 'before', times: 9 });
+  await act(async () => void app.dispatch(app.slices.tally.actions.requestNewPrice()));
+  await eventually(() => screen.getByText('We couldn’t load the times for your order.'));
+  expect(screen.queryByText(/was not placed/)).toBeNull();
 });
 
 test('a time at which a product is not served leads to the bag changes', async () => {

@@ -25,6 +25,7 @@ export function TimeProblem({ time }: { time: CheckoutTime }) {
         {problem}
       </ParagraphSmall>
       {whyClosed ? <PrimaryLink {...wayToOrder} /> : null}
+      {time.loadAgain ? <PrimaryLink text={t('components.errorScreen.tryAgain')} onPress={time.loadAgain} /> : null}
       {hasUnservedDish && asapTime && status === 'scheduled' ? (
         <PrimaryLink text={t('navigation.changeToAsap')} onPress={() => time.chooseTime(ASAP_LABEL)} />
       ) : null}

@@ -38,6 +38,7 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const dispatch = useAppDispatch();
   const { time, status, asapTime } = useTimeDependentSelector(select.checkout.chosenTime);
   const promisedTime = useAppSelector(select.tally.promisedTime);
+  const minutesUntilReady = useTimeDependentSelector(select.tally.minutesUntilReady);
   const isDelivery = useAppSelector(select.user.isDelivery);
   const storeZone = useAppSelector(select.user.storeTimezone);
   const slots = useTimeslots();
@@ -62,6 +63,7 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   function describeProblem(): string | undefined {
     if (isOrderingOff) return t('onlineOrderingUnavailableModal.globalOrderUnavailableMessage');
     if (whyClosed) return closedReasonText(whyClosed);
+    if (pricing.isShortOfTimes) return t('checkout.waitingForTimes');
     if (locationFacilityValidationError) return locationClosedForSelectedDateMessage;
     if (isUnavailable) return status === 'asap' ? t('checkout.timeValidation.asapError') : timeValidationErrorMessage;
     if (status !== 'missing') return undefined;
@@ -85,6 +87,7 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     time: (status === 'asap' && pricing.isPriced && promisedTime) || time,
     status,
     asapTime,
+    minutesUntilReady,
     showAsapTime,
     isUnavailable,
     whyClosed,
@@ -93,6 +96,8 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
      * problem.
      */
     problem: hasUnservedDish ? notServedText : problem,
+    /** Loads the restaurant's times again. `undefined` if they don't take long. */
+    loadAgain: pricing.isShortOfTimes ? pricing.priceAgain : undefined,
     /** True if the only problem is a dish that isn't served at this time. */
     hasUnservedDish,
 

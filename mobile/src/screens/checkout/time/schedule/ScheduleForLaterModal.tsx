@@ -62,7 +62,7 @@ type DateProps = {
 
 function DateSelection({ title, schedule: { days, zone }, chosen, onChoose }: DateProps) {
   const today = useTimeDependentValue(() => dateNumberOf(inTimeZone(Date.now(), zone)));
-  const listed = isBrandIn(BRAND_IDS.Nobix) ? days.filter(({ times }) => times.length > 1) : days;
+  const listed = isBrandIn(BRAND_IDS.Nobix) ? days.filter(({ times }) => times.length > 0) : days;
 
   return (
     <ScrollView

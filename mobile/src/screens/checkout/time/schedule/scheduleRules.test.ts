@@ -1,4 +1,6 @@
-import { getChoiceOnDay, getInitialChoice, type Schedule } from './scheduleRules';
+import { EOrderOption } from '@corvane/core/domain';
+import { aStoreOpen, fromChicagoTime, WED } from '../../../../../testing/storeHours';
+import { getChoiceOnDay, getInitialChoice, getSlotStarts, type Schedule } from './scheduleRules';
 
 const at = (time: string) => `2026-06-${time}:00Z`;
 
@@ -17,19 +19,24 @@ const schedule: Schedule = { days: [today, tomorrow], slotMinutes: 15, zone: 'UT
 const NOON = Date.parse(at('10T12:00'));
 
 test.each([
-  { now: '10T12:00', dropsFirstTime: false, slots: ['10T12:30', '10T12:45', '10T13:00', '11T01:30'] },
-  { now: '10T12:00', dropsFirstTime: true, slots: ['10T12:45', '10T13:00', '11T01:30'] },
-  { now: '10T12:30', dropsFirstTime: false, slots: ['10T13:00', '11T01:30'] },
-])('at $now a day lists the ranges that start more than a slot later', ({ now, dropsFirstTime, slots }) => {
-  const choice = getChoiceOnDay(today, schedule, dropsFirstTime, Date.parse(at(now)));
+  { now: '10T12:00', slots: ['10T12:30', '10T12:45', '10T13:00', '10T13:15', ...NIGHT] },
+  { now: '10T12:30', slots: ['10T13:00', '10T13:15', ...NIGHT] },
+])('at $now a day lists the ranges that start more than a slot later', ({ now, slots }) => {
+  const choice = getChoiceOnDay(today, schedule, Date.parse(at(now)));
   expect(choice).toMatchObject({ slots: slots.map(at), slot: slots.map(at)[0] });
 });
 
 test('on a later day every range is listed and none is chosen', () => {
-  expect(getChoiceOnDay(tomorrow, schedule, true, NOON)).toEqual({
+  expect(getChoiceOnDay(tomorrow, schedule, NOON)).toEqual({
     day: tomorrow,
-    slots: ['11T01:30', '11T09:00', '11T09:15'].map(at),
+    slots: tomorrow.times,
   });
+});
+
+test('slots begin neither between two others nor at closing time', () => {
+  const times = ['12:07', '12:15', '12:45', '21:45', '22:00'].map((time) => fromChicagoTime(`${WED} ${time}`));
+  const starts = getSlotStarts(times, 15, aStoreOpen('10:00-22:00'), EOrderOption.PICKUP);
+  expect(starts).toEqual(times.slice(1, 4));
 });
 
 const closedToday = { ...schedule, days: [aDay('10', [], { storeClosed: true, hasExtendedHrs: true }), tomorrow] };
@@ -41,5 +48,5 @@ test.each([
   { time: at('11T01:30'), days: schedule, day: today, slot: '11T01:30' },
   { time: at('11T01:30'), days: closedToday, day: tomorrow, slot: '11T01:30' },
 ])('for $time the sheet opens on $day.date at $slot', ({ time, days, day, slot }) => {
-  expect(getInitialChoice(time, days, false, NOON)).toMatchObject({ day, slot: at(slot) });
+  expect(getInitialChoice(time, days, NOON)).toMatchObject({ day, slot: at(slot) });
 });

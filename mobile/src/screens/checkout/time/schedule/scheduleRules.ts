@@ -1,6 +1,7 @@
-import { isDateValid, isSameInstant } from '@corvane/core';
+import { type EOrderOption, isDateValid, isSameInstant } from '@corvane/core';
 import { EARLY_MORNING_CUTOFF } from '../../../../config/constants/time';
-import { addDays, dateNumberOf, inTimeZone } from '../../../../utils/hours/zonedTime';
+import { handOverWindowsAround } from '../../../../utils/hours/openings';
+import { addDays, dateNumberOf, inStoreZone, inTimeZone, type MaybeStore } from '../../../../utils/hours/zonedTime';
 import type { ClosedDayTimes } from './dayLists';
 
 const MINUTE_MS = 60_000;
@@ -18,18 +19,21 @@ export type SlotChoice = { day?: ClosedDayTimes; slots: string[]; slot?: string 
 export const getSlotDeadline = (slot: string | undefined, slotMinutes: number) =>
   Date.parse(slot ?? '') - slotMinutes * MINUTE_MS;
 
-/**
- * Returns the slots of the day that can still be chosen. `dropsFirstTime` leaves out the time that "ASAP" already
- * offers.
- */
-function orderableSlots(day: ClosedDayTimes, { days, slotMinutes }: Schedule, dropsFirstTime: boolean, now: number) {
-  const times = dropsFirstTime && day === days[0] ? day.times.slice(1) : day.times;
-  const minutesToNext = (time: string, next = '') => Math.trunc((Date.parse(next) - Date.parse(time)) / MINUTE_MS);
-  // Each slot must start and end at an available time. So no slot starts at the day's last time.
-  return times.filter(
-    (time, index) => minutesToNext(time, times[index + 1]) === slotMinutes && getSlotDeadline(time, slotMinutes) > now,
-  );
+/** Returns the times at which a slot begins. The restaurant's pickup or delivery hours must last until its end. */
+export function getSlotStarts(times: string[], slotMinutes: number, store: MaybeStore, option: EOrderOption): string[] {
+  const [first = '', second = ''] = times;
+  // The first time can be the earliest possible one. It lies between two slots then, and moves on with the clock.
+  const startsBetweenSlots = (Date.parse(second) - Date.parse(first)) % (slotMinutes * MINUTE_MS) > 0;
+  return (startsBetweenSlots ? times.slice(1) : times).filter((text) => {
+    const time = inStoreZone(store, text);
+    const end = time.plus({ minutes: slotMinutes });
+    const hours = handOverWindowsAround(store, time, option);
+    return !hours.some(({ open, close }) => open <= time && time <= close && close < end);
+  });
 }
+
+const orderableSlots = ({ times }: ClosedDayTimes, { slotMinutes }: Schedule, now: number) =>
+  times.filter((time) => getSlotDeadline(time, slotMinutes) > now);
 
 /**
  * Returns the day to select for this time. If the restaurant closes after midnight, 00:30 can belong to the day before.
@@ -44,9 +48,9 @@ function dayOf(time: string, { days, zone }: Schedule): ClosedDayTimes | undefin
 }
 
 /** Returns the day and slot to select when `ScheduleForLaterModal` opens. If possible, the slot starts at `time`. */
-export function getInitialChoice(time: string, schedule: Schedule, dropsFirstTime: boolean, now: number): SlotChoice {
+export function getInitialChoice(time: string, schedule: Schedule, now: number): SlotChoice {
   const day = dayOf(time, schedule) ?? schedule.days.find(({ storeClosed }) => !storeClosed);
-  const slots = day ? orderableSlots(day, schedule, dropsFirstTime, now) : [];
+  const slots = day ? orderableSlots(day, schedule, now) : [];
   return { day, slots, slot: slots.find((slot) => isSameInstant(slot, time)) ?? slots[0] };
 }
 
@@ -54,13 +58,8 @@ export function getInitialChoice(time: string, schedule: Schedule, dropsFirstTim
  * Returns the selection right after the customer has chosen a day. For today, the earliest slot is already selected. On
  * later days, the customer must choose a slot.
  */
-export function getChoiceOnDay(
-  day: ClosedDayTimes,
-  schedule: Schedule,
-  dropsFirstTime: boolean,
-  now: number,
-): SlotChoice {
-  const slots = orderableSlots(day, schedule, dropsFirstTime, now);
+export function getChoiceOnDay(day: ClosedDayTimes, schedule: Schedule, now: number): SlotChoice {
+  const slots = orderableSlots(day, schedule, now);
   const isToday = dateNumberOf(inTimeZone(day.date, schedule.zone)) === dateNumberOf(inTimeZone(now, schedule.zone));
   return { day, slots, slot: isToday ? slots[0] : undefined };
 }

@@ -8,7 +8,7 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import type { CheckoutTime } from '../useCheckoutTime';
 import { type ClosedDayTimes, getClosedDaysWithAvailableTimes } from './dayLists';
-import { getChoiceOnDay, getInitialChoice, getSlotDeadline, type Schedule } from './scheduleRules';
+import { getChoiceOnDay, getInitialChoice, getSlotDeadline, getSlotStarts, type Schedule } from './scheduleRules';
 
 /**
  * Returns the days to choose from, the selected day and the selected time slot. Calls `onEmpty` when no day has a slot
@@ -17,30 +17,33 @@ import { getChoiceOnDay, getInitialChoice, getSlotDeadline, type Schedule } from
 export function useScheduleChoice(time: CheckoutTime, onEmpty: () => void) {
   const store = useAppSelector(select.user.store);
   const { minimumDate, maximumDate } = useDatesBoundaries(time.times);
-  const startsWithAsap = isSameInstant(time.times[0], time.asapTime);
+  const option = useAppSelector(select.user.orderOption);
 
   // Create the days only once. A new list wouldn't contain the selected day's object, so no day would look selected.
-  const [schedule] = useState<Schedule>(() => ({
-    days: getClosedDaysWithAvailableTimes(store, {
-      times: time.times,
+  const [schedule] = useState<Schedule>(() => {
+    const { times, asapTime, minutesUntilReady, slotMinutes, timezone } = time;
+    const startsWithAsap =
+      isBrandIn(REMOVE_FIRST_SLOT_ASAP) &&
+      isSameInstant(times[0], asapTime) &&
+      // Keep the first free slot if an ASAP order is ready long before it, because the next slots are full.
+      getSlotDeadline(times[0], slotMinutes + minutesUntilReady) <= Date.now();
+    const days = getClosedDaysWithAvailableTimes(store, {
+      times: getSlotStarts(startsWithAsap ? times.slice(1) : times, slotMinutes, store, option),
       start: minimumDate ?? Date.now(),
       end: maximumDate ?? Date.now(),
-      timeZone: time.timezone,
+      timeZone: timezone,
       removeOpeningSlot: isBrandIn(REMOVE_STORE_OPENING_SLOT),
-    }),
-    slotMinutes: time.slotMinutes,
-    zone: time.timezone,
-  }));
-  const [choice, setChoice] = useState(() =>
-    getInitialChoice(time.time, schedule, startsWithAsap && isBrandIn(REMOVE_FIRST_SLOT_ASAP), Date.now()),
-  );
+    });
+    return { days, slotMinutes, zone: timezone };
+  });
+  const [choice, setChoice] = useState(() => getInitialChoice(time.time, schedule, Date.now()));
   const [mustPickAgain, setMustPickAgain] = useState(time.status === 'lost');
 
   const now = useCurrentMinute();
   const slots = choice.slots.filter((slot) => getSlotDeadline(slot, schedule.slotMinutes) > now);
   const isUnavailable = !!choice.slot && (mustPickAgain || !slots.includes(choice.slot));
 
-  const hasSlots = (day: ClosedDayTimes) => getChoiceOnDay(day, schedule, startsWithAsap, now).slots.length > 0;
+  const hasSlots = (day: ClosedDayTimes) => getChoiceOnDay(day, schedule, now).slots.length > 0;
   const isEmpty = slots.length === 0 && !schedule.days.some(hasSlots);
   const close = useEventCallback(onEmpty);
   useEffect(() => {
@@ -59,7 +62,7 @@ export function useScheduleChoice(time: CheckoutTime, onEmpty: () => void) {
     slots,
     slot: isUnavailable ? undefined : choice.slot,
     isUnavailable,
-    chooseDay: (day: ClosedDayTimes) => setChoice(getChoiceOnDay(day, schedule, startsWithAsap, Date.now())),
+    chooseDay: (day: ClosedDayTimes) => setChoice(getChoiceOnDay(day, schedule, Date.now())),
     chooseSlot,
   };
 }
