@@ -115,8 +115,7 @@ export const PICKUP_OPTION_ENABLED: BrandList = [Nobix];
 /** After an order was sent successfully, a signed-in customer's order history is refetched. */
 export const RE_REQUEST_ORDERS_ON_SUBMIT: BrandList = [Mervos];
 /**
- * Despite the name, reordering a completed order leaves out extras that the dish no longer offers. Other brands keep
- * them.
+ * Despite the name, reordering a completed order fits the choices to the menu's present groups. Other brands copy them.
  */
 export const SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER: BrandList = [Nobix];
 /**
