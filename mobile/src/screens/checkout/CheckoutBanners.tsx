@@ -22,14 +22,17 @@ function SoldOutExtrasNotice() {
   return names.length > 0 ? <NoticeStrip text={t('checkout.extrasSoldOut', { names: names.join(', ') })} /> : null;
 }
 
-/** Tells what a dish comes with at this restaurant. The customer may have changed the restaurant in checkout. */
+/** Repeats the bag's notes, because the customer may have changed the restaurant in checkout. */
 function RecipeNotices() {
   const lines = useAppSelector(select.bag.validBagItems);
   const products = useAppSelector(select.menu.products);
   const itemGroups = useAppSelector(select.menu.itemGroups);
   return lines.flatMap((line) =>
     recipeNotesOf(line, { products, itemGroups }).map((note) => (
-      <NoticeStrip key={`${line.lineItemId} ${note}`} text={`${line.displayName}: ${note}`} />
+      <NoticeStrip
+        key={`${line.lineItemId} ${note}`}
+        text={`${products[line.productId]?.displayName ?? ''}: ${note}`}
+      />
     )),
   );
 }

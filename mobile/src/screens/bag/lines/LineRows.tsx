@@ -29,14 +29,14 @@ function rowsOf(line: BagLine, rows: readonly DisplayItem[], notes: string[], pr
   );
   const isRowAvailable = ({ productId, isAvailable }: DisplayItem) =>
     productId ? checkIsAllRelatedModifiersAvailable(productId, products) : isAvailable;
-  const row = (string: string) => ({ string, topLevelRow: false, price: 0, quantity: 1 });
+  const rowWith = (string: string) => ({ string, topLevelRow: false, price: 0, quantity: 1 });
   return [
     // Put these notes first, because Nobix hides the last rows of a long list.
-    ...notes.map(row),
+    ...notes.map(rowWith),
     ...rows
       .filter(({ productId }) => !notTaken.some(({ id }) => id === productId))
       .map((row) => ({ ...row, isAvailable: isRowAvailable(row) })),
-    ...notTaken.map(({ name }) => ({ ...row(name), isAvailable: false })),
+    ...notTaken.map(({ name }) => ({ ...rowWith(name), isAvailable: false })),
   ];
 }
 
