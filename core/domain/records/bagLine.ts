@@ -34,6 +34,13 @@ export type ChildLine = {
   metadata?: ProductMetadata;
 };
 
+<<<<<<< HEAD
+=======
+/** An ingredient that comes with a dish. `hasAmounts`: customers can choose an amount of it, such as "extra". */
+export type UsualIngredient = { id: string; name: string; hasAmounts: boolean };
+
+/** A line that is about to be added to the bag. */
+>>>>>>> usual
 export type NewBagLine = {
   productId: string;
   /** For one unit, without the prices in `modifierGroups` and `childItems`. */
@@ -47,6 +54,8 @@ export type NewBagLine = {
   quantity: number;
   modifierGroups?: SelectedModifierGroup[];
   childItems?: ChildLine[];
+  /** What the line's dishes came with when the customer chose them, by the dish's id. */
+  usualIngredients?: Record<string, UsualIngredient[]>;
   /** The serving hours of the category from which the customer chose the product. */
   categoryValidity?: ValidityInterval[];
   /** For analytics: the list from which the product was added, such as the favorites. */

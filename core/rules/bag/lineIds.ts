@@ -42,6 +42,7 @@ export function getItemWithNextLineIds(linesInBag: readonly Numbered[], line: Ne
     categoryValidity: line.categoryValidity,
     listName: line.listName,
     displayName: line.displayName,
+    usualIngredients: line.usualIngredients,
     index: line.index,
   });
 }

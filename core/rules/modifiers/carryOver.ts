@@ -151,12 +151,15 @@ function carryOver(
     ...choice,
     target: findTargetGroup(groups, choice.originalGroupId, choice.modifier.productId),
   }));
-  const filled = groups.map((group) =>
-    fillGroup(
-      group,
-      choicesWithTarget.filter(({ target }) => target === group),
-    ),
-  );
+  const filled = groups.map((group) => {
+    const usual = collectDefaultProductModifiers(group.modifierItems);
+    const own = choicesWithTarget.filter(({ target }) => target === group);
+    // Several groups can contain the same default modifier. If the customer has removed it, remove it from all of them.
+    const removed = choicesWithTarget.filter(
+      ({ modifier, isChanged }) => isChanged && modifier.quantity === 0 && usual.some(isSameModifier(modifier)),
+    );
+    return fillGroup(group, [...own, ...removed]);
+  });
   // True if the customer has removed the modifier (quantity 0), or if the modifier removes something, such as "No
   // onions".
   const isRemoval = ({ productId, quantity }: SelectedModifier) =>

@@ -20,7 +20,7 @@ import { orderIdOf } from '../../utils/orders/orderFacts';
 import { openStoreList } from '../../utils/stores/openLocations';
 
 type Way = {
-  /** If true, leaves out extras that the dish no longer offers. */
+  /** If true, and if the dish still offers everything that was ordered, fits the choices to the menu's groups. */
   fitsToMenu: boolean;
   listName: ERouteNames;
   /** What happens if no store is chosen. If `undefined`, the food goes into the bag anyway. */
@@ -84,7 +84,11 @@ export const isSoldOutAtChosenStore = (state: RootState, { items = [], isMBDP }:
   !hasAvailableItems(items, select.menu.products(state));
 
 /** Returns the order's lines with the menu's present prices. */
-function copiedLines(state: RootState, order: OrderRecord, { fitsToMenu, listName }: Way): NewBagLine[] {
+export function copiedLines(
+  state: RootState,
+  order: Pick<OrderRecord, 'items'>,
+  { fitsToMenu, listName }: Pick<Way, 'fitsToMenu' | 'listName'>,
+): NewBagLine[] {
   const products = select.menu.products(state);
   const items = (order.items ?? []).map((item) => withDefaultToppings(item, products));
   const lines = fitsToMenu

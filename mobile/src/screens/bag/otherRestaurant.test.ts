@@ -44,7 +44,7 @@ const ROWS: Record<keyof typeof FIRST, Row[]> = {
   Nobix: [
     ['coastal-burger', GONE],
     ['potato-pops-large', GONE],
-    ['cruiser-burger', ORDERABLE],
+    ['cruiser-burger', /Comes with Bacon here/],
     ['crispy-coupe + add-bacon', /Bacon Unavailable/],
     ['redline-burger + add-extra-bacon', /Extra Bacon Unavailable/],
     ['garage-burger + with-ranch-cup 2', /Ranch Cup \(2\) Unavailable/],

@@ -13,12 +13,28 @@ import { CmsAlertBanner } from '../../navigation/headers/banners/HeaderBanners';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { palette } from '../../theme/colors/palette';
+import { recipeNotesOf } from '../../utils/bag/recipeNotes';
 
 const BANNER_HEIGHT = 100;
 
 function SoldOutExtrasNotice() {
   const names = useAppSelector(select.order.soldOutExtraNames);
   return names.length > 0 ? <NoticeStrip text={t('checkout.extrasSoldOut', { names: names.join(', ') })} /> : null;
+}
+
+/** Repeats the bag's notes, because the customer may have changed the restaurant in checkout. */
+function RecipeNotices() {
+  const lines = useAppSelector(select.bag.validBagItems);
+  const products = useAppSelector(select.menu.products);
+  const itemGroups = useAppSelector(select.menu.itemGroups);
+  return lines.flatMap((line) =>
+    recipeNotesOf(line, { products, itemGroups }).map((note) => (
+      <NoticeStrip
+        key={`${line.lineItemId} ${note}`}
+        text={`${products[line.productId]?.displayName ?? ''}: ${note}`}
+      />
+    )),
+  );
 }
 
 function DealNotGrantedNotice() {
@@ -47,6 +63,7 @@ export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }
       ) : null}
       <PickupOptionNotice />
       <SoldOutExtrasNotice />
+      <RecipeNotices />
       <DealNotGrantedNotice />
     </>
   );

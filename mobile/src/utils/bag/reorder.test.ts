@@ -60,11 +60,8 @@ test.each<[string, SelectedModifierGroup[] | undefined, string[]]>([
     ['onion x1 0.1', 'bacon x1 1', 'mild x1 0.1'],
   ],
   ['a default taken off', aSelection('top', aChoice('onion', { quantity: 0 })), ['onion x0 0.1', 'mild x1 0.1']],
-  [
-    'what is no longer offered',
-    aSelection('top', 'gone', aChoice('onion', { quantity: 9 })),
-    ['onion x3 0.1', 'mild x1 0.1'],
-  ],
+  ['what is no longer offered', aSelection('top', 'gone', 'onion'), ['gone x1 0', 'onion x1 0']],
+  ['more than is offered', aSelection('top', aChoice('onion', { quantity: 9 })), ['onion x9 0']],
   [
     'what was taken off, and is not on the menu now',
     aSelection('top', 'onion', aChoice('gone', { quantity: 0 })),
@@ -72,7 +69,7 @@ test.each<[string, SelectedModifierGroup[] | undefined, string[]]>([
   ],
   [
     'a choice of "No relish", which only a hot dog still has',
-    aSelection('top', 'onion', 'no-relish', 'relish'),
+    aSelection('top', 'onion', 'no-relish'),
     ['onion x1 0.1', 'no-relish x1 0', 'mild x1 0.1'],
   ],
   ['what did not come with it then', aSelection('top', 'bacon'), ['bacon x1 0', 'onion x0 0.1', 'mild x1 0.1']],

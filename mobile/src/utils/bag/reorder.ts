@@ -1,10 +1,12 @@
 import {
+  type AnyModifierGroup,
   type ChildLine,
   fillModifiers,
   type MenuProduct,
   type MenuProducts,
   type NewBagLine,
   type ProductGroups,
+  type RemovalModifierTest,
   type SelectedModifierGroup,
   upgradeModifiers,
 } from '@corvane/core';
@@ -13,6 +15,7 @@ import { INCLUDE_EMPTY_MODIFIERS_ON_REORDER } from '../../config/features/orders
 import { groupByProductId } from '../product/grouping';
 import { createRemovalTest } from '../product/selectionAvailability';
 import { getFlatModifiers } from './lineContents';
+import { listsAllIngredients } from './withDefaultToppings';
 
 type OrderLine = Pick<
   NewBagLine,
@@ -74,6 +77,29 @@ const withEachOnce = (ordered: readonly SelectedModifierGroup[]) =>
     }),
   }));
 
+/** True if the dish would be made with each ordered modifier, in the ordered quantity. */
+const hasAllOf = (ordered: readonly SelectedModifierGroup[], fitted: readonly SelectedModifierGroup[]) =>
+  getFlatModifiers(ordered).every(({ productId, quantity }) =>
+    getFlatModifiers(fitted).some((modifier) => modifier.productId === productId && modifier.quantity === quantity),
+  );
+
+/**
+ * Fits the ordered modifiers to the dish's present groups. If one of them doesn't fit, returns all of them as ordered,
+ * so that the bag asks the customer.
+ */
+function fitModifiers(
+  ordered: readonly SelectedModifierGroup[],
+  groups: readonly AnyModifierGroup[],
+  isRemovalModifier: RemovalModifierTest,
+): SelectedModifierGroup[] {
+  const selection = withEachOnce(ordered);
+  const orderedGroups = groups.filter((group) => selection.some(({ productId }) => productId === group.productGroupId));
+  // Try the other groups last, because their defaults would then look as if they had been ordered.
+  const attempts = listsAllIngredients(selection, groups) ? [orderedGroups, groups] : [groups];
+  const fitted = attempts.map((offered) => upgradeModifiers(selection, offered, isRemovalModifier));
+  return fitted.find((result) => hasAllOf(selection, result)) ?? selection;
+}
+
 /** Turns the lines of a past order into new bag lines, and fits their modifiers to the current menu. */
 export function getAddToBagItems(
   lines: readonly OrderLine[] = [],
@@ -83,11 +109,7 @@ export function getAddToBagItems(
   return lines.map((ordered) => {
     const product = products?.[ordered.productId];
     const groups = fillModifiers(product, products, productGroups);
-    const modifierGroups = upgradeModifiers(
-      ordered.modifierGroups && withEachOnce(ordered.modifierGroups),
-      groups,
-      createRemovalTest(products),
-    );
+    const modifierGroups = fitModifiers(ordered.modifierGroups ?? [], groups, createRemovalTest(products));
     const childItems = getAddToBagItems(ordered.childItems, products, productGroups);
     return transformOrderItemToBagItem({ ...ordered, priceType: undefined, modifierGroups, childItems }, product);
   });

@@ -2,6 +2,7 @@ import {
   type AnyModifierGroup,
   collectProductSelectedModifiers,
   fillModifiers,
+  getBaseModifiersCollection,
   getPreservedModifiers,
   type MenuProducts,
   type SelectedModifier,
@@ -32,6 +33,15 @@ function addMissingDefaults(
   return { ...ordered, modifiers: [...modifiers, ...withPlace.filter((modifier) => !isNamed(modifier))] };
 }
 
+/** True if the selection contains a fixed part of the dish, such as the meat. Then it lists everything else, too. */
+export function listsAllIngredients(
+  selection: readonly SelectedModifierGroup[] | undefined,
+  groups: readonly AnyModifierGroup[],
+): boolean {
+  const fixedParts = getBaseModifiersCollection(groups);
+  return getFlatModifiers(selection).some(({ productId }) => fixedParts[productId]?.minQuantity);
+}
+
 /**
  * Adds default toppings to an order's line, because the line may list only the extra toppings. But if a group lists
  * some of its defaults, the others count as removed.
@@ -39,12 +49,13 @@ function addMissingDefaults(
 export function withDefaultToppings<Line extends Part>(line: Line, products?: MenuProducts): Line {
   const { productId, modifierGroups, childItems } = line;
   const groups = fillModifiers(products?.[productId], products);
+  const isComplete = listsAllIngredients(modifierGroups, groups);
+  const complete = (ordered: SelectedModifierGroup) => (isComplete ? ordered : addMissingDefaults(ordered, groups));
   return {
     ...line,
     // Without `modifierGroups`, the line gets all default toppings. An empty `modifierGroups` stays empty, because the
     // customer wanted no toppings.
-    modifierGroups:
-      modifierGroups?.map((ordered) => addMissingDefaults(ordered, groups)) ?? collectProductSelectedModifiers(groups),
+    modifierGroups: modifierGroups?.map(complete) ?? collectProductSelectedModifiers(groups),
     ...(childItems && { childItems: childItems.map((child) => withDefaultToppings(child, products)) }),
   };
 }

@@ -30,11 +30,11 @@ export function getDefaultPrice(slots: readonly ChildSlot[] | undefined, positio
   if (!isBrandIn(BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES)) return 0;
   const slot = slots?.[position];
   if (!slot) return 0;
-  const isCovered = ({ metadata }: ChildSlotEntry) => metadata?.COMBO_DEFAULT_PRICE === 'true';
-  const covered =
-    position === 0
-      ? defaultEntryOf(getFlatProducts([slot]), slot)
-      : slot.products.flatMap((group) => group.products ?? []).find(isCovered);
+  const isEntree = position === 0;
+  const entries = isEntree ? getFlatProducts([slot]) : slot.products.flatMap((group) => group.products ?? []);
+  const isCovered = ({ metadata }: ChildSlotEntry) => !isEntree && metadata?.COMBO_DEFAULT_PRICE === 'true';
+  // A restaurant that doesn't sell the usual side has no entry with this mark.
+  const covered = entries.find(isCovered) ?? defaultEntryOf(entries, slot);
   return covered?.price ?? 0;
 }
 

@@ -53,6 +53,16 @@ describe("a combo's slots", () => {
     }
   });
 
+  test('include the default side if the restaurant lacks the usual one', () => {
+    const products = [
+      { id: 'hoops', price: 2.49 },
+      { id: 'rings', price: 2 },
+    ];
+    const childProducts = [{ products: entrees }, { defaultProductId: 'rings', products: [{ ...sides, products }] }];
+    const [, sideSlot] = rules.Nobix.collectFilledChildGroups({ childProducts });
+    expect(getFlatProducts([sideSlot ?? {}]).map(({ defaultPrice }) => defaultPrice)).toEqual([0.49, 0]);
+  });
+
   test('filled without groups, keep their full prices, also for Nobix', () => {
     const [first] = rules.Nobix.collectFilledChildProducts(combo, products);
     expect(first?.products.map(({ defaultPrice }) => defaultPrice)).toEqual([2.29, 2.79, 1.99, 0]);

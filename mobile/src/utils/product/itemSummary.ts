@@ -12,6 +12,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { PRE_DEFINED_MODIFIER_EXISTS } from '../../config/features/bag';
 import { UNAVAILABLE_MARK } from './availability';
+import { groupByKey } from './grouping';
 import { getListableChoices, listModifiers } from './listedModifiers';
 import { joinTitles, removalTitle } from './modifierTexts';
 
@@ -63,10 +64,12 @@ export function createSingleProductPriceAndCalories(
   const kept = new Set(choices.flatMap(({ item, modifier }) => (item && modifier.quantity !== 0 ? item : [])));
   // If `selection` doesn't contain a group, this group counts as unchanged. So none of its default items count as
   // removed.
-  const removed = groups
+  const removedItems = groups
     .filter(({ productGroupId }) => selection.some(({ productId }) => productId === productGroupId))
     .flatMap(({ modifierItems = [] }) => modifierItems)
     .filter((item) => isChosenByDefault(item) && !isBaseModifier(item) && !kept.has(item));
+  // Several groups can contain the same item. Count it once.
+  const removed = groupByKey(removedItems, ({ modifierProductId }) => modifierProductId).map(([item]) => item);
   const removals = removed
     .filter(({ relatedProducts }) => !listed.some(({ modifier }) => relatedProducts?.includes(modifier.productId)))
     .map((item) => ({ productId: item.modifierProductId, title: removalTitle(item) }));

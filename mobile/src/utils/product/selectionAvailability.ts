@@ -34,6 +34,10 @@ const variantsIn = lruMemoize((products: MenuProducts) => {
 export const actionCodeOf = (productId: string, products: MenuProducts) =>
   variantsIn(products).get(productId)?.actionCode;
 
+/** True if `choiceId` is the ingredient itself, or an amount of it, such as "No onions" or "Extra onions". */
+export const isAmountOf = (choiceId: string, ingredientId: string, products: MenuProducts): boolean =>
+  choiceId === ingredientId || !!variantsIn(products).get(choiceId)?.ingredientIds.has(ingredientId);
+
 /** True for a choice such as "No onions". */
 export const isRemovalModifier = (productId: string, products: MenuProducts): boolean =>
   actionCodeOf(productId, products) === ActionCodes.NO;

@@ -1,4 +1,10 @@
-import { ActionCodes, createModifiersCollection, type MenuProducts, type SelectedModifier } from '@corvane/core';
+import {
+  ActionCodes,
+  createModifiersCollection,
+  fillModifiers,
+  type MenuProducts,
+  type SelectedModifier,
+} from '@corvane/core';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import {
   aChoice,
@@ -193,6 +199,14 @@ test.each([
   ['in a group that gives away its cheapest', 9.49, aSelection('oneFree', large, costing('heat', 0.4))],
 ])('ZAQ charges all that is chosen for a dip, with a size %s', (_, totalPrice, modifierGroups) => {
   expect(summary('ZAQ', 'burger', [{ ...costing('dip', 0.1), modifierGroups }])).toMatchObject({ totalPrice });
+});
+
+test('an ingredient that was removed from two groups is named once, and its calories are subtracted once', () => {
+  const modifiers = ['top', 'more'].map((id) => aGroup(id, [aModifier('onion', { defaultQuantity: 1 })]));
+  const collection = createModifiersCollection(fillModifiers({ modifiers }, products), {}, products);
+  const selection = modifiers.flatMap(({ productGroupId }) => aSelection(productGroupId, costing('onion', 1, 0)));
+  const removed = rules.Mervos.createSingleProductPriceAndCalories(collection, selection, { baseCalories: 500 });
+  expect(removed).toMatchObject({ totalCalories: 490, modifiersString: 'Remove onion' });
 });
 
 test("ZAQ doesn't list the size of a removed dip", () => {

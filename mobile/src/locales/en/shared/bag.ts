@@ -31,6 +31,8 @@ export const bagTexts = {
     unavailableRemovalSubtitle: 'Are You sure you want to',
     unavailableRemovalTitle: 'Remove all unavailable items?',
     unavailableRemovalDescription: 'Do you really want to remove all unavailable items?',
+    comesWithHere: 'Comes with {{names}} here',
+    comesWithoutHere: 'Comes without {{names}} here',
     increase: 'Increase {{name}}',
     decrease: 'Decrease {{name}}',
     wasPrice: 'was {{price}}',

@@ -11,6 +11,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { checkIsAllRelatedModifiersAvailable } from '../../../utils/bag/lineAvailability';
 import { problemsOf } from '../../../utils/bag/lineProblems';
+import { recipeNotesOf } from '../../../utils/bag/recipeNotes';
 import { BagUnavailableModifier } from './BagUnavailableModifier';
 
 const SINGLE_ITEMS_TO_SHOW = 4;
@@ -20,7 +21,7 @@ const COMBO_ITEMS_TO_SHOW = 5;
  * Returns the rows with a line's modifiers and combo items. Choices that the menu doesn't allow are marked as
  * unavailable.
  */
-function rowsOf(line: BagLine, rows: readonly DisplayItem[], products: MenuProducts): DisplayItem[] {
+function rowsOf(line: BagLine, rows: readonly DisplayItem[], notes: string[], products: MenuProducts): DisplayItem[] {
   // Find the choices that the menu doesn't allow, such as too much bacon. `rows` may lack them, or show them as
   // available.
   const notTaken = problemsOf(line, { products }).filter(
@@ -28,11 +29,14 @@ function rowsOf(line: BagLine, rows: readonly DisplayItem[], products: MenuProdu
   );
   const isRowAvailable = ({ productId, isAvailable }: DisplayItem) =>
     productId ? checkIsAllRelatedModifiersAvailable(productId, products) : isAvailable;
+  const rowWith = (string: string) => ({ string, topLevelRow: false, price: 0, quantity: 1 });
   return [
+    // Put these notes first, because Nobix hides the last rows of a long list.
+    ...notes.map(rowWith),
     ...rows
       .filter(({ productId }) => !notTaken.some(({ id }) => id === productId))
       .map((row) => ({ ...row, isAvailable: isRowAvailable(row) })),
-    ...notTaken.map(({ name }) => ({ string: name, topLevelRow: false, price: 0, quantity: 1, isAvailable: false })),
+    ...notTaken.map(({ name }) => ({ ...rowWith(name), isAvailable: false })),
   ];
 }
 
@@ -42,10 +46,11 @@ type Props = { line: BagLine; name: string; rows: DisplayItem[]; hidesPrices: bo
 export function LineRows({ line, name, rows: plainRows, hidesPrices }: Props) {
   const navigation = useNavigation();
   const products = useAppSelector(select.menu.products);
+  const itemGroups = useAppSelector(select.menu.itemGroups);
   const [isExpanded, setIsExpanded] = useState(false);
   useEffect(() => navigation.addListener('blur', () => setIsExpanded(false)), [navigation]);
 
-  const rows = rowsOf(line, plainRows, products);
+  const rows = rowsOf(line, plainRows, recipeNotesOf(line, { products, itemGroups }), products);
   const limit = line.childItems?.length ? COMBO_ITEMS_TO_SHOW : SINGLE_ITEMS_TO_SHOW;
   const shown = isExpanded || !isBrandIn(BRAND_IDS.Nobix) ? rows : rows.slice(0, limit);
 

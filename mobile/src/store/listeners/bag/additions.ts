@@ -12,7 +12,7 @@ import { HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE } from '../../../config/features/bag';
 import { BRANDS_WITH_DISCOUNT_RECURRENCE } from '../../../config/features/offers';
 import { getUnavailableItems, isBagItemUnavailable } from '../../../utils/bag/lineAvailability';
 import { generateUnavailableItems } from '../../../utils/bag/splitBag';
-import { withRecordedRemovals } from '../../../utils/bag/withRecordedRemovals';
+import { withMenuData } from '../../../utils/bag/withMenuData';
 import { defaultGroupIdsOf } from '../../../utils/product/modifierItems';
 import { select } from '../../select/select';
 
@@ -58,10 +58,9 @@ export const addToBagListener: ListenerRegistrar = (startListening, _config, sli
     effect(action, api) {
       const { payload, meta } = action;
       if (!payload.quantity) return;
-      const products = select.menu.products(api.getState());
-      // Save the product's name and the removed toppings in the bag's line. A later menu may no longer contain them.
-      const displayName = products[payload.productId]?.displayName ?? payload.displayName;
-      const line = withRecordedRemovals({ ...payload, displayName }, products);
+      const state = api.getState();
+      const products = select.menu.products(state);
+      const line = withMenuData(payload, state.menu);
       const isUnavailable = isBagItemUnavailable(line, products) || getUnavailableItems(products, line).length > 0;
       const add = isUnavailable && !meta?.skipAvailabilityCheck ? addUnavailable : addAvailable;
       add({ ...action, payload: line }, slices, api);

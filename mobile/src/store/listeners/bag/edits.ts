@@ -16,7 +16,7 @@ import { LINE_EQUALITY_RULES } from '../../../config/constants/bag';
 import { t } from '../../../locales/t';
 import { getUnavailableItems } from '../../../utils/bag/lineAvailability';
 import { mergeEqualBagItems } from '../../../utils/bag/mergeEqualBagItems';
-import { withRecordedRemovals } from '../../../utils/bag/withRecordedRemovals';
+import { withMenuData } from '../../../utils/bag/withMenuData';
 import { defaultGroupIdsOf } from '../../../utils/product/modifierItems';
 import { select } from '../../select/select';
 import { replaceValidLines } from './replaceValidLines';
@@ -85,11 +85,8 @@ export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (star
       const products = select.menu.products(state);
       const slots = select.bag.filledChildProductsByLineItemId(edit.lineItemId)(state);
       const isStillUnavailable = isUnavailableItem && getUnavailableItems(products, edit, slots).length > 0;
-      // Use the name of the new product: the customer may have changed the dish to another product, such as a meal.
-      const displayName = products[edit.productId]?.displayName ?? edit.displayName;
-      const named = withRecordedRemovals({ ...edit, displayName }, products);
       dispatch(
-        slices.bag.actions.modifyBag(named, {
+        slices.bag.actions.modifyBag(withMenuData(edit, state.menu), {
           toastOptions: meta?.toastOptions,
           ...LINE_EQUALITY_RULES,
           groupIdsWithDefaults: defaultGroupIdsOf(products[edit.productId]),

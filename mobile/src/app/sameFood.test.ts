@@ -1,0 +1,196 @@
+import {
+  ActionCodes,
+  type BagLine,
+  type FavoriteItem,
+  type MenuProducts,
+  type ModifierGroup,
+  type ModifierItem,
+  type PricedLine,
+  type RootState,
+} from '@corvane/core';
+import { type App, startApp } from '../../testing/startApp';
+import { ERouteNames } from '../analytics/vocabulary/ERouteNames';
+
+const loadRules = () => ({
+  ...jest.requireActual<typeof import('../hooks/orders/useReorder')>('../hooks/orders/useReorder'),
+  ...jest.requireActual<typeof import('../store/select/tallyProducts')>('../store/select/tallyProducts'),
+  ...jest.requireActual<typeof import('../utils/bag/lineContents')>('../utils/bag/lineContents'),
+  ...jest.requireActual<typeof import('../utils/bag/lineProblems')>('../utils/bag/lineProblems'),
+  ...jest.requireActual<typeof import('../utils/bag/recipeNotes')>('../utils/bag/recipeNotes'),
+  ...jest.requireActual<typeof import('../utils/bag/withMenuData')>('../utils/bag/withMenuData'),
+  ...jest.requireActual<typeof import('../utils/favorites/favoritePayload')>('../utils/favorites/favoritePayload'),
+  ...jest.requireActual<typeof import('../utils/favorites/favoriteToBag')>('../utils/favorites/favoriteToBag'),
+  ...jest.requireActual<typeof import('../utils/favorites/fitToMenu')>('../utils/favorites/fitToMenu'),
+  ...jest.requireActual<typeof import('../utils/product/selectionAvailability')>(
+    '../utils/product/selectionAvailability',
+  ),
+});
+
+const isFixed = (item: ModifierItem) => !!item.minQuantity;
+const isRemoval = (item: ModifierItem) => item.actionCodes?.[0] === ActionCodes.NO;
+const isIncluded = (item: ModifierItem) => !!item.defaultQuantity || !!item.modifierItems?.some(isRemoval);
+
+type Change = (items: ModifierItem[]) => ModifierItem[];
+const inOptionalGroups = (change: Change) => (groups: ModifierGroup[]) =>
+  groups.map((group) => (group.minQuantity ? group : { ...group, modifierItems: change(group.modifierItems ?? []) }));
+
+/** How another restaurant makes the same dishes. */
+const RECIPES = {
+  'only has the fixed parts': inOptionalGroups((items) => items.filter(isFixed)),
+  'includes the first extra': inOptionalGroups((items) =>
+    items.map((item, index) =>
+      index > 0 || items.some(isIncluded) || item.modifierItems ? item : { ...item, defaultQuantity: 1 },
+    ),
+  ),
+  'has the ingredients in two groups': (groups: ModifierGroup[]) => [
+    ...groups,
+    ...inOptionalGroups((items) => items.filter((item) => item.defaultQuantity && !isFixed(item)))(groups)
+      .filter((group) => !group.minQuantity && group.modifierItems?.length)
+      .map((group) => ({ ...group, productGroupId: `more-${group.productGroupId}` })),
+  ],
+  'has another default choice': (groups: ModifierGroup[]) =>
+    groups.map((group) => {
+      const defaults = group.modifierItems?.map((item) => item.defaultQuantity) ?? [];
+      const rotated = [...defaults.slice(-1), ...defaults];
+      return group.maxQuantity === 1
+        ? { ...group, modifierItems: group.modifierItems?.map((item, i) => ({ ...item, defaultQuantity: rotated[i] })) }
+        : group;
+    }),
+  'has other ids for amounts': inOptionalGroups((items) =>
+    items.map((item) => ({
+      ...item,
+      modifierItems: item.modifierItems?.map((amount) => ({
+        ...amount,
+        modifierProductId: `${amount.modifierProductId}-2`,
+      })),
+    })),
+  ),
+};
+
+/** Returns the ingredients that the kitchen puts into the ordered dish. */
+function getCookedItems({ productId, modifierGroups = [] }: PricedLine, products: MenuProducts): ModifierItem[] {
+  return (products[productId]?.modifiers ?? []).flatMap(({ productGroupId, modifierItems = [] }) => {
+    const ordered = modifierGroups.find((group) => group.productId === productGroupId)?.modifiers;
+    const quantityOf = (item: ModifierItem) =>
+      ordered?.find((modifier) => modifier.productId === item.modifierProductId)?.quantity;
+    return modifierItems.filter((item) => {
+      const amount = item.modifierItems?.find(quantityOf);
+      return amount ? !isRemoval(amount) : (quantityOf(item) ?? isIncluded(item));
+    });
+  });
+}
+
+const withoutThoseOf = (items: ModifierItem[], others: ModifierItem[]) =>
+  items.filter((item) => !others.some((other) => other.modifierProductId === item.modifierProductId));
+
+/** Returns the dish as it comes, without each of its ingredients, and with an extra or another choice from each group. */
+function linesOf({ read, select }: App, productId: string): BagLine[] {
+  const usual = read(select.product.defaultChoices(productId)).modifierGroups ?? [];
+  const lineWith = (groupId: string, id?: string, isKept = (_id: string) => true): BagLine => {
+    const own = usual.find((group) => group.productId === groupId)?.modifiers ?? [];
+    const modifiers = own.filter(({ productId: ownId }) => isKept(ownId));
+    const changed = { productId: groupId, modifiers: id ? [...modifiers, { productId: id, quantity: 1 }] : modifiers };
+    const modifierGroups = [...usual.filter((group) => group.productId !== groupId), changed];
+    return { lineItemId: 101, productId, price: 1, quantity: 1, modifierGroups };
+  };
+  const changed = read(select.product.filledModifiers(productId)).flatMap((group) => {
+    const replacesDefault = group.maxQuantity === 1;
+    if (group.minQuantity && !replacesDefault) return [];
+    const extra = group.modifierItems.findLast((item) => !isIncluded(item));
+    const extraId = (extra?.modifierItems?.[0] ?? extra)?.modifierProductId;
+    return [
+      ...(extraId ? [lineWith(group.productGroupId, extraId, () => !replacesDefault)] : []),
+      ...group.modifierItems
+        .filter((item) => isIncluded(item) && !isFixed(item) && !group.minQuantity)
+        .map(({ modifierItems: amounts, modifierProductId: removedId }) =>
+          lineWith(group.productGroupId, amounts?.find(isRemoval)?.modifierProductId, (id) => id !== removedId),
+        ),
+    ];
+  });
+  return [{ lineItemId: 101, productId, price: 1, quantity: 1, modifierGroups: usual }, ...changed];
+}
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s: a dish that is moved, reordered or a favorite stays the same at another restaurant, or the bag tells what differs',
+  async (brand) => {
+    const app = await startApp({ brand, restaurant: true });
+    const rules = loadRules();
+    const home = app.read(app.select.menu.products);
+    const stateWith = (products: MenuProducts, items: BagLine[] = []): RootState => {
+      const state = app.getState();
+      return { ...state, menu: { ...state.menu, products }, bag: { ...state.bag, items } };
+    };
+    const sent = (line: BagLine, products: MenuProducts) =>
+      rules.orderedProducts(stateWith(products, [line]))[0] as PricedLine;
+    const add = (line: object | undefined, products: MenuProducts) =>
+      rules.withMenuData({ ...line, lineItemId: 101 } as BagLine, stateWith(products).menu);
+    const reorder = (order: PricedLine, products: MenuProducts, fitsToMenu: boolean) =>
+      add(
+        rules.copiedLines(
+          stateWith(products),
+          { items: [order] },
+          { fitsToMenu, listName: ERouteNames.ORDERS_LIST },
+        )[0],
+        products,
+      );
+    /** Returns `undefined` if the app opens the dish's page before it adds the favorite. */
+    const addFavorite = (line: BagLine, products: MenuProducts) => {
+      const saved = rules.transformFavoriteItemToBagItemPayload(
+        rules.createFavoriteItemPayload({ ...line, favHashCode: '' }) as FavoriteItem,
+        products,
+      );
+      const fitted = rules.fitToMenu(saved, products);
+      return fitted.isAsSaved ? add(fitted.line, products) : undefined;
+    };
+
+    // One size of each dish is enough. Without a fixed part, such as the meat, an order doesn't tell what came with it.
+    const dishes = new Map(
+      Object.values(home)
+        .filter((dish) => dish.modifiers?.some(({ modifierItems }) => modifierItems?.some(isFixed)))
+        .map((dish) => [dish.displayName, dish.id]),
+    );
+    const meals = [...dishes.values()]
+      .flatMap((id) => linesOf(app, id))
+      .map((chosen) => {
+        const line = add(chosen, home);
+        const order = sent(line, home);
+        return { line, order, reorderedEarly: reorder(order, {}, true) };
+      });
+
+    const surprises: string[] = [];
+    for (const [recipe, change] of Object.entries(RECIPES)) {
+      const products = Object.fromEntries(
+        Object.entries(home).map(([id, dish]) => [
+          id,
+          { ...dish, modifiers: dish.modifiers && change(dish.modifiers) },
+        ]),
+      );
+      for (const { line, order, reorderedEarly } of meals) {
+        const copies = {
+          moved: line,
+          reordered: reorder(order, products, false),
+          'reordered after a cancellation': reorder(order, products, true),
+          'reordered before the menu was there': reorderedEarly,
+          'a favorite': addFavorite(line, products),
+        };
+        const before = getCookedItems(order, home);
+        const isChosen = (id: string) =>
+          rules.getFlatModifiers(order.modifierGroups).some(({ productId }) => rules.isAmountOf(productId, id, home));
+        for (const [how, copy] of Object.entries(copies)) {
+          if (!copy || rules.lineAvailabilityOf(copy, products) !== 'inStock') continue;
+          const after = getCookedItems(sent(copy, products), products);
+          const notes = rules.recipeNotesOf(copy, { products }).join();
+          const untold = [...withoutThoseOf(before, after), ...withoutThoseOf(after, before)].filter(
+            ({ modifierProductId: id, modifierItems }) =>
+              !notes.includes(home[id]?.displayName ?? id) &&
+              // Orders and favorites don't list ingredients with amounts, such as onions, if they are as usual.
+              (how === 'moved' || !modifierItems || isChosen(id)),
+          );
+          const ids = untold.map(({ modifierProductId }) => modifierProductId);
+          if (ids.length > 0) surprises.push(`${line.productId} is ${how} where it ${recipe}: ${ids}`);
+        }
+      }
+    }
+    expect(surprises).toEqual([]);
+  },
+);

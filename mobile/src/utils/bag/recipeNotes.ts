@@ -1,0 +1,65 @@
+import type { ChildLine, ItemGroups, MenuProducts, NewBagLine, UsualIngredient } from '@corvane/core';
+import { t } from '../../locales/t';
+import { includedItemsOf } from '../product/recipe';
+import { isAmountOf } from '../product/selectionAvailability';
+import { getFlatModifiers } from './lineContents';
+import { listsAllIngredients } from './withDefaultToppings';
+import { withRecordedRemovals } from './withRecordedRemovals';
+
+type Dish = Pick<ChildLine, 'productId' | 'modifierGroups'>;
+type Line = Dish & Pick<NewBagLine, 'childItems' | 'usualIngredients'>;
+/** `state.menu` can be passed as it is. */
+export type RecipeMenu = { products: MenuProducts; itemGroups?: ItemGroups };
+
+const dishesOf = (line: Line): Dish[] => (line.childItems?.length ? line.childItems : [line]);
+
+/** Returns a function that tells whether the dish's choices add, remove or keep the ingredient with this id. */
+function createIsNamed(dish: Dish, { products }: RecipeMenu) {
+  const removals = getFlatModifiers(withRecordedRemovals(dish, products).modifierGroups).filter(
+    (each) => !each.quantity,
+  );
+  const choices = [...getFlatModifiers(dish.modifierGroups), ...removals];
+  return (id: string) => choices.some(({ productId }) => isAmountOf(productId, id, products));
+}
+
+/** Returns what the dish comes with at this restaurant. */
+const ingredientsOf = ({ productId }: Dish, { products, itemGroups }: RecipeMenu): UsualIngredient[] =>
+  includedItemsOf(products[productId]?.modifiers ?? []).map(({ modifierProductId: id, modifierItems }) => ({
+    id,
+    name: products[id]?.displayName || itemGroups?.[id]?.name || '',
+    hasAmounts: !!modifierItems?.length,
+  }));
+
+/** Returns what the dish came with when the customer chose it. A past order can be from another restaurant. */
+function usualIngredientsOf(dish: Dish, menu: RecipeMenu): UsualIngredient[] {
+  const isNamed = createIsNamed(dish, menu);
+  const isComplete = listsAllIngredients(dish.modifierGroups, menu.products[dish.productId]?.modifiers ?? []);
+  // Ingredients with amounts, such as "extra onions", are only in the selection if the customer has changed them.
+  return ingredientsOf(dish, menu).filter(({ id, hasAmounts }) => !isComplete || hasAmounts || isNamed(id));
+}
+
+/** Adds to the line what its dishes come with, so that `recipeNotesOf` finds out what differs at another restaurant. */
+export const withUsualIngredients = <Added extends Line>(line: Added, menu: RecipeMenu): Added => ({
+  ...line,
+  usualIngredients: Object.fromEntries(
+    dishesOf(line)
+      .filter(({ productId }) => menu.products[productId])
+      .map((dish) => [dish.productId, usualIngredientsOf(dish, menu)]),
+  ),
+});
+
+/** Returns texts such as "Comes with Bacon here", if the dish came without bacon where the customer chose it. */
+export const recipeNotesOf = (line: Line, menu: RecipeMenu): string[] =>
+  dishesOf(line).flatMap((dish) => {
+    if (!menu.products[dish.productId]) return [];
+    const here = ingredientsOf(dish, menu);
+    const usual = line.usualIngredients?.[dish.productId] ?? usualIngredientsOf(dish, menu);
+    const isNamed = createIsNamed(dish, menu);
+    const namesOnlyIn = (list: UsualIngredient[], other: UsualIngredient[]) =>
+      list.flatMap(({ id, name }) => (isNamed(id) || other.some((each) => each.id === id) ? [] : name)).join(', ');
+    const [added, missing] = [namesOnlyIn(here, usual), namesOnlyIn(usual, here)];
+    return [
+      ...(added ? [t('bag.comesWithHere', { names: added })] : []),
+      ...(missing ? [t('bag.comesWithoutHere', { names: missing })] : []),
+    ];
+  });
