@@ -34,13 +34,9 @@ export type ChildLine = {
   metadata?: ProductMetadata;
 };
 
-<<<<<<< HEAD
-=======
 /** An ingredient that comes with a dish. `hasAmounts`: customers can choose an amount of it, such as "extra". */
 export type UsualIngredient = { id: string; name: string; hasAmounts: boolean };
 
-/** A line that is about to be added to the bag. */
->>>>>>> usual
 export type NewBagLine = {
   productId: string;
   /** For one unit, without the prices in `modifierGroups` and `childItems`. */
