@@ -6,6 +6,7 @@ import type { App } from '../../../../testing/startApp';
 
 type Sandbox = App['sandbox'];
 
+const APPLY = 'POST /customer/rewards/apply';
 const REMOVE = 'POST /customer/rewards/remove';
 const OUTAGE = { status: 503, body: { message: 'Please try again later.' }, times: 1 };
 
@@ -85,6 +86,23 @@ test('a Nobix code that the new restaurant does not take leaves the bag together
   expect(bag.appliedOffers()).toEqual([]);
   expect(field()).toHaveDisplayValue('');
 });
+
+test.each(['ZAQ', 'Nobix'] as const)(
+  '%s keeps a code whose request got no response, and sends it again before checkout opens',
+  async (brand) => {
+    const bag = await openBag({ brand, signedIn: brand === 'Nobix' }, (app) => app.add(BURGER[brand]));
+    bag.sandbox.faults.add(APPLY, { breakOff: 'before', times: 2 });
+    await bag.enterCode('SAVE10');
+    expect(field()).toBeEnabled();
+    expect(screen.getByText(/To order without the code, delete it/)).toBeOnTheScreen();
+
+    await bag.press('CheckoutButton');
+    expect([bag.route(), field().props.value]).toEqual(['BAG_SCREEN', 'SAVE10']);
+
+    await bag.press('CheckoutButton');
+    expect([bag.route(), bag.read(bag.select.tally.offersDiscountsAmount) > 0]).toEqual(['CHECKOUT', true]);
+  },
+);
 
 test('ZAQ cleans the typed code, sends a guest to the members’ alert, and removes a code at the back end', async () => {
   const bag = await openBag({ brand: 'ZAQ' }, (app) => app.add(BURGER.ZAQ));
