@@ -1,4 +1,5 @@
 import type { Offer } from '@corvane/core';
+import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { applyPromoCode, BURGER } from '../../../../testing/checkout';
 import { openBag, textOfTestId } from '../../../../testing/openBag';
@@ -172,6 +173,24 @@ test('ZAQ keeps a valid code in the field if the new restaurant only rejects the
   expect(bag.appliedOffers()).toEqual(['one-store']);
   expect(field()).toHaveDisplayValue('SAVE10');
   expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test.each([
+  { code: 'TREAT', saves: 'nothing', discount: 3.99 },
+  { code: 'SAVE10', saves: 'less than the deal', discount: 3.99 },
+  { code: 'ONTHEHOUSE', saves: 'more than the deal', discount: 17.48 },
+])('the ZAQ link to a code that saves $saves takes away no deal', async ({ code, discount }) => {
+  const bag = await openBag({ brand: 'ZAQ', signedIn: true }, (app) => {
+    for (const id of ['title-game-burger', 'sideline-fries-regular']) app.add(id);
+    app.redeem('get-free');
+  });
+  await act(() => phone.openLink(`app://open/promo-code?code=${code}`));
+  await bag.idle();
+  expect(bag.appliedOffers()).toEqual(['get-free']);
+
+  await bag.press('CheckoutButton');
+  if (bag.route() !== 'CHECKOUT') await bag.press('confirmRemovalButton');
+  expect([bag.route(), bag.read(bag.select.tally.offersDiscountsAmount)]).toEqual(['CHECKOUT', discount]);
 });
 
 test('ZAQ hides the field from the group that the configuration names', async () => {
