@@ -71,13 +71,20 @@ type PressEvent = { detail?: number; changedTouches?: readonly unknown[]; timest
  */
 const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!changedTouches?.length;
 
+let isEveryPressAccepted = false;
+
+/** With `true`, `acceptPress` accepts every press. For phones on which it wrongly ignores presses. */
+export function acceptEveryPress(isAccepted: boolean): void {
+  isEveryPressAccepted = isAccepted;
+}
+
 /**
  * Returns false if a press seems accidental. Call this only once per press, because a second call for the same press
  * always returns true. `changedAt` is the time when the control last changed, by `performance.now()`. Touches that
  * begin before or shortly after this time are ignored.
  */
 export function acceptPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
-  if (!touch || !event || !isByFinger(event)) return true;
+  if (isEveryPressAccepted || !touch || !event || !isByFinger(event)) return true;
   // If the recorded touch has already made a press, another finger may have made this one.
   const mayBeByAnotherFinger = touch.isPress;
   // Accept such a press. Its place and time are unknown, because `PressGuard` only records the first finger's touches.

@@ -3,6 +3,7 @@
  * their selectors belong to the public API (`coreSelect`).
  */
 export const REMOTE_FLAGS = [
+  'acceptEveryPress',
   'showSuggestedSell',
   'showGooglePay',
   'showApplePay',
