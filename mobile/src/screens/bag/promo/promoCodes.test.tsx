@@ -177,11 +177,13 @@ test('ZAQ keeps a valid code in the field if the new restaurant only rejects the
 
 test.each([
   { code: 'TREAT', saves: 'nothing', discount: 3.99 },
-  { code: 'SAVE10', saves: 'less than the deal', discount: 3.99 },
-  { code: 'ONTHEHOUSE', saves: 'more than the deal', discount: 17.48 },
+  // Another offer saves more than both the code and the deal.
+  { code: 'SAVE10', saves: 'less than the deal', discount: 5 },
+  { code: 'ONTHEHOUSE', saves: 'more than the deal', discount: 30.97 },
 ])('the ZAQ link to a code that saves $saves takes away no deal', async ({ code, discount }) => {
   const bag = await openBag({ brand: 'ZAQ', signedIn: true }, (app) => {
-    for (const id of ['title-game-burger', 'sideline-fries-regular']) app.add(id);
+    app.add('title-game-burger', { quantity: 2 });
+    app.add('sideline-fries-regular');
     app.redeem('get-free');
   });
   await act(() => phone.openLink(`app://open/promo-code?code=${code}`));
