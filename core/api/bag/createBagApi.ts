@@ -77,8 +77,7 @@ export function createBagApi(api: RootApi, config: CoreConfig) {
           ({ error }) => failureKind(error) === 'rejected',
         );
         if (!isRemoved) return;
-        // Clear the offers only if they are unchanged. The customer may have added a new offer during the call. Also keep
-        // a deal that the bag has besides the code.
+        // Keep a deal that the bag has besides the code, and an offer that the customer has added during the call.
         const state = stateOf(store);
         const isUnchanged = state.bag.appliedDiscounts === appliedDiscounts;
         if (isUnchanged && isPromoCodeApplied(state)) dispatch(clearOffersFromBagAction());
