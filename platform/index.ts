@@ -58,7 +58,7 @@ export * from './position/position';
 export { ignoreSecondBack } from './presses/ignoreSecondBack';
 export { PressGuard } from './presses/PressGuard';
 export { ignoreKeysBriefly } from './presses/repeatedKeys';
-export { acceptPress } from './presses/touches';
+export { acceptEveryPress, acceptPress } from './presses/touches';
 export { ignoreTouchesOnNewContent } from './presses/unexpectedContent';
 export { createQueue } from './queue/createQueue';
 export * from './remoteConfig/remoteConfig';

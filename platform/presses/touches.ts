@@ -56,12 +56,19 @@ type PressEvent = { detail?: number; changedTouches?: readonly unknown[]; timest
 /** False for presses by keys, scripts and some screen readers. */
 const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!changedTouches?.length;
 
+let isEveryPressAccepted = false;
+
+/** With `true`, `acceptPress` accepts every press. For phones on which it wrongly ignores presses. */
+export function acceptEveryPress(isAccepted: boolean): void {
+  isEveryPressAccepted = isAccepted;
+}
+
 /**
  * Returns false if a press seems accidental. Call this only once per press. Touches that begin before or shortly after
  * `changedAt`, a time of `performance.now()`, are ignored.
  */
 export function acceptPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
-  if (!touch || !event || !isByFinger(event)) return true;
+  if (isEveryPressAccepted || !touch || !event || !isByFinger(event)) return true;
   // The recorded touch has already made a press.
   const mayBeByAnotherFinger = touch.isPress;
   // Its place and time are unknown, because `PressGuard` only records the first finger's touches.

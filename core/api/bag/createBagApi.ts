@@ -5,6 +5,7 @@ import { failureKind } from '../../rules/errors/failureKind';
 import { mapToErrorMessage } from '../../rules/errors/formatError';
 import { toAppliedOffer } from '../../rules/offers/toAppliedOffer';
 import { textAt } from '../../rules/values/isRecord';
+import { isPromoCodeApplied } from '../../select/bag/discounts';
 import { addOfferToBagAction, clearOffersFromBagAction, removeAppliedPromoCode } from '../../store/actions/bag';
 import { addEndpoints } from '../client/addEndpoints';
 import { createQueryFn, customError, stateOf } from '../client/call';
@@ -76,8 +77,10 @@ export function createBagApi(api: RootApi, config: CoreConfig) {
           ({ error }) => failureKind(error) === 'rejected',
         );
         if (!isRemoved) return;
-        // Clear the offers only if they are unchanged. The customer may have added a new offer during the call.
-        if (stateOf(store).bag.appliedDiscounts === appliedDiscounts) dispatch(clearOffersFromBagAction());
+        // Keep a deal that the bag has besides the code, and an offer that the customer has added during the call.
+        const state = stateOf(store);
+        const isUnchanged = state.bag.appliedDiscounts === appliedDiscounts;
+        if (isUnchanged && isPromoCodeApplied(state)) dispatch(clearOffersFromBagAction());
         dispatch(removeAppliedPromoCode());
       },
       extraOptions: { canUseV3, maxRetries: 0 },

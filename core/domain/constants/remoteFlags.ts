@@ -1,5 +1,6 @@
 /** Read them with `select.remoteConfig`. Keep unused flags, because their selectors are public. */
 export const REMOTE_FLAGS = [
+  'acceptEveryPress',
   'showSuggestedSell',
   'showGooglePay',
   'showApplePay',

@@ -23,24 +23,24 @@ const isLatestPrice = ({ isSettled, error }: TallyState) => !!isSettled && !erro
  * customer hasn't changed the order.
  */
 export function isTotalUnannounced(state: TallyState): boolean {
-  const { original, priceInputs, seenPrice, wasOrderRejected } = state;
+  const { original, priceInputs, seenPrice, rejectedTotal } = state;
   if (!isLatestPrice(state) || !priceInputs || original.total === undefined) return false;
   // Announce the total after a rejected order, because the old price may have caused the rejection. Also announce a
   // higher total, unless the customer's own change explains it, such as another restaurant.
   return (
-    !!wasOrderRejected ||
+    rejectedTotal !== undefined ||
     (!!seenPrice && original.total > seenPrice.total && getDecisionsKey(priceInputs) === seenPrice.decisions)
   );
 }
 
 /**
- * Returns the total that the customer last saw, and whether an order was rejected. Keep both in the state when
+ * Returns the total that the customer last saw, and the total of a rejected order. Keep both in the state when
  * requesting a new price, so that checkout notices a higher total.
  */
 export function getSeenPriceState(state: TallyState): SeenPriceState {
-  const { original, priceInputs, seenPrice, wasOrderRejected } = state;
+  const { original, priceInputs, seenPrice, rejectedTotal } = state;
   // Keep the old `seenPrice` if no newer total is known, or if the customer hasn't seen the newer total.
   if (!isLatestPrice(state) || !priceInputs || original.total === undefined || isTotalUnannounced(state))
-    return { seenPrice, wasOrderRejected };
+    return { seenPrice, rejectedTotal };
   return { seenPrice: { total: original.total, decisions: getDecisionsKey(priceInputs) } };
 }

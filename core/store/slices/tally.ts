@@ -1,4 +1,4 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { getSeenPriceState } from '../../rules/bag/unannouncedTotal';
 import { failureKind } from '../../rules/errors/failureKind';
@@ -21,15 +21,15 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
       cleanTallyResponse: () => tallyInitialState,
       /** Forgets the latest price request, so that checkout sends a new one. The old price stays in the state. */
       requestNewPrice: (state): TallyState => ({ original: state.original, ...getSeenPriceState(state) }),
-      /** Deletes the price after the back end has rejected the order. */
-      discardRejectedPrice: (state): TallyState => ({
+      /** Deletes the price after the back end has rejected the order. The payload is the order's total with the tip. */
+      discardRejectedPrice: (state, { payload }: PayloadAction<number>): TallyState => ({
         ...tallyInitialState,
         ...getSeenPriceState(state),
-        wasOrderRejected: true,
+        rejectedTotal: payload,
       }),
       markTotalAnnounced(state) {
         state.seenPrice = undefined;
-        state.wasOrderRejected = undefined;
+        state.rejectedTotal = undefined;
       },
     },
     extraReducers: (builder) =>

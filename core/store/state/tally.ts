@@ -1,17 +1,15 @@
 import type { CallError } from '../../api/client/request';
 import type { TallyRequest, TallyResponse } from '../../domain/records/tally';
 
-/**
- * The total that the customer has seen, and whether an order was rejected. Checkout uses both to decide whether to
- * announce a new total.
- */
+/** The totals that the customer knows. Checkout uses them to decide whether to announce a new total. */
 export type SeenPriceState = {
   /**
    * The last total that the customer saw. `decisions` contains their choices at that time, such as the restaurant and
    * the pickup time.
    */
   seenPrice?: { total: number; decisions: string };
-  wasOrderRejected?: boolean;
+  /** The total of a rejected order, with the tip. Missing if the latest order wasn't rejected. */
+  rejectedTotal?: number;
 };
 
 /** The slice `tally`: the order's price from the back end, and details of the latest request for it. */

@@ -37,6 +37,22 @@ test('a required update is also found after a long absence, and opens the app st
   await app.idle();
 });
 
+test.each([false, true])(
+  'a second tap at once presses another control only if the remote config says so: %s',
+  async (isOn) => {
+    const app = await coldStart('Mervos', ({ flags }) => flags.setRemoteConfig({ acceptEveryPress: isOn }));
+    await app.started();
+    const touch = { pageX: 100, pageY: 100, timestamp: 5000 };
+    for (const tab of ['menu tab', 'bag tab']) {
+      const control = screen.getByTestId(tab);
+      fireEvent(control, 'touchStart', { nativeEvent: { ...touch, touches: [touch] } });
+      fireEvent.press(control, { nativeEvent: { ...touch, changedTouches: [touch] } });
+    }
+    await app.idle();
+    expect(app.currentRoute()?.name).toBe(isOn ? 'BAG_SCREEN' : 'MENU');
+  },
+);
+
 test('the last change is saved when the customer leaves the app', async () => {
   const app = await coldStart('Mervos');
   await app.started();

@@ -73,6 +73,16 @@ testUnusualResponses([
     },
   },
   {
+    sent: 'numbers as the kind, the card and the card network of past orders',
+    forms: [['GET /order/history', 'fulfillmentType maskedCardNumber cardIssuer deliveryTrackingURL', () => 4242]],
+    async check(visit) {
+      const app = await openScreen('ORDERS_SUMMARY', undefined, visit);
+      const [order] = app.read(app.select.order.list);
+      await app.open('ORDER_DETAILS', { orderId: order?.orderId ?? '' });
+      expect(screen.getAllByText(/4242$/).length).toBeGreaterThan(0);
+    },
+  },
+  {
     sent: 'plain words after a saved name',
     before({ faults }) {
       const garbled = { body: 'Updated successfully' };

@@ -1,5 +1,5 @@
 import type { StoreState } from '@corvane/core';
-import { appState } from '@corvane/platform';
+import { acceptEveryPress, appState } from '@corvane/platform';
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { initPayment } from '../../libs/corvane-native-payments';
@@ -43,8 +43,11 @@ function startPaymentServices() {
 export function useLaunchServices(): void {
   const appStore = useStore<StoreState>();
   const customerId = useAppSelector(select.user.customerId);
+  const isEveryPressAccepted = useAppSelector(select.remoteConfig.acceptEveryPress);
 
   useEffect(() => setCustomerIdInMonitoringService(customerId), [customerId]);
+
+  useEffect(() => acceptEveryPress(isEveryPressAccepted), [isEveryPressAccepted]);
 
   useEffect(startFeedback, []);
 

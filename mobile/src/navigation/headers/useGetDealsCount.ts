@@ -1,7 +1,7 @@
 import type { RootState } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_REWARDS_COUNT } from '../../config/features/offers';
-import { useAppSelector } from '../../store/hooks';
+import { useTimeDependentSelector } from '../../hooks/time/useTimeDependentValue';
 import { select } from '../../store/select/select';
 
 /**
@@ -14,4 +14,4 @@ export const countRewards = (state: RootState): number =>
     : select.bag.usableOffers(state).length;
 
 /** Returns the number of the customer's offers or rewards. `undefined` instead of 0, so that no badge is shown. */
-export const useGetDealsCount = (): number | undefined => useAppSelector(countRewards) || undefined;
+export const useGetDealsCount = (): number | undefined => useTimeDependentSelector(countRewards) || undefined;

@@ -15,6 +15,7 @@ import { SCROLL_PADDING_BOTTOM } from '../../config/constants/layout';
 import { BRANDS_WITH_CONDIMENTS } from '../../config/features/bag';
 import { BRANDS_WITH_DISCOUNT } from '../../config/features/offers';
 import { useProductsFetching } from '../../hooks/menu/useProductsFetching';
+import { useTimeDependentSelector } from '../../hooks/time/useTimeDependentValue';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 import { haveMenuLoadsEnded } from '../../store/haveMenuLoadsEnded';
@@ -58,7 +59,7 @@ export function BagList() {
   // While a discount loads, skeletons cover the prices. The checks before checkout can also refetch the discount. Keep
   // the prices visible then, because they rarely change.
   const arePricesLoading = useAppSelector(isDiscountLoading) && !isChecking;
-  const showsDeals = useAppSelector(showsDealsInBag);
+  const showsDeals = useTimeDependentSelector(showsDealsInBag);
   const hidesDealsBlock = useAppSelector(select.applicationConfig.disablePromocodeMessage);
   const caloriesLegal = useAppSelector(select.menu.caloriesLegal);
   const hasProducts = useAppSelector(select.menu.hasProducts);

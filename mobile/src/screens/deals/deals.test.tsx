@@ -398,4 +398,24 @@ describe('at midnight, when a deal ends,', () => {
     await app.open('DEAL_DETAILS', { id: 'amount-off' });
     expect(screen.getByText('Activated in-store')).toBeOnTheScreen();
   });
+
+  test.each([
+    { brand: 'Mervos', page: 'BAG_SCREEN', name: '$3 Hearth Classic' },
+    { brand: 'Nobix', page: 'BAG_SCREEN', name: '$3 Cruiser Burger' },
+    { brand: 'Nobix', page: 'USER_REWARDS', name: '$3 Cruiser Burger' },
+    { brand: 'ZAQ', page: 'USER_REWARDS', name: '$8 Rookie Burger' },
+    { brand: 'ZAQ', page: 'YOUR_REWARDS_LIST', name: '$8 Rookie Burger' },
+  ] as const)('it leaves $brand’s open $page by itself', async ({ brand, page, name }) => {
+    const nextMinute = holdTimers('Timeout', 40_000, 50_100);
+    const before = ({ offers }: App['sandbox']) => {
+      const end = { endDateTime: '2026-06-11T04:59:59Z', displayExpirationDate: '06/10/2026' };
+      for (const id of ['MERVOS', 'ZAQ', 'NOBIX'] as const) offers.change(id, 'alex@example.com', 'set-price', end);
+    };
+    const app = await openScreen(page, undefined, { ...MEMBER, brand, now: '2026-06-10T23:59:10-05:00', before });
+    expect(screen.queryAllByText(name).length).toBeGreaterThan(0);
+
+    app.setNow('2026-06-11T00:00:10-05:00');
+    await act(() => nextMinute());
+    expect(screen.queryAllByText(name)).toHaveLength(0);
+  });
 });

@@ -1,4 +1,4 @@
-import { coreSelect, derive, type RootState } from '@corvane/core';
+import { coreSelect, derive, deriveEachMinute, type RootState } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import {
@@ -34,7 +34,7 @@ const metDeal = derive(
 );
 
 /** The deal to suggest in the bag, as an object such as `{ metDeal: suggestion }`. An empty object if there is none. */
-export const activeSuggestion = derive(
+export const activeSuggestion = deriveEachMinute(
   [begunDeal, oneProductDeal, metDeal, offersHere, user.isStoreOffline],
   (begunDeal, oneProductDeal, metDeal, offers, isOffline): SuggestionsByKind =>
     isOffline && isBrandIn(BRAND_IDS.Nobix) ? {} : keepMostUrgent({ begunDeal, oneProductDeal, metDeal }, offers),

@@ -222,6 +222,34 @@ test('the prompts ask for the names, the number and the terms, and end with a th
   expect(app.rootRoutes()).toEqual(['APP_TABS', 'ACCOUNT_THANK_YOU_MODAL']);
 });
 
+test.each([
+  ['Mervos', 'MERVOS'],
+  ['Nobix', 'NOBIX'],
+] as const)('%s’s prompts keep the names and the number if they can’t be saved after the code', async (brand, id) => {
+  const app = await openScreen('UPDATE_PROFILE_FORMS', undefined, {
+    brand,
+    signedIn: 'sam@example.com',
+    before: (sandbox) => sandbox.profiles.change(id, 'sam@example.com', { lastName: '' }),
+  });
+  async function confirmNumber() {
+    await app.press('Verify');
+    await app.fill(CODE, await codeSentBy(app));
+    await app.press('Verify');
+  }
+  await app.fill('Enter Last Name', 'Lee');
+  await app.press('Submit');
+  await app.fill('Enter Mobile Number', NEW_NUMBER);
+  app.sandbox.faults.add(UPDATE, { status: 400, times: 1 });
+  await confirmNumber();
+  expect(screen.getByPlaceholderText('Enter Mobile Number')).toHaveDisplayValue('(312) 555-0100');
+
+  await confirmNumber();
+  expect(app.sandbox.requests(UPDATE).at(-1)).toMatchObject({
+    status: 200,
+    body: { lastName: 'Lee', phones: [{ number: '(312) 555-0100' }] },
+  });
+});
+
 test('the prompts close once a return to the app shows that the last step was saved after all', async () => {
   const app = await openScreen('UPDATE_PROFILE_FORMS', undefined, {
     brand: 'Nobix',

@@ -22,30 +22,31 @@ export function UpdateProfilePromptsScreen() {
   const header = useCorvaneModalHeader();
   const { isLoading } = useUpdateUserInfo();
 
-  // Hide the forms during a save, so that a second tap can't send the data again.
-  if (isLoading) return <Loader isActive />;
-
   return (
-    <Navigator screenOptions={{ ...header, headerMode: 'screen' }}>
-      <Screen
-        name="UPDATE_PROFILE_FORMS"
-        component={UpdateAccountModal}
-        options={{
-          title: '',
-          headerTitle: ({ tintColor }) => (
-            <BrandVerifierLogo width={70} height={40} {...(hasDarkHeader && { fill: tintColor })} />
-          ),
-          headerLeft: ({ tintColor }) => <HeaderButtonLeft closeButton iconColor={tintColor} onPress={openHome} />,
-        }}
-      />
-      <Screen
-        name="MFA_VERIFY"
-        component={VerifyYourIdentityScreen}
-        options={{
-          ...PHONE_CODE_SCREEN_OPTIONS,
-          headerLeft: ({ tintColor, onPress }) => <HeaderButtonLeft iconColor={tintColor} onPress={onPress} />,
-        }}
-      />
-    </Navigator>
+    <>
+      <Navigator screenOptions={{ ...header, headerMode: 'screen' }}>
+        <Screen
+          name="UPDATE_PROFILE_FORMS"
+          component={UpdateAccountModal}
+          options={{
+            title: '',
+            headerTitle: ({ tintColor }) => (
+              <BrandVerifierLogo width={70} height={40} {...(hasDarkHeader && { fill: tintColor })} />
+            ),
+            headerLeft: ({ tintColor }) => <HeaderButtonLeft closeButton iconColor={tintColor} onPress={openHome} />,
+          }}
+        />
+        <Screen
+          name="MFA_VERIFY"
+          component={VerifyYourIdentityScreen}
+          options={{
+            ...PHONE_CODE_SCREEN_OPTIONS,
+            headerLeft: ({ tintColor, onPress }) => <HeaderButtonLeft iconColor={tintColor} onPress={onPress} />,
+          }}
+        />
+      </Navigator>
+      {/* Keep the forms mounted below the loader. If the save fails, they still contain what the customer has typed. */}
+      <Loader isActive={isLoading} />
+    </>
   );
 }

@@ -8,6 +8,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { MAX_AMOUNT_OF_REWARDS } from '../../../config/constants/rewards';
 import { EAppRoutes, EDealsScreens } from '../../../config/navigation/routes';
 import { filteredDeal } from '../../../hooks/deals/filteredDeal';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -21,7 +22,7 @@ const isMervos = isBrandIn(BRAND_IDS.Mervos);
 /** The bag's carousel of usable deals. `BagDealsSection` is the section for the applied deal. */
 export function BagRedeemDeal({ scrollToTop }: { scrollToTop?: () => void }) {
   const navigation = useNavigation();
-  const offers = useAppSelector(select.bag.usableOffers);
+  const offers = useTimeDependentSelector(select.bag.usableOffers);
   const activeReward = useAppSelector(redeemedReward);
   const isPromoCodeApplied = useAppSelector(select.bag.isPromoCodeApplied);
   const inStoreCode = useAppSelector((state) => select.user.userRewards(state).instoreRedemptionOffer);

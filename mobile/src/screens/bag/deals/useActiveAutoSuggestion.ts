@@ -1,4 +1,4 @@
-import { isDeepEqual } from '@corvane/core';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import type { SuggestionsByKind } from '../../../utils/offers/dealSuggestions';
@@ -9,7 +9,7 @@ import { useStableWhilePressing } from '../StableLinesProvider';
  * the bag already fulfills. Returns `{}` if there is no suggestion.
  */
 export function useActiveAutoSuggestion(): SuggestionsByKind {
-  const suggestion = useAppSelector(select.bag.activeSuggestion, isDeepEqual);
+  const suggestion = useTimeDependentSelector(select.bag.activeSuggestion);
   // Keep the old suggestion while the customer presses a line's buttons. A new suggestion above the line would move
   // these buttons.
   const steady = useStableWhilePressing(suggestion);

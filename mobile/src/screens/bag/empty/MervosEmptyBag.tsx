@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { logStartAnOrderFromBag } from '../../../analytics/events/menu';
 import { EmptyStatePicture, StartOrderButton } from '../../../components/emptyState/mervosParts';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -15,7 +16,7 @@ import { showsDealsInEmptyBag } from '../deals/dealSelectors';
 
 export function MervosEmptyBag({ favorites }: { favorites: ReactNode }) {
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
-  const showsDeals = useAppSelector(showsDealsInEmptyBag);
+  const showsDeals = useTimeDependentSelector(showsDealsInEmptyBag);
 
   function startOrder() {
     if (!hasStore) return openStoreList();

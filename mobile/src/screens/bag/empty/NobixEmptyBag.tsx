@@ -6,6 +6,7 @@ import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { NobixBagEmptyContainer } from '../../../assets/images/pictures';
 import { AuthActionButtonGroup } from '../../../components/emptyState/AuthActionButtonGroup';
 import { MEDIUM_BUTTON_HEIGHT, SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -20,7 +21,7 @@ export function NobixEmptyBag({ favorites }: { favorites: ReactNode }) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const hasOffer = useAppSelector(select.bag.hasAppliedOffer);
-  const showsDeals = useAppSelector(showsDealsInEmptyBag);
+  const showsDeals = useTimeDependentSelector(showsDealsInEmptyBag);
   const page = useRef<ScrollView>(null);
 
   const scrollToTop = () => page.current?.scrollTo({ y: 0, animated: true });

@@ -1,4 +1,4 @@
-import { ELoginOptions, getPromoCodeText, type PromoCodeAlert } from '@corvane/core';
+import { clearOffersFromBagAction, ELoginOptions, getPromoCodeText, type PromoCodeAlert } from '@corvane/core';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { useAuthorization } from '../../../hooks/account/useAuthorization';
 import { usePromoCode } from '../../../hooks/bag/usePromoCode';
@@ -32,6 +32,12 @@ export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continua
     startCheckout();
   }
 
+  /** Also removes the deal in the bag. Otherwise, the app would request this deal instead of the better offer. */
+  function takeBetterOffer() {
+    dispatch(clearOffersFromBagAction());
+    removePromoAndCheckout();
+  }
+
   return (reason: PromoCodeAlert) => {
     const backOrCheckout = {
       cancelButtonText: t('bag.backToBag'),
@@ -53,6 +59,7 @@ export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continua
         dealTitle: t('bag.promoCodeBetterOfferMessage'),
         description: t('bag.proceedToCheckoutNewDeal'),
         ...backOrCheckout,
+        handleCheckout: takeBetterOffer,
       },
       expired: {
         dealSubTitle: t('bag.areYouSureYouWant'),

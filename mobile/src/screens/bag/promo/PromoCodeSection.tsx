@@ -61,7 +61,7 @@ export function PromoCodeSection(props: Props) {
 }
 
 function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
-  const withDivider = useAppSelector(hasUsableOffers);
+  const withDivider = useTimeDependentSelector(hasUsableOffers);
   // Disable the field while a usable deal is applied, because an order takes only one deal or promo code.
   const isDisabled = useAppSelector((state) => isDealUsableHere(state) && select.bag.hasAppliedOffer(state));
   const errorId = useId();

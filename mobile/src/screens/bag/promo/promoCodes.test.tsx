@@ -1,4 +1,5 @@
 import type { Offer } from '@corvane/core';
+import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { applyPromoCode, BURGER } from '../../../../testing/checkout';
 import { openBag, textOfTestId } from '../../../../testing/openBag';
@@ -6,6 +7,7 @@ import type { App } from '../../../../testing/startApp';
 
 type Sandbox = App['sandbox'];
 
+const APPLY = 'POST /customer/rewards/apply';
 const REMOVE = 'POST /customer/rewards/remove';
 const OUTAGE = { status: 503, body: { message: 'Please try again later.' }, times: 1 };
 
@@ -86,6 +88,23 @@ test('a Nobix code that the new restaurant does not take leaves the bag together
   expect(field()).toHaveDisplayValue('');
 });
 
+test.each(['ZAQ', 'Nobix'] as const)(
+  '%s keeps a code whose request got no response, and sends it again before checkout opens',
+  async (brand) => {
+    const bag = await openBag({ brand, signedIn: brand === 'Nobix' }, (app) => app.add(BURGER[brand]));
+    bag.sandbox.faults.add(APPLY, { breakOff: 'before', times: 2 });
+    await bag.enterCode('SAVE10');
+    expect(field()).toBeEnabled();
+    expect(screen.getByText(/To order without the code, delete it/)).toBeOnTheScreen();
+
+    await bag.press('CheckoutButton');
+    expect([bag.route(), field().props.value]).toEqual(['BAG_SCREEN', 'SAVE10']);
+
+    await bag.press('CheckoutButton');
+    expect([bag.route(), bag.read(bag.select.tally.offersDiscountsAmount) > 0]).toEqual(['CHECKOUT', true]);
+  },
+);
+
 test('ZAQ cleans the typed code, sends a guest to the members’ alert, and removes a code at the back end', async () => {
   const bag = await openBag({ brand: 'ZAQ' }, (app) => app.add(BURGER.ZAQ));
 
@@ -154,6 +173,26 @@ test('ZAQ keeps a valid code in the field if the new restaurant only rejects the
   expect(bag.appliedOffers()).toEqual(['one-store']);
   expect(field()).toHaveDisplayValue('SAVE10');
   expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test.each([
+  { code: 'TREAT', saves: 'nothing', discount: 3.99 },
+  // Another offer saves more than both the code and the deal.
+  { code: 'SAVE10', saves: 'less than the deal', discount: 5 },
+  { code: 'ONTHEHOUSE', saves: 'more than the deal', discount: 30.97 },
+])('the ZAQ link to a code that saves $saves takes away no deal', async ({ code, discount }) => {
+  const bag = await openBag({ brand: 'ZAQ', signedIn: true }, (app) => {
+    app.add('title-game-burger', { quantity: 2 });
+    app.add('sideline-fries-regular');
+    app.redeem('get-free');
+  });
+  await act(() => phone.openLink(`app://open/promo-code?code=${code}`));
+  await bag.idle();
+  expect(bag.appliedOffers()).toEqual(['get-free']);
+
+  await bag.press('CheckoutButton');
+  if (bag.route() !== 'CHECKOUT') await bag.press('confirmRemovalButton');
+  expect([bag.route(), bag.read(bag.select.tally.offersDiscountsAmount)]).toEqual(['CHECKOUT', discount]);
 });
 
 test('ZAQ hides the field from the group that the configuration names', async () => {

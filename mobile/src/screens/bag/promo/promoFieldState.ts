@@ -1,4 +1,4 @@
-import { getPromoCodeText, type Offer, type PromoCodeError } from '@corvane/core';
+import { getPromoCodeText, isRejectedOrBlocked, type Offer, type PromoCodeError } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { POINT_BASED_PROMO_CODE_OFFER } from '../../../config/constants/promoCodes';
 import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
@@ -21,6 +21,8 @@ export type PromoFieldState = {
   isError: boolean;
   errorMessage?: string;
   errorCode?: string;
+  /** True if the back end hasn't checked the code, for example after a lost connection. Submit it again then. */
+  isUnchecked?: boolean;
   /** The applied code, or the code that has failed. The field shows this code until the customer types. */
   defaultPromoCode?: string;
   successMessage?: string;
@@ -60,10 +62,13 @@ export function getPromoFieldState({
   if (isRejectedForGuests(error)) {
     return { isError: false, errorMessage: isLoggedIn ? error.customerErrorMessage : undefined };
   }
+  const isUnchecked = !isRejectedOrBlocked(error);
+  const reason = promoRejectionText(error, isNewOms);
   return {
     isError: true,
-    errorMessage: promoRejectionText(error, isNewOms),
+    errorMessage: isUnchecked ? `${reason} ${t('bag.promoCodeCanBeDeleted')}` : reason,
     errorCode: error.errorCode,
+    isUnchecked,
     defaultPromoCode: error.defaultPromocode,
   };
 }

@@ -64,8 +64,9 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const [isSubmitting, setIsSubmitting] = useState(false);
 
   const isApplied = showsAppliedCodeInField && !!applied;
+  const { errorCode, isUnchecked } = errorData;
   // An applied code and most rejected codes can't be edited, only removed.
-  const isLocked = isApplied || (!!errorData.errorCode && errorData.errorCode !== CORRECTABLE_ERROR);
+  const isLocked = isApplied || (!!errorCode && errorCode !== CORRECTABLE_ERROR && !isUnchecked);
   const code = (isLocked ? undefined : typed) ?? errorData.defaultPromoCode ?? '';
 
   async function apply() {
@@ -103,11 +104,11 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
   }
 
   /**
-   * Called before checkout opens. Applies a code that the customer has typed but not submitted. Resolves with `false`
-   * if that fails.
+   * Called before checkout opens. Applies a code that the back end hasn't checked yet. Resolves with `false` if that
+   * fails.
    */
   async function submitTyped(): Promise<boolean> {
-    if (!typed || isLocked) return true;
+    if (!code || isLocked || (!typed && !isUnchecked)) return true;
     await submit();
     return !!select.bag.appliedPromoCode(getState());
   }
@@ -117,7 +118,11 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
     code,
     isApplied,
     isLocked,
-    changeCode: setTyped,
+    changeCode(text: string) {
+      setTyped(text);
+      // Forget the unchecked code. Otherwise, it could return after the customer has deleted it.
+      if (isUnchecked) resetErrorCache();
+    },
     submit: () => void submit(),
     submitTyped,
   };

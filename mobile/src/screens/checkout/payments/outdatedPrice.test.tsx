@@ -66,6 +66,20 @@ test('if an order is rejected for its price, but the new price is the same, the 
   expect(app.sandbox.orders.placed()).toHaveLength(1);
 });
 
+test('a total that only the tip has raised is announced as a new total', async () => {
+  const app = await openCheckoutToPay({ brand: 'ZAQ', before, arrange: ({ redeem }) => redeem('set-price') });
+  await app.press('20%');
+  raisePrice(app);
+  app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { status: 400, body: { code: 'PAYMENT_AMOUNT_LOWER' }, times: 1 });
+  phone.toasts.length = 0;
+  await pay(app);
+
+  const notice = textOf(screen.getByText(/It now comes to/));
+  expect(phone.toasts).toEqual([]);
+  await app.goBack();
+  expect(notice).toContain(shownTotals().Total);
+});
+
 test('a ZAQ restaurant that has closed since is called closed at once', async () => {
   const app = await openCheckoutToPay({ brand: 'ZAQ', before });
   app.sandbox.catalog.closeStore(app.read(app.select.user.storeId));

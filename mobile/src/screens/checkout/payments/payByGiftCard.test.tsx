@@ -178,6 +178,27 @@ describe('ZAQ', () => {
     expect(submittedPayments(app).at(-1)).toMatchObject([{ amount: 5 }, { type: 'GOOGLE_PAY', amount: 8.11 }]);
     expect(app.sandbox.orders.placed()).toHaveLength(1);
   });
+
+  test.each<[string, learn: (app: Checkout) => unknown]>([
+    ['the order is rejected', ({ press }) => press('Pay With Gift Card')],
+    [
+      'a new price is requested',
+      async ({ dispatch, idle, setNow }) => {
+        setNow('2026-06-10T12:15:01-05:00');
+        await act(async () => dispatch({ type: 'anything' }));
+        await idle();
+      },
+    ],
+  ])('the customer learns the new total when %s, and that it takes the gift card off the order', async (_, learn) => {
+    const app = await openCheckoutToPay({ brand: 'ZAQ', arrange: ({ redeem }) => redeem('set-price') });
+    await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
+    await enterGiftCard(app, HUNDRED_DOLLARS);
+    app.sandbox.offers.change('ZAQ', 'alex@example.com', 'set-price', { endDateTime: '2026-06-10T16:00:00Z' });
+    await learn(app);
+
+    expect(screen.getByText(/It now comes to/)).toBeOnTheScreen();
+    expect(phone.toasts.map(({ text1 }) => text1)).toContain(TAKEN_OFF);
+  });
 });
 
 describe('Nobix', () => {

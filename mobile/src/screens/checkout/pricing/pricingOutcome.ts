@@ -43,15 +43,14 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const newTotal = useAppSelector(select.tally.totalAmount);
-  const { original, seenPrice } = useAppSelector(select.tally.data);
+  const { rejectedTotal } = useAppSelector(select.tally.data);
   const isUnannounced = useAppSelector(select.tally.hasUnannouncedTotal);
   const hasPendingOrder = useAppSelector(select.order.paymentStage) === 'unknown';
 
   useOnceWhenFocused(isPriced && isUnannounced, () => {
     dispatch(slices.tally.actions.markTotalAnnounced());
     ignoreTouchesOnNewContent();
-    const isTotalUnchanged = original.total === seenPrice?.total;
-    if (isTotalUnchanged) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
+    if (newTotal === rejectedTotal) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
     else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal, hasPendingOrder });
   });
 }

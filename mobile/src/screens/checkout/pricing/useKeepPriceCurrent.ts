@@ -14,7 +14,7 @@ import { priceOrder } from './priceOrder';
  * have caused the rejection.
  */
 const isMenuOutdated = (state: RootState) =>
-  state.menu.storeId !== select.user.storeId(state) || !!select.tally.data(state).wasOrderRejected;
+  state.menu.storeId !== select.user.storeId(state) || select.tally.data(state).rejectedTotal !== undefined;
 
 function hasBagChanges(state: RootState): boolean {
   const { unavailableItemsIds, priceChangesItems } = select.tally.data(state).error?.meta ?? {};

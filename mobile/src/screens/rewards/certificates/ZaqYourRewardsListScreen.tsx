@@ -5,15 +5,15 @@ import { EntryBoundary } from '../../../components/errors/EntryBoundary';
 import { Screen } from '../../../components/screen/Screen';
 import { useLoadState } from '../../../hooks/app/useLoadState';
 import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
-import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { useLoadInFront } from '../shared/useLoadInFront';
 import { rewardKey, YourRewardsTile } from './YourRewardsTile';
 
 /** Lists the customer's offers and certificates (rewards that cost points). */
 export function ZaqYourRewardsListScreen() {
-  const rewards = useAppSelector(select.user.currentRewards);
+  const rewards = useTimeDependentSelector(select.user.currentRewards);
   const { getUserRewards, isFetching } = useGetRewards();
   const loadState = useLoadState('getUserRewards');
   const load = useLoadInFront(getUserRewards);

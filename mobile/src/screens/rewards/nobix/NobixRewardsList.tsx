@@ -22,6 +22,7 @@ import { Screen } from '../../../components/screen/Screen';
 import { useLoadState } from '../../../hooks/app/useLoadState';
 import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
 import { usePullToRefresh } from '../../../hooks/screen/usePullToRefresh';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -33,7 +34,7 @@ import { FeaturedDeals, hasFeaturedDeals } from './FeaturedDeals';
 /** Lists the rewards of a Nobix customer, and the featured deals below. */
 export function NobixRewardsList() {
   const isFocused = useIsFocused();
-  const rewards = useAppSelector(select.bag.usableOffers);
+  const rewards = useTimeDependentSelector(select.bag.usableOffers);
   const showsFeaturedDeals = useAppSelector(hasFeaturedDeals);
   const { getUserRewards, getUserRewardsAsync } = useGetRewards();
   const loadState = useLoadState('getUserRewards');

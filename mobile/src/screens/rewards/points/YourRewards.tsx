@@ -3,6 +3,7 @@ import { Paragraph, useFirstFew } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { EntryBoundary } from '../../../components/errors/EntryBoundary';
 import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -14,7 +15,7 @@ import { pointsSectionStyle, SectionHeader } from './SectionHeader';
 
 /** Shows the member's current offers and certificates (rewards that cost points). */
 export function YourRewards() {
-  const rewards = useAppSelector(select.user.currentRewards);
+  const rewards = useTimeDependentSelector(select.user.currentRewards);
   const hasNoPoints = useAppSelector((state) => select.user.pointsBalance(state) === 0);
   const certificates = rewards.filter(({ rewardType }) => rewardType === EYourRewardsTypes.CERTIFICATE);
   const offers = rewards.filter(({ rewardType }) => rewardType === EYourRewardsTypes.OFFER);

@@ -40,19 +40,16 @@ import { useGiftCardToasts } from './useGiftCardToasts';
 
 const { usePostRetrieveGiftCardBalanceMutation } = queryApi.hooks;
 
-/**
- * Called when this screen closes. Removes the gift cards from the order, so that a later payment doesn't charge them.
- */
-function removeGiftCards(dispatch: CoreDispatch, getState: () => RootState) {
+/** Says that the gift cards no longer pay for the order, because this screen closes. */
+function announceRemoval(_dispatch: CoreDispatch, getState: () => RootState) {
   const state = getState();
   const cards = select.payment.giftCards(state);
   // True if these cards were sent with an order whose outcome is unknown. Then skip the toast below, which says "It was
   // not charged".
   const mayBeCharged = cards.some(({ isSent }) => isSent) && select.order.paymentStage(state) === 'unknown';
-  if (cards.length > 0 && select.tally.isPayable(state) && !select.order.isBeingPaid(state) && !mayBeCharged) {
+  if (cards.length > 0 && !select.order.isBeingPaid(state) && !mayBeCharged) {
     showToast(t('checkout.payWithGiftCardModal.giftCardsTakenOffToast'), EToastTypes.INFO);
   }
-  dispatch(slices.payment.actions.resetPaymentData());
 }
 
 /** The gift cards that are applied to the order, and the ways to pay the rest. */
@@ -79,7 +76,10 @@ export function GiftCardPaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCR
   usePreventLeavingWhilePaying();
   useCloseWhenOrderChanges();
 
-  useEffect(() => () => void dispatch(removeGiftCards), [dispatch]);
+  // Don't wait until the screen has closed. The toast could then replace the one that says why the payment has stopped.
+  useEffect(() => navigation.addListener('beforeRemove', () => dispatch(announceRemoval)), [navigation, dispatch]);
+  // Remove the gift cards from the order, so that a later payment doesn't charge them.
+  useEffect(() => () => void dispatch(slices.payment.actions.resetPaymentData()), [dispatch]);
 
   function addGiftCard() {
     if (isAtLimit)

@@ -15,8 +15,6 @@ const { resetPaymentData, setStage } = slices.payment.actions;
  * a toast.
  */
 export const resetPaymentOfLateOrder = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  // Delete the gift cards now. If any are left when `GiftCardPaymentsScreen` unmounts, its toast can replace the toast
-  // below.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),

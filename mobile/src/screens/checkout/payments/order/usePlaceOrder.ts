@@ -42,7 +42,7 @@ const refetchMenuAndPrice = () => (dispatch: CoreDispatch, getState: () => RootS
   const storeId = select.user.storeId(getState());
   void dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(storeId), REFETCH_ONCE));
   // Delete the rejected order's price, so that checkout requests a new price.
-  dispatch(slices.tally.actions.discardRejectedPrice());
+  dispatch(slices.tally.actions.discardRejectedPrice(select.tally.totalAmount(getState())));
 };
 
 /**
