@@ -69,6 +69,20 @@ test.each([
   });
 });
 
+test('a place without a street takes no house number from the search, so that the customer can type the whole line', async () => {
+  const { sandbox, dispatch, endpoints } = await visitSandbox();
+  const result = {
+    geometry: { location: { lat: DOWNTOWN.latitude, lng: DOWNTOWN.longitude } },
+    address_components: [],
+  };
+  sandbox.faults.add('GET /maps/api/place/details', { status: 200, body: { status: 'OK', result } });
+  const search = { placeId: 'plaza', searchedAddress: '77 Lake Plaza Chicago, IL, USA' };
+  expect(await dispatch(endpoints.getPlaceLocationDetails.initiate(search)).unwrap()).toMatchObject({
+    streetNumber: '',
+    street: '',
+  });
+});
+
 test('a typed address lists the restaurants around it, and an unknown one empties the list', async () => {
   const { dispatch, endpoints, getState } = await visitSandbox();
   await dispatch(endpoints.getPlaceLocation.initiate({ address: 'Chicago' })).unwrap();

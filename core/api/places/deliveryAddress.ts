@@ -74,7 +74,7 @@ export async function loadDeliveryPlace(
   return {
     // A position can't tell the apartments of a house apart.
     apartment: 'placeId' in args ? apartment : '',
-    streetNumber: streetNumber || houseNumberIn(args.searchedAddress ?? '', street),
+    streetNumber: streetNumber || (street && houseNumberIn(args.searchedAddress ?? '', street)),
     street,
     city: city || (checked?.city ?? ''),
     state,

@@ -10,6 +10,8 @@ test.each`
   ${'37-12 74th St'}           | ${'74th Street'}         | ${'37-12'}
   ${'42 42nd Street'}          | ${'West 42nd Street'}    | ${'42'}
   ${'350 5 ave'}               | ${'5th Avenue'}          | ${'350'}
+  ${'34500 us-12'}             | ${'US-12'}               | ${'34500'}
+  ${'US-12 Lake Zurich'}       | ${'US-12'}               | ${''}
   ${'42nd Street'}             | ${'West 42nd Street'}    | ${''}
   ${'42 street'}               | ${'West 42nd Street'}    | ${''}
   ${'5th Avenue'}              | ${'Fifth Avenue'}        | ${''}
@@ -22,6 +24,7 @@ test.each`
 test.each([
   ['12 lakef', 'Lakefront Trail Chicago, IL, USA', '12 Lakefront Trail Chicago, IL, USA'],
   ['7 w madi', '77 West Madison Street Chicago, IL, USA', '77 West Madison Street Chicago, IL, USA'],
+  ['34500 us-12', 'US-12 Lake Zurich, IL, USA', '34500 US-12 Lake Zurich, IL, USA'],
   ['42nd st', 'West 42nd Street New York, NY, USA', 'West 42nd Street New York, NY, USA'],
 ])('the suggestion for "%s", %s, is searched as %s', (typed, suggestion, searched) => {
   expect(withTypedHouseNumber(suggestion, typed)).toBe(searched);

@@ -2,10 +2,10 @@ import { withPlainDigits } from '@corvane/format';
 
 const numbersIn = (text: string): string[] => text.match(/\d+/g) ?? [];
 
-/** Returns the house number at the start of an address, or "" if the number is the street's, as in "42nd Street". */
+/** Returns the house number at the start of an address, or "" if it is the street's, as in "42nd Street" or "US-12". */
 export function houseNumberIn(address: string, street = ''): string {
   const [, first = '', rest = ''] =
-    /^\s*([\w/-]*\d[\w/-]*(?: \d\/\d)?)[\s,]+(\S.*)$/.exec(withPlainDigits(address)) ?? [];
+    /^\s*([NEWS]?\d[\w/-]*(?: \d\/\d)?)[\s,]+(\S.*)$/i.exec(withPlainDigits(address)) ?? [];
   const isOrdinal = /\d(st|nd|rd|th)$/i.test(first);
   const isOfStreet = numbersIn(street).includes(first) && !numbersIn(rest).includes(first);
   return isOrdinal || isOfStreet ? '' : first;

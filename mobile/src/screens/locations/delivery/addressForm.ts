@@ -28,10 +28,10 @@ export function addressValuesOf(place: Place, saved: Partial<DeliveryAddress>): 
   const line = [place.streetNumber, place.street].filter(Boolean).join(' ');
   // A street without house numbers has the same id for each of its houses.
   const isSaved = place.placeId === saved.placeId && (!place.streetNumber || line === saved.addressLine1);
-  const added = isSaved ? saved : { addressLine2: place.apartment };
+  const added = isSaved ? saved : {};
   return {
     addressLine1: (!place.streetNumber && added.addressLine1) || line,
-    addressLine2: added.addressLine2 ?? '',
+    addressLine2: added.addressLine2 || (place.apartment ?? ''),
     city: place.city || (added.city ?? ''),
     state: place.state ?? '',
     zipCode: place.zipCode || (added.zipCode ?? ''),

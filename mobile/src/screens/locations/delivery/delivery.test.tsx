@@ -2,6 +2,7 @@ import { EOrderOption } from '@corvane/core';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openStoreList, submitSearch, toastTexts, typeSearch } from '../../../../testing/openStoreList';
 import { eventually } from '../../../../testing/showApp';
+import { addressValuesOf } from './addressForm';
 
 const FOR_DELIVERY = { expectedTab: EOrderOption.DELIVERY };
 
@@ -235,4 +236,11 @@ describe.each(BRANDS_WITH_DELIVERY)('an address that the map knows only in part,
     await fill('Enter Zip Code', '11201');
     expect(await confirm()).toMatchObject({ addressLine2: '4B', city: 'Brooklyn', zipCode: '11201' });
   });
+});
+
+test('an address that was saved without the apartment that the map knows gets it when it is confirmed again', () => {
+  const place = { placeId: 'bond', apartment: '4B', streetNumber: '77', street: 'Bond Street' };
+  const saved = { placeId: 'bond', addressLine1: '77 Bond Street', addressLine2: '' };
+  expect(addressValuesOf(place, saved).addressLine2).toBe('4B');
+  expect(addressValuesOf(place, { ...saved, addressLine2: '5C' }).addressLine2).toBe('5C');
 });
