@@ -22,8 +22,6 @@ export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: BrandList = [Nobix];
 export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: BrandList = [ZAQ];
 /** Menu tiles show the name that all sizes of a product have in common, without the size. */
 export const BRANDS_WITH_PARENT_NAMES: BrandList = [ZAQ];
-/** In combos and deals, an item's tile shows the picture of a size that isn't sold out, if possible. */
-export const BRANDS_WITH_UNAVAILABLE_SECTION: BrandList = [Nobix];
 /**
  * Despite the name, nothing is summed. If the menu lacks the price of a combo in the bag, the combo keeps its last
  * price.

@@ -109,6 +109,8 @@ export const BRANDS_WITH_STORE_INFO_ENABLED: BrandList = [Mervos, ZAQ];
 export const BRANDS_WITH_TEMPORARY_HOURS_ENABLED: BrandList = [Mervos];
 /** Unused. Likely intended effect: a past order has a button at the top that orders the same dishes again. */
 export const BRANDS_WITH_TOP_REORDER_BUTTON: BrandList = [ZAQ];
+/** Unused. Intended effect: in combos and deals, an item's tile leaves out the sizes that have run out. */
+export const BRANDS_WITH_UNAVAILABLE_SECTION: BrandList = [Nobix];
 /**
  * Unused. Intended effect: the app recognizes a deep link by its URL, even without the parameter
  * `+clicked_branch_link`.

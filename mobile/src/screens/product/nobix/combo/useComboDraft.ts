@@ -13,6 +13,7 @@ import { useCondimentsState } from '../../../../hooks/product/useCondimentsState
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { createRemovalTest } from '../../../../utils/product/selectionAvailability';
+import { withAvailableEntrees } from '../../../../utils/product/withAvailableEntrees';
 import { findUnofferedComboChoices } from '../../shared/unofferedChoices';
 import { sodiumOfChildren } from './comboSodium';
 import { Observer } from './Observer';
@@ -42,7 +43,7 @@ function createUpdateChannel(first: ComboSelectionUpdate) {
 export function useComboDraft(initial: InitialCombo): ComboDraft {
   const { id, selectedModifiers } = initial;
   const products = useAppSelector(select.menu.products);
-  const slots = useAppSelector(select.product.filledChildProductsWithGroups(id));
+  const slots = withAvailableEntrees(useAppSelector(select.product.filledChildProductsWithGroups(id)), products);
   const lineItems = useAppSelector(select.bag.childProductsByLineItem(initial.lineItemId));
 
   const entree = slots[0] && defaultEntryOf(slots[0].products, slots[0]);
