@@ -43,7 +43,8 @@ export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props)
   const all = group.products ?? [];
   const sizes = all.filter(({ id }) => canBeMade(id, menu));
   const defaultSize = getDefaultSelectedProduct(sizes.length > 0 ? sizes : all);
-  const isUsualSize = defaultSize === getDefaultSelectedProduct(all);
+  // If the usual size has run out, the customer must choose another one, because it can have another price.
+  const usualSize = defaultSize === getDefaultSelectedProduct(all) ? defaultSize : undefined;
   const selectedSize = sizes.find(({ id }) => id === selectedProduct?.productId);
 
   const { image } = useAppSelector(select.product.imageById(defaultSize?.id));
@@ -56,10 +57,8 @@ export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props)
 
   const name = group.name || defaultSize?.parentName || defaultSize?.displayName;
   const isDisabled = sizes.length === 0;
-  // If the usual size has run out, show no price before the customer has chosen another size.
-  const offered = isUsualSize ? defaultSize : undefined;
-  const price = selectedSize ? summary.totalPrice : offered?.defaultPrice;
-  const calories = selectedSize ? summary.totalCalories : offered?.nutritionData?.calories;
+  const price = selectedSize ? summary.totalPrice : usualSize?.defaultPrice;
+  const calories = selectedSize ? summary.totalCalories : usualSize?.nutritionData?.calories;
 
   const choose = useEventCallback(setSelectedProduct);
   const hasLostChoice = !selectedSize && all.some(({ id }) => id === selectedProduct?.productId);
@@ -79,8 +78,8 @@ export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props)
 
   function press() {
     if (selectedSize) return choose(NO_CHOICE);
-    if (!offered) return chooseSize();
-    choose({ product: offered, showToastOnSelect: true, productLabel: name });
+    if (!usualSize) return chooseSize();
+    choose({ product: usualSize, showToastOnSelect: true, productLabel: name });
   }
 
   const sizeButton =

@@ -120,6 +120,10 @@ test('sold-out products can’t be added, and the page says what to do', async (
   await app.press('Order Without Pickles');
   expect(mainButton()).toBeEnabled();
 
+  await app.open('COMBO_PRODUCT_DETAILS', { id: 'hearth-classic-meal-medium' });
+  await app.press('Order Without Pickles');
+  expect(mainButton()).toBeEnabled();
+
   await app.open('SINGLE_PRODUCT_DETAILS', { id: 'pitmaster-brisket' });
   await app.press('Select a different location');
   expect(app.rootRoutes()).toContain('LOCATIONS_STACK');

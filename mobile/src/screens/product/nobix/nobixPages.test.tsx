@@ -1,7 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { eventsNamed, sellOut } from '../../../../testing/checkout';
-import { aComboItem, aModifier, aSelection } from '../../../../testing/menuBuilders';
+import { aComboItem, aGroup, aModifier, aSelection } from '../../../../testing/menuBuilders';
 import { openScreen } from '../../../../testing/openScreen';
 import { fetchBagPrice, modifiersOf } from '../../../../testing/productPage';
 import { eventually } from '../../../../testing/showApp';
@@ -439,10 +439,14 @@ test('the entrée of a combo is replaced in the review, and the combo costs what
   expect(await fetchBagPrice(app)).toBe(price);
 });
 
-test('a combo can be ordered if its usual entrée and sizes have run out, and costs what the page says', async () => {
+test('a combo can be ordered if its usual entrée, some sizes and a topping have run out', async () => {
   const app = await openPage('pick-a-dog-combo', {
     before({ catalog }) {
-      for (const id of ['main-street-dog', 'drive-in-cola-medium', 'zero-cola-tanker']) catalog.setUnavailable(id);
+      const soldOut = ['main-street-dog', 'drive-in-cola-medium', 'zero-cola-tanker', 'with-mustard'];
+      for (const id of soldOut) catalog.setUnavailable(id);
+      const { modifiers = [] } = catalog.menuOf('NOBIX').products['lakefront-dog'] ?? {};
+      const mustard = aModifier('with-mustard', { price: 0, defaultQuantity: 1 });
+      catalog.changeProduct('lakefront-dog', { modifiers: [...modifiers, aGroup('dipping-cups', [mustard])] });
     },
   });
   await app.press(MAIN_BUTTON);
@@ -453,7 +457,7 @@ test('a combo can be ordered if its usual entrée and sizes have run out, and co
   await app.press(tile('Zero Cola'));
   expect(screen.getByLabelText('Zero Cola, Medium')).toBeOnTheScreen();
   await app.press(MAIN_BUTTON);
-  await app.pressAll(tile('Soft-Serve Cone'), MAIN_BUTTON);
+  await app.pressAll(tile('Soft-Serve Cone'), MAIN_BUTTON, 'Order Without Mustard');
   const price = priceOnButton();
   await app.press(MAIN_BUTTON);
   expect(app.line()?.childItems?.map(({ productId }) => productId)).toEqual([

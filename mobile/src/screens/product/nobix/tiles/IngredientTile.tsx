@@ -86,13 +86,6 @@ export const IngredientTile = memo(function IngredientTile(props: ModifierTilePr
     message
   );
 
-  const soldOutFooter = (
-    <>
-      <UnavailableNote />
-      {isInStock ? footer : null}
-    </>
-  );
-
   return (
     <ModifierCard
       title={title}
@@ -102,7 +95,7 @@ export const IngredientTile = memo(function IngredientTile(props: ModifierTilePr
       showCheckbox={canChange && !isFixed}
       onPress={press}
       content={hasLevels ? message : null}
-      footer={isAvailable ? footer : soldOutFooter}
+      footer={isAvailable ? footer : <UnavailableNote>{isInStock ? footer : null}</UnavailableNote>}
       styles={!isAvailable || isTakenOff ? nonRequiredIngredientUnselectedStyles : tileStyles}
     />
   );

@@ -68,7 +68,7 @@ export const ModifierTileNobix = memo(function ModifierTileNobix(props: Modifier
       showCheckbox={isSelected}
       disabled={!isAvailable && !isSelected}
       onPress={press}
-      footer={isAvailable ? button : <UnavailableNote />}
+      footer={isAvailable ? button : <UnavailableNote>{canBeAdded ? button : null}</UnavailableNote>}
       styles={isAvailable ? tileStyles : unavailableTileStyles}
     />
   );
