@@ -458,6 +458,7 @@ test('a combo can be ordered if its usual entrée, some sizes and a topping have
   expect(screen.getByLabelText('Zero Cola, Medium')).toBeOnTheScreen();
   await app.press(MAIN_BUTTON);
   await app.pressAll(tile('Soft-Serve Cone'), MAIN_BUTTON, 'Order Without Mustard');
+  expect(screen.queryByText(/unavailable/i)).toBeNull();
   const price = priceOnButton();
   await app.press(MAIN_BUTTON);
   expect(app.line()?.childItems?.map(({ productId }) => productId)).toEqual([
