@@ -13,10 +13,10 @@ import { useCondimentsState } from '../../../../hooks/product/useCondimentsState
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { createRemovalTest } from '../../../../utils/product/selectionAvailability';
-import { withAvailableEntrees } from '../../../../utils/product/withAvailableEntrees';
 import { findUnofferedComboChoices } from '../../shared/unofferedChoices';
 import { sodiumOfChildren } from './comboSodium';
 import { Observer } from './Observer';
+import { withAvailableEntrees } from './withAvailableEntrees';
 
 type InitialCombo = Pick<
   ProductDetailsParams,

@@ -1,5 +1,5 @@
 import { defaultEntryOf, type FilledChildSlot, getFlatProducts, type MenuProducts } from '@corvane/core';
-import { canBeMade } from './availability';
+import { canBeMade } from '../../../../utils/product/availability';
 
 /**
  * If a combo's default main dish has run out, makes the first available one the default. Don't calculate surcharges from
