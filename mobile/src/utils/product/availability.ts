@@ -67,10 +67,7 @@ export const isSelectionsAvailable = (groups?: readonly AnyModifierGroup[], prod
 export const isChildItemsAvailable = (slots: readonly ChildSlot[] = [], products?: MenuProducts): boolean =>
   slots.length > 0 && slots.every((slot) => getFlatProducts([slot]).some(({ id }) => canBeMade(id, products)));
 
-/**
- * True if the product and the ingredients that can't be removed are available. Required modifier groups must also have
- * enough available items.
- */
+/** True if the product, its needed ingredients and enough items for each required group are available. */
 export const isAvailableWithNeededItems = (product: MenuProduct | undefined, products?: MenuProducts): boolean =>
   !!product?.isAvailable &&
   hasAllDefaultModifiers(product, products) &&
