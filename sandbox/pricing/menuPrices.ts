@@ -131,7 +131,8 @@ export function priceFromMenu(
       const priced = modifiers.map(({ productId, quantity, sizeGroupId, modifierGroups }) => {
         const item = items?.find(({ modifierProductId }) => modifierProductId === productId);
         const limit = ignoresModifierLimits ? undefined : item?.maxQuantity;
-        if (quantity > 0 && !menu[productId]?.isAvailable) fail(productId, 'Not available');
+        const { isAvailable, withoutAnything } = menu[productId] ?? {};
+        if (quantity > 0 && !isAvailable && !withoutAnything) fail(productId, 'Not available');
         else if (quantity > (item ? (limit ?? quantity) : 0)) fail(productId, `Not offered so in ${groupId}`);
 
         const added = Math.max(0, quantity - (item?.defaultQuantity ?? 0));

@@ -87,6 +87,10 @@ function withOtherSizes(product: Record<string, unknown>) {
   return { ...product, relatedProducts: relatedProducts.filter((size) => String(size) !== String(id)) };
 }
 
+/** A choice such as "No Ice" never runs out, even if the restaurant has marked it as sold out. */
+const withEndlessRefusals = (product: Record<string, unknown>) =>
+  product.withoutAnything === true ? { ...product, isAvailable: true } : product;
+
 /** "1,250 Cal" becomes "1250". */
 const calories: Parser = (value, reportOmitted) => {
   const written = string(value, reportOmitted);
@@ -118,7 +122,7 @@ const productFields = chainParsers(
     validityIntervals,
   }),
 );
-const product = preprocess(withOtherSizes, productFields);
+const product = preprocess((sent) => withEndlessRefusals(withOtherSizes(sent)), productFields);
 
 const categoryProducts = listOf(
   // A product without `isVisible` is visible.

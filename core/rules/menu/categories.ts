@@ -1,5 +1,5 @@
 import type { CategoryProduct, MenuCategory, MenuProduct, MenuProducts } from '../../domain/records/menu';
-import { defaultEntryOf, getFlatProducts } from './combos';
+import { getFlatProducts } from './combos';
 
 type WithProducts = { products?: CategoryProduct[] };
 
@@ -19,12 +19,13 @@ export function filterInvisibleItemsFromCategories<Category extends WithProducts
     );
 }
 
-/** True if the product is available. In a combo, the default main dish must be available, too. */
+/** True if the product is available. In a combo, a main dish must be available, too. */
 function isOrderable(product: MenuProduct, products: MenuProducts): boolean {
+  // A combo's main dishes, such as the burgers, are in the first slot.
   const [firstSlot] = product.childProducts ?? [];
-  // The combo's default main dish, such as the burger. Main dishes are in the first slot.
-  const entree = firstSlot && defaultEntryOf(getFlatProducts([firstSlot]), firstSlot);
-  return !!product.isAvailable && (!firstSlot || !!products[entree?.id ?? '']?.isAvailable);
+  return (
+    !!product.isAvailable && (!firstSlot || getFlatProducts([firstSlot]).some(({ id }) => products[id]?.isAvailable))
+  );
 }
 
 type CategoryIds = Partial<Pick<MenuCategory, 'categoryId' | 'categoryIdList'>>;

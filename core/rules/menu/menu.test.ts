@@ -47,7 +47,7 @@ describe('categories', () => {
     aProduct({
       id: 'choice-meal',
       categoryIds: ['mains'],
-      childProducts: [{ defaultProductId: 'burger', products: [{ id: 'out' }, { id: 'burger' }] }],
+      childProducts: [{ defaultProductId: 'out', products: [{ id: 'out' }, { id: 'burger' }] }],
     }),
   );
   const products = ['burger', 'tea', 'out', 'meal', 'choice-meal', 'unknown'].map((id) => ({ id }));

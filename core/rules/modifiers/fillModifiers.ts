@@ -22,8 +22,8 @@ export type FilledModifierItem = Omit<ModifierItem, 'modifiers' | 'modifierItems
     calories?: string;
     sizeGroupId?: string;
     /**
-     * The amounts of this ingredient that the customer can choose, such as "extra". `fillModifiers` adds their prices,
-     * but not their names.
+     * The amounts of this ingredient that the customer can choose, such as "extra". `fillModifiers` adds their prices
+     * and availability, but not their names.
      */
     modifierItems?: FilledModifierItem[];
     modifiers?: AnyModifierGroup[];
@@ -43,7 +43,11 @@ const MISSING: MenuProduct = { id: '', displayName: '', nutritionData: { calorie
 function fillItem(item: ModifierItem, products?: MenuProducts): FilledModifierItem {
   const { relatedItems, optionProducts, relatedProducts, tags, ...product } =
     products?.[item.modifierProductId] ?? MISSING;
-  const levels = item.modifierItems?.map((level) => ({ ...level, price: modifierPrice(level, products) }));
+  const levels = item.modifierItems?.map((level) => ({
+    ...level,
+    price: modifierPrice(level, products),
+    isAvailable: products?.[level.modifierProductId]?.isAvailable,
+  }));
   return {
     displayName: product.displayName,
     calories: product.nutritionData?.calories,

@@ -39,7 +39,7 @@ test("a group gets its details from the menu, and an item's own price comes befo
       calories: '80',
       sizeGroupId: 'L',
       isAvailable: true,
-      modifierItems: [{ modifierProductId: 'extra', price: 2 }],
+      modifierItems: [{ modifierProductId: 'extra', price: 2, isAvailable: true }],
     },
     { modifierProductId: 'gone', displayName: '', calories: '0' },
   ]);

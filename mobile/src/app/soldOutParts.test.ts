@@ -1,6 +1,7 @@
-import type { BagLine, ChildLine, FilledModifierGroup, MenuProducts, RootState } from '@corvane/core';
+import type { BagLine, ChildLine, FilledModifierGroup, MenuProducts, ModifierGroup, RootState } from '@corvane/core';
 import { type App, startApp } from '../../testing/startApp';
 import { BRAND_IDS } from '../config/brandIds';
+import { productIdsOf } from '../utils/bag/lineContents';
 
 type Part = Pick<ChildLine, 'productId' | 'modifierGroups'>;
 
@@ -98,6 +99,7 @@ function loadPlaces({ brand, select, getState }: App) {
       const onPage = page(usual, products);
       const added = onPage.answer === 'yes' ? onPage.saved : onTile === 'yes' && usual;
       return {
+        unchanged: bag(usual, products),
         tile: onTile,
         picker: rules.canBeChosenFrom(products)(products[id]) ? 'yes' : 'no',
         page: onPage.answer,
@@ -184,8 +186,25 @@ function loadMenu({ core, select, read }: App) {
     return { ...line, childItems };
   }
 
+  /** True if the dish can't be made without this part, whatever the customer chooses. */
+  function needs(dish: string, part: string): boolean {
+    const { modifiers = [], childProducts = [] } = products[dish] ?? {};
+    const isShort = ({ minQuantity = 0, modifierItems = [] }: ModifierGroup) => {
+      const others = modifierItems.filter((item) => item.modifierProductId !== part);
+      const isFixed = modifierItems.some((item) => item.modifierProductId === part && item.minQuantity);
+      const unitsLeft = core.sumOf(others, ({ maxQuantity = Infinity }) => maxQuantity);
+      return isFixed || (others.length < modifierItems.length && unitsLeft < minQuantity);
+    };
+    return (
+      dish === part ||
+      modifiers.some(isShort) ||
+      childProducts.some((slot) => core.getFlatProducts([slot]).every(({ id }) => needs(id, part)))
+    );
+  }
+
   return {
     products,
+    needs,
     lineOf,
     lineWith,
     shortages: () => [...dishes].flatMap((dish) => partsOf(dish).map((part) => ({ dish, part }))),
@@ -193,6 +212,8 @@ function loadMenu({ core, select, read }: App) {
 }
 
 type Answers = {
+  /** What the bag says about the dish with its default choices. */
+  unchanged: Answer;
   /** What the tile of the dish says to a customer who hasn't chosen it yet. */
   tile: Answer;
   picker: Answer;
@@ -227,14 +248,10 @@ const INTENDED_DIFFERENCES = {
       brands: ['Nobix'],
       covers: ({ held }: Answers) => held.bag === 'change' && held.checkout === 'no',
     },
-  'A dish whose needed onions have lost one of their levels is sold no more. One in checkout can have another level.': {
-    brands: ['Nobix'],
-    covers: ({ page, held }: Answers) => page === 'no' && held.checkout === 'change',
-  },
 };
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s: every page says the same about a dish, whichever part of it is sold out',
+  '%s: a sold-out part only blocks what needs it, and every page says the same',
   async (brand) => {
     const app = await startApp({ brand, restaurant: true });
     const kitchen = loadMenu(app);
@@ -242,16 +259,25 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     const wanted = Object.entries(INTENDED_DIFFERENCES).filter(([, { brands }]) => brands.includes(brand));
     const reasonsMet = new Set<string>();
     const disagreements: string[] = [];
+    const wrong: string[] = [];
 
     for (const { dish, part } of kitchen.shortages()) {
       const products = { ...kitchen.products, [part]: { ...kitchen.products[part], id: part, isAvailable: false } };
-      const answers = places.ask(kitchen.lineOf(dish), kitchen.lineWith(dish, part), products);
+      const usual = kitchen.lineOf(dish);
+      const answers = places.ask(usual, kitchen.lineWith(dish, part), products);
+
+      const isNeeded = kitchen.needs(dish, part);
+      const isUsed = isNeeded || productIdsOf(usual).includes(part);
+      if ((answers.tile === 'no') !== isNeeded || (answers.unchanged !== 'yes') !== isUsed) {
+        wrong.push(`${dish} without ${part}: ${JSON.stringify(answers)}`);
+      }
       if (agree(answers)) continue;
       const [reason] = wanted.find(([, { covers }]) => covers(answers)) ?? [];
       if (reason) reasonsMet.add(reason);
       else disagreements.push(`${dish} without ${part}: ${JSON.stringify(answers)}`);
     }
 
+    expect(wrong).toEqual([]);
     expect(disagreements).toEqual([]);
     expect([...reasonsMet].sort()).toEqual(wanted.map(([reason]) => reason).sort());
   },

@@ -2,8 +2,6 @@ import type { ChildLine, FilledSlotEntry } from '@corvane/core';
 import { ModifierCard, useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { memo, useEffect } from 'react';
-import { isBrandIn } from '../../config/brand';
-import { BRANDS_WITH_UNAVAILABLE_SECTION } from '../../config/features/menu';
 import type { ItemWithSizes } from '../../config/navigation/params/product';
 import { EModalScreens } from '../../config/navigation/routes';
 import { useSelectedItemPriceAndCalories } from '../../hooks/product/priceAndCalories';
@@ -12,7 +10,6 @@ import { select } from '../../store/select/select';
 import { canBeMade } from '../../utils/product/availability';
 import { getDefaultSelectedProduct } from '../../utils/product/childSlots';
 import { createPriceCaloriesString } from '../../utils/product/priceAndCalories';
-import { isAvailableWithRelated } from '../../utils/product/selectionAvailability';
 import { joinParts } from '../../utils/texts/joinParts';
 import { ModifierButton, TILE_WORDING, tileStyles, UnavailableNote, unavailableTileStyles } from './tileParts';
 
@@ -22,7 +19,7 @@ export type TileChoice = {
   product: FilledSlotEntry | null;
   showToastOnSelect: boolean;
   productLabel?: string;
-  /** True if the customer picked the product in the list of sizes, and not by a press on the tile. */
+  /** True if the customer has replaced the chosen size by another one. */
   isAnotherSize?: boolean;
 };
 
@@ -44,8 +41,10 @@ export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props)
   const navigation = useNavigation();
   const menu = useAppSelector(select.menu.products);
   const all = group.products ?? [];
-  const sizes = isBrandIn(BRANDS_WITH_UNAVAILABLE_SECTION) ? all.filter(({ isAvailable }) => isAvailable) : all;
+  const sizes = all.filter(({ id }) => canBeMade(id, menu));
   const defaultSize = getDefaultSelectedProduct(sizes.length > 0 ? sizes : all);
+  // If the usual size has run out, the customer must choose another one, because it can have another price.
+  const usualSize = defaultSize === getDefaultSelectedProduct(all) ? defaultSize : undefined;
   const selectedSize = sizes.find(({ id }) => id === selectedProduct?.productId);
 
   const { image } = useAppSelector(select.product.imageById(defaultSize?.id));
@@ -57,33 +56,34 @@ export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props)
   });
 
   const name = group.name || defaultSize?.parentName || defaultSize?.displayName;
-  const isDisabled =
-    sizes.length === 0 || !all.every(({ id }) => isAvailableWithRelated(id, menu)) || !canBeMade(defaultSize?.id, menu);
-  const price = selectedSize ? summary.totalPrice : defaultSize?.defaultPrice;
-  const calories = selectedSize ? summary.totalCalories : defaultSize?.nutritionData?.calories;
+  const isDisabled = sizes.length === 0;
+  const price = selectedSize ? summary.totalPrice : usualSize?.defaultPrice;
+  const calories = selectedSize ? summary.totalCalories : usualSize?.nutritionData?.calories;
 
   const choose = useEventCallback(setSelectedProduct);
-  const hasLostChoice = isDisabled && all.some(({ id }) => id === selectedProduct?.productId);
-  // Clear the choice if the item is unavailable, for example in a newly loaded menu.
+  const hasLostChoice = !selectedSize && all.some(({ id }) => id === selectedProduct?.productId);
+  // Clear the choice if the chosen size is unavailable, for example in a newly loaded menu.
   useEffect(() => {
     if (hasLostChoice) choose(NO_CHOICE);
   }, [hasLostChoice, choose]);
-
-  const toggle = () =>
-    choose(
-      selectedSize || !defaultSize ? NO_CHOICE : { product: defaultSize, showToastOnSelect: true, productLabel: name },
-    );
 
   const chooseSize = () =>
     navigation.navigate(EModalScreens.SELECT_SIZE, {
       group: { ...group, name, products: sizes },
       selectedSize,
       isRewardSelectMode,
-      onSelect: (product) => choose({ product, showToastOnSelect: false, isAnotherSize: true }),
+      onSelect: (product) =>
+        choose({ product, showToastOnSelect: !selectedSize, productLabel: name, isAnotherSize: !!selectedSize }),
     });
 
+  function press() {
+    if (selectedSize) return choose(NO_CHOICE);
+    if (!usualSize) return chooseSize();
+    choose({ product: usualSize, showToastOnSelect: true, productLabel: name });
+  }
+
   const sizeButton =
-    selectedSize && sizes.length > 1 ? (
+    selectedSize && all.length > 1 ? (
       <ModifierButton
         type="expand_more"
         text={sizeName}
@@ -101,7 +101,7 @@ export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props)
       isSelected={!!selectedSize}
       showCheckbox={!!selectedSize}
       disabled={isDisabled}
-      onPress={toggle}
+      onPress={press}
       footer={isDisabled ? <UnavailableNote testID={`${name} - unavailable`} /> : sizeButton}
       styles={isDisabled ? unavailableTileStyles : tileStyles}
     />

@@ -1,4 +1,5 @@
 import { BaseButton, type ButtonProps, Icon, type IconName, ParagraphHint } from '@corvane/ui-kit';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '../../locales/t';
 import { palette } from '../../theme/colors/palette';
@@ -30,11 +31,15 @@ export function ModifierButton({ type, ...button }: ButtonProps & { type: IconNa
   );
 }
 
-export function UnavailableNote({ testID }: { testID?: string }) {
+/** Says that an item is unavailable. `children` can be a button for choosing another amount. */
+export function UnavailableNote({ testID, children }: { testID?: string; children?: ReactNode }) {
   return (
-    <ParagraphHint color="error.main" testID={testID} style={styles.note}>
-      {t('menu.productDetails.temporarilyUnavailable')}
-    </ParagraphHint>
+    <>
+      <ParagraphHint color="error.main" testID={testID} style={styles.note}>
+        {t('menu.productDetails.temporarilyUnavailable')}
+      </ParagraphHint>
+      {children}
+    </>
   );
 }
 

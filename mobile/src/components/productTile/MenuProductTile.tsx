@@ -9,7 +9,7 @@ import { TOP_PICKS_CATEGORY_NAME } from '../../config/constants/menu';
 import { useAreFavoritesEnabled } from '../../hooks/favorites/useRefreshFavorites';
 import { useIsServedAtOrderTime } from '../../hooks/menu/useIsServedAtOrderTime';
 import { isCategoryEqual } from '../../utils/menu/productCategories';
-import { FavoriteSize, TileHeart } from './favoriteParts';
+import { TileHeart, TileSize } from './favoriteParts';
 import type { ProductTileProps } from './ProductTileProps';
 import { TileBadge } from './TileBadge';
 import { TileButtons } from './TileButtons';
@@ -61,7 +61,7 @@ export function MenuProductTile({ tile, favorite }: Props) {
       subtitleContent={
         <>
           {isBrandIn(BRAND_IDS.ZAQ) ? <TileSodiumMark productId={tile.id} /> : null}
-          {favorite ? <FavoriteSize productId={tile.id} /> : null}
+          {favorite || tile.isAnotherSize ? <TileSize productId={tile.id} /> : null}
         </>
       }
       description={<TileDescription {...{ tile, facts, favorite, isAvailable, isServed }} />}

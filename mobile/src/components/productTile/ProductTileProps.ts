@@ -14,6 +14,8 @@ export type ProductTileProps = {
   /** The tile's position in the list, from 1. */
   itemPosition?: number;
   favoriteItemHashCode?: string;
+  /** True if the tile shows another size than the menu lists, for example because the listed one is sold out. */
+  isAnotherSize?: boolean;
   /** True if the tile is on one of the account's favorites pages. */
   isFavoriteItem?: boolean;
   /** True if an experiment marks the product as new. Only `Nobix` shows a badge for this. */

@@ -22,11 +22,8 @@ export function TileHeart({ line, name }: { line: NewBagLine; name: string }) {
   );
 }
 
-/**
- * Shows which size or option the customer has saved, such as "Large" or "Grilled". The favorite's name doesn't always
- * say this.
- */
-export function FavoriteSize({ productId }: { productId: string }) {
+/** Shows the product's size or option, such as "Large" or "Grilled". The product's name doesn't always say this. */
+export function TileSize({ productId }: { productId: string }) {
   const { displayName, optionProducts } = useAppSelector(select.product.byId(productId));
   const size = useProductSize(productId, true);
 

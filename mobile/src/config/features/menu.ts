@@ -14,8 +14,6 @@ export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: BrandList = [Nobix];
 export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: BrandList = [ZAQ];
 /** Menu tiles show a product's name without its size. */
 export const BRANDS_WITH_PARENT_NAMES: BrandList = [ZAQ];
-/** In combos and deals, an item's tile shows the picture of a size that isn't sold out, if possible. */
-export const BRANDS_WITH_UNAVAILABLE_SECTION: BrandList = [Nobix];
 /** Despite its name, a combo in the bag keeps its last price if the menu lacks it. */
 export const CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM: BrandList = [Nobix];
 export const FILTER_INVISIBLE_PRODUCTS: BrandList = [Nobix];

@@ -55,6 +55,7 @@ export const BRANDS_WITH_REWARDS: BrandList = [ZAQ];
 export const BRANDS_WITH_STORE_INFO_ENABLED: BrandList = [Mervos, ZAQ];
 export const BRANDS_WITH_TEMPORARY_HOURS_ENABLED: BrandList = [Mervos];
 export const BRANDS_WITH_TOP_REORDER_BUTTON: BrandList = [ZAQ];
+export const BRANDS_WITH_UNAVAILABLE_SECTION: BrandList = [Nobix];
 export const BRANDS_WITH_URI_CHECK_IN_DEEPLINK_PARAMS: BrandList = [Mervos, ZAQ, Nobix];
 export const BRANDS_WITH_WALLET_LIMIT_REACHED_ERROR: BrandList = [Mervos, ZAQ];
 export const BRAND_AGNOSTIC_UI: BrandList = [Mervos, ZAQ, Nobix];

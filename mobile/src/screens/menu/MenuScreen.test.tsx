@@ -28,11 +28,13 @@ test('a category opens its dishes, a sold-out size is replaced by the next one, 
   expect(screen.getByTestId('Skin-On Fries - unavailable')).toBeOnTheScreen();
   expect(screen.queryByTestId('Skin-On Fries - add to bag')).toBeNull();
   expect(eventsNamed('select_item')).toMatchObject([{ item_category: 'Fries & Sides' }]);
+  // Only the tile that shows another size than usual names its size.
+  expect(screen.getByTestId('productSizeLabel')).toHaveTextContent('Large');
 
   await app.press('Corkscrew Fries - add to bag');
   expect(app.lines()).toEqual(['101: 20 corkscrew-fries-large']);
   expect(eventsNamed('add_to_cart')).toHaveLength(1);
-  await eventually(() => screen.getByText('Large'));
+  await eventually(() => expect(screen.getAllByText('Large')).toHaveLength(2));
   expect(screen.queryByTestId('Corkscrew Fries - add to bag')).toBeNull();
 
   await app.press('Corkscrew Fries - view item');

@@ -86,7 +86,7 @@ test.each([
   ['a modifier without a price', burgerWith('priceless'), []],
   ['a sold-out child', comboOf(aComboItem('burger'), aComboItem('shake')), ['Mervos', 'ZAQ', 'Nobix']],
   ['a child without a price', comboOf(aComboItem('burger'), aComboItem('priceless')), []],
-  ['a modifier whose relative is sold out', burgerWith('easyBacon'), ['Nobix']],
+  ['a modifier whose relative is sold out', burgerWith('easyBacon'), []],
   ['a choice that its dish has begun to ask for', aBagLine({ productId: 'wings' }), ['Mervos', 'ZAQ', 'Nobix']],
 ])('the brands whose bag marks a line with %s', (_, line, brands: string[]) => {
   const marking = Object.entries(rules).filter(([, own]) => own.findUnavailableProductIds([line], products).has(101));

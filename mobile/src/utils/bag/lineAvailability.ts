@@ -10,8 +10,6 @@ import {
   type SelectedModifier,
   type SelectedModifierGroup,
 } from '@corvane/core';
-import { isBrandIn } from '../../config/brand';
-import { BRAND_IDS } from '../../config/brandIds';
 import {
   canBeMade,
   isAvailableWithNeededItems,
@@ -19,7 +17,6 @@ import {
   isProductAvailable,
 } from '../product/availability';
 import { fillModifiersWithModifiers } from '../product/modifierGroups';
-import { isAvailableWithRelated } from '../product/selectionAvailability';
 import { getFlatModifiers } from './lineContents';
 
 // To find out whether a line is available, use `lineAvailabilityOf` in lineProblems.ts. The functions in this file
@@ -77,17 +74,9 @@ export function getUnavailableItems(
   ];
 }
 
-/**
- * True if the modifier or combo item is available. Nobix has a stricter rule: `isAvailableWithRelated` also checks the
- * item's other sizes and variants.
- */
-export function checkIsAllRelatedModifiersAvailable(productId: string, products: MenuProducts = {}): boolean {
-  const dependsOnRelated = isBrandIn(BRAND_IDS.Nobix);
-  return (
-    isAvailableWithNeededItems(products[productId], products) &&
-    (!dependsOnRelated || isAvailableWithRelated(productId, products))
-  );
-}
+/** True if the modifier or combo item is available. Despite the name, its other sizes and amounts don't matter. */
+export const checkIsAllRelatedModifiersAvailable = (productId: string, products: MenuProducts = {}): boolean =>
+  isAvailableWithNeededItems(products[productId], products);
 
 type Dish = { productId: string; childItems?: readonly unknown[] };
 

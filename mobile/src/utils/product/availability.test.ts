@@ -1,6 +1,6 @@
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { aGroup, aMenu, aModifier, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
-import { hasMainIngredient } from './availability';
+import { hasMainIngredient, isSelectionsAvailable } from './availability';
 import { calculateSodiumContent } from './sodium';
 
 const rules = inEachBrand<typeof import('./availability')>(() => require('./availability'));
@@ -10,16 +10,13 @@ const needing = (...items: Parameters<typeof aGroup>[1]) => ({
 });
 const inLevels = (id: string, ...ids: string[]) =>
   aModifier(id, { ...FIXED, modifierItems: ids.map((level) => aModifier(level)) });
+const twoOfOne = aGroup('cheese', [aModifier('plain', { defaultQuantity: 2, maxQuantity: 1 })], { minQuantity: 2 });
 const comboOf = (ids: string[], { drink = 'plain', usual }: { drink?: string; usual?: string } = {}) => ({
   hasChildItems: true,
   childProducts: [
     { isEntree: true, defaultProductId: usual, products: ids.map((id) => ({ id })) },
     { products: [{ id: 'out' }, { id: 'drinks', groupId: 'drinks', products: [{ id: drink }] }] },
   ],
-});
-const unmarked = ({ childProducts, ...combo }: ReturnType<typeof comboOf>) => ({
-  ...combo,
-  childProducts: childProducts.map((slot) => ({ ...slot, isEntree: undefined })),
 });
 const products = aMenu({
   plain: {},
@@ -40,37 +37,33 @@ test('lists the products whose main ingredients are available', () => {
     'whole',
     'outButWhole',
     'levelOffMenu',
+    'levelOut',
   ]);
 });
 
 test.each([
-  ['with whole entrées', comboOf(['plain', 'whole']), ['Mervos', 'ZAQ', 'Nobix']],
-  ['of which one entrée lacks an ingredient', comboOf(['plain', 'lacking']), ['Mervos', 'ZAQ']],
-  ['whose usual entrée is there', comboOf(['plain', 'out'], { usual: 'plain' }), ['Mervos', 'ZAQ', 'Nobix']],
-  ['whose usual entrée is sold out', comboOf(['plain', 'out'], { usual: 'out' }), ['Mervos', 'ZAQ']],
-  ['whose only entrée lacks an ingredient', comboOf(['lacking']), []],
-  ['with no drink left', comboOf(['plain'], { drink: 'lacking' }), []],
-  ['that marks no slot as the entrée', unmarked(comboOf(['plain'])), ['Mervos', 'ZAQ', 'Nobix']],
-  ['without slots', { hasChildItems: true }, []],
-  ['that is sold out itself', { ...comboOf(['plain']), ...SOLD_OUT }, []],
-])('the brands that can sell a combo %s', (_, combo, brands: string[]) => {
+  ['with whole entrées', comboOf(['plain', 'whole']), true],
+  ['of which one entrée lacks an ingredient', comboOf(['plain', 'lacking']), true],
+  ['whose usual entrée is sold out', comboOf(['plain', 'out'], { usual: 'out' }), true],
+  ['whose only entrée lacks an ingredient', comboOf(['lacking']), false],
+  ['with no drink left', comboOf(['plain'], { drink: 'lacking' }), false],
+  ['without slots', { hasChildItems: true }, false],
+  ['that is sold out itself', { ...comboOf(['plain']), ...SOLD_OUT }, false],
+])('a combo %s can be made: %s', (_, combo, canBeMade) => {
   const menu = { ...products, ...aMenu({ combo }) };
-  const making = Object.entries(rules).filter(([, own]) => own.canBeMade('combo', menu));
-  expect(making.map(([brand]) => brand)).toEqual(brands);
+  expect(Object.values(rules).map((own) => own.canBeMade('combo', menu))).toEqual([canBeMade, canBeMade, canBeMade]);
 });
 
 test.each([
   ['a required group with something left', products.whole?.modifiers, true],
   ['a required group that ran out', products.lacking?.modifiers, false],
+  ['a required group that lost one amount of an item', needing(inLevels('plain', 'out')).modifiers, true],
+  ['a required group with more by default than its maximum', [twoOfOne], true],
   ['an optional and an empty group', [aGroup('extras', [aModifier('out')]), ...needing().modifiers], true],
   ['no groups', [], true],
   ['unknown groups', undefined, false],
-])('only ZAQ checks the required groups: %s', (_, groups, isAvailable) => {
-  expect(Object.values(rules).map((own) => own.isSelectionsAvailable(groups, products))).toEqual([
-    true,
-    isAvailable,
-    true,
-  ]);
+])('enough is left to choose from in %s: %s', (_, groups, isAvailable) => {
+  expect(isSelectionsAvailable(groups, products)).toBe(isAvailable);
 });
 
 test("sodium is the sum of each product's first sodium fact, and an unreadable one does not hide the rest", () => {

@@ -13,7 +13,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { PRE_DEFINED_MODIFIER_EXISTS } from '../../config/features/bag';
 import { UNAVAILABLE_MARK } from './availability';
 import { groupByKey } from './grouping';
-import { getListableChoices, listModifiers } from './listedModifiers';
+import { getListableChoices, type ListedModifier, listModifiers } from './listedModifiers';
 import { joinTitles, removalTitle } from './modifierTexts';
 
 /** The price of one unit of a product, and what the app shows with it: the calories and the modifiers. */
@@ -72,17 +72,16 @@ export function createSingleProductPriceAndCalories(
   const removed = groupByKey(removedItems, ({ modifierProductId }) => modifierProductId).map(([item]) => item);
   const removals = removed
     .filter(({ relatedProducts }) => !listed.some(({ modifier }) => relatedProducts?.includes(modifier.productId)))
-    .map((item) => ({ productId: item.modifierProductId, title: removalTitle(item) }));
+    .map((item) => ({ title: removalTitle(item) }));
 
   const withModifiers = (start: number) => listed.reduce((sum, { price }) => roundToCents(sum + price), start);
   const caloriesAdded = sumOf(listed, ({ calories }) => calories);
   const caloriesRemoved = sumOf(removed, ({ calories }) => Number(calories) || 0);
   const isUntouched = listed.length === 0 && removed.length === 0;
 
-  const titles = [...listed.map(({ modifier, title }) => ({ productId: modifier.productId, title })), ...removals];
-  const isSetApart = ({ productId }: { productId: string }) =>
+  const isSetApart = ({ modifier: { productId } }: ListedModifier) =>
     isNobix && !!products?.[productId] && !products[productId].isAvailable;
-  const textOf = (entries: typeof titles) => joinTitles(entries.map(({ title }) => title));
+  const textOf = (entries: readonly { title: string }[]) => joinTitles(entries.map(({ title }) => title));
 
   const lacksPrice = (item: FilledModifierItem) =>
     choices.find((choice) => choice.item === item)?.modifier.price == null;
@@ -92,8 +91,8 @@ export function createSingleProductPriceAndCalories(
     totalPrice: withModifiers(basePrice),
     ...(keepsDefaultPrice && { totalDefaultPrice: withModifiers(defaultPrice) }),
     totalCalories: isUntouched ? baseCalories : (baseCalories ?? 0) + caloriesAdded - caloriesRemoved,
-    modifiersString: textOf(titles.filter((entry) => !isSetApart(entry))),
-    unavailableModifiersString: textOf(titles.filter(isSetApart)),
+    modifiersString: textOf([...listed.filter((entry) => !isSetApart(entry)), ...removals]),
+    unavailableModifiersString: textOf(listed.filter(isSetApart)),
     items: [
       ...listed.map(({ modifier: { productId, quantity, price }, title, chargedUnits }) => ({
         string: title.replace(UNAVAILABLE_MARK, ''),

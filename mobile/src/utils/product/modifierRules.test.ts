@@ -119,10 +119,10 @@ test.each([
   expect(sorted(getPreservedModifiers(groups, aSelection('bun', 'pretzel'), [], 'none'))).toEqual([...left].sort());
 });
 
-test('a sold-out modifier, or one with a sold-out intensity, is removed, but recorded removals stay', () => {
+test('only sold-out modifiers are removed, and recorded removals stay', () => {
   const menu = aMenu({ onion: 0, leek: SOLD_OUT, egg: SOLD_OUT, bacon: { relatedProducts: ['egg'] } });
   expect(getAvailableSelectedModifiers(holding({ onion: 0, leek: 0, egg: 1, bacon: 1, gone: 1 }), menu)).toEqual(
-    holding({ onion: 0, leek: 0 }),
+    holding({ onion: 0, leek: 0, bacon: 1 }),
   );
 });
 

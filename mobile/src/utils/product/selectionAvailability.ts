@@ -1,7 +1,6 @@
 import {
   ActionCodes,
   createAllItemsCollection,
-  type FilledModifierItem,
   isPredefinedModifier,
   type MenuProduct,
   type MenuProducts,
@@ -11,7 +10,6 @@ import {
 } from '@corvane/core';
 import { lruMemoize } from '@reduxjs/toolkit';
 import { getFlatModifiers } from '../bag/lineContents';
-import { isProductAvailable } from './availability';
 import { getIntensityModifierByActionCode, removalIdsOf } from './modifierItems';
 
 /** Returns the variants of all ingredients, such as "Extra onions", by the product id of the variant. */
@@ -68,27 +66,6 @@ export function isNeedlessRemoval(productId: string, dish: MenuProduct | undefin
   const hasOnions = !onions.every(hasToBeAdded);
   return !isOfferedByDish && !hasOnions;
 }
-
-/**
- * True if the product and all its sizes and variants are available. For removals, such as "No onions", the other
- * variants don't count.
- */
-export function isAvailableWithRelated(productId: string, products: MenuProducts): boolean {
-  const { relatedProducts = [] } = products[productId] ?? {};
-  const isInStock = (id: string) => isProductAvailable(id, products);
-  // Count "No onions" as available even if "Extra onions" has run out. Otherwise, the app would drop this choice, and
-  // the customer would get onions.
-  return isInStock(productId) && (relatedProducts.every(isInStock) || isRemovalModifier(productId, products));
-}
-
-/**
- * True if all variants of `item` are available, such as "Extra onions" for onions. An item without variants must be
- * available itself.
- */
-export const isAllRelatedProductsAvailable = (item: FilledModifierItem, products: MenuProducts): boolean =>
-  (item.modifierItems?.length ? item.modifierItems : [item]).every(({ modifierProductId }) =>
-    isAvailableWithRelated(modifierProductId, products),
-  );
 
 /**
  * True if a modifier of the selection is unavailable, even if the customer has removed it (quantity 0). Modifiers that

@@ -2,7 +2,6 @@ import type { GroupLimits, MenuProducts, SelectedModifierGroup } from '@corvane/
 import { isProductAvailable } from './availability';
 import { changeModifier } from './changeSelection';
 import { quantityOf } from './groupPress';
-import { isAvailableWithRelated } from './selectionAvailability';
 
 // The functions in this file remove sold-out modifiers from a selection. Entries with quantity 0 stay, because they
 // record that the customer or the app has removed a modifier.
@@ -33,26 +32,26 @@ export const withoutOptionalSoldOut = (dishId: string, selection: Selection, pro
     return { ...chosen, modifiers };
   });
 
-/** Sets sold-out modifiers to quantity 0, as if the customer had removed them. */
-export function withSoldOutAtZero(selection: Selection, groups: readonly GroupLimits[]): Selection {
-  let kept = selection;
-  for (const group of groups) {
-    for (const item of group.modifierItems ?? []) {
-      if (item.isAvailable || quantityOf(kept, group, item) === 0) continue;
-      kept = changeModifier(kept, group.productGroupId, item.modifierProductId, { quantity: 0 });
-    }
-  }
-  return kept;
-}
+/** Returns the items of `groups` that are chosen, but sold out. */
+export const soldOutItems = (selection: Selection, groups: readonly GroupLimits[]) =>
+  groups.flatMap((group) =>
+    (group.modifierItems ?? [])
+      .filter((item) => !item.isAvailable && quantityOf(selection, group, item) > 0)
+      .map((item) => ({ ...item, groupId: group.productGroupId })),
+  );
 
-/**
- * Returns the selection without sold-out modifiers. Only call this function for Nobix, which sells a modifier only if
- * all its sizes and variants are available.
- */
+/** Sets sold-out modifiers to quantity 0, as if the customer had removed them. */
+export const withSoldOutAtZero = (selection: Selection, groups: readonly GroupLimits[]): Selection =>
+  soldOutItems(selection, groups).reduce(
+    (kept, { groupId, modifierProductId }) => changeModifier(kept, groupId, modifierProductId, { quantity: 0 }),
+    selection,
+  );
+
+/** Returns the selection without sold-out modifiers, even required ones. */
 export const getAvailableSelectedModifiers = (selection: readonly SelectedModifierGroup[], products: MenuProducts) =>
   selection.map((group) => ({
     ...group,
     modifiers: (group.modifiers ?? []).filter(
-      ({ productId, quantity }) => quantity === 0 || isAvailableWithRelated(productId, products),
+      ({ productId, quantity }) => quantity === 0 || isProductAvailable(productId, products),
     ),
   }));

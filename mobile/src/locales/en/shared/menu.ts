@@ -108,6 +108,7 @@ export const menuTexts = {
     pageDescription: 'Product Details Screen',
     temporaryUnavailable: 'Temporarily Unavailable',
     modifierUnavailableWarning: 'Some included modifiers are unavailable',
+    orderWithout: 'Order Without {{items}}',
   },
   menuCategories: {
     items: 'Menu Categories',

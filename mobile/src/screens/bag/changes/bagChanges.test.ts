@@ -66,6 +66,17 @@ test.each([
   expect(written(changes)).toEqual(['edit mild']);
 });
 
+test('a dish whose dips have all run out can only be removed', () => {
+  const dips = aGroup('dip', [aModifier('mayo'), aModifier('ranch')], { minQuantity: 1 });
+  const menu = aMenu({ strips: { modifiers: [dips] }, mayo: {}, ranch: {} });
+  const line = aBagLine({ productId: 'strips', modifierGroups: aSelection('dip', 'mayo') });
+  const changesWithout = (...unavailableIds: string[]) => collectBagChanges([line], { products: menu, unavailableIds });
+  expect(written([...changesWithout('mayo'), ...changesWithout('mayo', 'ranch')])).toEqual([
+    'edit mayo',
+    'remove mayo',
+  ]);
+});
+
 test.each([
   [['combo'], ['remove'], ['remove']],
   [['burger'], ['remove burger'], ['remove burger']],

@@ -104,9 +104,8 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     return {
       ...change,
       unavailableProducts: groupByKey(unavailable, ({ id }) => id).map(([first]) => first),
-      // If a combo's item can't be ordered, allow changes only if another item can replace it. At `Nobix`, only offer
-      // to remove the whole combo.
-      modifyingEnabled: !hasLostItem || (brandId !== BRAND_IDS.Nobix && isDishOrderable(line, products)),
+      // At `Nobix`, a combo that has lost an item can only be removed.
+      modifyingEnabled: isDishOrderable(line, products) && (!hasLostItem || brandId !== BRAND_IDS.Nobix),
       missingChoices: open.map(({ name }) => name),
     };
   });

@@ -22,9 +22,9 @@ test.each([
   { brand: 'Mervos', what: 'the dish', soldOut: BURGER.Mervos },
   {
     brand: 'Mervos',
-    what: 'the choice of a drink without ice',
-    soldOut: 'with-no-ice',
-    arrange: addWith('house-cola-medium', 'with-no-ice'),
+    what: 'the ice of a drink',
+    soldOut: 'with-light-ice',
+    arrange: addWith('house-cola-medium', 'with-light-ice'),
   },
   {
     brand: 'Mervos',

@@ -223,7 +223,10 @@ test("a deal on ZAQ's wings offers none while all sauces are sold out", async ()
       restaurant: true,
       before({ catalog }) {
         const [sauces] = catalog.menuOf('ZAQ').products['bone-in-wings-6']?.modifiers ?? [];
-        for (const { modifierProductId } of sauces?.modifierItems ?? []) catalog.setUnavailable(modifierProductId);
+        for (const { modifierProductId } of sauces?.modifierItems ?? []) {
+          // "No Sauce" would never run out.
+          catalog.changeProduct(modifierProductId, { isAvailable: false, withoutAnything: false });
+        }
       },
     },
   );

@@ -48,10 +48,11 @@ export function ProductList({ openedCategory, category, isUserFavorites, onRefre
     ? (id: string) => id
     : createTileProductResolver(sections, products, sizeGroups, wantedSizes ?? {});
 
-  const renderTile = ({ key, productId, favHashCode, position }: ListedTile) => (
+  const renderTile = ({ key, productId, isAnotherSize, favHashCode, position }: ListedTile) => (
     <ProductItemContainer
       key={key}
       id={productId}
+      isAnotherSize={isAnotherSize}
       favoriteItemHashCode={favHashCode}
       itemPosition={position}
       from={ERouteNames.MENU}

@@ -8,7 +8,7 @@ const needing = (item: ReturnType<typeof aModifier>) => ({ modifiers: [aGroup('r
 const ingredients = aMenu({ out: SOLD_OUT, lacking: needing(aModifier('out', FIXED)) });
 
 test.each<[keyof typeof brands, string, Partial<MenuProduct>, Partial<MenuProduct>, string]>([
-  ['Mervos', 'is available', needing(aModifier('out')), {}, 'medium'],
+  ['Mervos', 'is available', {}, {}, 'medium'],
   ['Mervos', 'is sold out', SOLD_OUT, {}, 'large'],
   ['Mervos', 'and the larger one are sold out', SOLD_OUT, SOLD_OUT, 'small'],
   ['Mervos', 'says nothing of its availability', { isAvailable: undefined }, {}, 'medium'],

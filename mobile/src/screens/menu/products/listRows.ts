@@ -21,7 +21,13 @@ export type ListEntry = {
 export type ProductListSection = { title: string; subTitle?: string; data: ListEntry[] };
 
 /** The data for a product's tile in `ProductList`. `position` is the tile's number in the whole list, from 1. */
-export type ListedTile = { key: string; productId: string; favHashCode?: string; position: number };
+export type ListedTile = {
+  key: string;
+  productId: string;
+  isAnotherSize: boolean;
+  favHashCode?: string;
+  position: number;
+};
 
 /** Returns the ids of the products that are listed in several sizes. Each size is a product with its own id. */
 function getRelatedProductsInPLP(sections: readonly ProductListSection[], products: MenuProducts): Set<string> {
@@ -55,7 +61,14 @@ export function groupIntoRows(sections: readonly ProductListSection[], productOf
   let position = 0;
   const toTile = ({ id, favHashCode, favItemUuid }: ListEntry): ListedTile => {
     position += 1;
-    return { key: favItemUuid ?? favHashCode ?? id, productId: productOf(id), favHashCode, position };
+    const productId = productOf(id);
+    return {
+      key: favItemUuid ?? favHashCode ?? id,
+      productId,
+      isAnotherSize: productId !== id,
+      favHashCode,
+      position,
+    };
   };
 
   return sections.map((section) => {

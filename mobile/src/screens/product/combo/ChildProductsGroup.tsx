@@ -11,6 +11,7 @@ import { select } from '../../../store/select/select';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { lineAvailabilityOf } from '../../../utils/bag/lineProblems';
 import { ProductWarningLabel } from '../shared/ProductWarningLabel';
+import { SoldOutModifiersWarning } from '../shared/SoldOutModifiersWarning';
 import { useProductDetailHeaders } from '../shared/useProductDetailHeaders';
 import { ChildProductItem } from './ChildProductItem';
 import type { Combo } from './useCombo';
@@ -77,7 +78,11 @@ function Slot({ combo, slot, position, child }: SlotProps) {
         />
       ) : null}
       {stock === 'needsChange' && !isZaq && !combo.missingChoice ? (
-        <ProductWarningLabel text={t('productDetails.modifierUnavailableWarning')} />
+        <SoldOutModifiersWarning
+          productId={child.productId}
+          selection={child.modifierGroups}
+          onChange={(groups) => combo.modifyItem(position, groups)}
+        />
       ) : null}
       <ChildProductItem
         item={child}

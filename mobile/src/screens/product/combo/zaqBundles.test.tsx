@@ -101,7 +101,8 @@ test('if all sauces have run out, wings are sold out in every size, and so is th
     sellWithWings(sandbox);
     const { products } = sandbox.catalog.menuOf('ZAQ');
     for (const { modifierProductId } of products['bone-in-wings-6']?.modifiers?.[0]?.modifierItems ?? []) {
-      sandbox.catalog.setUnavailable(modifierProductId);
+      // "No Sauce" would never run out.
+      sandbox.catalog.changeProduct(modifierProductId, { isAvailable: false, withoutAnything: false });
     }
   });
   expect(mainButton()).toHaveTextContent('Select a different location');

@@ -22,8 +22,8 @@ import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { createRemovalTest } from '../../../utils/product/selectionAvailability';
 import { MakeItAMealButton } from '../shared/MakeItAMealButton';
 import type { ProductPageProps } from '../shared/ProductPageProps';
-import { ProductWarningLabel } from '../shared/ProductWarningLabel';
 import { checkAllSizesAvailability, productAvailabilityOf } from '../shared/pageRules';
+import { SoldOutModifiersWarning } from '../shared/SoldOutModifiersWarning';
 import { findUnofferedChoices, withUnofferedChoices } from '../shared/unofferedChoices';
 import { useLastKnown } from '../shared/useLastKnownProduct';
 import { usePageAnalytics } from '../shared/usePageAnalytics';
@@ -160,7 +160,7 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
         ) : null}
       </View>
       {needsChange && !missingChoice ? (
-        <ProductWarningLabel text={t('productDetails.modifierUnavailableWarning')} />
+        <SoldOutModifiersWarning productId={id} selection={selectedModifiers} onChange={onModifiersChange} />
       ) : null}
     </MervosPageLayout>
   );

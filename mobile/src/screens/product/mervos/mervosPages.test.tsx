@@ -117,6 +117,12 @@ test('sold-out products can’t be added, and the page says what to do', async (
   expect(screen.getByText('Some included modifiers are unavailable')).toBeOnTheScreen();
   expect(mainButton()).toBeDisabled();
   expect(priceOnButton()).toBe(4.99);
+  await app.press('Order Without Pickles');
+  expect(mainButton()).toBeEnabled();
+
+  await app.open('COMBO_PRODUCT_DETAILS', { id: 'hearth-classic-meal-medium' });
+  await app.press('Order Without Pickles');
+  expect(mainButton()).toBeEnabled();
 
   await app.open('SINGLE_PRODUCT_DETAILS', { id: 'pitmaster-brisket' });
   await app.press('Select a different location');
@@ -242,4 +248,22 @@ test('without regular ice, a kids’ meal can’t be added from its tile, and it
   await app.press(`Modify, ${name}`);
   for (const control of ['Choose Ice', 'Light Ice-modifierProductContainer', 'Save']) await app.press(control);
   expect(mainButton()).toHaveTextContent(/Add to Bag/);
+});
+
+test('without any ice, drinks are still sold, but a dish isn’t if all the dips that it needs have run out', async () => {
+  const app = await openPage('house-cola-medium', {
+    before({ catalog }) {
+      const ice = ['regular-ice', 'light-ice', 'no-ice'];
+      for (const id of [...ice, 'horseradish-cream', 'garlic-mayo', 'honey-mustard']) {
+        catalog.setUnavailable(`with-${id}`);
+      }
+    },
+  });
+  for (const control of ['Choose Ice', 'No Ice-modifierProductContainer', 'Save', 'Add to Bag'])
+    await app.press(control);
+  expect(modifiersOf(app.read(app.select.bag.items)[0])).toEqual(['with-no-ice']);
+  expect(await fetchBagPrice(app)).toBeGreaterThan(0);
+
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'sunday-dip' });
+  expect(mainButton()).toHaveTextContent('Select a different location');
 });

@@ -1,7 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { eventsNamed, sellOut } from '../../../../testing/checkout';
-import { aComboItem, aModifier, aSelection } from '../../../../testing/menuBuilders';
+import { aComboItem, aGroup, aModifier, aSelection } from '../../../../testing/menuBuilders';
 import { openScreen } from '../../../../testing/openScreen';
 import { fetchBagPrice, modifiersOf } from '../../../../testing/productPage';
 import { eventually } from '../../../../testing/showApp';
@@ -103,15 +103,34 @@ test('a customer who closes the sheet right after pressing "None" gets no cheese
 
 test.each([
   ['the mayo itself has run out, it can only be refused', 'with-mayo', 2, ['no-mayo']],
-  ['only extra mayo has run out, the mayo can still be refused', 'extra-mayo', 1, ['no-mayo']],
-  ['only extra mayo has run out, refused mayo can be taken back', 'extra-mayo', 2, []],
   ['“No Mayo” has run out, the burger keeps its mayo', 'no-mayo', 1, []],
 ])('when %s', async (_, soldOut, presses, ordered) => {
   const app = await openPage('cruiser-burger', { before: ({ catalog }) => catalog.setUnavailable(soldOut) });
-  expect(screen.getByTestId(tile('Mayo'))).toHaveTextContent(/unavailable/i);
-  expect(screen.queryByLabelText('Mayo, Regular')).toBeNull();
   await app.pressAll(...Array<string>(presses).fill(tile('Mayo')), MAIN_BUTTON);
   expect(modifiersOf(app.line()).filter((id) => id.includes('mayo'))).toEqual(ordered);
+});
+
+test('an amount that has run out only blocks itself', async () => {
+  const app = await openPage('garage-burger', {
+    before({ catalog }) {
+      for (const id of ['extra-onions', 'add-extra-bacon', 'add-avocado']) catalog.setUnavailable(id);
+    },
+  });
+  const amounts = () => screen.getAllByTestId(/^SelectIntensity \w+$/).map(({ props }) => props.testID.split(' ')[1]);
+  expect(screen.queryByText(/unavailable/i)).toBeNull();
+  await app.press('Onions, Regular');
+  expect(amounts()).toEqual(['EASY', 'REGULAR']);
+  await app.pick('EASY');
+  await app.pressAll(tile('Bacon'), 'Bacon, Regular');
+  expect(amounts()).toEqual(['EASY', 'REGULAR']);
+  await app.pick('REGULAR');
+  // Without the regular amount, a press asks for another one.
+  await app.press(tile('Avocado'));
+  await app.pick('EXTRA');
+  await app.press(MAIN_BUTTON);
+  const chosen = modifiersOf(app.line()).filter((id) => !id.startsWith('with-'));
+  expect(chosen).toEqual(['add-bacon', 'add-extra-avocado', 'easy-onions']);
+  expect(await fetchBagPrice(app)).toBeGreaterThan(0);
 });
 
 test('a burger without mayo isn’t called unavailable if extra mayo runs out, although the menu relates the two', async () => {
@@ -128,19 +147,16 @@ test('a burger without mayo isn’t called unavailable if extra mayo runs out, a
   expect(modifiersOf(app.line())).toEqual(['add-bacon', 'no-mayo', 'with-beef-patty', 'with-toasted-bun']);
 });
 
-test.each(['with-bacon', 'add-extra-bacon'])(
-  'if %s sells out, chosen bacon can be removed, but not added again',
-  async (id) => {
-    const app = await openPage('cruiser-burger');
-    await app.press(tile('Bacon'));
-    await act(async () => sellOut(app, id));
-    await app.press(tile('Bacon'));
-    expect(screen.getByTestId(tile('Bacon'))).toHaveTextContent(/unavailable/i);
-    await app.press(tile('Bacon'));
-    await app.press(MAIN_BUTTON);
-    expect(modifiersOf(app.line())).not.toContain('add-bacon');
-  },
-);
+test('if bacon sells out, chosen bacon can be removed, but not added again', async () => {
+  const app = await openPage('cruiser-burger');
+  await app.press(tile('Bacon'));
+  await act(async () => sellOut(app, 'with-bacon'));
+  await app.press(tile('Bacon'));
+  expect(screen.getByTestId(tile('Bacon'))).toHaveTextContent(/unavailable/i);
+  await app.press(tile('Bacon'));
+  await app.press(MAIN_BUTTON);
+  expect(modifiersOf(app.line())).not.toContain('add-bacon');
+});
 
 test('a burger ordered without mustard stays without it if it is edited while mustard is sold out', async () => {
   const app = await openPage('garage-burger');
@@ -230,7 +246,7 @@ test('a burger without a default bun can’t be ordered if all buns have run out
       for (const bun of ['toasted-bun', 'pretzel-bun', 'lettuce-wrap']) catalog.setUnavailable(`with-${bun}`);
     },
   });
-  expect(mainButton()).toBeDisabled();
+  expect(screen.getByText('Item is temporarily unavailable')).toBeOnTheScreen();
 });
 
 test('in a group with a maximum of two add-ons, a third one is rejected in any amount', async () => {
@@ -420,6 +436,36 @@ test('the entrée of a combo is replaced in the review, and the combo costs what
   const price = priceOnButton();
   await app.press(MAIN_BUTTON);
   expect(app.line()?.childItems?.[0]?.productId).toBe('desert-dog');
+  expect(await fetchBagPrice(app)).toBe(price);
+});
+
+test('a combo can be ordered if its usual entrée, some sizes and a topping have run out', async () => {
+  const app = await openPage('pick-a-dog-combo', {
+    before({ catalog }) {
+      const soldOut = ['main-street-dog', 'drive-in-cola-medium', 'zero-cola-tanker', 'with-mustard'];
+      for (const id of soldOut) catalog.setUnavailable(id);
+      const { modifiers = [] } = catalog.menuOf('NOBIX').products['lakefront-dog'] ?? {};
+      const mustard = aModifier('with-mustard', { price: 0, defaultQuantity: 1 });
+      catalog.changeProduct('lakefront-dog', { modifiers: [...modifiers, aGroup('dipping-cups', [mustard])] });
+    },
+  });
+  await app.press(MAIN_BUTTON);
+  // The customer chooses another size, because the usual one has run out.
+  await app.press(tile('Drive-In Cola'));
+  await app.pick('Large');
+  expect(screen.getByLabelText('Drive-In Cola, Large')).toBeOnTheScreen();
+  await app.press(tile('Zero Cola'));
+  expect(screen.getByLabelText('Zero Cola, Medium')).toBeOnTheScreen();
+  await app.press(MAIN_BUTTON);
+  await app.pressAll(tile('Soft-Serve Cone'), MAIN_BUTTON, 'Order Without Mustard');
+  expect(screen.queryByText(/unavailable/i)).toBeNull();
+  const price = priceOnButton();
+  await app.press(MAIN_BUTTON);
+  expect(app.line()?.childItems?.map(({ productId }) => productId)).toEqual([
+    'lakefront-dog',
+    'zero-cola-medium',
+    'soft-serve-cone',
+  ]);
   expect(await fetchBagPrice(app)).toBe(price);
 });
 

@@ -48,7 +48,7 @@ export function WingChooser({ groups, handler }: Props) {
 
   const wings = choiceOf(EModifierGroupType.WINGTYPE, EWingTypes.MIXED);
   const crispiness = choiceOf(EModifierGroupType.CRISPYTYPE, ECrispyTypes.REGULAR);
-  if (!wings) return null;
+  if (!wings && !crispiness) return null;
 
   const crispyName =
     crispiness?.name === ECrispyTypes.REGULAR ? t('menu.productDetails.regularCrispy') : crispiness?.name;
@@ -58,12 +58,12 @@ export function WingChooser({ groups, handler }: Props) {
       <Divider />
       <Touchable aria-expanded={isExpanded} onPress={() => setIsExpanded(!isExpanded)} style={styles.header}>
         <Text style={styles.title}>{t('menu.productDetails.customizeWings')}</Text>
-        <ParagraphHint style={styles.summary}>{[wings.name, crispyName].filter(Boolean).join(', ')}</ParagraphHint>
+        <ParagraphHint style={styles.summary}>{[wings?.name, crispyName].filter(Boolean).join(', ')}</ParagraphHint>
         <Icon name={isExpanded ? 'expand_less' : 'expand_more'} size={12} color="common.black" />
       </Touchable>
       {isExpanded ? (
         <View style={styles.rows}>
-          <WingOptionRow label={t('menu.productDetails.groupSelectors.wingSelector')} {...wings.row} />
+          {wings ? <WingOptionRow label={t('menu.productDetails.groupSelectors.wingSelector')} {...wings.row} /> : null}
           {crispiness ? (
             <WingOptionRow label={t('menu.productDetails.groupSelectors.crispy')} {...crispiness.row} />
           ) : null}

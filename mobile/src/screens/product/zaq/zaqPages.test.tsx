@@ -243,6 +243,19 @@ test('a bundle can be added from its tile, at the price on the tile', async () =
   expect(await fetchBagPrice(app)).toBe(15.47);
 });
 
+test('wings can be extra crispy although the kitchen can’t sort them', async () => {
+  const app = await openPage('bone-in-wings-10', {
+    before({ catalog }) {
+      for (const id of ['with-all-drums', 'with-all-flats']) catalog.setUnavailable(id);
+    },
+  });
+  await app.tap('Honey Ember');
+  await app.press('CUSTOMIZE YOUR WINGS');
+  await app.press('Extra Crispy');
+  await app.press('Add to Bag');
+  expect(modifiersOf(app.read(app.select.bag.items)[0])).toContain('with-extra-crispy');
+});
+
 test('a burger without its beef is unavailable', async () => {
   await openPage('rookie-burger', { before: ({ catalog }) => catalog.setUnavailable('with-double-beef') });
   expect(screen.getByText('Item is temporarily unavailable')).toBeOnTheScreen();

@@ -45,7 +45,8 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
   const current = select.menu.products(state);
   const flagged: MenuProducts = Object.fromEntries(
     Object.entries(current).map(([id, product]) => {
-      const flag = isAvailable(id);
+      // A choice such as "No Ice" never runs out.
+      const flag = !!product.withoutAnything || isAvailable(id);
       return [id, product.isAvailable === flag ? product : { ...product, isAvailable: flag }];
     }),
   );

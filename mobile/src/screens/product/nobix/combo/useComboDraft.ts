@@ -16,6 +16,7 @@ import { createRemovalTest } from '../../../../utils/product/selectionAvailabili
 import { findUnofferedComboChoices } from '../../shared/unofferedChoices';
 import { sodiumOfChildren } from './comboSodium';
 import { Observer } from './Observer';
+import { withAvailableEntrees } from './withAvailableEntrees';
 
 type InitialCombo = Pick<
   ProductDetailsParams,
@@ -42,7 +43,7 @@ function createUpdateChannel(first: ComboSelectionUpdate) {
 export function useComboDraft(initial: InitialCombo): ComboDraft {
   const { id, selectedModifiers } = initial;
   const products = useAppSelector(select.menu.products);
-  const slots = useAppSelector(select.product.filledChildProductsWithGroups(id));
+  const slots = withAvailableEntrees(useAppSelector(select.product.filledChildProductsWithGroups(id)), products);
   const lineItems = useAppSelector(select.bag.childProductsByLineItem(initial.lineItemId));
 
   const entree = slots[0] && defaultEntryOf(slots[0].products, slots[0]);

@@ -16,10 +16,13 @@ import type {
 } from '../../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../../config/navigation/routes';
+import { useMissingChoiceText } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
+import { lineAvailabilityOf } from '../../../../utils/bag/lineProblems';
+import { SoldOutModifiersWarning } from '../../shared/SoldOutModifiersWarning';
 import { sodiumOfModifiers } from '../combo/comboSodium';
 import { entreeSlotName } from '../combo/entreeSlotName';
 import { ProductComboCard } from './ProductComboCard';
@@ -47,6 +50,8 @@ export function ReviewSlot({ slot, position, draft, choices, pageParams, getProd
   const child = choices.selectedChildProducts[position];
   const hasSeveralItems = slot.products.length > 1;
   const hasSizes = !!slot.products[0]?.products;
+  const lacksChoice = !!useMissingChoiceText(child?.productId, child?.modifierGroups);
+  const hasSoldOutModifiers = child && !lacksChoice && lineAvailabilityOf(child, products) === 'needsChange';
 
   const showUpdated = () =>
     showToast(t('menu.productDetails.updated', { item: slotName.toLowerCase() }), undefined, toastOptions);
@@ -112,6 +117,13 @@ export function ReviewSlot({ slot, position, draft, choices, pageParams, getProd
           />
         ) : null}
       </View>
+      {hasSoldOutModifiers ? (
+        <SoldOutModifiersWarning
+          productId={child.productId}
+          selection={child.modifierGroups}
+          onChange={(groups) => setModifiers(groups)}
+        />
+      ) : null}
       {child ? <ProductComboCard product={child} onPress={() => modify()} /> : null}
     </View>
   );

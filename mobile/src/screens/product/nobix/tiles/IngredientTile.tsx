@@ -7,8 +7,6 @@ import { logIngredientAddSelection, logIngredientRemoveSelection } from '../../.
 import { ModifierButton, tileStyles, UnavailableNote } from '../../../../components/choiceTiles/tileParts';
 import { EModalScreens } from '../../../../config/navigation/routes';
 import { t } from '../../../../locales/t';
-import { useAppSelector } from '../../../../store/hooks';
-import { select } from '../../../../store/select/select';
 import { centred, size } from '../../../../theme/textStyle';
 import { getIntensityModifierByActionCode } from '../../../../utils/product/modifierItems';
 import { hasIntensities, intensitiesWithRegular, intensityCodeOf, intensityLabelOf } from './intensities';
@@ -28,7 +26,7 @@ const nonRequiredIngredientUnselectedStyles = {
 export const IngredientTile = memo(function IngredientTile(props: ModifierTileProps) {
   const { item, group, isChosen, intensity, actions } = props;
   const navigation = useNavigation();
-  const { title, imageUri, areAllAmountsAvailable } = useModifierTileData(item);
+  const { title, imageUri } = useModifierTileData(item);
   const hasLevels = hasIntensities(item);
   const subtitle = useModifierSubtitle({ item, price: props.price });
   const { showRequiredMessage, handleShowRequiredMessage } = useRequiredIngredientMessage();
@@ -37,13 +35,11 @@ export const IngredientTile = memo(function IngredientTile(props: ModifierTilePr
   const isNone = intensityCodeOf(intensity) === ActionCodes.NO;
   const isSelected = hasLevels ? isChosen || !isNone : isChosen;
   const noneIntensity = getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO);
-  const isAvailable = areAllAmountsAvailable && item.isAvailable !== false;
-  const { isAvailable: isNoneAvailable = false } = useAppSelector(
-    select.product.byId(noneIntensity?.modifierProductId),
-  );
-  // `isAvailable` is false if any amount, such as "Extra", is sold out. Even then, let customers remove the ingredient
-  // or add it back.
-  const canChange = isAvailable || (isNone ? item.isAvailable !== false : isNoneAvailable);
+  const isInStock = hasLevels ? item.isAvailable !== false : !!item.isAvailable;
+  // False if the chosen amount, such as "Extra", has run out.
+  const isAvailable = isInStock && intensity?.isAvailable !== false;
+  // Let customers remove an ingredient that has run out.
+  const canChange = isInStock || (!isNone && !!noneIntensity?.isAvailable);
   const isTakenOff = hasLevels ? isNone : isPredefinedModifier(item) && !isFixed && !isChosen;
 
   function setIntensity(next?: FilledModifierItem) {
@@ -56,8 +52,9 @@ export const IngredientTile = memo(function IngredientTile(props: ModifierTilePr
 
   function press() {
     if (!canChange) return;
-    if (noneIntensity) setIntensity(isNone ? undefined : noneIntensity);
-    else if (isFixed) handleShowRequiredMessage();
+    if (isNone) setIntensity(undefined);
+    else if (noneIntensity?.isAvailable) setIntensity(noneIntensity);
+    else if (noneIntensity || isFixed) handleShowRequiredMessage();
     else if (!hasLevels) actions.toggle(group, item, { title });
   }
 
@@ -98,7 +95,7 @@ export const IngredientTile = memo(function IngredientTile(props: ModifierTilePr
       showCheckbox={canChange && !isFixed}
       onPress={press}
       content={hasLevels ? message : null}
-      footer={isAvailable ? footer : <UnavailableNote />}
+      footer={isAvailable ? footer : <UnavailableNote>{isInStock ? footer : null}</UnavailableNote>}
       styles={!isAvailable || isTakenOff ? nonRequiredIngredientUnselectedStyles : tileStyles}
     />
   );

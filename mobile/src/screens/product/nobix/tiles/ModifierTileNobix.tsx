@@ -10,21 +10,20 @@ import {
 } from '../../../../components/choiceTiles/tileParts';
 import { EModalScreens } from '../../../../config/navigation/routes';
 import { t } from '../../../../locales/t';
-import { intensityCodeOf, intensityLabelOf, intensityToAdd } from './intensities';
+import { hasIntensities, intensitiesInStock, intensityCodeOf, intensityLabelOf, intensityToAdd } from './intensities';
 import { type ModifierTileProps, useModifierSubtitle, useModifierTileData } from './useModifierTileData';
 
 /** The tile of a modifier, such as a dip. For the dish's own ingredients, such as cheese, use `IngredientTile`. */
 export const ModifierTileNobix = memo(function ModifierTileNobix(props: ModifierTileProps) {
   const { item, group, isChosen, intensity, actions } = props;
   const navigation = useNavigation();
-  const { title, imageUri, areAllAmountsAvailable } = useModifierTileData(item);
+  const { title, imageUri } = useModifierTileData(item);
   const initialIntensity = intensityToAdd(item);
   const subtitle = useModifierSubtitle({ ...props, intensity: intensity ?? initialIntensity });
   const isSelected = isChosen || !!intensity;
-  // By design, one sold-out amount, such as "Extra", makes the whole item unavailable.
-  const isAvailable = areAllAmountsAvailable && (isSelected || item.isAvailable !== false);
-
-  const press = () => actions.toggle(group, item, { title, intensity: intensity ?? initialIntensity });
+  const offered = intensitiesInStock(item);
+  const canBeAdded = hasIntensities(item) ? item.isAvailable !== false && offered.length > 0 : !!item.isAvailable;
+  const isAvailable = intensity ? !!intensity.isAvailable : canBeAdded;
 
   function setIntensity(next: FilledModifierItem) {
     const text = `${intensityLabelOf(next)} ${title}`;
@@ -36,10 +35,16 @@ export const ModifierTileNobix = memo(function ModifierTileNobix(props: Modifier
   const chooseIntensity = () =>
     navigation.navigate(EModalScreens.SELECT_INTENSITY, {
       selectedActionCode: intensity && intensityCodeOf(intensity),
-      modifier: { ...item, displayName: title },
-      prices: actions.pricesOf(group, item.modifierItems, intensity),
+      modifier: { ...item, displayName: title, modifierItems: offered },
+      prices: actions.pricesOf(group, offered, intensity),
       onModifierSelect: setIntensity,
     });
+
+  function press() {
+    // If the regular amount has run out, let the customer choose another one.
+    if (!isSelected && initialIntensity && !initialIntensity.isAvailable) return chooseIntensity();
+    actions.toggle(group, item, { title, intensity: intensity ?? initialIntensity });
+  }
 
   const type = intensity ? 'expand_more' : 'add';
   const text = (intensity && intensityLabelOf(intensity)) ?? t('bag.add');
@@ -63,7 +68,7 @@ export const ModifierTileNobix = memo(function ModifierTileNobix(props: Modifier
       showCheckbox={isSelected}
       disabled={!isAvailable && !isSelected}
       onPress={press}
-      footer={isAvailable ? button : <UnavailableNote />}
+      footer={isAvailable ? button : <UnavailableNote>{canBeAdded ? button : null}</UnavailableNote>}
       styles={isAvailable ? tileStyles : unavailableTileStyles}
     />
   );

@@ -26,6 +26,10 @@ export const intensityLabelOf = (intensity?: FilledModifierItem): string =>
 /** True if the customer can choose the amount of the item, such as "extra" or "none". */
 export const hasIntensities = (item: FilledModifierItem) => !!item.modifierItems?.length;
 
+/** Returns the amounts ("intensities") of the item that haven't run out, such as "extra". */
+export const intensitiesInStock = ({ modifierItems = [] }: FilledModifierItem): FilledModifierItem[] =>
+  modifierItems.filter(({ isAvailable }) => isAvailable);
+
 /** Returns the amount ("intensity") that a press on an add-on's tile adds. `undefined` if the menu lists no amounts. */
 export const intensityToAdd = ({ modifierItems }: FilledModifierItem): FilledModifierItem | undefined =>
   // For add-ons, the regular amount has the code `ADD`, not `REGULAR`.
@@ -43,5 +47,5 @@ export function intensitiesWithRegular(item: FilledModifierItem): FilledModifier
     sequence: REGULAR_INTENSITY_SEQUENCE,
   };
   const rank = ({ sequence }: FilledModifierItem) => sequence ?? Number.MAX_SAFE_INTEGER;
-  return [...(item.modifierItems ?? []), regular].sort((a, b) => rank(a) - rank(b));
+  return [...intensitiesInStock(item), regular].sort((a, b) => rank(a) - rank(b));
 }

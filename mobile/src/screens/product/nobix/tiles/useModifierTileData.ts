@@ -3,7 +3,6 @@ import { TILE_WORDING } from '../../../../components/choiceTiles/tileParts';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
-import { isAllRelatedProductsAvailable } from '../../../../utils/product/selectionAvailability';
 import { intensityCodeOf } from './intensities';
 import type { TileActions } from './useTileActions';
 
@@ -21,15 +20,12 @@ export type ModifierTileProps = {
   actions: TileActions;
 };
 
-/** Returns a modifier's name and picture, and whether all its amounts, such as "Extra", are available. */
+/** Returns a modifier's name and picture. */
 export function useModifierTileData(item: FilledModifierItem) {
   const { modifierProductId: id } = item;
   const groupName = useAppSelector((state) => select.menu.itemGroupById(id)(state).name);
   const { image } = useAppSelector(select.product.imageById(id));
-  const areAllAmountsAvailable = useAppSelector((state) =>
-    isAllRelatedProductsAvailable(item, select.menu.products(state)),
-  );
-  return { title: item.displayName || groupName || '', imageUri: image, areAllAmountsAvailable };
+  return { title: item.displayName || groupName || '', imageUri: image };
 }
 
 /** Returns a tile's subtitle, such as "+$0.50 • 70 cal". */

@@ -1,0 +1,31 @@
+import { NO_ITEMS, type SelectedModifierGroup } from '@corvane/core';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { UnderlinedButton } from '../../../theme/shared/appButtons';
+import { soldOutItems, withSoldOutAtZero } from '../../../utils/product/soldOutChoices';
+import { ProductWarningLabel } from './ProductWarningLabel';
+
+type Props = {
+  productId: string;
+  selection?: SelectedModifierGroup[];
+  onChange: (selection: SelectedModifierGroup[]) => void;
+};
+
+/** Warns that chosen modifiers have run out, and lets the customer order the product without them. */
+export function SoldOutModifiersWarning({ productId, selection = NO_ITEMS, onChange }: Props) {
+  const groups = useAppSelector(select.product.filledModifiers(productId));
+  const names = soldOutItems(selection, groups).map(({ displayName }) => displayName);
+
+  return (
+    <>
+      <ProductWarningLabel text={t('productDetails.modifierUnavailableWarning')} />
+      {names.length > 0 ? (
+        <UnderlinedButton
+          text={t('productDetails.orderWithout', { items: names.join(', ') })}
+          onPress={() => onChange(withSoldOutAtZero(selection, groups))}
+        />
+      ) : null}
+    </>
+  );
+}
