@@ -57,10 +57,7 @@ export const BRANDS_WITH_DISCOUNT: BrandList = [ZAQ];
  * with the new order system (`newOMSMigrationFlagEnabled`).
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: BrandList = [Nobix];
-/**
- * The app calculates discounts itself ("offline") while the new order system (`newOMSMigrationFlagEnabled`) is off.
- * With either system, the list also affects whether a bag fulfills a buy-X-get-Y deal (`calculateBuyXGetYFulfillment`).
- */
+/** The app calculates discounts itself ("offline") while the new order system (`newOMSMigrationFlagEnabled`) is off. */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: BrandList = [Nobix];
 /**
  * Several lines of the bag can show the same deal. Also, checkout and orders find a line's discount by its

@@ -26,7 +26,7 @@ test.each([
   ['two lists, and one product', deal(['X', 'Z'], ['X'], { buyCount: 2 }), 'XX', 'X/X', 'BUY Z'],
   ['one of two free items', deal(['X'], ['YZ'], { getCount: 2 }), 'XY', 'X/Y', 'GET YZ'],
   ['any purchase, without the free item', deal([], ['X']), 'Y', 'Y/', 'GET X'],
-  ['any purchase, and only a condiment', deal([], ['X']), 'Xk', 'X/', 'GET X'],
+  ['any purchase, with only the free item and a condiment', deal([], ['X']), 'Xk', '/X', 'any purchase'],
   ['a free condiment', deal([], ['k']), 'Xk', 'X/k', ''],
   ['a free item that is too dear', deal(['X'], ['YX'], CHEAPER), 'XY', 'X/', 'GET X'],
 ])('%s', (_, offer, bag, expected, missing) => {
@@ -37,7 +37,7 @@ test.each([
   const named = [...missingToBuy, ...missingToGet].map(
     ({ type, menuIds = [] }) => `${type} ${menuIds.map(({ menuId }) => menuId).join('')}`,
   );
-  expect(named.join(', ')).toBe(missing);
+  expect(named.join(', ')).toBe(missing === 'any purchase' ? '' : missing);
   expect(done.isAllItemsAdded).toBe(!missing);
 });
 

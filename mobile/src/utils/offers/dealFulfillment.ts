@@ -1,5 +1,12 @@
 import { isProductACondiment, type MenuProducts, type Offer } from '@corvane/core';
-import { EDealStepType, fillSteps, getDiscountedIds, leaveOutDearer, type MissingStep } from './dealSteps';
+import {
+  comparedPriceOf,
+  EDealStepType,
+  fillSteps,
+  getDiscountedIds,
+  leaveOutDearer,
+  type MissingStep,
+} from './dealSteps';
 import { BUY_X_GET_Y_DEAL_TYPES } from './offerKinds';
 
 /**
@@ -22,10 +29,11 @@ type Deal = Pick<Offer, 'type' | 'applicability'>;
 const fillFromBag = (deal: Deal, bagIds: readonly string[], products?: MenuProducts) =>
   fillSteps(
     deal,
-    bagIds.map((productId) => {
-      const product = products?.[productId];
-      return { productId, price: product?.defaultPrice, isCondiment: isProductACondiment(product) };
-    }),
+    bagIds.map((productId) => ({
+      productId,
+      price: comparedPriceOf(productId, products),
+      isCondiment: isProductACondiment(products?.[productId]),
+    })),
   );
 
 /** Tells which parts of a buy-X-get-Y deal the bag fulfills. `bagIds` contains one product id for each unit. */

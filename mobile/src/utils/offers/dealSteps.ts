@@ -1,4 +1,10 @@
-import type { DealStep, MenuIdRef, MenuProducts, Offer } from '@corvane/core';
+import {
+  collectBasePriceAndCalories,
+  type DealStep,
+  type MenuIdRef,
+  type MenuProducts,
+  type Offer,
+} from '@corvane/core';
 
 /** What the customer chooses in a step of a deal: an item to buy, or an item that gets the discount. */
 export enum EDealStepType {
@@ -35,12 +41,12 @@ function stepsOfType(type: EDealStepType, lists: readonly DealStep[], count: num
 
 /** Returns one step for each item that a buy-X-get-Y deal needs. Without `menuIds`, any dish will do. */
 export function getAllSteps({ applicability = {} }: Deal): MissingStep[] {
-  const { buyIds, getIds, buyCount, getCount, isIncludesAll } = applicability;
-  const listsOf = (steps?: DealStep[]) => (steps?.length && !isIncludesAll ? steps : [{}]);
-  return [
-    ...stepsOfType(EDealStepType.BUY, listsOf(buyIds), buyCount || 1),
-    ...stepsOfType(EDealStepType.GET, listsOf(getIds), getCount || 1),
-  ];
+  const { buyIds, getIds, buyCount, getCount } = applicability;
+  const listsOf = (steps?: DealStep[]) => (steps?.length ? steps : [{}]);
+  const toBuy = stepsOfType(EDealStepType.BUY, listsOf(buyIds), buyCount || 1);
+  const toGet = stepsOfType(EDealStepType.GET, listsOf(getIds), getCount || 1);
+  // If any purchase will do, fill the other steps first. Otherwise, the free popcorn would count as the purchase.
+  return buyIds?.length ? [...toBuy, ...toGet] : [...toGet, ...toBuy];
 }
 
 const limitsPriceOfY = ({ applicability }: Deal) =>
@@ -101,15 +107,19 @@ export function fillSteps<Unit extends DealUnit>(deal: Deal, units: readonly Uni
   return best;
 }
 
+/** Returns a product's price for deals that compare prices. A combo without its own price costs as much as its items. */
+export const comparedPriceOf = (id: string, products: MenuProducts = {}) =>
+  products[id]?.defaultPrice || collectBasePriceAndCalories(products[id], products).price;
+
 /** Leaves out the products that are too expensive to be discounted together with the bought ones (`boughtIds`). */
 export function leaveOutDearer(
   step: MissingStep,
   deal: Deal,
   boughtIds: readonly string[],
-  products: MenuProducts = {},
+  products?: MenuProducts,
 ): MissingStep {
   if (step.type === EDealStepType.BUY || !limitsPriceOfY(deal)) return step;
-  const priceOf = (id: string) => products[id]?.defaultPrice ?? Number.MAX_VALUE;
+  const priceOf = (id: string) => comparedPriceOf(id, products) ?? Number.MAX_VALUE;
   const limit = Math.min(...boughtIds.map(priceOf));
   return { ...step, menuIds: step.menuIds?.filter(({ menuId }) => priceOf(menuId) <= limit) };
 }

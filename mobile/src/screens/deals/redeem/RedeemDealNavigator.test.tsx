@@ -14,7 +14,7 @@ function pressLater(app: Awaited<ReturnType<typeof openScreen>>, button: string)
 
 test.each([
   { id: 'pair', steps: 2, units: 2, price: 3 },
-  { id: 'up-to-three', steps: 3, units: 3, price: '6.00' },
+  { id: 'up-to-three', steps: 1, units: 1, price: '2.00' },
   { id: 'get-free', steps: 2, units: 2, price: '8.49' },
   { id: 'get-two', steps: 3, units: 3, price: '9.99' },
   { id: 'get-same-combo', steps: 2, units: 2, price: '4.87' },
@@ -110,7 +110,7 @@ test('with one of two dishes to buy in the bag, the other one is asked for befor
   expect((await act(() => priceBag(app))).data?.discounts).toMatchObject([{ amount: 2.99 }]);
 });
 
-test('a step for two items takes no fewer, and both are free', async () => {
+test('two free items can be twice the same, and have a step each', async () => {
   const buyIds = [entry('whole-smokehouse')];
   const getIds = [entry('side-salad', 'berry-shortcake')];
   const applicability = { price: 0, buyCount: 1, getCount: 2, buyIds, getIds };
@@ -124,12 +124,10 @@ test('a step for two items takes no fewer, and both are free', async () => {
     },
   );
   await app.press('Redeem online');
-  expect(screen.getByRole('button', { name: 'Add to Bag' })).toBeDisabled();
+  for (const control of ['Berry Shortcake', 'Next', 'Berry Shortcake', 'Add to Bag']) await pressLater(app, control);
 
-  await app.press('Berry Shortcake');
-  await app.press('Add to Bag');
-
-  expect((await act(() => priceBag(app))).data?.discounts).toMatchObject([{ amount: 6.28 }]);
+  expect(app.lines()).toEqual(['101: 1 whole-smokehouse', '201: 2 berry-shortcake']);
+  expect((await act(() => priceBag(app))).data?.discounts).toMatchObject([{ amount: 6.58 }]);
 });
 
 test('a step keeps its size over Back, and a step that is reached again starts afresh', async () => {
@@ -144,7 +142,7 @@ test('a step keeps its size over Back, and a step that is reached again starts a
   await pressLater(app, 'Add to Bag');
 
   const ids = app.read(app.select.bag.items).map(({ productId }) => productId);
-  expect(ids.sort()).toEqual(['dark-chocolate-shake-large', 'dark-chocolate-shake-small', 'whole-smokehouse']);
+  expect(ids.sort()).toEqual(['dark-chocolate-shake-large', 'dark-chocolate-shake-medium', 'whole-smokehouse']);
 });
 
 test.each([

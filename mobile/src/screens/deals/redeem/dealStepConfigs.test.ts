@@ -117,7 +117,9 @@ test.each<Row>([
 ])('the steps of a deal: $name', ({ type, deal, remaining, chosen, steps }) => {
   const [side = EDealStepType.BUY, ...products] = remaining ?? [];
   const missing = remaining && [{ type: side, ...entry(...products) }];
-  const described = getDealSteps({ type, applicability: deal }, MENU, missing, { 0: chosen }).map(
+  const described = getDealSteps({ type, applicability: deal }, MENU, missing, {
+    0: chosen ? { id: chosen } : undefined,
+  }).map(
     ({ onlyRegularPrice, eligibleItems, selectedId }) =>
       `${onlyRegularPrice ? 'regular' : 'deal'} ${eligibleItems.map(({ id }) => id)}: ${selectedId}`,
   );

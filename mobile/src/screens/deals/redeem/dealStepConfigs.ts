@@ -45,14 +45,14 @@ export function getDealSteps(
   deal: Deal,
   { products, categories }: Menu,
   missingSteps?: readonly MissingStep[],
-  /** The id of the product that was chosen in each step. The keys are the indexes of the steps. */
-  chosenIds: Record<number, string | undefined> = {},
+  /** The item that was chosen in each step. The keys are the indexes of the steps. */
+  chosen: Record<number, { id: string } | undefined> = {},
 ) {
   const entries = missingSteps?.length ? missingSteps : getAllSteps(deal).filter(({ menuIds }) => menuIds);
   const isBuyAndGet = BUY_X_GET_Y.includes(deal.type);
   const canBeChosen = canBeChosenFrom(products);
   const isMultistepDeal = isBuyAndGet || (deal.applicability?.buyCount ?? 1) > 1;
-  const boughtIds = entries.flatMap(({ type }, at) => (type === EDealStepType.BUY && chosenIds[at]) || []);
+  const boughtIds = entries.flatMap(({ type }, at) => (type === EDealStepType.BUY && chosen[at]?.id) || []);
 
   function stepAt(index: number): DealStepConfig {
     const entry = isBuyAndGet ? entries[index] : undefined;

@@ -65,16 +65,15 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
     navigation.goBack();
   });
 
-  const stepsAfter = (chosen: SelectedItems) => {
-    const chosenIds = Object.fromEntries(Object.entries(chosen).map(([at, choice]) => [at, choice?.id]));
-    return getDealSteps(deal, { products, categories }, params.remainingProductsToSelect, chosenIds);
-  };
-  const firstSteps = stepsAfter({});
-  const firstIndex = params.initialStep && firstSteps[params.initialStep] ? params.initialStep : 0;
+  const stepsAfter = (chosen: SelectedItems) =>
+    getDealSteps(deal, { products, categories }, params.remainingProductsToSelect, chosen);
+  const [firstIndex] = useState(() =>
+    params.initialStep && stepsAfter({})[params.initialStep] ? params.initialStep : 0,
+  );
   const [index, setIndex] = useState(firstIndex);
-  const [selectedItems, setSelectedItems] = useState<SelectedItems>({
-    [firstIndex]: firstChoice(firstSteps[firstIndex]),
-  });
+  const [selectedItems, setSelectedItems] = useState<SelectedItems>(() => ({
+    [firstIndex]: firstChoice(stepsAfter({})[firstIndex]),
+  }));
 
   const steps = stepsAfter(selectedItems);
   const step = steps[index] ?? steps[0];
