@@ -130,6 +130,46 @@ test('two free items can be twice the same, and have a step each', async () => {
   expect((await act(() => priceBag(app))).data?.discounts).toMatchObject([{ amount: 6.58 }]);
 });
 
+test.each([
+  {
+    name: 'nothing is free that costs more than the bought dish',
+    applicability: {
+      buyIds: [entry('hearth-classic', 'tall-order')],
+      getIds: [entry('hearth-classic', 'tall-order')],
+      getRestrictions: { getItemValueIsLessThanBuyItemValue: true },
+    },
+    missing: 'Tall Order',
+    units: 3,
+    saving: 4.99,
+  },
+  {
+    name: 'with any purchase, two free cookies are asked for',
+    applicability: { buyIds: [], getIds: [entry('brown-butter-cookie')], getCount: 2 },
+    missing: 'Side Salad',
+    units: 3,
+    saving: 3.58,
+  },
+])('$name', async ({ applicability, missing, units, saving }) => {
+  const deal = { applicability: { price: 0, ...applicability } };
+  const app = await openScreen(
+    'DEAL_DETAILS',
+    { id: 'get-free' },
+    {
+      ...MEMBER,
+      before: ({ offers }) => offers.change('MERVOS', 'alex@example.com', 'get-free', deal),
+      arrange: (app) => app.add('side-salad'),
+    },
+  );
+  await app.press('Redeem online');
+  await pressLater(app, 'Next');
+  expect(screen.queryByText(missing)).toBeNull();
+  await pressLater(app, 'Add to Bag');
+
+  expect(app.read(app.select.bag.badgeCount)).toBe(units);
+  expect(app.read(app.select.bag.isDealFulfilled)).toBe(true);
+  expect((await act(() => priceBag(app))).data?.discounts).toMatchObject([{ amount: saving }]);
+});
+
 test('a step keeps its size over Back, and a step that is reached again starts afresh', async () => {
   const app = await openScreen('REDEEM_DEAL', { id: 'get-two' }, { signedIn: true, restaurant: true });
   await pressLater(app, 'Next');

@@ -31,7 +31,9 @@ export function SuggestedDealStep({ flow }: { flow: DealFlow }) {
         contentContainerStyle={styles.grid}
         ListHeaderComponent={
           <>
-            <StepSizes flow={flow} />
+            <View style={styles.sizes}>
+              <StepSizes flow={flow} />
+            </View>
             <Subheader3 color="grey.6" textAlign="center" style={styles.label}>
               {step.selectLabel}
             </Subheader3>
@@ -92,6 +94,7 @@ function EligibleItem({ id, step, selected, choose }: ItemProps) {
 
 const styles = StyleSheet.create({
   grid: { paddingHorizontal: 10, paddingBottom: 16 },
+  sizes: { paddingHorizontal: 6 },
   label: { marginVertical: 16 },
   cell: { width: '50%', padding: 6 },
   disabled: { opacity: 0.7 },
