@@ -97,11 +97,13 @@ export function isPurchaseNeededForRewardExcludeEligibleSpends({ offer, flatBagI
 }
 
 function buyXGetYAlert({ offer, flatBagItems, products }: DealAlertInput): DealAlertResult {
-  const { isAllItemsAdded, isFulfilledPartially } = calculateBuyXGetYFulfillment(offer, flatBagItems, products);
+  const progress = calculateBuyXGetYFulfillment(offer, flatBagItems, products);
+  const { isAllItemsAdded, isFulfilledPartially, buyIdsIntersect, getIdsIntersect } = progress;
   if (isAllItemsAdded) return { ...MET, isFulfilledPartially };
-  const message = isFulfilledPartially
-    ? t('bag.dealAlert.noQualifyingItemsForPurchaseNeededDeal')
-    : t('bag.dealAlert.noQualifyingItems');
+  const message =
+    buyIdsIntersect.length + getIdsIntersect.length > 0
+      ? t('bag.dealAlert.noQualifyingItemsForPurchaseNeededDeal')
+      : t('bag.dealAlert.noQualifyingItems');
   return { ...unmet(message), isFulfilledPartially };
 }
 

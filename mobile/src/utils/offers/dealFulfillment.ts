@@ -1,4 +1,6 @@
 import { isProductACondiment, type MenuProducts, type Offer } from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
 import {
   comparedPriceOf,
   EDealStepType,
@@ -21,6 +23,7 @@ export type DealFulfillment = {
   /** The product ids of the bag's items that can get the discount of a buy-X-get-Y deal. */
   getIdsIntersect: string[];
   isAllItemsAdded: boolean;
+  /** True if the bag can suggest the deal. At Nobix, the whole purchase or all discounted items must be there. */
   isFulfilledPartially: boolean;
 };
 
@@ -54,7 +57,9 @@ export function calculateBuyXGetYFulfillment(
     buyIdsIntersect: idsFor(EDealStepType.BUY),
     getIdsIntersect: idsFor(EDealStepType.GET),
     isAllItemsAdded: isBuyIdsFulfilled && isGetIdsFulfilled,
-    isFulfilledPartially: steps.some(({ unit }) => unit),
+    isFulfilledPartially: isBrandIn(BRAND_IDS.Nobix)
+      ? isGetIdsFulfilled || (isBuyIdsFulfilled && !!deal.applicability?.buyIds?.length)
+      : steps.some(({ unit }) => unit),
   };
 }
 
