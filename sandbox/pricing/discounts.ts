@@ -71,13 +71,10 @@ const fits = ({ productId, price }: Priced, ids?: MenuIdRef[]) =>
  * Returns one step for each of the `count` items that a deal needs. Without steps, any item will do. If the items can't
  * be divided equally among the steps, each item can be from any of them.
  */
-function stepsForItems(steps: DealStep[], count = 1): DealStep[] {
-  const lists = steps.length > 0 ? steps : [{}];
-  const anyList = { menuIds: lists.flatMap(({ menuIds = [] }) => menuIds) };
-  return Array.from(
-    { length: count },
-    (_, at) => (count % lists.length === 0 ? lists[at % lists.length] : anyList) ?? {},
-  );
+function stepsForItems(steps: DealStep[], count: number): DealStep[] {
+  const given = steps.length > 0 ? steps : [{}];
+  const lists = count % given.length === 0 ? given : [{ menuIds: given.flatMap(({ menuIds = [] }) => menuIds) }];
+  return Array.from({ length: count }, (_, at) => lists[at % lists.length] ?? {});
 }
 
 /**
@@ -100,8 +97,8 @@ function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }
     return eligible.slice(0, eligible.length - (eligible.length % buyCount));
   }
 
-  const getSteps = stepsForItems(getIds, getCount);
-  const steps = [...getSteps, ...stepsForItems(buyIds, buyCount)];
+  const getSteps = stepsForItems(getIds, getCount || 1);
+  const steps = [...getSteps, ...stepsForItems(buyIds, buyCount || 1)];
   const isDearEnough = ({ price }: Item, rewards: Item[]) =>
     !getRestrictions?.getItemValueIsLessThanBuyItemValue || rewards.every((reward) => reward.price <= price);
 
