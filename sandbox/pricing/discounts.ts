@@ -68,51 +68,65 @@ const fits = ({ productId, price }: Priced, ids?: MenuIdRef[]) =>
   ids ? ids.some(({ menuId }) => menuId === productId) : price > 0;
 
 /**
- * Finds a different item for each step of a deal. A step is one item that the deal needs, such as "any burger". Returns
- * `undefined` if no item is left for a step.
+ * Returns one step for each of the `count` items that a deal needs. Without steps, any item will do. If the items can't
+ * be divided equally among the steps, each item can be from any of them.
  */
-function itemsForSteps<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[]): Item[] | undefined {
-  const found: Item[] = [];
-  for (const { menuIds } of steps) {
-    const item = from.find((candidate) => fits(candidate, menuIds) && ![...taken, ...found].includes(candidate));
-    if (!item) return undefined;
-    found.push(item);
-  }
-  return found;
+function stepsForItems(steps: DealStep[], count: number): DealStep[] {
+  const given = steps.length > 0 ? steps : [{}];
+  const lists = count % given.length === 0 ? given : [{ menuIds: given.flatMap(({ menuIds = [] }) => menuIds) }];
+  return Array.from({ length: count }, (_, at) => lists[at % lists.length] ?? {});
 }
 
 /**
- * Repeats a deal's steps until there are at least `count`. If the deal needs 4 burgers, the step "any burger" is
- * returned 4 times.
- */
-const repeatSteps = (steps: DealStep[], count = 1): DealStep[] =>
-  steps.flatMap((step) => Array.from({ length: Math.ceil(count / steps.length) }, () => step));
-
-/**
  * Returns the items that the offer discounts. Prefers cheap items for the discount, and expensive ones for the purchase
- * that some deals require.
+ * that some deals require. `open` begins with the cheapest.
  */
 function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }: Offer): Item[] {
-  const { eligibleIds = [], buyIds, getIds = [], buyCount = 1, getCount, maxRecurrence } = applicability;
+  const {
+    eligibleIds = [],
+    buyIds,
+    getIds = [],
+    buyCount = 1,
+    getCount,
+    maxRecurrence,
+    getRestrictions,
+  } = applicability;
   const limit = maxRecurrence || Number.POSITIVE_INFINITY;
   if (!buyIds) {
     const eligible = open.filter((item) => fits(item, eligibleIds)).slice(0, limit);
     return eligible.slice(0, eligible.length - (eligible.length % buyCount));
   }
 
-  const buySteps = buyIds.length > 0 ? repeatSteps(buyIds, buyCount) : [{}];
-  const getSteps = repeatSteps(getIds, getCount);
-  const dearestFirst = [...open].reverse();
-  const taken: Item[] = [];
+  const getSteps = stepsForItems(getIds, getCount || 1);
+  const steps = [...getSteps, ...stepsForItems(buyIds, buyCount || 1)];
+  const isDearEnough = ({ price }: Item, rewards: Item[]) =>
+    !getRestrictions?.getItemValueIsLessThanBuyItemValue || rewards.every((reward) => reward.price <= price);
+
+  /** Adds a different item to `found` for each of the other steps. Returns `undefined` if the bag lacks an item. */
+  function complete(found: Item[], left: Item[]): Item[] | undefined {
+    const step = steps[found.length];
+    if (!step) return found;
+    const isReward = found.length < getSteps.length;
+    const tried = new Set<string>();
+    for (const item of isReward ? left : [...left].reverse()) {
+      if (tried.has(item.productId) || !fits(item, step.menuIds)) continue;
+      if (!isReward && !isDearEnough(item, found.slice(0, getSteps.length))) continue;
+      // Try the other products, too, because a later step may need this one.
+      tried.add(item.productId);
+      const others = left.filter((other) => other !== item);
+      const all = complete([...found, item], others);
+      if (all) return all;
+    }
+    return undefined;
+  }
+
   const chosen: Item[] = [];
-  while (getSteps.length > 0 && chosen.length < limit) {
-    const cheapest = itemsForSteps(getSteps, open, taken) ?? [];
-    const purchase =
-      itemsForSteps(buySteps, dearestFirst, [...taken, ...cheapest]) ?? itemsForSteps(buySteps, dearestFirst, taken);
-    const rewards = purchase && itemsForSteps(getSteps, open, [...taken, ...purchase]);
-    if (!rewards) break;
-    chosen.push(...rewards);
-    taken.push(...rewards, ...purchase);
+  let left = open;
+  while (chosen.length < limit) {
+    const found = complete([], left);
+    if (!found) break;
+    chosen.push(...found.slice(0, getSteps.length));
+    left = left.filter((item) => !found.includes(item));
   }
   return chosen;
 }

@@ -131,9 +131,14 @@ const savesOn =
  * Returns the customer's certificates (ZAQ's rewards, bought with points) that reduce the bag's price. The sandbox
  * finds them itself, because ZAQ's app doesn't send them.
  */
-function fittingCertificates(world: World, { brand, account }: Shopper, billWith: (offers: Offer[]) => Bill): Offer[] {
+function fittingCertificates(
+  world: World,
+  { brand, account }: Shopper,
+  offers: Offer[],
+  billWith: (offers: Offer[]) => Bill,
+): Offer[] {
   const held = brand === 'ZAQ' && account ? world.certificates.offersOf(account) : [];
-  return held.filter(savesOn(billWith(held)));
+  return held.filter(savesOn(billWith([...offers, ...held])));
 }
 
 /**
@@ -169,11 +174,11 @@ export function priceBag(world: World, shopper: Shopper, bag: SentBag) {
   const billWith = (offers: Offer[]) => billFor(brand, store, bag.fulfillmentType, lines, [...offers, ...automatic]);
   const findUsable: FindUsable = (code) =>
     usableOffer(world, shopper, store, code, bag.isAsap ? world.clock.now() : time);
-  const offers =
-    bag.discounts?.discountType === ETallyDiscountType.BEST_OFFER
-      ? codeOrBetterOffer(world, shopper, findUsable, (offer) => savingOf(billWith([offer]).discounts))
-      : requestedOffers(world, shopper, findUsable, bag);
-  if (!bag.discounts) offers.push(...fittingCertificates(world, shopper, billWith));
+  const hasPromoCode = bag.discounts?.discountType === ETallyDiscountType.BEST_OFFER;
+  const offers = hasPromoCode
+    ? codeOrBetterOffer(world, shopper, findUsable, (offer) => savingOf(billWith([offer]).discounts))
+    : requestedOffers(world, shopper, findUsable, bag);
+  if (hasPromoCode || !bag.discounts) offers.push(...fittingCertificates(world, shopper, offers, billWith));
   const bill = billWith(offers);
 
   const maxTotal = store.additionalFeatures?.MaxOrderTotalAmount?.value;

@@ -201,6 +201,14 @@ describe('offers', () => {
     expect(await alex.price(['rookie-burger'])).toMatchObject({ discounts: [{ code: 'zaq-alex-set-price' }] });
   });
 
+  test('a certificate also counts beside a promo code that only gives points', async () => {
+    sandbox.certificates.give('ZAQ', 'alex@example.com', 'free-fudge-brownie', 60);
+    const alex = customerOf(sandbox, 'ZAQ');
+    await alex.promo('apply', 'PTS100');
+    const best = { discounts: { discountType: 'BEST_OFFER' } };
+    expect(await alex.price(['fudge-brownie'], best)).toMatchObject({ subTotal: 4.99, tax: 0 });
+  });
+
   test.each([
     ['NOPE', 'LA_Promo_code_is_invalid.'],
     ['EXPIRED', 'LA_Promo_code_has_expired.'],

@@ -58,7 +58,7 @@ export * from './offers/appliedDiscounts';
 export * from './offers/bagUnits';
 export * from './offers/calculateDiscount';
 export * from './offers/dealFulfillment';
-export { EDealStepType, getDiscountedIds, getMissingSteps, type MissingStep } from './offers/dealSteps';
+export { EDealStepType, getDiscountedIds, type MissingStep } from './offers/dealSteps';
 export * from './offers/dealUnitPrice';
 export * from './offers/discountLines';
 export * from './offers/offerKinds';

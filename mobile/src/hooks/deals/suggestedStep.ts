@@ -3,8 +3,9 @@ import {
   calculateBuyXAndYFulfillment,
   calculateBuyXGetYFulfillment,
   type DealFulfillment,
+  getMissingSteps,
 } from '../../utils/offers/dealFulfillment';
-import { EDealStepType, getMissingSteps, type MissingStep } from '../../utils/offers/dealSteps';
+import { EDealStepType, type MissingStep } from '../../utils/offers/dealSteps';
 import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES } from '../../utils/offers/offerKinds';
 
 /** What the customer still has to choose for a deal, and at which step the `REDEEM_DEAL` page opens. */
@@ -20,9 +21,7 @@ export type SuggestedStep = {
    * How many required items the customer must still choose. 0 for a deal on one specific item, which needs no choice.
    */
   buyIdsToSelect: number;
-  /**
-   * How many free or discounted items the bag still lacks for a buy-X-get-Y deal. For other deals, ignore this number.
-   */
+  /** How many free or discounted items the bag still lacks for a buy-X-get-Y deal. 0 for other deals. */
   getIdsToSelect: number;
   /**
    * The deal's steps in which the customer still has to choose items. If `undefined`, the `REDEEM_DEAL` page shows all
@@ -56,36 +55,32 @@ const progressOf = ({ applicability }: Deal, done: DealFulfillment) => ({
 });
 
 function byEligibleProducts(deal: Deal, bagIds: readonly string[]): SuggestedStep {
-  const { buyCount, getCount, eligibleIds } = deal.applicability ?? {};
+  const { buyCount, eligibleIds } = deal.applicability ?? {};
   // If the deal needs one unit of one specific product, the customer has nothing to choose.
   if (BUY_X_AND_Y.includes(deal.type) && buyCount === 1 && eligibleIds?.length === 1) return NOTHING_TO_SELECT;
 
   const done = calculateBuyXAndYFulfillment(deal, bagIds);
   const missingCount = Math.max(0, (buyCount ?? 1) - done.buyIdsIntersect.length);
-  const missing = { type: EDealStepType.BUY, menuIds: eligibleIds, count: missingCount };
+  const missing = Array.from({ length: missingCount }, () => ({ type: EDealStepType.BUY, menuIds: eligibleIds }));
   return {
     ...progressOf(deal, done),
     step: done.isBuyIdsFulfilled ? 1 : 0,
     isOneSuggestedScreen: missingCount <= 1,
     buyIdsToSelect: missingCount,
-    remainingProductsToSelect: BUY_X_AND_Y.includes(deal.type) && buyCount ? [missing] : undefined,
-    getIdsToSelect: Math.max(0, (getCount ?? 1) - done.getIdsIntersect.length),
+    remainingProductsToSelect: BUY_X_AND_Y.includes(deal.type) && buyCount ? missing : undefined,
+    getIdsToSelect: 0,
   };
 }
 
-const countItems = (steps: readonly MissingStep[]) => steps.reduce((sum, { count }) => sum + count, 0);
-
 function byBuyAndGetSteps(deal: Deal, bagIds: readonly string[], products?: MenuProducts): SuggestedStep {
   const done = calculateBuyXGetYFulfillment(deal, bagIds, products);
-  const { missingToBuy, missingToGet } = getMissingSteps(deal, done, bagIds);
-  const buyIdsToSelect = countItems(missingToBuy);
-  const getIdsToSelect = countItems(missingToGet);
+  const { missingToBuy, missingToGet } = getMissingSteps(deal, bagIds, products);
   return {
     ...progressOf(deal, done),
     step: 0,
-    isOneSuggestedScreen: buyIdsToSelect + getIdsToSelect === 1 || !deal.applicability?.buyIds?.length,
-    buyIdsToSelect,
-    getIdsToSelect,
+    isOneSuggestedScreen: missingToBuy.length + missingToGet.length === 1,
+    buyIdsToSelect: missingToBuy.length,
+    getIdsToSelect: missingToGet.length,
     remainingProductsToSelect: [...missingToBuy, ...missingToGet],
   };
 }

@@ -1,7 +1,7 @@
 import { coreSelect, derive, type MenuProducts, memoizeByArguments, type Offer } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { dealFulfillmentOf } from '../../utils/offers/dealFulfillment';
+import { dealFulfillmentOf, holdsDealItems } from '../../utils/offers/dealFulfillment';
 import { allowsDifferentProducts, type DealSuggestion } from '../../utils/offers/dealSuggestions';
 import { validBagItems } from './bagLines';
 import { productIdsForSuggestions, suggestibleOffers } from './bagOffers';
@@ -12,7 +12,7 @@ const { bag, menu, user } = coreSelect;
 function begunDeals(offers: readonly Offer[], bagIds: readonly string[], products: MenuProducts) {
   return offers.filter(allowsDifferentProducts).flatMap((offer) => {
     const progress = dealFulfillmentOf(offer, bagIds, products);
-    if (!progress.isFulfilledPartially || (progress.isBuyIdsFulfilled && progress.isGetIdsFulfilled)) return [];
+    if (!progress.isFulfilledPartially || holdsDealItems(offer, bagIds, products)) return [];
     return { offer, productIds: [...progress.getIdsIntersect, ...progress.buyIdsIntersect] };
   });
 }

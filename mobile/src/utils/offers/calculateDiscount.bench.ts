@@ -41,9 +41,8 @@ bench(
   pricingOf((at) => ({ price: 1 + (at % 17), isGet: true, isBuy: true })),
 );
 
-// The worst case: the fast search in `pairUnits` discounts too few units. So the slower searches run, too.
 bench(
-  'discount the worst bag of 100 units (every search runs)',
+  'discount a bag of 100 units in which few purchases are expensive enough',
   { targetMs: 20 },
   pricingOf((at) =>
     at < 20 ? { price: 0.5, isGet: false, isBuy: true } : { price: at, isGet: true, isBuy: at % 2 === 0 },

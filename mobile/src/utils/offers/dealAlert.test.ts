@@ -27,7 +27,7 @@ test.each`
   ${'no discount from the back end'}  | ${PLAIN}        | ${'burger'}               | ${'6.99'}  | ${CONFIRMED}                            | ${'nothing yet'}
   ${'a discount from the back end'}   | ${PLAIN}        | ${'burger'}               | ${'6.99'}  | ${{ ...CONFIRMED, discountedPrice: 3 }} | ${undefined}
   ${'two of three'}                   | ${THREE}        | ${'burger burger'}        | ${'13.98'} | ${{}}                                   | ${'Insufficient number'}
-  ${'three, whatever the minimum'}    | ${THREE}        | ${'burger burger burger'} | ${'20.97'} | ${{}}                                   | ${undefined}
+  ${'three, below the minimum'}       | ${THREE}        | ${'burger burger burger'} | ${'20.97'} | ${{}}                                   | ${'Only $78.03 more'}
   ${'below the minimum'}              | ${SPEND}        | ${'cola'}                 | ${'6.50'}  | ${{}}                                   | ${'Only $3.50 more'}
   ${'exactly the minimum'}            | ${SPEND}        | ${'cola'}                 | ${'10.00'} | ${{}}                                   | ${undefined}
   ${'one own item does not count'}    | ${EXCLUDING_10} | ${'burger burger'}        | ${'13.98'} | ${{}}                                   | ${'Only $3.01 more'}

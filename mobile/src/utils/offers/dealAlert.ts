@@ -6,10 +6,8 @@ import {
   roundToCents,
   sumOf,
 } from '@corvane/core';
-import { isBrandIn } from '../../config/brand';
-import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../config/features/offers';
 import { t } from '../../locales/t';
-import { calculateBuyXGetYFulfillment, holdsDealItems, isBuyItemChosenByPrice } from './dealFulfillment';
+import { calculateBuyXGetYFulfillment, holdsDealItems } from './dealFulfillment';
 import { getDiscountedIds } from './dealSteps';
 import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES, EOfferRestrictions, EXCLUDE_ELIGIBLE_SPEND_Y } from './offerKinds';
 
@@ -100,21 +98,12 @@ export function isPurchaseNeededForRewardExcludeEligibleSpends({ offer, flatBagI
 
 function buyXGetYAlert({ offer, flatBagItems, products }: DealAlertInput): DealAlertResult {
   const progress = calculateBuyXGetYFulfillment(offer, flatBagItems, products);
-  const { isAllItemsAdded, isBuyIdsFulfilled, isGetIdsFulfilled, isFulfilledPartially } = progress;
-  const { buyIdsIntersect, getIdsIntersect } = progress;
-  // When the app calculates the discount, it ignores the deal unless `isAllItemsAdded` is true. Use the same condition
-  // here, so that an alert explains the missing discount.
-  const canCalculate = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
-  const isMet =
-    canCalculate || offer.applicability?.isIncludesAll ? isAllItemsAdded : isBuyIdsFulfilled && isGetIdsFulfilled;
-  if (isMet) return { ...MET, isFulfilledPartially };
-
-  const isBegun = isBuyItemChosenByPrice(offer)
-    ? isGetIdsFulfilled
-    : buyIdsIntersect.length + getIdsIntersect.length > 0;
-  const message = isBegun
-    ? t('bag.dealAlert.noQualifyingItemsForPurchaseNeededDeal')
-    : t('bag.dealAlert.noQualifyingItems');
+  const { isAllItemsAdded, isFulfilledPartially, buyIdsIntersect, getIdsIntersect } = progress;
+  if (isAllItemsAdded) return { ...MET, isFulfilledPartially };
+  const message =
+    buyIdsIntersect.length + getIdsIntersect.length > 0
+      ? t('bag.dealAlert.noQualifyingItemsForPurchaseNeededDeal')
+      : t('bag.dealAlert.noQualifyingItems');
   return { ...unmet(message), isFulfilledPartially };
 }
 
@@ -130,9 +119,8 @@ function judgeBag(input: DealAlertInput): DealAlertResult {
   if (flatBagItems.length === 0) return unmet(t('bag.dealAlert.noQualifyingItems'));
 
   const eligibleUnits = eligibleAmong(flatBagItems, offer);
-  if (BUY_X_AND_Y.includes(offer.type) && buyCount > 1 && eligibleUnits.length > 0) {
-    return eligibleUnits.length >= buyCount ? MET : unmet(t('bag.dealAlert.insufficientNumber'));
-  }
+  const isForSeveral = BUY_X_AND_Y.includes(offer.type) && buyCount > 1 && eligibleUnits.length > 0;
+  if (isForSeveral && eligibleUnits.length < buyCount) return unmet(t('bag.dealAlert.insufficientNumber'));
 
   const missingAmount = moreNeeded(input);
   if (missingAmount) return unmet(missingAmount);
@@ -141,7 +129,7 @@ function judgeBag(input: DealAlertInput): DealAlertResult {
   }
 
   if (BUY_X_GET_Y_DEAL_TYPES.includes(offer.type)) return buyXGetYAlert(input);
-  if (isIncludesAll) return MET;
+  if (isIncludesAll || isForSeveral) return MET;
   if (eligibleUnits.length === 0) return unmet(t('bag.dealAlert.noQualifyingItems'));
   // Return no message, because the bag already contains a product of the deal. For some brands, `isDealFulfilled` stays
   // false until the back end returns a lower price.

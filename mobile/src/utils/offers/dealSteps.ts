@@ -1,4 +1,10 @@
-import type { DealStep, MenuIdRef, Offer } from '@corvane/core';
+import {
+  collectBasePriceAndCalories,
+  type DealStep,
+  type MenuIdRef,
+  type MenuProducts,
+  type Offer,
+} from '@corvane/core';
 
 /** What the customer chooses in a step of a deal: an item to buy, or an item that gets the discount. */
 export enum EDealStepType {
@@ -6,11 +12,15 @@ export enum EDealStepType {
   GET = 'GET',
 }
 
-/**
- * A step of a deal in which items are still missing. `count` is the number of items that the customer still has to
- * choose.
- */
-export type MissingStep = DealStep & { type: EDealStepType; count: number };
+/** A step in which the customer still has to choose an item for the deal. */
+export type MissingStep = DealStep & { type: EDealStepType };
+
+/** One item that a deal needs, and the unit in the bag that serves as this item. Without `menuIds`, any dish does. */
+type FilledStep<Unit> = MissingStep & { unit?: Unit };
+
+type Deal = Pick<Offer, 'applicability'>;
+/** A unit in the bag. Without a `price`, it can't take part in deals that compare prices. */
+export type DealUnit = { productId: string; price?: number; isCondiment?: boolean };
 
 /**
  * Returns the product id (`menuId`) of each entry. Despite the name, the entries can also be products that a deal
@@ -23,74 +33,93 @@ export const getDiscountedIds = (entries?: readonly MenuIdRef[]): string[] =>
 export const productIdsOfSteps = (steps?: readonly DealStep[]): string[] =>
   (steps ?? []).flatMap(({ menuIds }) => getDiscountedIds(menuIds));
 
-export const countOccurrences = (id: string, ids: readonly string[]): number =>
-  ids.filter((other) => other === id).length;
-
-/** Removes the first occurrence of `id` from the array `ids`. Returns false if there was none. */
-export function removeFirstOccurrence(id: string | undefined, ids: string[]): boolean {
-  const position = id === undefined ? -1 : ids.indexOf(id);
-  if (position >= 0) ids.splice(position, 1);
-  return position >= 0;
+function stepsOfType(type: EDealStepType, lists: readonly DealStep[], count: number): MissingStep[] {
+  // If the items can't be divided equally among the lists, each item can be from any list.
+  const steps = count % lists.length === 0 ? lists : [{ menuIds: lists.flatMap(({ menuIds = [] }) => menuIds) }];
+  return Array.from({ length: count }, (_, at) => ({ ...steps[at % steps.length], type }));
 }
 
-/**
- * Returns how many items the customer can choose in each step. `count` is the number of items for all steps together.
- */
-export const itemsPerStep = (steps: readonly DealStep[], count?: number): number =>
-  Math.ceil((count || 1) / (steps.length || 1));
-
-/** Repeats each step `itemsPerStep` times. For 4 items in all, the steps A and B become A, A, B, B. */
-export const repeatSteps = (steps: readonly DealStep[], count?: number): DealStep[] =>
-  steps.flatMap((step) => Array<DealStep>(itemsPerStep(steps, count)).fill(step));
-
-function unmatchedSteps(
-  type: EDealStepType,
-  steps: readonly DealStep[],
-  neededCount: number,
-  intersection: readonly string[],
-  mayMatch: (id: string) => boolean = () => true,
-): MissingStep[] {
-  const unused = [...intersection];
-  let matchedCount = 0;
-  return steps.flatMap((step) => {
-    const ids = getDiscountedIds(step.menuIds).filter(mayMatch);
-    let count = itemsPerStep(steps, neededCount);
-    while (
-      count > 0 &&
-      removeFirstOccurrence(
-        ids.find((id) => unused.includes(id)),
-        unused,
-      )
-    ) {
-      count -= 1;
-      matchedCount += 1;
-    }
-    return count > 0 && matchedCount < neededCount ? [{ ...step, type, count }] : [];
-  });
+/** Returns one step for each item that a buy-X-get-Y deal needs. Without `menuIds`, any dish will do. */
+export function getAllSteps({ applicability = {} }: Deal): MissingStep[] {
+  const { buyIds, getIds, buyCount, getCount } = applicability;
+  const listsOf = (steps?: DealStep[]) => (steps?.length ? steps : [{}]);
+  const toBuy = stepsOfType(EDealStepType.BUY, listsOf(buyIds), buyCount || 1);
+  const toGet = stepsOfType(EDealStepType.GET, listsOf(getIds), getCount || 1);
+  // If any purchase will do, fill the other steps first. Otherwise, the free popcorn would count as the purchase.
+  return buyIds?.length ? [...toBuy, ...toGet] : [...toGet, ...toBuy];
 }
 
+const limitsPriceOfY = ({ applicability }: Deal) =>
+  !!applicability?.getRestrictions?.getItemValueIsLessThanBuyItemValue;
+
+/** Finds a unit for as many steps as possible. No unit serves two steps. `units` begins with the cheapest. */
+function findUnits<Unit extends DealUnit>(
+  steps: readonly MissingStep[],
+  units: readonly Unit[],
+  serves: (unit: Unit, step: MissingStep) => boolean,
+): FilledStep<Unit>[] {
+  const dearestFirst = [...units].reverse();
+  const unitOf = new Map<MissingStep, Unit>();
+  const stepOf = new Map<Unit, MissingStep>();
+
+  function fill(step: MissingStep, tried: Set<Unit>): boolean {
+    // Discount the cheapest units, as the back end does.
+    const unit = (step.type === EDealStepType.BUY ? dearestFirst : units).find((candidate) => {
+      if (tried.has(candidate) || !serves(candidate, step)) return false;
+      tried.add(candidate);
+      const holder = stepOf.get(candidate);
+      // A step gives up its unit only if it finds another one.
+      return !holder || fill(holder, tried);
+    });
+    if (!unit) return false;
+    unitOf.set(step, unit);
+    stepOf.set(unit, step);
+    return true;
+  }
+
+  for (const step of steps) fill(step, new Set());
+  return steps.map((step) => ({ ...step, unit: unitOf.get(step) }));
+}
+
+const countFilled = (steps: readonly FilledStep<DealUnit>[]) => steps.filter(({ unit }) => unit).length;
+
 /**
- * The bag's product ids that count as items to buy for a deal (`buyIdsIntersect`), or as discounted items
- * (`getIdsIntersect`).
+ * Decides which unit in the bag serves as which item of a buy-X-get-Y deal. The deal's alerts, steps and discount all
+ * follow this decision.
  */
-export type DealMatches = { buyIdsIntersect: readonly string[]; getIdsIntersect: readonly string[] };
+export function fillSteps<Unit extends DealUnit>(deal: Deal, units: readonly Unit[]): FilledStep<Unit>[] {
+  const steps = getAllSteps(deal);
+  const byPrice = [...units].sort((a, b) => (a.price ?? Number.MAX_VALUE) - (b.price ?? Number.MAX_VALUE));
+  const serves = ({ productId, isCondiment }: Unit, { menuIds }: MissingStep) =>
+    menuIds ? menuIds.some(({ menuId }) => menuId === productId) : !isCondiment;
+  if (!limitsPriceOfY(deal)) return findUnits(steps, byPrice, serves);
 
-/** Returns what the customer must still choose for the deal: items to buy, and items that get the discount. */
-export function getMissingSteps(
-  { applicability }: Pick<Offer, 'applicability'>,
-  { buyIdsIntersect, getIdsIntersect }: DealMatches,
-  bagIds: readonly string[],
-): { missingToBuy: MissingStep[]; missingToGet: MissingStep[] } {
-  const { buyIds = [], getIds = [], buyCount, getCount } = applicability ?? {};
-  const places = productIdsOfSteps([...repeatSteps(buyIds, buyCount), ...repeatSteps(getIds, getCount)]);
-  const freePlaces = [...places];
-  const dealItemCount = bagIds.filter((id) => removeFirstOccurrence(id, freePlaces)).length;
-  // One cola can't fill both steps of "Buy a cola, get a cola free". So check that the bag contains enough of the
-  // deal's items for both steps.
-  const canFillGetStep = (id: string) => !buyIdsIntersect.includes(id) || dealItemCount >= countOccurrences(id, places);
+  let best: FilledStep<Unit>[] = steps;
+  // Find a price that each bought item reaches, and no discounted item exceeds.
+  for (const limit of new Set([0, ...byPrice.flatMap(({ price }) => price ?? [])])) {
+    const filled = findUnits(steps, byPrice, (unit, step) => {
+      const { price = Number.NaN } = unit;
+      return (step.type === EDealStepType.BUY ? price >= limit : price <= limit) && serves(unit, step);
+    });
+    if (countFilled(filled) > countFilled(best)) best = filled;
+    if (countFilled(best) === steps.length) break;
+  }
+  return best;
+}
 
-  return {
-    missingToBuy: unmatchedSteps(EDealStepType.BUY, buyIds, buyCount ?? 1, buyIdsIntersect),
-    missingToGet: unmatchedSteps(EDealStepType.GET, getIds, getCount ?? 1, getIdsIntersect, canFillGetStep),
-  };
+/** Returns a product's price for deals that compare prices. A combo without its own price costs as much as its items. */
+export const comparedPriceOf = (id: string, products: MenuProducts = {}) =>
+  products[id]?.defaultPrice || collectBasePriceAndCalories(products[id], products).price;
+
+/** Leaves out the products that are too expensive to be discounted together with the bought ones (`boughtIds`). */
+export function leaveOutDearer(
+  step: MissingStep,
+  deal: Deal,
+  boughtIds: readonly string[],
+  products?: MenuProducts,
+): MissingStep {
+  if (step.type === EDealStepType.BUY || !limitsPriceOfY(deal)) return step;
+  const priceOf = (id: string) => comparedPriceOf(id, products) ?? Number.MAX_VALUE;
+  const limit = Math.min(...boughtIds.map(priceOf));
+  return { ...step, menuIds: step.menuIds?.filter(({ menuId }) => priceOf(menuId) <= limit) };
 }

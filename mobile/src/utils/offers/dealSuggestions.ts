@@ -3,6 +3,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { calculateDealAlert, type DealAlertInput } from './dealAlert';
 import { dealFulfillmentOf } from './dealFulfillment';
+import { productIdsOfSteps } from './dealSteps';
 import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES } from './offerKinds';
 import { sortOffersByEndDate } from './offerLists';
 
@@ -31,10 +32,8 @@ export type SuggestionsByKind = Partial<Record<EAutoSuggestionsTypes, DealSugges
 export function allowsDifferentProducts({ type, applicability }: Offer): boolean {
   const { buyCount = 1, eligibleIds = [], buyIds, getIds } = applicability ?? {};
   if (BUY_X_AND_Y.includes(type)) return buyCount > 1 && eligibleIds.length > 1;
-  const toBuy = buyIds?.[0]?.menuIds ?? [];
-  const toGet = getIds?.[0]?.menuIds ?? [];
-  const isSameProduct = toBuy.length <= 1 && toGet.length <= 1 && toBuy[0]?.menuId === toGet[0]?.menuId;
-  return BUY_X_GET_Y_DEAL_TYPES.includes(type) && !isSameProduct;
+  const hasOneProduct = !!buyIds?.length && new Set(productIdsOfSteps([...buyIds, ...(getIds ?? [])])).size <= 1;
+  return BUY_X_GET_Y_DEAL_TYPES.includes(type) && !hasOneProduct;
 }
 
 const coversWholeBag = (offer: Offer) =>

@@ -1,7 +1,7 @@
 import type { Offer, OfferKind } from '@corvane/core';
 import { type BagUnit, selectDiscountedBagItems, splitOrderItems } from './bagUnits';
+import { type DealUnit, EDealStepType, fillSteps } from './dealSteps';
 import { BUY_X, BUY_X_GET_Y } from './offerKinds';
-import { type Pairing, pairUnits } from './pairUnits';
 
 /**
  * The units in the bag, grouped by their role in a deal. "Fulfillment" means that the bag fulfills the deal, not pickup
@@ -35,6 +35,21 @@ type SplitRequest<Item> = {
   reservedIds?: readonly number[];
 };
 
+/** Returns the units that a buy-X-get-Y deal discounts (`gets`), and those whose purchase earns this (`buys`). */
+function pairUnits<Unit extends DealUnit>(deal: Pick<Offer, 'applicability'>, units: readonly Unit[]) {
+  const limit = deal.applicability?.maxRecurrence || Infinity;
+  const gets: Unit[] = [];
+  const buys: Unit[] = [];
+  let unused = units;
+  while (gets.length < limit) {
+    const steps = fillSteps(deal, unused);
+    if (steps.some(({ unit }) => !unit)) break;
+    for (const { type, unit } of steps) if (unit) (type === EDealStepType.GET ? gets : buys).push(unit);
+    unused = unused.filter((unit) => !gets.includes(unit) && !buys.includes(unit));
+  }
+  return { gets, buys };
+}
+
 /**
  * Splits the bag into single units, grouped by how they fulfill a deal: as discounted items, as required purchases, or
  * not at all.
@@ -54,16 +69,17 @@ export function splitItemsByFulfillment<Item>({
 }: SplitRequest<Item>): FulfillmentSplit<Item> {
   const units = splitOrderItems(allBagItems, quantityExtractor, reservedIds, transformItemsAfterSplit).map((unit) => ({
     ...unit,
+    productId: itemIdExtractor(unit.item),
     price: priceExtractor(unit.item) ?? undefined,
   }));
   const getPool = selectDiscountedBagItems(units, priceExtractor, itemIdExtractor, discountedProductsIds);
   const buyPool = selectDiscountedBagItems(units, priceExtractor, itemIdExtractor, affectedProductIds);
-  const applicability = appliedDiscount?.applicability;
 
-  const assign = (): Pairing<BagUnit<Item>> => {
-    if (BUY_X.includes(type)) return { gets: getPool.slice(0, applicability?.maxRecurrence || undefined), buys: [] };
-    return BUY_X_GET_Y.includes(type) ? pairUnits(getPool, buyPool, applicability) : { gets: [], buys: [] };
-  };
+  function assign() {
+    const limit = appliedDiscount?.applicability?.maxRecurrence || undefined;
+    if (BUY_X.includes(type)) return { gets: getPool.slice(0, limit), buys: [] };
+    return appliedDiscount && BUY_X_GET_Y.includes(type) ? pairUnits(appliedDiscount, units) : { gets: [], buys: [] };
+  }
   const { gets, buys } = assign();
   const assigned = new Set([...gets, ...buys]);
   const itemsOf = (list: readonly BagUnit<Item>[]) => list.map((unit) => transformItemAfterCheck(unit));

@@ -11,12 +11,10 @@ import { RichText } from '../../../locales/RichText';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { openPage } from '../../../store/openPage';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { capitalized, font } from '../../../theme/textStyle';
 import { openBag } from '../../../utils/navigation/openTab';
-import { isEarnedByAnyPurchase } from '../deals/useBagDeals';
 import { useCloseAlert } from './useCloseAlert';
 
 const CASES = {
@@ -67,11 +65,6 @@ export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'
   const notHereOrNotNow = appliesHere ? CASES.hours : CASES.location;
   const shown = lacksItems ? CASES.requirements : notHereOrNotNow;
 
-  function addMissingItems() {
-    if (isEarnedByAnyPurchase(offer)) dispatch(openPage({ tab: 'MENU_STACK' }));
-    else openMissingItems();
-  }
-
   function checkOutAnyway() {
     // Remove the deal, because the customer has chosen to order without it. The customer can use the deal later.
     if (offer) dispatch(slices.bag.actions.removeOfferFromBagAction(offer.id));
@@ -93,7 +86,7 @@ export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'
       cancelButtonText={t(shown.cancelText)}
       confirmButtonText={t('bag.dealAlertModal.confirmButtonText')}
       onRequestClose={() => close(openBag)}
-      onPressCancel={() => close(lacksItems ? addMissingItems : openBag)}
+      onPressCancel={() => close(lacksItems ? openMissingItems : openBag)}
       onPressConfirm={() => close(checkOutAnyway)}
     />
   );

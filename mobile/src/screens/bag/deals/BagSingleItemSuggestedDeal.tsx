@@ -6,6 +6,7 @@ import { logApplyDealsSuggestion } from '../../../analytics/events/deals';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
+import { getSuggestedStep } from '../../../hooks/deals/suggestedStep';
 import { useAskToCancelInstoreCode, useRedeemDeal } from '../../../hooks/deals/useRedeemDeal';
 import { useBogoLabel } from '../../../hooks/product/useBogoLabel';
 import { t } from '../../../locales/t';
@@ -15,7 +16,6 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { font, size } from '../../../theme/textStyle';
-import { dealFulfillmentOf } from '../../../utils/offers/dealFulfillment';
 import type { DealSuggestion } from '../../../utils/offers/dealSuggestions';
 
 type Props = { suggestion: DealSuggestion; onOfferApply: () => void };
@@ -25,7 +25,7 @@ const Name = isNobix ? ParagraphSmall : ParagraphHint;
 
 /**
  * Suggests a deal on one kind of product, such as "Two wraps for $5", above this product in the bag. The button applies
- * the deal, and adds another unit if the deal still needs one.
+ * the deal, and adds as many units as the deal still needs.
  */
 export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) {
   const { offer, suggestedMenuId: productId } = suggestion;
@@ -41,13 +41,10 @@ export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) 
   function apply() {
     if (askAboutCode()) return;
     const state = getState();
-    const { isBuyIdsFulfilled, isGetIdsFulfilled } = dealFulfillmentOf(
-      offer,
-      productIdsForSuggestions(state),
-      select.menu.products(state),
-    );
-    if (!isBuyIdsFulfilled || !isGetIdsFulfilled) {
-      dispatch(addToBagQuick({ productId, quantity: 1, price, priceType, listName: ERouteNames.BAG_LIST }));
+    const missing = getSuggestedStep(offer, productIdsForSuggestions(state), select.menu.products(state));
+    const quantity = missing.buyIdsToSelect + missing.getIdsToSelect;
+    if (quantity > 0) {
+      dispatch(addToBagQuick({ productId, quantity, price, priceType, listName: ERouteNames.BAG_LIST }));
     }
     redeem();
     onOfferApply();

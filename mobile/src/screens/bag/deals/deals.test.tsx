@@ -1,4 +1,4 @@
-import { EOfferStatuses } from '@corvane/core';
+import { EOfferStatuses, EOfferType } from '@corvane/core';
 import { act, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { BURGER, sellOut } from '../../../../testing/checkout';
@@ -63,8 +63,12 @@ test('a deal that was withdrawn is not suggested', async () => {
   expect(screen.queryByText('Apply Deal')).toBeNull();
 });
 
-test('“buy one, get the same” adds a whole second combo', async () => {
-  const bag = await openBag({ signedIn: true, before: holding('MERVOS', 'get-same-combo') }, (app) => {
+test('“buy one, get two more” adds two whole combos', async () => {
+  const meal = ['Little Rooster Meal'];
+  const offer = { id: 'meals', name: 'Get Two More', type: EOfferType.BUY_X_GET_Y_SET_PRICE, value: 0 };
+  const before = ({ offers }: Sandbox) =>
+    offers.set('MERVOS', 'alex@example.com', [{ ...offer, buy: [meal], on: meal, get: 2 }]);
+  const bag = await openBag({ signedIn: true, before }, (app) => {
     const products = Object.values(app.read(app.select.menu.products));
     app.add(products.find(({ displayName }) => displayName === 'Little Rooster Meal')?.id ?? '');
   });
@@ -72,7 +76,7 @@ test('“buy one, get the same” adds a whole second combo', async () => {
 
   await bag.press('Apply Deal');
 
-  expect(bag.read(bag.select.bag.badgeCount)).toBe(2);
+  expect(bag.read(bag.select.bag.badgeCount)).toBe(3);
   expect(bag.read(bag.select.bag.items).every(({ childItems }) => childItems?.length)).toBe(true);
   expect(textOfTestId('totalAmount')).toBe(priceOfOne);
 });

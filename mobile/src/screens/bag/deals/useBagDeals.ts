@@ -8,7 +8,7 @@ import { isOfferOver } from '../../../utils/offers/usableOffers';
 import { useStableWhilePressing } from '../StableLinesProvider';
 
 /** True for an offer such as "Free fries with any purchase". */
-export const isEarnedByAnyPurchase = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
+const isEarnedByAnyPurchase = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
   BUY_X_GET_Y.includes(offer?.type) && !offer?.applicability?.buyIds?.length;
 
 /**

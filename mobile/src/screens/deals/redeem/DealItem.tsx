@@ -16,15 +16,11 @@ import { shadows } from '../../../theme/shadows';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { DealPriceCalories } from './DealPriceCalories';
 import type { Deal } from './dealStepConfigs';
-import { type DealChoice, toDealStepItem } from './dealStepItem';
+import { toDealStepItem } from './dealStepItem';
 import { canBeChosenFrom } from './eligibleItems';
 import type { DealFlow } from './useDealFlow';
 
-type Props = Pick<DealFlow, 'deal' | 'step' | 'choose' | 'setChoices'> & {
-  productId: string;
-  choice?: DealChoice;
-  disabled: boolean;
-};
+type Props = Pick<DealFlow, 'deal' | 'step' | 'choice' | 'choose' | 'modify'> & { productId: string };
 
 const CHECKMARK = { backgroundColor: palette.primary.main, tickColor: palette.common.white };
 
@@ -37,14 +33,14 @@ const hasJointPrice = ({ type, applicability }: Deal) =>
   (type === EOfferType.SET_PRICE || type === EOfferType.BUY_X_GET_Y_SET_PRICE);
 
 /** The card of an item that the customer can choose for a deal, with a link to the item's modifiers. */
-export function DealItem({ productId, deal, step, choice, disabled, choose, setChoices }: Props) {
+export function DealItem({ productId, deal, step, choice, choose, modify }: Props) {
   const navigation = useNavigation();
   const item = useAppSelector((state) => toDealStepItem(state, choice ?? { id: productId }, deal, step), isDeepEqual);
   const { id, displayName } = item;
   const { image } = useAppSelector(select.product.imageById(id));
-  const isDisabled =
-    !useAppSelector((state) => canBeChosenFrom(select.menu.products(state))(select.product.byId(id)(state))) ||
-    disabled;
+  const isDisabled = !useAppSelector((state) =>
+    canBeChosenFrom(select.menu.products(state))(select.product.byId(id)(state)),
+  );
   const hasNamesake = step.eligibleItems.filter((tile) => tile.displayName === displayName).length > 1;
   const canBeModified = useSectionedModifiers(id, item.selectedModifiers).length > 0;
 
@@ -53,12 +49,11 @@ export function DealItem({ productId, deal, step, choice, disabled, choose, setC
     if (choice) logDealsSelectProduct({ displayName });
   }, [choice, displayName]);
 
-  const modify = () =>
+  const openModifiers = () =>
     navigation.navigate(EModalScreens.PRODUCT_MODIFY, {
       id,
       selectedModifiers: item.selectedModifiers,
-      onModifiersChange: (selectedModifiers) =>
-        setChoices((held) => held.map((each) => (each.id === id ? { id, selectedModifiers } : each))),
+      onModifiersChange: modify,
       checkmarkColors: CHECKMARK,
       activeActionItemStyle: styles.chosen,
     });
@@ -78,7 +73,7 @@ export function DealItem({ productId, deal, step, choice, disabled, choose, setC
             calories={item.totalCalories}
           />
         }
-        type={step.toSelect > 1 ? EActiveElement.checkbox : EActiveElement.radio}
+        type={EActiveElement.radio}
         selected={!!choice}
         selectControlHidden={step.eligibleItems.length === 1}
         checkmarkColors={CHECKMARK}
@@ -88,7 +83,7 @@ export function DealItem({ productId, deal, step, choice, disabled, choose, setC
         style={[styles.card, isDisabled && styles.disabled]}
       />
       {choice && canBeModified ? (
-        <UnderlinedButton text={t('bag.modifyProductTitle')} onPress={modify} style={styles.modify} />
+        <UnderlinedButton text={t('bag.modifyProductTitle')} onPress={openModifiers} style={styles.modify} />
       ) : null}
     </View>
   );

@@ -15,7 +15,7 @@ import { DealPriceCalories } from './DealPriceCalories';
 import { summarizeItems } from './dealStepItem';
 import { canBeChosenFrom, getSizesOfProduct } from './eligibleItems';
 import { StepButtons } from './StepButtons';
-import { choiceOfTile, isTileLocked } from './tileChoice';
+import { choiceOfTile } from './tileChoice';
 import type { DealFlow } from './useDealFlow';
 
 /** The maximum number of lines for the list of chosen modifiers. 0 means no limit. */
@@ -29,32 +29,45 @@ const unbroken = (label: string) => label.replaceAll(' ', '\u00a0');
  * from the bag's `AutoSuggestCard` use `SuggestedDealStep` instead.
  */
 export function DealStepPage({ flow }: { flow: DealFlow }) {
-  const { deal, step, choices, choose, setChoices } = flow;
+  const { deal, step, choice, choose, modify } = flow;
   return (
     <Screen footer={<StepButtons flow={flow} />}>
       <FlatList
         data={step.eligibleItems}
-        extraData={choices}
+        extraData={choice}
         keyExtractor={({ id }) => id}
         initialNumToRender={6}
         contentContainerStyle={styles.page}
         ListHeaderComponent={<TitleBlock flow={flow} />}
         ListFooterComponent={<About flow={flow} />}
-        renderItem={({ item }) => {
-          const choice = choiceOfTile(item, choices, step.eligibleItems);
-          const disabled = isTileLocked(choice, choices, step.toSelect);
-          return <DealItem productId={item.id} {...{ deal, step, choice, disabled, choose, setChoices }} />;
-        }}
+        renderItem={({ item }) => (
+          <DealItem
+            productId={item.id}
+            choice={choiceOfTile(item, choice, step.eligibleItems)}
+            {...{ deal, step, choose, modify }}
+          />
+        )}
       />
     </Screen>
   );
 }
 
-function TitleBlock({ flow: { deal, step, items, stepItems, choose } }: { flow: DealFlow }) {
+/** The sizes of the chosen item, as far as the deal includes them. */
+export function StepSizes({ flow: { step, choice, choose } }: { flow: DealFlow }) {
   const products = useAppSelector(select.menu.products);
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
-  const [first] = stepItems;
-  const sizes = step.toSelect === 1 ? getSizesOfProduct(step.allEligibleItems, first?.id, sizeGroups) : [];
+  const sizes = getSizesOfProduct(step.allEligibleItems, choice?.id, sizeGroups);
+  return (
+    <SizeGroupSelectorList
+      productGroup={sizes.filter(canBeChosenFrom(products))}
+      selectedGroup={sizes.find(({ id }) => id === choice?.id)?.size}
+      onPress={choose}
+    />
+  );
+}
+
+function TitleBlock({ flow }: { flow: DealFlow }) {
+  const { deal, step, items, item } = flow;
   const summary = summarizeItems(items);
 
   return (
@@ -62,11 +75,7 @@ function TitleBlock({ flow: { deal, step, items, stepItems, choose } }: { flow: 
       <HeaderTwo role="heading" style={styles.name}>
         {deal.name}
       </HeaderTwo>
-      <SizeGroupSelectorList
-        productGroup={sizes.filter(canBeChosenFrom(products))}
-        selectedGroup={sizes.find(({ id }) => id === first?.id)?.size}
-        onPress={choose}
-      />
+      <StepSizes flow={flow} />
       <ParagraphSmallStrong color="grey.6">{`${t('bag.selections')} ${summary.displayName.join(', ')}`}</ParagraphSmallStrong>
       {summary.modifiersString.length > 0 ? (
         <ParagraphSmallStrong color="grey.6" numberOfLines={byBrand(NUMBER_OF_MODIFIERS_LINES_TO_SHOW_MAP, 0)}>
@@ -75,7 +84,7 @@ function TitleBlock({ flow: { deal, step, items, stepItems, choose } }: { flow: 
       ) : null}
       <DealPriceCalories
         onlyDiscountPrice
-        regularPrice={first?.defaultPrice}
+        regularPrice={item?.defaultPrice}
         dealPrice={summary.totalPrice}
         calories={summary.totalCalories}
       />
@@ -84,9 +93,8 @@ function TitleBlock({ flow: { deal, step, items, stepItems, choose } }: { flow: 
   );
 }
 
-function About({ flow: { step, items, stepItems } }: { flow: DealFlow }) {
-  const firstId = stepItems[0]?.id;
-  const { description, productKind } = useAppSelector(select.product.byId(firstId));
+function About({ flow: { step, items, choice } }: { flow: DealFlow }) {
+  const { description, productKind } = useAppSelector(select.product.byId(choice?.id));
   const isAboutDeal = step.isMultistepDeal || !productKind;
 
   return (
@@ -97,7 +105,7 @@ function About({ flow: { step, items, stepItems } }: { flow: DealFlow }) {
       </DetailsHeader>
       {step.isMultistepDeal ? null : (
         <>
-          <IncludedModifiers id={firstId} />
+          <IncludedModifiers id={choice?.id} />
           <Paragraph>{description}</Paragraph>
         </>
       )}

@@ -11,7 +11,6 @@ import { useModalPageHeader } from '../../../navigation/headers/useModalPageHead
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { getCustomizableModifierGroups } from '../../../utils/product/modifierGroups';
-import type { DealChoice } from './dealStepItem';
 import { getSizesOfProduct } from './eligibleItems';
 import { primaryTextOf } from './StepButtons';
 import { choiceOfTile } from './tileChoice';
@@ -21,13 +20,10 @@ const DEFAULT_PADDING_BOTTOM = 10;
 
 /** Shows one step of redeeming a deal at Nobix. In each step, the customer chooses an item from a grid. */
 export function NobixDealStep({ flow }: { flow: DealFlow }) {
-  const { step, choices, stepItems, setChoices, choose } = flow;
+  const { step, choice, item: chosen, choose, modify } = flow;
   const navigation = useNavigation();
-  const [chosen] = stepItems;
   const groups = useAppSelector(select.product.filledModifiers(chosen?.id));
-  const missing = useMissingChoice(stepItems, ({ id }, selectedModifiers) =>
-    setChoices(() => [{ id, selectedModifiers }]),
-  );
+  const missing = useMissingChoice(chosen ? [chosen] : [], (_item, selection) => modify(selection));
 
   useModalPageHeader({
     title: flow.hasOneScreen
@@ -44,7 +40,7 @@ export function NobixDealStep({ flow }: { flow: DealFlow }) {
       selectedProductId: chosen.id,
       preselectedModifiers: chosen.selectedModifiers,
       onApply(selectedModifiers) {
-        setChoices(() => [{ id: chosen.id, selectedModifiers }]);
+        modify(selectedModifiers);
         showToast(t('menu.productDetails.customized', { item: chosen.displayName }));
       },
     });
@@ -68,26 +64,22 @@ export function NobixDealStep({ flow }: { flow: DealFlow }) {
     <Screen footer={buttons}>
       <FlatList
         data={step.eligibleItems}
-        extraData={choices}
+        extraData={choice}
         numColumns={3}
         initialNumToRender={4}
         keyExtractor={({ id }) => id}
         contentContainerStyle={styles.grid}
         renderItem={({ item }) => (
-          <NobixItemTile
-            product={item}
-            choice={choiceOfTile(item, choices, step.eligibleItems)}
-            {...{ step, setChoices, choose }}
-          />
+          <NobixItemTile product={item} choice={choiceOfTile(item, choice, step.eligibleItems)} {...{ step, choose }} />
         )}
       />
     </Screen>
   );
 }
 
-type TileProps = Pick<DealFlow, 'step' | 'setChoices' | 'choose'> & { product: MenuProduct; choice?: DealChoice };
+type TileProps = Pick<DealFlow, 'step' | 'choice' | 'choose'> & { product: MenuProduct };
 
-function NobixItemTile({ product, step, choice, setChoices, choose }: TileProps) {
+function NobixItemTile({ product, step, choice, choose }: TileProps) {
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
   const sizes = getSizesOfProduct(step.allEligibleItems, product.id, sizeGroups);
 
@@ -97,7 +89,7 @@ function NobixItemTile({ product, step, choice, setChoices, choose }: TileProps)
         isRewardSelectMode
         group={{ id: product.id, products: sizes.length > 0 ? sizes : [product] }}
         selectedProduct={choice && { productId: choice.id, modifierGroups: choice.selectedModifiers }}
-        setSelectedProduct={(chosen) => (chosen.product ? choose(chosen.product.id) : setChoices(() => []))}
+        setSelectedProduct={({ product: chosen }) => choose(chosen?.id)}
       />
     </View>
   );

@@ -14,7 +14,7 @@ function pressLater(app: Awaited<ReturnType<typeof openScreen>>, button: string)
 
 test.each([
   { id: 'pair', steps: 2, units: 2, price: 3 },
-  { id: 'up-to-three', steps: 3, units: 3, price: '6.00' },
+  { id: 'up-to-three', steps: 1, units: 1, price: '2.00' },
   { id: 'get-free', steps: 2, units: 2, price: '8.49' },
   { id: 'get-two', steps: 3, units: 3, price: '9.99' },
   { id: 'get-same-combo', steps: 2, units: 2, price: '4.87' },
@@ -110,7 +110,7 @@ test('with one of two dishes to buy in the bag, the other one is asked for befor
   expect((await act(() => priceBag(app))).data?.discounts).toMatchObject([{ amount: 2.99 }]);
 });
 
-test('a step for two items takes no fewer, and both are free', async () => {
+test('two free items can be twice the same, and have a step each', async () => {
   const buyIds = [entry('whole-smokehouse')];
   const getIds = [entry('side-salad', 'berry-shortcake')];
   const applicability = { price: 0, buyCount: 1, getCount: 2, buyIds, getIds };
@@ -124,12 +124,50 @@ test('a step for two items takes no fewer, and both are free', async () => {
     },
   );
   await app.press('Redeem online');
-  expect(screen.getByRole('button', { name: 'Add to Bag' })).toBeDisabled();
+  for (const control of ['Berry Shortcake', 'Next', 'Berry Shortcake', 'Add to Bag']) await pressLater(app, control);
 
-  await app.press('Berry Shortcake');
-  await app.press('Add to Bag');
+  expect(app.lines()).toEqual(['101: 1 whole-smokehouse', '201: 2 berry-shortcake']);
+  expect((await act(() => priceBag(app))).data?.discounts).toMatchObject([{ amount: 6.58 }]);
+});
 
-  expect((await act(() => priceBag(app))).data?.discounts).toMatchObject([{ amount: 6.28 }]);
+test.each([
+  {
+    name: 'nothing is free that costs more than the bought dish',
+    applicability: {
+      buyIds: [entry('hearth-classic', 'tall-order')],
+      getIds: [entry('hearth-classic', 'tall-order')],
+      getRestrictions: { getItemValueIsLessThanBuyItemValue: true },
+    },
+    missing: 'Tall Order',
+    units: 3,
+    saving: 4.99,
+  },
+  {
+    name: 'with any purchase, two free cookies are asked for',
+    applicability: { buyIds: [], getIds: [entry('brown-butter-cookie')], getCount: 2 },
+    missing: 'Side Salad',
+    units: 3,
+    saving: 3.58,
+  },
+])('$name', async ({ applicability, missing, units, saving }) => {
+  const deal = { applicability: { price: 0, ...applicability } };
+  const app = await openScreen(
+    'DEAL_DETAILS',
+    { id: 'get-free' },
+    {
+      ...MEMBER,
+      before: ({ offers }) => offers.change('MERVOS', 'alex@example.com', 'get-free', deal),
+      arrange: (app) => app.add('side-salad'),
+    },
+  );
+  await app.press('Redeem online');
+  await pressLater(app, 'Next');
+  expect(screen.queryByText(missing)).toBeNull();
+  await pressLater(app, 'Add to Bag');
+
+  expect(app.read(app.select.bag.badgeCount)).toBe(units);
+  expect(app.read(app.select.bag.isDealFulfilled)).toBe(true);
+  expect((await act(() => priceBag(app))).data?.discounts).toMatchObject([{ amount: saving }]);
 });
 
 test('a step keeps its size over Back, and a step that is reached again starts afresh', async () => {
@@ -144,7 +182,7 @@ test('a step keeps its size over Back, and a step that is reached again starts a
   await pressLater(app, 'Add to Bag');
 
   const ids = app.read(app.select.bag.items).map(({ productId }) => productId);
-  expect(ids.sort()).toEqual(['dark-chocolate-shake-large', 'dark-chocolate-shake-small', 'whole-smokehouse']);
+  expect(ids.sort()).toEqual(['dark-chocolate-shake-large', 'dark-chocolate-shake-medium', 'whole-smokehouse']);
 });
 
 test.each([

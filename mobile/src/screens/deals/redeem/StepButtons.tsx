@@ -13,9 +13,7 @@ export const primaryTextOf = ({ isLast }: DealFlow) =>
  * buttons.
  */
 export function StepButtons({ flow }: { flow: DealFlow }) {
-  const missing = useMissingChoice(flow.stepItems, ({ id }, selectedModifiers) =>
-    flow.setChoices((held) => held.map((each) => (each.id === id ? { id, selectedModifiers } : each))),
-  );
+  const missing = useMissingChoice(flow.item ? [flow.item] : [], (_item, selection) => flow.modify(selection));
   const primary = missing
     ? { text: missing.text, onPress: missing.choose }
     : { text: primaryTextOf(flow), onPress: flow.goOn };

@@ -1,12 +1,5 @@
 import type { MenuProduct } from '@corvane/core';
-import {
-  BoxShadowContainer,
-  Checkbox,
-  ParagraphHintStrong,
-  ProductItem,
-  RadioButton,
-  Subheader3,
-} from '@corvane/ui-kit';
+import { BoxShadowContainer, ParagraphHintStrong, ProductItem, RadioButton, Subheader3 } from '@corvane/ui-kit';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Screen } from '../../../components/screen/Screen';
 import { t } from '../../../locales/t';
@@ -15,9 +8,10 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { theme } from '../../../theme/navigationTheme';
 import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
+import { StepSizes } from './DealStepPage';
 import { canBeChosenFrom } from './eligibleItems';
 import { StepButtons } from './StepButtons';
-import { choiceOfTile, isTileLocked } from './tileChoice';
+import { choiceOfTile } from './tileChoice';
 import type { DealFlow } from './useDealFlow';
 
 /**
@@ -25,34 +19,38 @@ import type { DealFlow } from './useDealFlow';
  * `AutoSuggestCard`.
  */
 export function SuggestedDealStep({ flow }: { flow: DealFlow }) {
-  const { step, choices, choose } = flow;
+  const { step, choice, choose } = flow;
   return (
     <Screen footer={<StepButtons flow={flow} />}>
       <FlatList
         data={step.eligibleItems}
-        extraData={choices}
+        extraData={choice}
         numColumns={2}
         initialNumToRender={4}
         keyExtractor={({ id }) => id}
         contentContainerStyle={styles.grid}
         ListHeaderComponent={
-          <Subheader3 color="grey.6" textAlign="center" style={styles.label}>
-            {step.selectLabel}
-          </Subheader3>
+          <>
+            <View style={styles.sizes}>
+              <StepSizes flow={flow} />
+            </View>
+            <Subheader3 color="grey.6" textAlign="center" style={styles.label}>
+              {step.selectLabel}
+            </Subheader3>
+          </>
         }
         renderItem={({ item }) => {
-          const choice = choiceOfTile(item, choices, step.eligibleItems);
-          const disabled = isTileLocked(choice, choices, step.toSelect);
-          return <EligibleItem id={choice?.id ?? item.id} selected={!!choice} {...{ step, disabled, choose }} />;
+          const chosen = choiceOfTile(item, choice, step.eligibleItems);
+          return <EligibleItem id={chosen?.id ?? item.id} selected={!!chosen} {...{ step, choose }} />;
         }}
       />
     </Screen>
   );
 }
 
-type ItemProps = Pick<DealFlow, 'step' | 'choose'> & Pick<MenuProduct, 'id'> & { selected: boolean; disabled: boolean };
+type ItemProps = Pick<DealFlow, 'step' | 'choose'> & Pick<MenuProduct, 'id'> & { selected: boolean };
 
-function EligibleItem({ id, step, selected, disabled, choose }: ItemProps) {
+function EligibleItem({ id, step, selected, choose }: ItemProps) {
   const product = useAppSelector(select.product.byId(id));
   const { price, calories } = useAppSelector(select.product.basePriceAndCalories(id));
   const { image } = useAppSelector(select.product.imageById(id));
@@ -62,7 +60,7 @@ function EligibleItem({ id, step, selected, disabled, choose }: ItemProps) {
   const control = {
     itemName: name,
     isActive: selected,
-    disabled: disabled || isUnavailable,
+    disabled: isUnavailable,
     onPress: () => choose(id),
   };
 
@@ -84,21 +82,11 @@ function EligibleItem({ id, step, selected, disabled, choose }: ItemProps) {
         ) : null}
       </BoxShadowContainer>
       <View style={styles.control}>
-        {step.toSelect > 1 ? (
-          <Checkbox
-            {...control}
-            variant="CheckboxLarge"
-            testID={`${name} - checkbox${selected ? ' selected' : ''}`}
-            activeBackgroundColor={theme.light.colors.errorRed}
-            activeBorderColor="grey.6"
-          />
-        ) : (
-          <RadioButton
-            {...control}
-            testID={selected ? `${name} - radioBtn selected` : `${name} - radioButton`}
-            backgroundColor={theme.light.colors.errorRed}
-          />
-        )}
+        <RadioButton
+          {...control}
+          testID={selected ? `${name} - radioBtn selected` : `${name} - radioButton`}
+          backgroundColor={theme.light.colors.errorRed}
+        />
       </View>
     </View>
   );
@@ -106,6 +94,7 @@ function EligibleItem({ id, step, selected, disabled, choose }: ItemProps) {
 
 const styles = StyleSheet.create({
   grid: { paddingHorizontal: 10, paddingBottom: 16 },
+  sizes: { paddingHorizontal: 6 },
   label: { marginVertical: 16 },
   cell: { width: '50%', padding: 6 },
   disabled: { opacity: 0.7 },

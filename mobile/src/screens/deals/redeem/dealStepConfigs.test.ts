@@ -2,7 +2,6 @@ import { EOfferType, type MenuCategory, type MenuProduct, type OfferApplicabilit
 import { EDealStepType } from '../../../utils/offers/dealSteps';
 import { getDealSteps } from './dealStepConfigs';
 import { toOrdinalNumber } from './numberWords';
-import { choicesAfterPress } from './tileChoice';
 
 const { SET_PRICE, BUY_X_GET_Y_SET_PRICE: BUY_AND_GET, OFFER_CODE } = EOfferType;
 
@@ -12,7 +11,9 @@ const product = (id: string, defaultPrice: number, fields?: Partial<MenuProduct>
 ];
 
 const MENU = {
-  categories: [{ id: 'food', categoryId: 'food', categoryName: 'Food' }] satisfies MenuCategory[],
+  categories: [
+    { id: 'food', categoryId: 'food', categoryName: 'Food', products: [{ id: 'large' }] },
+  ] satisfies MenuCategory[],
   products: Object.fromEntries([
     product('roast', 7),
     product('pie', 3),
@@ -28,99 +29,101 @@ const MENU = {
 
 const ids = (...menuIds: string[]) => menuIds.map((menuId) => ({ menuId }));
 const entry = (...menuIds: string[]) => ({ menuIds: ids(...menuIds) });
-const BUY_ONE_GET_TWO = {
-  buyIds: [entry('roast')],
-  getIds: [entry('pie', 'cake', 'soldOut')],
-  buyCount: 1,
-  getCount: 2,
-};
+const CHEAPER = { getRestrictions: { getItemValueIsLessThanBuyItemValue: true } };
+const BUY_AND_GET_CHEAPER = { buyIds: [entry('pie', 'cake')], getIds: [entry('pie', 'cake', 'roast')], ...CHEAPER };
 
 type Row = {
   name: string;
   type: EOfferType;
   deal: OfferApplicability;
-  remaining?: [EDealStepType, count: number, ...string[]];
+  remaining?: [EDealStepType, ...string[]];
+  chosen?: string;
   steps: string[];
 };
 
 test.each<Row>([
-  {
-    name: 'one item',
-    type: SET_PRICE,
-    deal: { eligibleIds: ids('roast', 'pie') },
-    steps: ['deal 1 of pie,roast: pie'],
-  },
+  { name: 'one item', type: SET_PRICE, deal: { eligibleIds: ids('roast', 'pie') }, steps: ['deal pie,roast: pie'] },
   {
     name: 'a pair',
     type: SET_PRICE,
     deal: { eligibleIds: ids('pie'), buyCount: 2 },
-    steps: ['deal 1 of pie: pie', 'deal 1 of pie: pie'],
+    steps: ['deal pie: pie', 'deal pie: pie'],
   },
-  { name: 'no steps', type: SET_PRICE, deal: { buyCount: 0 }, steps: ['deal 1 of : undefined'] },
-  { name: 'a code', type: OFFER_CODE, deal: { eligibleIds: ids('pie') }, steps: ['deal 1 of pie: pie'] },
   {
-    name: 'buy one, get two',
+    name: 'up to three',
+    type: SET_PRICE,
+    deal: { eligibleIds: ids('pie'), maxRecurrence: 3 },
+    steps: ['deal pie: pie'],
+  },
+  { name: 'no steps', type: SET_PRICE, deal: { buyCount: 0 }, steps: ['deal : undefined'] },
+  { name: 'a code', type: OFFER_CODE, deal: { eligibleIds: ids('pie') }, steps: ['deal pie: pie'] },
+  {
+    name: 'buy one, get two, of which one is sold out',
     type: BUY_AND_GET,
-    deal: BUY_ONE_GET_TWO,
-    steps: ['regular 1 of roast: roast', 'deal 2 of pie,cake,soldOut: pie'],
+    deal: { buyIds: [entry('roast')], getIds: [entry('pie', 'soldOut')], buyCount: 1, getCount: 2 },
+    steps: ['regular roast: roast', 'deal pie,soldOut: pie', 'deal pie,soldOut: pie'],
   },
   {
     name: 'buy two of one list',
     type: BUY_AND_GET,
     deal: { buyIds: [entry('pie', 'cake')], getIds: [entry('roast')], buyCount: 2, getCount: 1 },
-    steps: ['regular 2 of pie,cake: pie', 'deal 1 of roast: roast'],
+    steps: ['regular pie,cake: pie', 'regular pie,cake: pie', 'deal roast: roast'],
+  },
+  {
+    name: 'get two with any purchase',
+    type: BUY_AND_GET,
+    deal: { buyIds: [], getIds: [entry('pie')], getCount: 2 },
+    steps: ['deal pie: pie', 'deal pie: pie'],
   },
   {
     name: 'the free item is in the bag',
     type: BUY_AND_GET,
-    deal: BUY_ONE_GET_TWO,
-    remaining: [EDealStepType.BUY, 1, 'roast'],
-    steps: ['regular 1 of roast: roast'],
+    deal: { buyIds: [entry('roast')], getIds: [entry('pie')] },
+    remaining: [EDealStepType.BUY, 'roast'],
+    steps: ['regular roast: roast'],
   },
   {
-    name: 'only one of two can be had',
+    name: 'nothing is free that costs more than the bought pie',
     type: BUY_AND_GET,
-    deal: BUY_ONE_GET_TWO,
-    remaining: [EDealStepType.GET, 2, 'pie', 'soldOut'],
-    steps: ['deal 1 of pie,soldOut: pie'],
+    deal: BUY_AND_GET_CHEAPER,
+    chosen: 'pie',
+    steps: ['regular pie,cake: pie', 'deal pie: pie'],
+  },
+  {
+    name: 'with a cake, the pie can be free, too',
+    type: BUY_AND_GET,
+    deal: BUY_AND_GET_CHEAPER,
+    chosen: 'cake',
+    steps: ['regular pie,cake: pie', 'deal pie,cake: pie'],
   },
   {
     name: 'nothing can be sold',
     type: SET_PRICE,
     deal: { eligibleIds: ids('notForSale', 'unlisted', 'unknown') },
-    steps: ['deal 1 of notForSale: undefined'],
+    steps: ['deal notForSale: undefined'],
   },
   {
     name: 'the menu lists only another size',
     type: SET_PRICE,
     deal: { eligibleIds: ids('unlistedSize') },
-    steps: ['deal 1 of unlistedSize: unlistedSize'],
+    steps: ['deal unlistedSize: unlistedSize'],
   },
   {
-    name: 'sizes share a tile',
+    name: 'sizes share a tile, which begins with the listed size',
     type: SET_PRICE,
-    deal: { eligibleIds: ids('large', 'pie', 'small') },
-    steps: ['deal 1 of large,pie: small'],
+    deal: { eligibleIds: ids('small', 'pie', 'large') },
+    steps: ['deal large,pie: large'],
   },
-])('the steps of a deal: $name', ({ type, deal, remaining, steps }) => {
-  const [side = EDealStepType.BUY, count = 1, ...products] = remaining ?? [];
-  const missing = remaining && [{ type: side, count, ...entry(...products) }];
-  const described = getDealSteps({ type, applicability: deal }, MENU, missing).map(
-    ({ onlyRegularPrice, toSelect, eligibleItems, selectedId }) =>
-      `${onlyRegularPrice ? 'regular' : 'deal'} ${toSelect} of ${eligibleItems.map(({ id }) => id)}: ${selectedId}`,
+])('the steps of a deal: $name', ({ type, deal, remaining, chosen, steps }) => {
+  const [side = EDealStepType.BUY, ...products] = remaining ?? [];
+  const missing = remaining && [{ type: side, ...entry(...products) }];
+  const described = getDealSteps({ type, applicability: deal }, MENU, missing, {
+    0: chosen ? { id: chosen } : undefined,
+  }).map(
+    ({ onlyRegularPrice, eligibleItems, selectedId }) =>
+      `${onlyRegularPrice ? 'regular' : 'deal'} ${eligibleItems.map(({ id }) => id)}: ${selectedId}`,
   );
   expect(described).toEqual(steps);
-});
-
-test.each([
-  { held: 'a', pressed: 'b', toSelect: 1, after: 'b' },
-  { held: 'a', pressed: 'a', toSelect: 2, after: 'a' },
-  { held: 'a', pressed: 'b', toSelect: 2, after: 'ab' },
-  { held: 'ab', pressed: 'c', toSelect: 2, after: 'ab' },
-  { held: 'ab', pressed: 'a', toSelect: 2, after: 'b' },
-])('with $held chosen of $toSelect, a press on $pressed leaves $after', ({ held, pressed, toSelect, after }) => {
-  const choices = [...held].map((id) => ({ id }));
-  expect(choicesAfterPress(choices, pressed, toSelect).map(({ id }) => id)).toEqual([...after]);
 });
 
 test('ordinals are spelt out', () => {

@@ -1,17 +1,23 @@
-import { type MenuCategory, type MenuProduct, type MenuProducts, type Offer, sumOf } from '@corvane/core';
+import type { MenuCategory, MenuProduct, MenuProducts, Offer } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { t } from '../../../locales/t';
-import { EDealStepType, getDiscountedIds, itemsPerStep, type MissingStep } from '../../../utils/offers/dealSteps';
-import { BUY_X_GET_Y, BUY_X_GET_Y_DEAL_TYPES } from '../../../utils/offers/offerKinds';
+import {
+  EDealStepType,
+  getAllSteps,
+  getDiscountedIds,
+  leaveOutDearer,
+  type MissingStep,
+} from '../../../utils/offers/dealSteps';
+import { BUY_X_GET_Y } from '../../../utils/offers/offerKinds';
 import { canBeChosenFrom, getAvailableItems, getCombinedRelatedEligibleItems } from './eligibleItems';
-import { toNumberWord, toOrdinalNumber } from './numberWords';
+import { toOrdinalNumber } from './numberWords';
 
 /** An offer (also called "deal"), reduced to the fields that determine its steps and prices. */
 export type Deal = Pick<Offer, 'type' | 'applicability'>;
 type Menu = { products: MenuProducts; categories: readonly MenuCategory[] };
 
-/** A step of a deal, in which the customer chooses one or more items. */
+/** A step of a deal, in which the customer chooses one item. */
 export type DealStepConfig = {
   /**
    * True for deals that need several items, such as buy-X-get-Y deals. `DealStepPage` then describes the whole deal
@@ -22,8 +28,6 @@ export type DealStepConfig = {
   isGetStep: boolean;
   /** True for the "buy" step of a buy-X-get-Y deal: its items cost their regular price. */
   onlyRegularPrice: boolean;
-  /** The exact number of items to choose in this step. */
-  toSelect: number;
   /** The id of the preselected product. */
   selectedId?: string;
   /** The products to choose from, one for each tile. At Mervos and Nobix, all sizes of a product share a tile. */
@@ -36,58 +40,43 @@ export type DealStepConfig = {
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-function allEntriesOf({ applicability = {} }: Deal): MissingStep[] {
-  const { buyIds = [], getIds = [], buyCount, getCount } = applicability;
-  return [
-    ...buyIds.map((entry) => ({ ...entry, type: EDealStepType.BUY, count: itemsPerStep(buyIds, buyCount) })),
-    ...getIds.map((entry) => ({ ...entry, type: EDealStepType.GET, count: itemsPerStep(getIds, getCount) })),
-  ];
-}
-
-function stepEntriesOf(deal: Deal, missingSteps: readonly MissingStep[] = []): readonly MissingStep[] {
-  const entries = missingSteps.length > 0 ? missingSteps : allEntriesOf(deal);
-  // At Nobix, the customer chooses one item per step. So an entry with a `count` of 3 becomes three steps.
-  return isNobix ? entries.flatMap((entry) => Array<MissingStep>(entry.count).fill({ ...entry, count: 1 })) : entries;
-}
-
-function countSteps({ type, applicability = {} }: Deal, entries: readonly MissingStep[]): number {
-  const { eligibleIds = [], buyCount, maxRecurrence } = applicability;
-  if (BUY_X_GET_Y_DEAL_TYPES.includes(type)) return entries.length || eligibleIds.length;
-  return sumOf(entries, ({ count }) => count) || (buyCount ?? (isNobix ? 1 : (maxRecurrence ?? 1)));
-}
-
-/** Returns the steps in which the customer chooses a deal's items. */
-export function getDealSteps(deal: Deal, { products, categories }: Menu, missingSteps?: readonly MissingStep[]) {
-  const entries = stepEntriesOf(deal, missingSteps);
+/** Returns the steps in which the customer chooses a deal's items, one in each. */
+export function getDealSteps(
+  deal: Deal,
+  { products, categories }: Menu,
+  missingSteps?: readonly MissingStep[],
+  /** The item that was chosen in each step. The keys are the indexes of the steps. */
+  chosen: Record<number, { id: string } | undefined> = {},
+) {
+  const entries = missingSteps?.length ? missingSteps : getAllSteps(deal).filter(({ menuIds }) => menuIds);
   const isBuyAndGet = BUY_X_GET_Y.includes(deal.type);
   const canBeChosen = canBeChosenFrom(products);
   const isMultistepDeal = isBuyAndGet || (deal.applicability?.buyCount ?? 1) > 1;
+  const boughtIds = entries.flatMap(({ type }, at) => (type === EDealStepType.BUY && chosen[at]?.id) || []);
 
   function stepAt(index: number): DealStepConfig {
     const entry = isBuyAndGet ? entries[index] : undefined;
-    const ids = getDiscountedIds(entry ? entry.menuIds : deal.applicability?.eligibleIds);
+    const offered = entry && leaveOutDearer(entry, deal, boughtIds, products);
+    const ids = getDiscountedIds(offered ? offered.menuIds : deal.applicability?.eligibleIds);
     const allEligibleItems = getAvailableItems(products, categories, ids);
-    const eligibleItems = getCombinedRelatedEligibleItems(products, allEligibleItems);
-    const toSelect = Math.max(1, Math.min(entry?.count ?? 1, eligibleItems.filter(canBeChosen).length));
+    const eligibleItems = getCombinedRelatedEligibleItems(products, categories, allEligibleItems);
     const leavesChoiceOpen = isNobix && eligibleItems.length > 1;
 
     return {
       isMultistepDeal,
       isGetStep: entry?.type === EDealStepType.GET,
       onlyRegularPrice: entry?.type === EDealStepType.BUY,
-      toSelect,
-      selectedId: leavesChoiceOpen ? undefined : allEligibleItems.find(canBeChosen)?.id,
+      selectedId: leavesChoiceOpen ? undefined : eligibleItems.find(canBeChosen)?.id,
       eligibleItems,
       allEligibleItems,
       itemsHeader: isMultistepDeal
         ? t('menu.productDetails.numPick', { num: toOrdinalNumber(index + 1) })
         : t('menu.productDetails.yourPick'),
-      selectLabel: isBuyAndGet
-        ? t('dealDetails.select', { number: toNumberWord(toSelect) })
-        : t('menu.productDetails.selectOne'),
+      selectLabel: t('menu.productDetails.selectOne'),
     };
   }
 
-  const later = Array.from({ length: Math.max(0, countSteps(deal, entries) - 1) }, (_, at) => stepAt(at + 1));
+  const count = entries.length || deal.applicability?.buyCount || 1;
+  const later = Array.from({ length: count - 1 }, (_, at) => stepAt(at + 1));
   return [stepAt(0), ...later] as const;
 }

@@ -10,13 +10,11 @@ import { canBeMade } from '../../../utils/product/availability';
 export const canBeChosenFrom = (products: MenuProducts) => (product?: Partial<MenuProduct>) =>
   product?.isSaleable !== false && canBeMade(product?.id, products);
 
-function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category: MenuCategory): boolean {
-  const lists = [category, ...(category.subcategories ?? [])];
-  return (
-    !!categoryIds?.includes(category.categoryId) ||
-    lists.some(({ products }) => products?.some((listed) => listed.id === id))
-  );
-}
+const isListedIn = (category: MenuCategory, { id }: MenuProduct) =>
+  [category, ...(category.subcategories ?? [])].some(({ products }) => products?.some((listed) => listed.id === id));
+
+const isProductAvailableInCategory = (product: MenuProduct, category: MenuCategory) =>
+  !!product.categoryIds?.includes(category.categoryId) || isListedIn(category, product);
 
 /**
  * Returns the products with these `ids`, including unavailable ones, which come last. Leaves out products that aren't
@@ -38,13 +36,19 @@ export function getAvailableItems(products: MenuProducts, categories: readonly M
  * Returns which of a deal's eligible `items` get a tile. At Mervos and Nobix, the sizes of a product (related items)
  * are combined into one tile.
  */
-export function getCombinedRelatedEligibleItems(products: MenuProducts, items: readonly MenuProduct[]): MenuProduct[] {
+export function getCombinedRelatedEligibleItems(
+  products: MenuProducts,
+  categories: readonly MenuCategory[],
+  items: readonly MenuProduct[],
+): MenuProduct[] {
   if (!isBrandIn(BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS)) return [...new Set(items)];
+  const canBeChosen = canBeChosenFrom(products);
   const tiles = items.map((item) => {
     const sizes = items.filter(({ id }) => id === item.id || item.relatedProducts?.includes(id));
-    const byId = sizes.sort((a, b) => (a.id < b.id ? -1 : 1));
-    // Let an available size represent the product, if there is one. The tile of a sold-out size would be disabled.
-    return byId.find(canBeChosenFrom(products)) ?? byId[0] ?? item;
+    // Begin with the size that the menu lists. If it is sold out, `items` begins with the cheapest available one.
+    return (
+      sizes.find((size) => canBeChosen(size) && categories.some((each) => isListedIn(each, size))) ?? sizes[0] ?? item
+    );
   });
   return [...new Set(tiles)];
 }

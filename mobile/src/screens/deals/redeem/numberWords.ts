@@ -1,24 +1,12 @@
 import { t } from '../../../locales/t';
 
 // biome-ignore format: Word lists read better in rows.
-const NUMBERS = [
-  'one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten', 'eleven', 'twelve', 'thirteen',
-  'fourteen', 'fifteen', 'sixteen', 'seventeen', 'eighteen', 'nineteen', 'twenty',
-] as const;
-
-// biome-ignore format: Word lists read better in rows.
 const ORDINALS = [
   'zeroth', 'first', 'second', 'third', 'fourth', 'fifth', 'sixth', 'seventh', 'eighth', 'ninth', 'tenth', 'eleventh',
   'twelfth', 'thirteenth', 'fourteenth', 'fifteenth', 'sixteenth', 'seventeenth', 'eighteenth', 'nineteenth',
 ] as const;
 
 const TENS = ['twent', 'thirt', 'fort', 'fift', 'sixt', 'sevent', 'eight', 'ninet'] as const;
-
-/** Returns a number as a word, such as "two". Numbers above twenty are returned as digits. */
-export function toNumberWord(count: number): string {
-  const word = NUMBERS[count - 1];
-  return word ? t(`numbers.${word}`) : String(count);
-}
 
 /** Returns an ordinal number as a word, such as "forty-fifth". From a hundred on, it is returned as digits. */
 export function toOrdinalNumber(position: number): string {

@@ -1,4 +1,11 @@
-import { addOfferToBagAction, isDeepEqual, type Offer, type RootState, toAppliedOffer } from '@corvane/core';
+import {
+  addOfferToBagAction,
+  isDeepEqual,
+  type Offer,
+  type RootState,
+  type SelectedModifierGroup,
+  toAppliedOffer,
+} from '@corvane/core';
 import { EToastTypes, showToast, useEventCallback, useToastOptions } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
@@ -19,16 +26,15 @@ import { isOfferUsable, unusableDealText } from '../../../utils/offers/usableOff
 import { addDealItems, announceDealItem, announceDiscountedItem } from './addDealItems';
 import { type DealStepConfig, getDealSteps } from './dealStepConfigs';
 import { type DealChoice, toDealStepItem } from './dealStepItem';
-import { choicesAfterPress } from './tileChoice';
 
-/** The chosen items of each step. The keys are the indexes of the steps. */
-type SelectedItems = Record<number, DealChoice[]>;
+/** The chosen item of each step. The keys are the indexes of the steps. */
+type SelectedItems = Record<number, DealChoice | undefined>;
 
 const NO_DEAL: Offer = { id: '' };
 
-const firstChoices = (step?: DealStepConfig): DealChoice[] => (step?.selectedId ? [{ id: step.selectedId }] : []);
+const firstChoice = (step?: DealStepConfig) => (step?.selectedId ? { id: step.selectedId } : undefined);
 
-/** The current step of a deal, the customer's choices, and the handlers of the step's buttons. */
+/** The current step of a deal, the customer's choice, and the handlers of the step's buttons. */
 export type DealFlow = ReturnType<typeof useDealFlow>;
 
 /** Manages a deal's steps: the choices in each step, and the change to the next or previous step. */
@@ -58,40 +64,47 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
     navigation.goBack();
   });
 
-  const steps = getDealSteps(deal, { products, categories }, params.remainingProductsToSelect);
-  const firstIndex = params.initialStep && steps[params.initialStep] ? params.initialStep : 0;
+  const stepsAfter = (chosen: SelectedItems) =>
+    getDealSteps(deal, { products, categories }, params.remainingProductsToSelect, chosen);
+  const [firstIndex] = useState(() =>
+    params.initialStep && stepsAfter({})[params.initialStep] ? params.initialStep : 0,
+  );
   const [index, setIndex] = useState(firstIndex);
-  const [selectedItems, setSelectedItems] = useState<SelectedItems>({ [firstIndex]: firstChoices(steps[firstIndex]) });
+  const [selectedItems, setSelectedItems] = useState<SelectedItems>(() => ({
+    [firstIndex]: firstChoice(stepsAfter({})[firstIndex]),
+  }));
 
+  const steps = stepsAfter(selectedItems);
   const step = steps[index] ?? steps[0];
-  const choices = selectedItems[index] ?? [];
-  const itemsByStep = useAppSelector(
+  const choice = selectedItems[index];
+  const items = useAppSelector(
     (state) =>
-      steps
-        .slice(0, index + 1)
-        .map((config, at) => (selectedItems[at] ?? []).map((choice) => toDealStepItem(state, choice, deal, config))),
+      steps.slice(0, index + 1).flatMap((config, at) => {
+        const chosen = selectedItems[at];
+        return chosen ? toDealStepItem(state, chosen, deal, config) : [];
+      }),
     isDeepEqual,
   );
-  const items = itemsByStep.flat();
-  const stepItems = itemsByStep.at(-1) ?? [];
+  const item = choice && items.at(-1);
 
-  const setChoices = useEventCallback((change: (held: DealChoice[]) => DealChoice[]) =>
-    setSelectedItems((held) => ({ ...held, [index]: change(held[index] ?? []) })),
-  );
+  const setChoice = (next?: DealChoice) => setSelectedItems((held) => ({ ...held, [index]: next }));
 
-  const choose = useEventCallback((id: string) => {
-    const [held] = choices;
-    const isAnotherSize = step.toSelect === 1 && held && products[id]?.relatedProducts?.includes(held.id);
-    if (!isAnotherSize) return setChoices((present) => choicesAfterPress(present, id, step.toSelect));
-    // The customer has only changed the size, so keep the chosen modifiers where possible.
-    const changes = held.selectedModifiers;
-    setChoices(() => [{ id, selectedModifiers: changes && carryOverChoices(getState(), id, held.id, changes) }]);
+  const choose = useEventCallback((id?: string) => {
+    if (!id) return setChoice();
+    if (id === choice?.id) return;
+    // If the customer has only changed the size, keep the chosen modifiers where possible.
+    const changes = products[id]?.relatedProducts?.includes(choice?.id ?? '') ? choice?.selectedModifiers : undefined;
+    setChoice({ id, selectedModifiers: changes && choice && carryOverChoices(getState(), id, choice.id, changes) });
+  });
+
+  const modify = useEventCallback((selectedModifiers: SelectedModifierGroup[]) => {
+    if (choice) setChoice({ ...choice, selectedModifiers });
   });
 
   function addToBag() {
     addDealItems(items, step.isMultistepDeal, { dispatch, getState });
     if (params.isAutosuggest) dispatch(addOfferToBagAction(toAppliedOffer(deal)));
-    if (isBrandIn(BRAND_IDS.Mervos)) announceDealItem(stepItems[0], deal.applicability?.buyCount ?? 1, getState());
+    if (isBrandIn(BRAND_IDS.Mervos)) announceDealItem(item, deal.applicability?.buyCount ?? 1, getState());
     if (isBrandIn(BRAND_IDS.Nobix)) announceDiscountedItem(params.id, getState());
 
     const from = EModalScreens.REDEEM_DEAL;
@@ -102,7 +115,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
 
   function goToNextStep() {
     const next = index + 1;
-    setSelectedItems({ ...selectedItems, [next]: firstChoices(steps[next]) });
+    setSelectedItems({ ...selectedItems, [next]: firstChoice(steps[next]) });
     setIndex(next);
   }
 
@@ -115,13 +128,15 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
     hasOneScreen: steps.length === 1 || !!params.isOneSuggestedScreen,
     isLast,
     canGoBack: index > firstIndex,
-    canGoOn: choices.length >= step.toSelect,
-    choices,
-    /** The items of `choices`, with their names and prices. `items` also contains the items chosen in earlier steps. */
-    stepItems,
+    canGoOn: !!choice,
+    choice,
+    /** The item of `choice`, with its name and prices. `items` also contains the items chosen in earlier steps. */
+    item,
     items,
-    setChoices,
+    /** Chooses the product with this id. Without an id, removes the choice. */
     choose,
+    /** Changes the modifiers of the chosen item. */
+    modify,
     goOn: isLast ? addToBag : goToNextStep,
     goBack: () => setIndex(index - 1),
   };
