@@ -31,7 +31,7 @@ export const BRANDS_WITH_DISCOUNT: BrandList = [ZAQ];
  * discount.
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: BrandList = [Nobix];
-/** Only with the old order system. With both, it also affects whether a buy-X-get-Y deal is fulfilled. */
+/** Only while the new order system (`newOMSMigrationFlagEnabled`) is off. */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: BrandList = [Nobix];
 /** Several lines of the bag can show the same deal. Orders find a line's discount by its `lineItemId`. */
 export const BRANDS_WITH_DISCOUNT_RECURRENCE: BrandList = [Nobix];
