@@ -18,7 +18,7 @@ export const BRANDS_WITH_HOME_ONBOARDING: BrandList = [Nobix];
 /** In `OrderButton`, the buttons for pickup and delivery can have icons. */
 export const BRANDS_WITH_ICONS_ON_ORDER_CTA: BrandList = [Nobix];
 /**
- * When the app starts, it shows a loader while the menu and home's contents load. If a menu or an order is already
+ * When the app starts, it shows a loader while the chosen restaurant's menu loads. If a menu or an order is already
  * stored, the app opens without the loader.
  */
 export const BRANDS_WITH_LOADING_ON_APP_INIT: BrandList = [Nobix];
