@@ -89,6 +89,9 @@ test.each(BRANDS)('%s: late responses neither close a page of checkout nor chang
   app.faults.clear();
   await app.idle();
   expect(order()).toEqual(before);
+
+  await act(async () => app.navigationRef.current?.goBack());
+  await eventually(() => expect(screen.getAllByTestId('payWithSavedCardButton')[0]).toHaveTextContent(/\*{4}/));
 });
 
 test('a Nobix member pays by gift card while their saved cards don’t load', async () => {
