@@ -6,10 +6,8 @@ import { consentAlert, onboardingCloseButton, openApp, tab, textInFront } from '
 test('home does not move when its content has loaded, and a tile opens its details', async ({ page, sandbox }) => {
   const topsOfBlocks = () =>
     Promise.all(['Whats New', 'Explore More'].map(async (id) => (await page.getByTestId(id).boundingBox())?.y));
-  // Delay the page's content, to measure its placeholders first. Don't delay it for Nobix. On a new device, Nobix's app
-  // shows only a loader until this content has loaded.
-  const showsPlaceholders = test.info().project.name !== 'Nobix';
-  if (showsPlaceholders) sandbox.faults.add('GET /contentful/get-mobile-content-data', { isHeld: true });
+  // Delay the page's content, to measure its placeholders first.
+  sandbox.faults.add('GET /contentful/get-mobile-content-data', { isHeld: true });
   await openApp(page);
   await expect(page.getByTestId(/^productName/).first()).toBeAttached();
   const topsWhileLoading = await topsOfBlocks();

@@ -147,8 +147,7 @@ test('a link does not wait for the content of home, and is dropped if the custom
   page,
   sandbox,
 }) => {
-  // Don't delay this response for Nobix. Without stored data, Nobix shows only a loader until the content has loaded.
-  if (brand() !== 'Nobix') sandbox.faults.add('GET /contentful', { isHeld: true });
+  sandbox.faults.add('GET /contentful', { isHeld: true });
   await openApp(page, `/#link=${withCampaign('orders')}`);
   await expectInFront(page, 'ORDERS_SUMMARY');
   sandbox.faults.release();

@@ -67,17 +67,14 @@ test('a guest orders by clicks without a pointer, and hears the name of each pag
   await expectToHear(page, /(Order Confirmation|Today at .*)/);
 });
 
-test('after a quick answer to the privacy question, the first page gets the focus when it has loaded', {
+test('after a quick answer to the privacy question, the first page gets the focus before its content has loaded', {
   tag: '@script',
 }, async ({ page, sandbox }) => {
-  test.skip(brand() !== 'Nobix', "Only Nobix's pages wait for their content.");
   sandbox.faults.add('GET /contentful/get-mobile-content-data', { isHeld: true });
   await skipOnboarding(page);
   await page.goto('/');
   await press(consentAlert(page).getByRole('button', { name: 'Accept All' }));
   await expect(consentAlert(page)).toBeHidden();
-  await expect(tab(page, 'home')).toBeHidden();
-  sandbox.faults.release();
   await expectToHear(page, 'Home', page.getByRole('heading'));
 });
 

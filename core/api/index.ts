@@ -10,6 +10,7 @@ export * from './client/fetchUntilSuccess';
 export { withJitter } from './client/pause';
 export * from './client/remoteConfigGate';
 export type { CallError, CallMeta, EndpointOptions } from './client/request';
+export { waitBriefly } from './client/waitBriefly';
 export * from './createCoreApi';
 export { getMyTeamsReplies } from './customer/teams';
 export {

@@ -28,7 +28,7 @@ export const STATUS_POLLING_TIMEOUT_MS = 30_000;
 
 const GUEST = { firstName: 'Kim', lastName: 'Lee', email: 'kim@example.com', phoneNumber: '(312) 555-0199' };
 
-export function typeGuestDetails({ dispatch, slices }: App) {
+export function typeGuestDetails({ dispatch, slices }: Pick<App, 'dispatch' | 'slices'>) {
   for (const name of ['firstName', 'lastName', 'email', 'phoneNumber'] as const) {
     dispatch(slices.bag.actions.checkoutInputChange({ name, value: GUEST[name] }));
   }

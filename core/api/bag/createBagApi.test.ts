@@ -89,6 +89,18 @@ describe('the bag’s discount', () => {
     expect(getState().bag.discount).toEqual({});
   });
 
+  test('does not change the lines of an order that is being paid', async () => {
+    const { sandbox, ask, lines, dispatch, slices, until } = await withDealOnOneOfThree();
+    sandbox.faults.add(DISCOUNT, { isHeld: true });
+    const asked = ask();
+    await until(() => sandbox.faults.heldCount());
+    dispatch(slices.payment.actions.setStage('paying'));
+    sandbox.faults.release();
+    await asked.unwrap();
+
+    expect(lines()).toEqual(['3 on 101', '1 on 201']);
+  });
+
   const line = { lineItemId: 101, productId: 'hearth-classic', quantity: 3, discountableQuantity: 1 };
   const combo = { ...line, price: 0, childItems: [{ price: 3.5 }, { price: 1.49 }] };
   test.each([

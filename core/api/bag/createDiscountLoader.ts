@@ -14,6 +14,7 @@ import { restoreLinePositions } from '../../rules/bag/restoreLinePositions';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import { sumOf } from '../../rules/values/lists';
 import * as selectBag from '../../select/bag';
+import { isBeingPaid } from '../../select/order';
 import { remoteConfig } from '../../select/remoteConfig';
 import * as selectUser from '../../select/user';
 import { setBagItems } from '../../store/actions/bag';
@@ -114,6 +115,8 @@ export function createDiscountLoader({ brandId }: CoreConfig) {
     const outcome = await call.send<BagDiscount>({ url, method: 'POST', params: { brandId }, body: args.body });
 
     const state = call.state();
+    // During a payment, keep the lines and the price that the customer has approved.
+    if (isBeingPaid(state)) return state.bag.discount;
     const isLatest = latestCall === call;
     if (!isLatest || !isDeepEqual(discountInputsOf(before), discountInputsOf(state))) {
       // The response is stale: the bag or the restaurant has changed, or a later call has started. Without a later

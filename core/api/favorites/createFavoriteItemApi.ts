@@ -20,6 +20,18 @@ export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 
     acceptsNotFound: true,
   };
 
+  /** How often the customer has saved or removed a favorite in this run of the app. */
+  let changes = 0;
+
+  async function loadItems(call: Call): Promise<FavoriteItem[]> {
+    const changesBefore = changes;
+    // A 404 means that the customer has no favorites. But if the app already knows some, the 404 is an error.
+    const acceptsNotFound = !selectFavoriteItems.favoritedItems(call.state())?.length;
+    const items = await call.sendOrThrow<FavoriteItem[] | null>({ ...listRequest, acceptsNotFound });
+    // A late list may lack a change that the customer has made since the request.
+    return changes === changesBefore ? (items ?? []) : loadItems(call);
+  }
+
   async function findItem(call: Call, isMatch: (item: FavoriteItem) => boolean) {
     const items = await call.sendOrThrow<FavoriteItem[] | null>(listRequest);
     return items?.find(isMatch);
@@ -27,11 +39,7 @@ export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 
 
   return addEndpoints(api, (build) => ({
     getFavoriteItems: build.mutation<FavoriteItem[], void>({
-      queryFn: createQueryFn(async (_, call) => {
-        // A 404 means that the customer has no favorites. But if the app already knows some, the 404 is an error.
-        const acceptsNotFound = !selectFavoriteItems.favoritedItems(call.state())?.length;
-        return (await call.sendOrThrow<FavoriteItem[] | null>({ ...listRequest, acceptsNotFound })) ?? [];
-      }),
+      queryFn: createQueryFn((_, call) => loadItems(call)),
       extraOptions: { canUseV3 },
     }),
 
@@ -47,6 +55,7 @@ export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 
         }),
       ),
       onQueryStarted: afterSuccess(({ success, favItemUuid, createdDate, lastModifiedDate }, _item, { dispatch }) => {
+        changes++;
         dispatch(saveToFavoriteItemAction({ success, favItemUuid, createdDate, lastModifiedDate }));
       }),
       extraOptions: withoutRetries,
@@ -64,6 +73,7 @@ export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 
         }),
       ),
       onQueryStarted: afterSuccess(({ favItemUuid }, _args, { dispatch }) => {
+        changes++;
         dispatch(removeFromFavoriteItemAction({ favItemUuid, success: true }));
       }),
       extraOptions: withoutRetries,

@@ -2,9 +2,11 @@ import type { CoreConfig } from '../../CoreConfig';
 import type { LoadedAt, MenuImages, MenuProducts, MenuResponse, StoredMenu } from '../../domain/records/menu';
 import { isEmptyRecord } from '../../rules/values/isRecord';
 import * as selectUser from '../../select/user';
-import { setNewMenuUnavailableProducts } from '../../store/actions/menu';
+import { addMenuImages, setNewMenuUnavailableProducts } from '../../store/actions/menu';
 import type { RootState } from '../../store/RootState';
 import { type Call, CallFailure } from '../client/call';
+import type { Outcome } from '../client/request';
+import { waitBriefly } from '../client/waitBriefly';
 import { mapAutoDiscountsOnMenu } from './mapAutoDiscountsOnMenu';
 import { etagOf, menuImagesRequest, menuRequest } from './menuRequests';
 import { withoutUnknownToppings } from './withoutUnknownToppings';
@@ -76,17 +78,29 @@ export function createMenuLoader(config: CoreConfig) {
     const isUnchanged = meta?.response?.status === NOT_MODIFIED || (storedEtag && etag === storedEtag);
     if (isUnchanged) return call.state().menu;
 
-    const newImages = await (imagesRequested ?? requestNewImages());
+    const imagesLoading = imagesRequested ?? requestNewImages();
+    const newImages = await waitBriefly(imagesLoading);
 
     const { productToItems, validity, mappedCategories, ...sent } = data;
     const menu = { ...sent, ...mappedCategories };
     const sellableProducts = withoutUnknownToppings(menu);
     const products = includeAutoDiscounts ? withAutoDiscounts(sellableProducts, call.state()) : sellableProducts;
     call.dispatch(setNewMenuUnavailableProducts({ products: sellableProducts }));
-    // Store the menu's ETag only if the images have loaded, too. With this ETag, the next load would request no images
-    // for an unchanged menu.
-    lastLoad = newImages.error ? { locationId, missingImagesSince: imagesSince } : { locationId, etag };
-    const images = { ...(imagesSince ? storedImages : undefined), ...newImages.data };
+
+    const thisLoad = { locationId, etag, missingImagesSince: imagesSince };
+    // Forget the ETag if the images have failed. With it, the next load would request no images for an unchanged menu.
+    const withImages = ({ error }: Outcome<MenuImages>) =>
+      error ? { locationId, missingImagesSince: imagesSince } : { locationId, etag };
+    lastLoad = newImages ? withImages(newImages) : thisLoad;
+    if (!newImages) {
+      void imagesLoading.then((lateImages) => {
+        // After a newer load, ignore these images, because that load has requested them again.
+        if (lastLoad !== thisLoad) return;
+        lastLoad = withImages(lateImages);
+        if (lateImages.data) call.dispatch(addMenuImages(lateImages.data));
+      });
+    }
+    const images = { ...(imagesSince ? storedImages : undefined), ...newImages?.data };
     return { ...menu, products, images, loadedAt: new Date() };
   }
 

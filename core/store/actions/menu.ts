@@ -1,8 +1,10 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { MenuProducts } from '../../domain/records/menu';
+import type { MenuImages, MenuProducts } from '../../domain/records/menu';
 
 /** Replaces all products of the stored menu. To change only some products, pass the others, too. */
 export const setMenuProducts = createAction<MenuProducts>('menu/setProducts');
+/** Adds images that have loaded later than their menu. */
+export const addMenuImages = createAction<MenuImages>('menu/addImages');
 /** Marks the stored menu as stale, so that `refreshMenu` loads it again. Meanwhile, the app still uses the old menu. */
 export const clearLoaded = createAction('menu/clearLoaded');
 /**

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import type { MenuProducts } from '../../domain/records/menu';
-import { clearLoaded } from '../actions/menu';
+import { addMenuImages, clearLoaded } from '../actions/menu';
 import { pickStoreAction } from '../actions/userData';
 import { type MenuState, menuInitialState } from '../state/menu';
 
@@ -21,6 +21,9 @@ export const createMenuSlice = ({ endpoints }: CoreApi) =>
       builder
         .addCase(clearLoaded, (state) => {
           state.loadedAt = undefined;
+        })
+        .addCase(addMenuImages, (state, { payload }) => {
+          Object.assign(state.images, payload);
         })
         // Delete the menu as soon as another restaurant is selected, because dishes and prices differ there.
         .addCase(pickStoreAction, (state, { payload }) =>

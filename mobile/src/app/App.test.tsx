@@ -5,11 +5,13 @@ import { relaunch, startApp } from '../../testing/startApp';
 import { checkForAppUpdate } from './useCheckForUpdate';
 
 test('a required update replaces the app, opens the app store, and doesn’t ask about notifications', async () => {
-  const app = await coldStart('Nobix', ({ appVersion, faults }) => {
-    appVersion.setOutcome('updateRequired');
-    // Keep home from opening before the update page, because home asks for the notification permission at once.
-    faults.add('GET /contentful/get-mobile-content-data', { status: 404, times: 99 });
-  });
+  const { sandbox, setNow } = await startApp({ brand: 'Nobix', restaurant: true });
+  // The stored menu and configuration are too old after an hour.
+  setNow(Date.now() + 60 * 60_000);
+  sandbox.appVersion.setOutcome('updateRequired');
+  // Keep home from opening before the update page, because home asks for the notification permission at once.
+  sandbox.faults.add('GET /menu', { status: 404, times: 99 });
+  const app = await showApp(await relaunch('Nobix'));
   await eventually(() => screen.getByText('App Update Available'));
   await app.idle();
 
@@ -18,8 +20,8 @@ test('a required update replaces the app, opens the app store, and doesn’t ask
   await eventually(() => expect(phone.openedUrls).toEqual([expect.stringMatching(/play-store$/)]));
 
   expect(phone.pushStatus).toBe(-1);
-  app.sandbox.appVersion.setOutcome('current');
-  app.sandbox.faults.clear();
+  sandbox.appVersion.setOutcome('current');
+  sandbox.faults.clear();
   await (await showApp(await relaunch('Nobix'))).started();
   expect(phone.pushStatus).toBe(1);
 });

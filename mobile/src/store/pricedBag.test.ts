@@ -1,6 +1,6 @@
 import { getBagDiscount, roundPriceToString, sumOf } from '@corvane/core';
 import type { Brand } from '../../../testing/setBuild';
-import { BURGER, confirmAddress, placeOrder, priceBag } from '../../testing/checkout';
+import { applyPromoCode, BURGER, confirmAddress, placeOrder, priceBag } from '../../testing/checkout';
 import { type App, NOON, startApp } from '../../testing/startApp';
 import { withModifier } from '../../testing/withModifier';
 
@@ -44,6 +44,19 @@ test.each<[Brand, string, string, string, string, number]>([
   expect(sumOf(priced.items, ({ quantity }) => quantity)).toBe(4);
   expect(app.read(app.select.tally.totalAmount)).toBe(priced.total);
   expect(app.sandbox.requests().filter(({ refusal }) => refusal)).toEqual([]);
+});
+
+test.each([
+  ['free delivery, which lowers no price in the bag', 'NOFEES', {}],
+  ['10% off, although the bag’s discount can’t be loaded', 'SAVE10', { status: 503 }],
+])('Nobix charges an order with %s', async (_, code, fault) => {
+  const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
+  await confirmAddress(app);
+  app.add(BURGER.Nobix);
+  app.sandbox.faults.add('POST /customer/account/discount', { ...fault, times: 99 });
+  await applyPromoCode(app, code);
+
+  expect(Number((await price(app)).saving)).toBeGreaterThan(0);
 });
 
 describe.each([

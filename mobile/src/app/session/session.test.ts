@@ -261,21 +261,18 @@ test('if the bag is empty, the store is deleted without a message', async () => 
   expect([app.storeId(), app.rootRoutes()]).toEqual(['', ['APP_TABS']]);
 });
 
-test('if the session expires behind the start-up loader, the message appears after the loader', async () => {
+test('if the session expires while the menu loads, the start-up loader gives way to the message', async () => {
   const run = await startApp({ brand: 'Nobix', restaurant: true });
   run.add('cruiser-burger');
   phone.keyValues.set('session', LEFT_AT_NOON);
   // The stored menu has expired, too. Otherwise there would be no loader.
   run.setNow(Date.parse(NOON) + 5 * HOUR);
   const restarted = await run.restart();
-  run.sandbox.faults.add('GET /contentful/get-mobile-content-data', { isHeld: true });
+  run.sandbox.faults.add('GET /menu/products', { isHeld: true, times: 9 });
 
   const app = await showApp(restarted);
-  await eventually(() => expect(storedSession()).toEqual(ENDED));
-  expect(app.rootRoutes()).toBeUndefined();
-  run.sandbox.faults.release();
-  await app.started();
-  expect(app.rootRoutes()).toEqual(['APP_TABS', 'SESSION_END_MODAL']);
+  await eventually(() => expect(app.rootRoutes()).toEqual(['APP_TABS', 'SESSION_END_MODAL']));
+  expect(storedSession()).toEqual(ENDED);
 });
 
 test.each([

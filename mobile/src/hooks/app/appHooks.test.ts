@@ -50,21 +50,24 @@ describe('start-up', () => {
     expect(app.read(app.select.suggestedSell.correlationId)).toMatch(/^[\da-f-]{36}$/);
   });
 
-  test('a member of ZAQ gets the loyalty data first, even if a part of it fails, and the favorites', async () => {
+  test('the menu of a ZAQ member waits neither for the loyalty data nor for the favorites', async () => {
     const app = await startApp({ brand: 'ZAQ', signedIn: true });
-    app.sandbox.faults.add(SURVEY, { status: 400 });
-    const { result, asked } = await start(app);
+    app.sandbox.faults.add('GET /customer/account', { isHeld: true, times: 9 });
+    const { result } = await renderHookOnScreen(app, appHooks().useAppInit);
+    act(() => result.current.initApp());
+    await app.until(app.select.menu.hasProducts);
 
-    const watched = [REWARDS, SURVEY, LOYALTY, CONTENT, FAVORITES];
-    expect([...new Set(asked.filter((route) => watched.includes(route)))].slice(0, 3)).toEqual(watched.slice(0, 3));
-    expect(asked).toEqual(expect.arrayContaining(watched));
-    expect(result.current.error).toBeUndefined();
+    app.sandbox.faults.release();
+    await act(app.settled);
+    const asked = app.sandbox.requests().map(({ route }) => route);
+    expect(asked).toEqual(expect.arrayContaining([REWARDS, SURVEY, LOYALTY, CONTENT, FAVORITES]));
   });
 
-  test('a failed load is reported by the use of the hook that started it, and a retry loads again without the old error', async () => {
-    const app = await startApp({ brand: 'Nobix' });
+  test('a failed menu is reported by the use of the hook that started it, and a retry loads again without the old error', async () => {
+    const app = await startApp({ brand: 'Nobix', restaurant: true });
+    app.dispatch(app.slices.menu.actions.setMenu({ products: {}, loadedAt: undefined }));
     const { useAppInit } = appHooks();
-    app.sandbox.faults.add(CONTENT, { status: 400 });
+    app.sandbox.faults.add(MENU, { status: 400 });
     const { result, perform } = await renderHookOnScreen(app, () => ({ root: useAppInit(), tabs: useAppInit() }));
     const { initApp } = result.current.root;
 
@@ -73,8 +76,8 @@ describe('start-up', () => {
     expect(result.current.tabs).toMatchObject({ error: undefined, isLoading: false });
     expect(result.current.root.initApp).toBe(initApp);
 
-    app.sandbox.faults.add(CONTENT, { isHeld: true });
-    act(() => void initApp());
+    app.sandbox.faults.add(MENU, { isHeld: true });
+    act(initApp);
     await waitFor(() => expect(result.current.root).toMatchObject({ isLoading: true, error: undefined }));
     app.sandbox.faults.release();
     await act(app.settled);

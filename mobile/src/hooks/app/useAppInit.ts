@@ -31,29 +31,26 @@ const TAB_OF_LANDING_SCREEN = new Map<unknown, EAppTabsRoutes>([
 const REFETCH = { forceRefetch: true, subscribe: true };
 
 const { endpoints } = queryApi;
-const { useGetFavoriteItemsMutation, useLazyGetAssembledDataQuery, useLazyRefreshMenuQuery } = queryApi.hooks;
+const { useLazyGetAssembledDataQuery, useLazyRefreshMenuQuery } = queryApi.hooks;
 
-const isLoadingFirstData = ({ isFetching, data }: { isFetching: boolean; data?: unknown }) => isFetching && !data;
-
-async function loadLoyalty(dispatch: CoreDispatch) {
-  await dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH));
-  await dispatch(endpoints.getMyTeamsSurvey.initiate(undefined, REFETCH));
-  await dispatch(endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, REFETCH));
+function loadLoyalty(dispatch: CoreDispatch) {
+  void dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH));
+  void dispatch(endpoints.getMyTeamsSurvey.initiate(undefined, REFETCH));
+  void dispatch(endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, REFETCH));
 }
 
-async function loadRewardsAndBanners(dispatch: CoreDispatch) {
+function loadRewardsAndBanners(dispatch: CoreDispatch) {
   if (isBrandIn(FETCH_USER_REWARDS_ON_STARTUP)) void dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH));
   if (isBrandIn(PROMOTION_BANNER_ENABLED)) void dispatch(endpoints.getPromotionBanner.initiate(undefined, REFETCH));
-  if (isBrandIn(ALERT_BANNER_ENABLED)) await dispatch(endpoints.getAlertBanner.initiate(undefined, REFETCH));
+  if (isBrandIn(ALERT_BANNER_ENABLED)) void dispatch(endpoints.getAlertBanner.initiate(undefined, REFETCH));
 }
 
 /** Returns functions that load the app's initial data and repeat failed loads. */
 export function useAppInit() {
   const dispatch = useAppDispatch();
   const appStore = useStore<StoreState>();
-  const [getAssembledData, content] = useLazyGetAssembledDataQuery();
+  const [getAssembledData] = useLazyGetAssembledDataQuery();
   const [refreshMenu, menu] = useLazyRefreshMenuQuery();
-  const [getFavoriteItems, favorites] = useGetFavoriteItemsMutation();
   const { decision: landing } = useExperimentDecision(OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagKey);
 
   // These are functions, so that each load reads the current state. The customer may have signed out since the last
@@ -62,17 +59,11 @@ export function useAppInit() {
   const isLoggedIn = () => select.user.isLoggedIn(appStore.getState());
   const loadConfiguration = () => dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
   /** Loads the texts and images that editors maintain in the back end, such as those of the home screen. */
-  function loadContent(start = Infinity) {
-    const request = { locationId: locationId(), isLoggedIn: isLoggedIn() };
-    const { fulfilledTimeStamp = 0 } = endpoints.getAssembledData.select(request)(appStore.getState());
-    // Don't load the content again if it was loaded after the time `start`. Otherwise, the home screen would show its
-    // placeholders again.
-    return getAssembledData(request, fulfilledTimeStamp > start);
-  }
+  const loadContent = () => getAssembledData({ locationId: locationId(), isLoggedIn: isLoggedIn() });
   const loadMenu = () => refreshMenu({ locationId: locationId() });
 
-  async function loadEverything() {
-    const start = Date.now();
+  // Don't wait for any of these calls. Otherwise, one that gets no response would hold up the next ones.
+  function loadEverything() {
     // Read this value before loading the new configuration. Otherwise, if the configuration enables favorites, they
     // would be loaded twice: below and by a listener.
     const hasFavorites = select.favoriteItems.areFavoritesEnabled(appStore.getState());
@@ -80,12 +71,12 @@ export function useAppInit() {
     loadConfiguration();
     dispatch(getFirebaseConfig());
 
-    if (isBrandIn(BRAND_IDS.ZAQ) && isLoggedIn()) await loadLoyalty(dispatch);
-    void loadContent(start);
+    void loadContent();
     void loadMenu();
-    await loadRewardsAndBanners(dispatch);
+    if (isBrandIn(BRAND_IDS.ZAQ) && isLoggedIn()) loadLoyalty(dispatch);
+    loadRewardsAndBanners(dispatch);
     void dispatch(endpoints.checkAuth.initiate());
-    if (hasFavorites && isLoggedIn()) void getFavoriteItems();
+    if (hasFavorites) void dispatch(endpoints.getFavoriteItems.initiate(undefined, { track: false }));
   }
 
   /** Repeats the loads in `retries` that have failed. Other data, such as the rewards, is refetched elsewhere. */
@@ -108,22 +99,25 @@ export function useAppInit() {
     return true;
   });
 
-  // Wait for the menu only if a restaurant is chosen. Without a restaurant, the back end may have no menu.
-  const needed = useAppSelector(select.user.storeId) ? [content, menu] : [content];
+  // Without a restaurant, the back end may have no menu.
+  const needsMenu = !!useAppSelector(select.user.storeId);
 
   // The root navigator calls this in an effect, so the function must stay the same between renders.
-  const initApp = useEventCallback(() => loadEverything().catch(reportFailedStart));
+  const initApp = useEventCallback(() => {
+    try {
+      loadEverything();
+    } catch (error) {
+      void logger({ level: LogLevel.ERROR, eventName: 'app_init_failure', params: { error } });
+    }
+  });
 
   return {
     initApp,
     retryFailed,
-    isLoading: needed.some(isLoadingFirstData) || favorites.isLoading,
-    error: needed.find(({ isError }) => isError)?.error,
+    /** True while the chosen restaurant's menu loads for the first time. The customer can order without the rest. */
+    isLoading: needsMenu && menu.isFetching && !menu.data,
+    error: needsMenu && menu.isError ? menu.error : undefined,
     /** The tab on which the app should start, according to an experiment. `undefined` if the experiment sets none. */
     initialTabsRoute: TAB_OF_LANDING_SCREEN.get(landing?.variables[OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagVariable]),
   };
-}
-
-function reportFailedStart(error: unknown) {
-  void logger({ level: LogLevel.ERROR, eventName: 'app_init_failure', params: { error } });
 }

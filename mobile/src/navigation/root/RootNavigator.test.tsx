@@ -3,7 +3,7 @@ import { callsTo, phone } from '@corvane/platform/testing';
 import { act, cleanupAsync, fireEvent, screen } from '@testing-library/react-native';
 import { confirmAddress, orderOutcome, pressPayInStore, priceBag, typeGuestDetails } from '../../../testing/checkout';
 import { coldStart, eventually, showApp } from '../../../testing/showApp';
-import { startApp } from '../../../testing/startApp';
+import { relaunch, startApp } from '../../../testing/startApp';
 
 const on = (variable: string) => ({ enabled: true, variables: { [variable]: true } });
 
@@ -43,14 +43,19 @@ describe('start-up', () => {
     expect(timesAsked()).toBe(before + 1);
   });
 
-  test('Nobix shows a loader, then the error, and follows the link that started the app after a retry', async () => {
+  test('Nobix shows a loader until the menu has loaded, or an error, and follows the link that started the app after a retry', async () => {
+    const run = await startApp({ brand: 'Nobix', restaurant: true });
+    // The stored menu is too old after 15 minutes.
+    run.setNow(Date.now() + 16 * 60_000);
+    run.sandbox.faults.add('GET /menu/products', { isHeld: true, status: 404, times: 99 });
     phone.initialLink = 'nobix://open?$locationId=3002';
-    const app = await coldStart('Nobix', ({ faults }) => faults.add('GET /contentful', { status: 404, times: 99 }));
+    const app = await showApp(await relaunch('Nobix'));
     expect(screen.getByRole('progressbar')).toBeOnTheScreen();
     expect(screen.queryByTestId('menu tab')).toBeNull();
+    run.sandbox.faults.release();
     await eventually(() => screen.getByText("We're Sorry"));
 
-    app.sandbox.faults.clear();
+    run.sandbox.faults.clear();
     fireEvent.press(screen.getByText('Refresh'));
     await app.started();
     await eventually(() => expect(app.read(app.select.user.storeId)).toBe('3002'));

@@ -43,7 +43,9 @@ export function getDealAlert(state: RootState, offerId?: string): DealAlert {
     isLocationApplicable,
     isPromoCode: !isEmptyRecord(bag.appliedPromoCode(state)),
     discountedPrice: bag.discount(state).discountedPrice,
-    isBrandBagUIRelyOnDiscountAPI: isNewOms && isBrandIn(BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY),
+    // Without a response of the discount call, only the deal's conditions count. Checkout then shows what it saves.
+    isBrandBagUIRelyOnDiscountAPI:
+      isNewOms && isBrandIn(BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY) && !isEmptyRecord(bag.discount(state)),
   });
   const time = isLocationApplicable && !isLeftToPricing ? nextOfferTimeText(offer, use) : undefined;
   return time ? { ...alert, isDealFulfilled: false, message: t('bag.dealAlert.notYet', { time }), time } : alert;

@@ -6,6 +6,7 @@ import {
   ETallyDiscountType,
   filterOffersByStoreId,
   getPromoCodeText,
+  isEmptyRecord,
   type Offer,
   type TallyDiscountDetail,
   type TallyRequestDiscounts,
@@ -14,6 +15,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { getAppliedAutoDiscountItems, getAppliedDiscountItems, hasIdOrCode } from '../../utils/offers/appliedDiscounts';
 import { items } from './bagLines';
+import { isDealFulfilled } from './dealAlert';
 
 const { bag, user, remoteConfig } = coreSelect;
 const { AUTO_DISCOUNT, OFFER_CODE, OFFER_REWARD, PROMO_CODE } = ETallyDiscountProvidedType;
@@ -21,12 +23,21 @@ const { AUTO_DISCOUNT, OFFER_CODE, OFFER_REWARD, PROMO_CODE } = ETallyDiscountPr
 const writtenNameOf = ({ name, writtenName }: Pick<Offer, 'name' | 'writtenName'>) => writtenName ?? name;
 
 const offerEntries = derive(
-  [bag.appliedDiscounts, bag.appliedPromoCode, bag.discount, user.storeId, remoteConfig.newOMSMigrationFlagEnabled],
-  (offers, promoCode, discount, storeId, isNewOms): TallyDiscountDetail[] => {
+  [
+    bag.appliedDiscounts,
+    bag.appliedPromoCode,
+    bag.discount,
+    user.storeId,
+    remoteConfig.newOMSMigrationFlagEnabled,
+    isDealFulfilled,
+  ],
+  (offers, promoCode, discount, storeId, isNewOms, isMet): TallyDiscountDetail[] => {
     const appliedItems = getAppliedDiscountItems(discount.items);
-    // A discount on the whole order has no `appliedItems`. So also send the offer if `maySaveOnOrder` is true.
+    // A discount on the whole order has no `appliedItems`. It may even lower no price in the bag, like free delivery.
+    // And `discount` is empty if the back end hasn't responded. So also send the offer if `maySaveOnOrder` is true.
     const { discountedPrice, subTotal, isSavingUnknown } = discount;
-    const maySaveOnOrder = isNewOms && (isSavingUnknown || Number(discountedPrice) < Number(subTotal));
+    const isSavingOpen = isSavingUnknown || (isMet && (isEmptyRecord(discount) || offers[0]?.isCheckLevel));
+    const maySaveOnOrder = isNewOms && (isSavingOpen || Number(discountedPrice) < Number(subTotal));
     if (appliedItems.length === 0 && !maySaveOnOrder) return [];
 
     const plainType = isBrandIn(BRAND_IDS.Nobix) && !isNewOms ? OFFER_REWARD : OFFER_CODE;

@@ -1,4 +1,4 @@
-import { getBagDiscount, type StoreState, waitForState } from '@corvane/core';
+import { getBagDiscount, type StoreState, waitBriefly, waitForState } from '@corvane/core';
 import { queryApi, slices } from '../../../store/appStore';
 import type { useAppDispatch } from '../../../store/hooks';
 import { isDiscountLoading } from '../../../store/isDiscountLoading';
@@ -14,7 +14,7 @@ export async function bringBagUpToDate(store: AppStore): Promise<boolean> {
   const deal = select.bag.appliedDiscounts(getState()).at(0);
   // Refetch the customer's deals, because this deal may have been used in a restaurant by now.
   if (deal && select.user.isLoggedIn(getState())) {
-    await dispatch(queryApi.endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
+    await waitBriefly(dispatch(queryApi.endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE)));
   }
   removeUnusableDeal(slices, store);
   if (select.bag.hasAutomaticDiscounts(getState())) dispatch(getBagDiscount());

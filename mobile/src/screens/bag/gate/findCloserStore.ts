@@ -1,4 +1,4 @@
-import { EFacilityStatus, GeolocationService, type StoreInfo, type StoreState } from '@corvane/core';
+import { EFacilityStatus, GeolocationService, type StoreInfo, type StoreState, waitBriefly } from '@corvane/core';
 import { queryApi } from '../../../store/appStore';
 import type { useAppDispatch } from '../../../store/hooks';
 import { searchStoresInBackground } from '../../../store/listeners/location/searchStoresInBackground';
@@ -30,8 +30,8 @@ export async function findCloserStore(dispatch: ReturnType<typeof useAppDispatch
   try {
     const { latitude, longitude } = await GeolocationService.getRoughPosition();
     const position = { latitude, longitude };
-    const search = await searchStoresInBackground(queryApi, dispatch, position);
-    if (!search.isSuccess) return undefined;
+    const search = await waitBriefly(searchStoresInBackground(queryApi, dispatch, position));
+    if (!search?.isSuccess) return undefined;
     const currentSelectedStore = select.user.store(getState());
     const closer = search.data.locations.filter(takesPickupFor(acceptablePickupTimes(getState()))).find((store) => {
       const question = { nearbyStores: [store], userLatestCoordinates: position, currentSelectedStore };

@@ -561,19 +561,26 @@ test.each([
   expect(bag.route()).not.toBe('CHECKOUT');
 });
 
-test('Nobix checks a deal only when its discount has loaded', async () => {
-  const bag = await openBag({ brand: 'Nobix', signedIn: true }, (app) => app.add(BURGER.Nobix));
-  bag.sandbox.faults.add('POST /customer/account/discount', { isHeld: true, times: 9 });
-  await act(async () => bag.redeem('set-price'));
-  await bag.user.press(screen.getByTestId('CheckoutButton'));
-  expect(screen.getByTestId('CheckoutButton')).toBeDisabled();
-  expect(bag.route()).toBe('BAG_SCREEN');
+test.each(['when its discount has loaded', 'after five seconds without its discount'])(
+  'Nobix checks a deal %s, and then charges the order with it',
+  async (moment) => {
+    const bag = await openBag({ brand: 'Nobix', signedIn: true }, (app) => app.add(BURGER.Nobix));
+    bag.sandbox.faults.add('POST /customer/account/discount', { isHeld: true, times: 9 });
+    const passFiveSeconds = holdTimers('Timeout', 5000);
+    await act(async () => bag.redeem('set-price'));
+    await bag.user.press(screen.getByTestId('CheckoutButton'));
+    expect(screen.getByTestId('CheckoutButton')).toBeDisabled();
+    expect(bag.route()).toBe('BAG_SCREEN');
 
-  bag.sandbox.faults.release();
-  await eventually(() => expect(bag.route()).toBe('CHECKOUT'));
-  await bag.idle();
-  expect(bag.read(bag.select.tally.offersDiscountsAmount)).toBeGreaterThan(0);
-});
+    if (moment === 'when its discount has loaded') bag.sandbox.faults.release();
+    else {
+      await bag.until(() => bag.sandbox.faults.heldCount() === 2);
+      await act(() => passFiveSeconds());
+    }
+    await eventually(() => expect(bag.route()).toBe('CHECKOUT'));
+    await eventually(() => expect(bag.read(bag.select.tally.offersDiscountsAmount)).toBeGreaterThan(0));
+  },
+);
 
 test.each(['the press on checkout', 'the return to the app'])(
   'a Nobix happy hour that begins over the open bag counts from %s',

@@ -439,6 +439,8 @@ describe('a promo code among the customer’s rewards', () => {
   const appliedIds = ({ read, select }: App) => read(select.bag.appliedDiscounts).map(({ id }) => id);
   const code = { promocode: 'SAVE10', location: { id: '3001' }, customerTimezone: 'America/Chicago' };
 
+  const payNow = ({ dispatch, slices }: App) => dispatch(slices.payment.actions.setStage('paying'));
+
   async function loadRewards(app: App) {
     await app.dispatch(app.endpoints.getUserRewards.initiate());
     await app.settled();
@@ -478,6 +480,21 @@ describe('a promo code among the customer’s rewards', () => {
     app.sandbox.faults.release();
     await rewards;
     expect(appliedIds(app)).toEqual(['offer-save10']);
+  });
+
+  test.each([
+    ['a deal that was chosen after the request for them', (app: App) => app.redeem('whole-order'), 'whole-order'],
+    ['a deal whose order is being paid', payNow, 'set-price'],
+  ])('in the rewards doesn’t replace %s', async (_, act, deal) => {
+    const app = await startWithHeldCode();
+    app.sandbox.faults.add('GET /customer/account/rewards', { isHeld: true });
+    const rewards = loadRewards(app);
+    await app.until(() => app.sandbox.faults.heldCount());
+    if (deal !== 'set-price') app.dispatch(app.slices.bag.actions.clearOffersAction());
+    act(app);
+    app.sandbox.faults.release();
+    await rewards;
+    expect(appliedIds(app)).toEqual([deal]);
   });
 
   test.each([

@@ -42,6 +42,10 @@ const hasCodeToApply = (state: RootState) =>
   // If the app has saved a promo code from before the sign-in, it applies that code instead.
   !select.bag.deferredPromoCode(state).code;
 
+/** Returns a string that changes when an offer is added to the bag or removed from it. */
+const offersInBag = (state: RootState) =>
+  [select.bag.appliedPromoCode(state), ...select.bag.appliedDiscounts(state)].map((offer) => offer?.id).join();
+
 const hasCodeToRemove = (state: RootState) =>
   backEndStoresCodes(state) && !findPromoOfferInRewards(state) && !!select.bag.appliedPromoCode(state);
 
@@ -80,10 +84,13 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   queryApi,
 ) => {
   const { matchPending: isRewardsRequest, matchFulfilled: haveRewardsLoaded } = queryApi.endpoints.getUserRewards;
-  let codeAtRequest: string | undefined;
+  let offersAtRequest: string | undefined;
+  /** False if the response can be older than the bag's offers, or if they are being paid for. */
+  const canChangeOffers = (action: unknown, state: RootState) =>
+    haveRewardsLoaded(action) && offersInBag(state) === offersAtRequest && !select.order.isBeingPaid(state);
 
   startListening({
-    predicate: (action, state) => haveRewardsLoaded(action) && hasCodeToApply(state),
+    predicate: (action, state) => canChangeOffers(action, state) && hasCodeToApply(state),
     effect(_action, api) {
       // Stop listening while the promo code is being applied. Otherwise, if the rewards load again in the meantime, the
       // app would apply the code twice.
@@ -94,13 +101,11 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   startListening({
     matcher: isRewardsRequest,
     effect(_action, { getState }) {
-      codeAtRequest = select.bag.appliedPromoCode(getState())?.id;
+      offersAtRequest = offersInBag(getState());
     },
   });
   startListening({
-    // Don't remove a code that was added after the request for the rewards. The response can be too old to contain it.
-    predicate: (action, state) =>
-      haveRewardsLoaded(action) && hasCodeToRemove(state) && select.bag.appliedPromoCode(state)?.id === codeAtRequest,
+    predicate: (action, state) => canChangeOffers(action, state) && hasCodeToRemove(state),
     // Remove the code before any `await`, because another listener runs `removeUnusableDeal` right afterwards. If the
     // code is still there, its discount can stay in the bag.
     effect(_action, { dispatch }) {

@@ -55,9 +55,14 @@ export function removeUnusableDeal(slices: Slices, api: Pick<ListenerApi, 'dispa
   removeDealFromBag(slices, api);
 }
 
-/** When the customer's offers have loaded, removes an unusable deal from the bag (see `removeUnusableDeal`). */
+/**
+ * When the customer's offers have loaded, removes an unusable deal from the bag (see `removeUnusableDeal`). During a
+ * payment, leaves the deal there, because the order itself may have used it.
+ */
 export const addRemoveUnusableDealListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) =>
   startListening({
     matcher: endpoints.getUserRewards.matchFulfilled,
-    effect: (_action, api) => removeUnusableDeal(slices, api),
+    effect(_action, api) {
+      if (!select.order.isBeingPaid(api.getState())) removeUnusableDeal(slices, api);
+    },
   });

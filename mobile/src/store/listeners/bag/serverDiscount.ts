@@ -8,6 +8,7 @@ import {
   type ListenerRegistrar,
   type RootState,
   sumOf,
+  waitBriefly,
 } from '@corvane/core';
 import { deviceInfo } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
@@ -96,9 +97,11 @@ export function applyDiscountedPrices({ dispatch, getState }: ListenerApi) {
  * also updates the lines' prices from the response.
  */
 export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) => {
+  const selectCall = endpoints.getRewardsDiscount.select(EBagQueriesFixedCacheKey.BAG_DISCOUNT_DEFAULT);
+
   startListening({
     actionCreator: getBagDiscount,
-    effect(_action, { dispatch, getState }) {
+    async effect(_action, { dispatch, getState }) {
       const state = getState();
       // Without a restaurant, don't request a discount, because discounts differ between restaurants.
       if (!select.user.storeId(state)) return;
@@ -109,18 +112,25 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
       }
       if (body.offers.length === 0 && !hasAutoDiscounts) return;
 
-      const call = endpoints.getRewardsDiscount.initiate(
+      let isAwaited = true;
+      const request = endpoints.getRewardsDiscount.initiate(
         {
           body,
           mergedEqualBagItems: mergeEqualBagItems(select.bag.validBagItems(state)),
           allBagItems: select.bag.items(state),
           fullPrice: fullPriceOf(body.order.items, state),
-          onError: showDiscountError,
+          onError: (text) => isAwaited && showDiscountError(text),
           onStaleResponse: () => dispatch(getBagDiscount()),
         },
         { fixedCacheKey: EBagQueriesFixedCacheKey.BAG_DISCOUNT_DEFAULT },
       );
-      void dispatch(call);
+      const call = dispatch(request);
+      if (await waitBriefly(call)) return;
+      isAwaited = false;
+      // Let the customer order without the discount, as after a failure. But a newer call has its own time.
+      if (selectCall(getState()).requestId !== call.requestId) return;
+      call.reset();
+      dispatch(bag.actions.clearDiscountToRemove());
     },
   });
   startListening({

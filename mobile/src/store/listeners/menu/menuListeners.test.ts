@@ -51,6 +51,24 @@ test.each([
   },
 );
 
+test('a menu without its images is used after five seconds, and the images follow when they have loaded', async () => {
+  const app = await startApp();
+  const { faults, requests } = app.sandbox;
+  faults.add('GET /menu/images', { isHeld: true });
+  const passFiveSeconds = holdTimers('Timeout', 5000);
+  const isOpened = app.pickRestaurant();
+  while (!app.read(app.select.menu.hasProducts)) await passFiveSeconds();
+  expect(app.read(app.select.menu.images)).toEqual({});
+
+  // The next load finds the menu unchanged, and doesn't request the images again.
+  await app.dispatch(app.endpoints.getMenuData.initiate({ locationId: '1001' }, { forceRefetch: true }));
+  faults.release();
+  await isOpened;
+  expect(app.read(app.select.menu.images)).not.toEqual({});
+  expect(requests('GET /menu/images')).toHaveLength(1);
+  jest.restoreAllMocks();
+});
+
 test('sold-out products are polled only for the chosen restaurant, at most twice a minute, and the menu less often', async () => {
   const wait = holdTimers('Timeout', 30_000);
   const config = { unavailableMenuServiceFrequency: 20, menuRefreshFrequency: 20 };

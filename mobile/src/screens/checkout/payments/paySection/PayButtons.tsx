@@ -61,14 +61,13 @@ function usePayButtonState({ isPriced, hasTime }: PaymentConditions) {
   const isActive = useAppSelector(isPayButtonActive);
   const progress = useAppSelector(select.analytics.checkoutProgressData);
   const { isAvailable } = useIsCheckoutAvailable();
-  const { isFetching: isLoadingCards } = useSavedCardsQuery({ onlyIfNone: !isNobix });
+  useSavedCardsQuery({ onlyIfNone: !isNobix });
 
   useEffect(() => {
     if (hasDetails && progress) logAddContactInfo(progress);
   }, [hasDetails, progress]);
 
-  const isBlocked = isNobix ? isLoadingCards : !isAvailable;
-  return { isActive, isDisabled: !isActive || !isPriced || !hasTime || isBlocked };
+  return { isActive, isDisabled: !isActive || !isPriced || !hasTime || (!isNobix && !isAvailable) };
 }
 
 /**
@@ -157,6 +156,8 @@ export function PayButtons(checks: PaymentConditions) {
         {...(needsNoPayment ? { text: t('checkout.submitOrder') } : cardLabel(card))}
         hasShadow={!isNobix}
         testID={testID}
+        // The saved cards can load late, and then the button names a card. Don't charge it for a press on the old text.
+        meaning={needsNoPayment ? 'submit' : (card?.token ?? 'new card')}
         onPress={needsNoPayment ? actions.submitWithoutPayment : actions.payByCard}
       />
 

@@ -1,9 +1,11 @@
 import { AccountType } from '@corvane/core';
 import { ButtonGroup, ParagraphSmall } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AddGiftCardForm, type GiftCardFormValues } from '../../../../components/payments/AddGiftCardForm';
 import { MAX_AMOUNT_OF_GIFT_CARDS } from '../../../../config/payment/walletLimits';
+import { useLoadState } from '../../../../hooks/app/useLoadState';
 import { useSaveCard } from '../../../../hooks/payments/walletCalls';
 import { t, tUnchecked } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
@@ -20,8 +22,8 @@ type Props = {
 };
 
 /**
- * The form for a gift card's number and PIN. Saves the card in the wallet. For guests, or if the wallet is full, adds
- * the card to the order instead.
+ * The form for a gift card's number and PIN. Saves the card in the wallet. For guests, or if the wallet is full or
+ * hasn't loaded, adds the card to the order instead.
  */
 export function AddGiftCardModalForm({ isLookingUp, problem, onLookUp, goBack }: Props) {
   const navigation = useNavigation();
@@ -29,10 +31,12 @@ export function AddGiftCardModalForm({ isLookingUp, problem, onLookUp, goBack }:
   const isAtLimit = useAppSelector((state) => select.user.giftCards(state).length >= MAX_AMOUNT_OF_GIFT_CARDS);
   const { addCardFiServ, isSaving } = useSaveCard();
   const isBusy = isLookingUp || isSaving;
-  const memberText = isAtLimit ? 'giftCard.add' : 'editCard.save';
+  // Don't save the card until the wallet has loaded. Checkout finds a saved card only in the loaded wallet.
+  const [isWalletKnown] = useState(useLoadState('getUserPaymentCards') === 'loaded');
+  const canSaveCard = isLoggedIn && isWalletKnown && !isAtLimit;
+  const memberText = canSaveCard ? 'editCard.save' : 'giftCard.add';
 
   async function submit({ cardNumber: number, pin }: GiftCardFormValues) {
-    const canSaveCard = isLoggedIn && !isAtLimit;
     if (!canSaveCard) return onLookUp({ number, pin });
     const account = { accountType: AccountType.GIFT_CARD, giftCard: { number, pin } };
     const outcome = await addCardFiServ({ payload: { account }, meta: {} });
@@ -44,7 +48,7 @@ export function AddGiftCardModalForm({ isLookingUp, problem, onLookUp, goBack }:
       {isBusy ? <GiftCardLoadingOverlay /> : null}
       {/* Keep the form mounted while the card is checked, so that the typed number and PIN aren't lost. */}
       <View style={isBusy && styles.hidden}>
-        {isLoggedIn ? (
+        {isLoggedIn && isWalletKnown ? (
           <ParagraphSmall color="grey.6" textAlign="center" testID="giftCardNote" style={styles.note}>
             {t(
               isAtLimit

@@ -130,6 +130,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
           text={t('checkout.reloadGiftCard.placeOrderButton')}
           testID="placeOrderButton"
           isDisabled={isDisabled || !card}
+          meaning={card?.token}
           onPress={payByCard}
         />
       </Screen>
