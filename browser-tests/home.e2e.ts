@@ -6,8 +6,7 @@ import { consentAlert, onboardingCloseButton, openApp, tab, textInFront } from '
 test('home does not move when its content has loaded, and a tile opens its details', async ({ page, sandbox }) => {
   const topsOfBlocks = () =>
     Promise.all(['Whats New', 'Explore More'].map(async (id) => (await page.getByTestId(id).boundingBox())?.y));
-  // Delay the page's content, to measure its placeholders first. Don't delay it for Nobix. On a new device, Nobix's app
-  // shows only a loader until this content has loaded.
+  // Hold back the content, to measure its placeholders first. Nobix's app shows only a loader until then.
   const showsPlaceholders = test.info().project.name !== 'Nobix';
   if (showsPlaceholders) sandbox.faults.add('GET /contentful/get-mobile-content-data', { isHeld: true });
   await openApp(page);
