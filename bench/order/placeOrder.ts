@@ -95,7 +95,7 @@ async function orderAgain(page: Page, press: TimePress) {
   await press('open an order', orderDetailsButton(page), 'completedOrderTitle');
   await press('go back to the orders', back, 'ordersTabHeading');
 
-  // The app has cleared the restaurant after the payment.
+  // The app has forgotten the selected restaurant after the payment.
   await press('open the store list again', selectLocationButton(page), 'storeListItemLeftColumn', NEEDS_RESPONSE);
   await press('pick the restaurant again', theLoopButton(page), 'Link - Reorder', NEEDS_RESPONSE);
   await press('reorder', page.getByRole('button', { name: /^Reorder\b/ }).first(), `${name}-name`, NEEDS_RESPONSE);
