@@ -9,7 +9,7 @@ export const TOTALS = { Mervos: 5.5, ZAQ: 13.11, Nobix: 5.83 };
 /** Each Playwright project is named after a brand. */
 export const brand = () => test.info().project.name as keyof typeof TOTALS;
 
-/** Orders one burger, and fills in the guest's details, but doesn't place the order. */
+/** Opens checkout with one burger, and fills in the guest's details, but doesn't place the order. */
 export async function checkOutAsGuest(page: Page) {
   await openFilledBag(page, brand());
   await press(page.getByTestId('CheckoutButton'));

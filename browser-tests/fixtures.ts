@@ -23,7 +23,7 @@ type Fixtures = {
   setClock: (instant: string) => Promise<unknown>;
 };
 
-/** Starts a new sandbox for each test, which also fails if the page throws, or logs an unexpected warning or error. */
+/** Each test gets a new sandbox, and also fails if the page throws, or logs an unexpected warning or error. */
 export const test = base.extend<Fixtures>({
   keys: [{}, { option: true }],
   hasKeyboard: [false, { option: true }],

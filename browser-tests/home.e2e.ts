@@ -6,7 +6,7 @@ import { consentAlert, onboardingCloseButton, openApp, tab, textInFront } from '
 test('home does not move when its content has loaded, and a tile opens its details', async ({ page, sandbox }) => {
   const topsOfBlocks = () =>
     Promise.all(['Whats New', 'Explore More'].map(async (id) => (await page.getByTestId(id).boundingBox())?.y));
-  // Hold back the content, to measure its placeholders first. Nobix's app shows only a loader until then.
+  // Hold back the content, to measure its placeholders first. Nobix's app shows only a loader, and no placeholders.
   const showsPlaceholders = test.info().project.name !== 'Nobix';
   if (showsPlaceholders) sandbox.faults.add('GET /contentful/get-mobile-content-data', { isHeld: true });
   await openApp(page);

@@ -96,7 +96,7 @@ for (const script of ['in time', 'late'] as const) {
     const links = [
       [`products?item_id=${product}`, 'SINGLE_PRODUCT_DETAILS'],
       [`products?category_id=${category}`, 'PRODUCTS'],
-      // Nobix's app ignores "menu/" links at its first start. Each start is a first one here, without stored data.
+      // Nobix's app ignores "menu/" links at its first start. Here, each start is the first, without stored data.
       [`menu/${combo}`, brand() === 'Nobix' ? undefined : 'COMBO_PRODUCT_DETAILS'],
       [`?$locationId=${store}`, 'MENU'],
       ['locations', 'LOCATIONS'],

@@ -4,7 +4,6 @@ import { locationTitle, openApp } from './steps';
 /** The screens behind the current one stay in the page, and their elements come first. */
 export const lastVisible = (controls: Locator) => controls.locator('visible=true').last();
 
-/** The title of a dish's or an ingredient's tile, on the screen in front. */
 export const tileTitle = (page: Page, name: string) => lastVisible(page.getByTestId(`title - ${name}`));
 
 /** A press on this name in the list opens the dish's page. */

@@ -42,7 +42,7 @@ async function strayFrom(place: Place, next: Locator) {
   return stray;
 }
 
-/** A slow machine then adds no time between taps. `pauseAt` needs a time in the future. */
+/** Otherwise, a slow machine would add time between taps. `pauseAt` needs a time in the future. */
 const stopClock = async (page: Page) => page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
 
 test('three dishes reach the bag as fast as a thumb presses', async ({ page }) => {

@@ -10,7 +10,7 @@ test('the splash gives way to the tabs, each of which opens', async ({ page, san
   await openApp(page);
   await expect(page.locator('#splash')).toHaveCount(0);
   await expect(tab(page, 'home')).toHaveAttribute('aria-selected', 'true');
-  // Opened in a new window, such links would lead to missing pages.
+  // Tabs must not be links, because links can be opened in a new window, where these would lead to missing pages.
   await expect(page.locator('a[role=tab]')).toHaveCount(0);
 
   for (const name of ['orders', 'bag', 'menu'] as const) {

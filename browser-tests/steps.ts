@@ -76,7 +76,6 @@ const BURGERS = {
   Nobix: { storeId: '3001', productId: 'cruiser-burger', name: 'Cruiser Burger', price: 5.29 },
 };
 
-/** The burger that the tests order, and the id of a restaurant that sells it. */
 export const burgerOf = (brand: string) => BURGERS[brand as keyof typeof BURGERS];
 
 /** Puts a burger and `others` into the stored bag, selects the burger's restaurant, and opens the bag. */
@@ -104,7 +103,7 @@ export async function openFilledBag(page: Page, brand: string, others: { product
   );
   await openApp(page, `/#link=https://order.example/?$locationId=${burger.storeId}`);
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
-  // The tab shows the number of dishes once a restaurant is selected. Without one, checkout would ask for it.
+  // The tab shows the number of dishes only if a restaurant is selected, which checkout requires.
   await expect(tab(page, 'bag')).toContainText(/\d/);
   await press(tab(page, 'bag'));
 }
