@@ -10,7 +10,7 @@ export type CustomerApp = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>> &
   /** An ISO string. Missing for ASAP. */
   wishedTime?: string;
   isForDelivery?: boolean;
-  /** For the log, with their pages: "CHECKOUT: Confirm". */
+  /** The pressed controls with their pages, for the log: "CHECKOUT: Confirm". */
   presses: string[];
 };
 

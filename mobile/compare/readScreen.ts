@@ -6,7 +6,6 @@ export type Control = {
   name: string;
   role: string;
   isEnabled: boolean;
-  /** True for a selected checkbox or radio button. */
   isChosen: boolean;
   element: ReactTestInstance;
 };
