@@ -15,7 +15,7 @@ const TIMERS = [
   'clearTimeout',
 ] as const;
 
-/** The clock continues from there. Timers stay real, because Node's network requests also use them. */
+/** The clock continues from `instant`. Timers stay real, because Node's network requests also use them. */
 export const runClockFrom = (instant: string | number) =>
   void jest.useFakeTimers({ now: new Date(instant), doNotFake: [...TIMERS], advanceTimers: true });
 
@@ -32,7 +32,6 @@ export function holdTimers(kind: 'Timeout' | 'Interval', length: number, longest
     heldTimers.set(timer, run);
     return timer;
   }
-  // `jest.restoreAllMocks()` restores the original function.
   const spy = jest.spyOn(globalThis, `set${kind}`).mockImplementation(holdTimer as typeof setTimeout);
   // Hide the mock from Testing Library's `waitFor`, which would advance jest's fake timers instead of waiting.
   Object.assign(spy, { _isMockFunction: false });

@@ -25,7 +25,7 @@ const OVER_TABS = ['ROOT_DEALS_STACK', 'APP_MENU_SCREEN', 'REWARD_DETAILS', 'COM
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** From bottom to top, without `APP_TABS` and the tabs that aren't in front. */
+/** The open routes from bottom to top, without `APP_TABS` and the tabs that aren't in front. */
 function namesIn(state?: State): string[] {
   const routes = state?.type === 'tab' ? state.routes.slice(state.index).slice(0, 1) : (state?.routes ?? []);
   return routes.flatMap(({ name, state: inner }) => [...(name === 'APP_TABS' ? [] : [name]), ...namesIn(inner)]);
