@@ -18,7 +18,7 @@ function loadSandbox() {
   }
 }
 
-/** The sandbox runs in this process, outside jest's module registry. `sandboxFetch` replaces its default port. */
+/** The sandbox runs outside jest's module registry. `sandboxFetch` replaces its default port by the actual one. */
 module.exports = class extends ReactNativeEnvironment {
   constructor(...args) {
     super(...args);

@@ -22,7 +22,7 @@ exports.installTimers = (global) => {
   }
   note(setInterval(countStalls, HEARTBEAT_MS).unref());
 
-  // Compiling a screen can block this process, and the sandbox in it. Then start the time limit again.
+  // Compiling a screen can block the sandbox, which runs in this process. Then start the time limit again.
   function startTimeLimit(run, delay, ...args) {
     let stallsAtStart = countStalls();
     const timer = setTimeout(() => {
