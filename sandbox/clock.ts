@@ -13,7 +13,6 @@ export function createClock(start?: string | number) {
     advance(milliseconds: number): void {
       fixedAt = now() + milliseconds;
     },
-    /** Lets the clock run again, starting at the time `from`. */
     run(from: string | number = now()): void {
       aheadBy = new Date(from).getTime() - Date.now();
       fixedAt = undefined;

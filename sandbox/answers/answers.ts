@@ -6,7 +6,7 @@ import { createIdChanges, type IdFormat, originalIdOf, sentIdOf } from './otherI
 
 export type ResponseFormatControls = ReturnType<typeof createResponseFormatControls>;
 
-/** By these functions, a test changes the format of the sandbox's responses, to imitate real servers. */
+/** With these functions, a test changes the format of the sandbox's responses, to imitate real servers. */
 export function createResponseFormatControls() {
   let isBare = false;
   let otherForms: ResponseChange[] = [];

@@ -135,7 +135,7 @@ const loyaltyProfile = only('pointsBalance', {
   tierConfiguration: only({ tiers: each(only('code name')) }),
 });
 
-/** Remove the fields that real servers may omit. In the routes, "*" matches one part of the path. */
+/** These filters remove the fields that real servers may omit. In a route, "*" matches one part of the path. */
 export const RESPONSE_FILTERS: Record<string, FieldFilter> = {
   'GET /appVersion': only('UPDATE_REQUIRED'),
   // The home screen needs the banner for its sign-in button, and checkout needs the pickup options.

@@ -124,7 +124,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /stores', 'MaxOrderTotalAmount', () => ({ value: 0 })],
   ['POST /bag/tally', 'items', withEmpty({ priceType: '' })],
 
-  // The app must then use the product's key in `products`, which is the same id.
+  // Without an `id`, the app must use the product's key in `products`, which is the same id.
   ['GET /menu/products', 'products', withoutIds],
   ['GET /menu/products', 'modifiers', withUnknownTopping],
 
@@ -133,7 +133,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /customer/account/preferences', 'customerFavLabel', () => 7],
   ['', 'caloriesLegal', asPlainText],
 
-  // For pickup, for example, the app must then use the opening hours. Those of happy hour differ, so keep them.
+  // Without the hours of pickup, for example, the app must use the opening hours. Happy hour needs its own hours.
   ['', 'hours', (hours, { serviceType }) => (serviceType === 'HAPPY_HOUR' ? hours : undefined)],
   ['GET /menu/products', 'displayName parentName categoryName description name', asHtml],
   ['GET /menu/products', 'calories', withUnit('Cal')],

@@ -27,7 +27,6 @@ const TABLES = { MERVOS: mervosMenu, ZAQ: zaqMenu, NOBIX: nobixMenu };
 
 export const DELIVERY_RADIUS_MILES = 4;
 
-/** Manages the sample menus and restaurants, and the changes that tests make to them. */
 export function createCatalog(url: string, clock: Clock) {
   const picture = createGetPictureUrl(url);
   const samples: Partial<Record<Brand, { usual: SampleMenu; differing: SampleMenu }>> = {};

@@ -93,7 +93,6 @@ const UNSENT: Record<Switch, boolean> = {
   disableTips: false,
 };
 
-/** For example, tests can require an update of the app. */
 export function createAppVersionControls() {
   const changes: ApplicationConfig = {};
   let outcome: Outcome = 'current';
@@ -115,7 +114,6 @@ export function createAppVersionControls() {
   };
 }
 
-/** Tells the app whether it must be updated, and how it is configured. */
 export function addAppVersionRoute(
   endpoint: AddEndpoint,
   url: string,

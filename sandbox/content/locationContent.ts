@@ -1,7 +1,6 @@
 import { ECarouselCardButtonLinkType, type LocationPromoCard, type RestaurantKindsContent } from '@corvane/core/domain';
 import type { GetPictureUrl } from '../pictures/pictureUrl';
 
-/** These cards advertise offers and events in ZAQ's restaurants. */
 export const locationPromotions = (picture: GetPictureUrl, promotionsUrl: string): LocationPromoCard[] => [
   {
     title: 'Doubleheader Tuesday',

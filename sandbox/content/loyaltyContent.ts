@@ -149,7 +149,6 @@ export function loyaltyContent(picture: GetPictureUrl, promotionsUrl: string, ca
   };
 }
 
-/** The page that describes the loyalty program to guests. */
 export const guestRewardsContent = (picture: GetPictureUrl, termsUrl: string): GuestRewardsPageContent => ({
   backgroundImage: { url: picture('backdrop', '🏈🍗', '1F1D1B') },
   mainIcon: { url: picture('icon', '🏆') },

@@ -54,7 +54,6 @@ export const sodiumWarnings = (picture: GetPictureUrl): SodiumWarningData => ({
   }),
 });
 
-/** Also contains other content, such as the default avatar. */
 export const orderingContent = (picture: GetPictureUrl, nutritionUrl: string): AssembledContent => ({
   caloriesLegal: richText(CALORIE_ADVICE),
   pdpBottomCaloriesDisclaimer: richText('Our kitchens handle all common allergens.'),

@@ -10,7 +10,6 @@ import { digitsOf } from './profiles';
 
 const CODE_LIFETIME = 5 * MINUTE;
 
-/** The codes in text messages, by which customers confirm their phone number. */
 export function createOneTimeCodes(clock: Clock) {
   const sent = new Map<string, { code: string; expiresAt: number }>();
   return {

@@ -31,7 +31,7 @@ export function addControlRoutes(server: FastifyInstance, world: World & { reque
 
   server.post<{ Params: { '*': string } }>('/control/*', async ({ params, body, headers, socket }) => {
     if (headers.origin) throw new Refusal(403, 'FORBIDDEN', 'Web pages may not control the sandbox');
-    // Controls can return testers' passwords. Closed connections have `undefined` as both addresses.
+    // Controls can return testers' passwords. Closed connections have no addresses, so reject them, too.
     if (!socket.remoteAddress || socket.remoteAddress !== socket.localAddress)
       throw new Refusal(403, 'FORBIDDEN', 'Only the computer that runs the sandbox may control it');
     const name = params['*'];

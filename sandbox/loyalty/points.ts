@@ -22,7 +22,7 @@ type Ledger = {
   entries: PointsActivityEntry[];
   /** Such as a member who joined before there were tiers. */
   hasNoTier?: boolean;
-  /** A test has set the tier 'ELITE' by `points.change`. The customer stays elite, however little they spend. */
+  /** True if a test has set the tier 'ELITE' by `points.change`. The customer then stays elite. */
   keepsElite?: boolean;
   tierEndsAt?: string;
   pointsEndAt?: string;

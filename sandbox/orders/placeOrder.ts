@@ -92,7 +92,7 @@ export function placeOrder(world: World, shopper: Shopper, { orderData, payments
   // If a check below throws, `POST /order/status` then returns `CANCELLED`.
   quote.wasRefused = true;
   const { isAsap, requestedDateTime } = orderData;
-  // `orderData` doesn't list automatic discounts, which would then be missing from the bill.
+  // Use `quote.bag`, because `orderData` lacks the automatic discounts, which the bill must contain.
   const priced = priceBag(world, shopper, { ...quote.bag, isAsap, requestedDateTime });
   const { store, appliedOffers } = priced;
   checkChoices(priced, orderData);

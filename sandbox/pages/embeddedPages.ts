@@ -3,7 +3,7 @@ import { escapeHtml } from '../http/htmlPage';
 /** `origin` is the sandbox's URL, and `site` the URL of the brand's pages, such as `${origin}/pages/nobix`. */
 export type PageVisit = { query: Record<string, unknown>; site: string; origin: string };
 
-/** By this script, a page sends messages to the app, from a web view or an iframe. */
+/** With this script, a page sends messages to the app, from a web view or an iframe. */
 const BRIDGE = `<script>
   function post(message) {
     const text = JSON.stringify(message);

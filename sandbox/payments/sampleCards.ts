@@ -1,6 +1,6 @@
 import { PaymentErrorTypes } from '@corvane/core/domain';
 
-/** Payments with this card are declined if it has a `refusal`, which is the reason. */
+/** If the card has a `refusal`, payments are declined for this reason. */
 export type BankCard = { number: string; network: string; refusal?: PaymentErrorTypes };
 
 /** Never declined, unless a test calls `gateway.declineNext`. */
@@ -43,5 +43,4 @@ export const GIFT_CARDS = [
   { number: '6006490000000040', pin: '1234', dollars: 40, isInactive: true },
 ];
 
-/** Replaces all digits but the last four by "X". */
 export const maskCardNumber = (number: string): string => number.slice(-4).padStart(number.length, 'X');

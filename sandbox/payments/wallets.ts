@@ -8,7 +8,6 @@ import { BANK_CARDS, type BankCard, maskCardNumber, SAVED_CARDS } from './sample
 
 type CardDetails = { token: string; nickname: string; preferred: boolean; nameOnCard: string; postalCode: string };
 
-/** In the back end's format. */
 export type SavedCard = ReturnType<typeof createSavedCard>;
 
 /** Doesn't add the card to the customer's wallet. */

@@ -7,7 +7,6 @@ import { Draft, idOf, NO_SIZE } from './Draft';
 import { addCondiments, addDishes, addModifierGroups } from './dishes';
 import type { MenuTable, Section } from './MenuTable';
 
-/** The app shows this legal text, for example below the menu. */
 export const CALORIE_ADVICE = '2,000 calories a day is used for general nutrition advice, but calorie needs vary.';
 
 const SIZE_ORDER = ['Small', 'Regular', 'Medium', 'Large', 'Tanker', '6', '10', '15', '20'];

@@ -7,7 +7,7 @@ import type { Heading, Section } from './MenuTable';
 export const categoryIdsOf = ({ name, within, under }: Section): string[] =>
   [within ?? name, under].flatMap((category) => (category ? [idOf(category)] : []));
 
-/** These dishes belong to other sections, but this section also lists them. */
+/** The dishes in `alsoLists` belong to other sections, but this section also lists them. */
 export function addCategoryIdsToAlsoListed(draft: Draft, section: Section): void {
   const dishesOfOtherSections = (section.alsoLists ?? []).flatMap((name) => draft.sizesOf(name));
   for (const product of dishesOfOtherSections) {

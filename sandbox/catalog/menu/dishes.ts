@@ -17,7 +17,6 @@ const ONE_SIZE: Size[] = [['', 0, 1]];
 /** By default, a single size without a name. */
 export const sizesOf = (section: Section): Size[] => section.sizes ?? ONE_SIZE;
 
-/** What dishes and combos have in common. */
 export const sharedFieldsOf = (section: Section, name: string, size: string): MenuProduct => ({
   id: idOf(name, size),
   displayName: section.hasOptions ? `${size} ${name}` : name,

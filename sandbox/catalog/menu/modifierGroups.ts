@@ -65,7 +65,7 @@ function plainItem(draft: Draft, name: string, group: ChoiceGroup): ModifierItem
   };
 }
 
-/** The ingredient gets the amounts that customers can choose, such as "extra". */
+/** Intensities are the amounts that customers can choose, such as "extra". */
 function itemWithIntensities(draft: Draft, name: string, group: ChoiceGroup): ModifierItem {
   const isFixed = group.fixed?.includes(name);
   const isIncluded = isFixed || group.preset?.includes(name);

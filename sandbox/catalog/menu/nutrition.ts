@@ -14,7 +14,6 @@ const NUTRIENTS: [name: string, savoury: number, sweet: number][] = [
 
 const SWEET_KINDS = ['Drink', 'Shake', 'Dessert'];
 
-/** Estimates the nutrition facts from the calories. */
 export function nutritionOf(calories: number, kind: string, allergens: (string | undefined)[]): NutritionData {
   const contained = new Set(allergens.flatMap((list) => list?.split(', ') ?? []));
   return {
