@@ -38,7 +38,7 @@ export async function fillInGuestDetails(page: Page) {
 /** Waits until a customer can use the gateway's card form, and returns the form's frame. */
 export async function waitForCardForm(page: Page) {
   await expectSlidIn(page.getByTestId('hostedForm'));
-  // The loading indicator covers the form. Playwright may not notice this, because the form is an iframe.
+  // The loading indicator covers the form. Playwright doesn't notice covered iframes inside a CSS transform.
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toHaveCount(0);
   const webView = page.getByTestId('hostedForm').frameLocator('iframe');
   // At Mervos and ZAQ, the card form is in a second iframe, inside a page of the back end.

@@ -4,8 +4,8 @@ const { compileFunction } = vm;
 const scripts = new Map();
 
 /**
- * Otherwise, jest compiles a module again for every test file and after each `resetModules`, and Node never frees the
- * compiled code. Each module still runs anew, in the context of the current test file.
+ * Compiles each module once, and not for every test file and `resetModules`, because Node never frees compiled code.
+ * The module still runs anew each time, in the context of the current test file.
  */
 vm.compileFunction = (source, parameters, options) => {
   const { filename, parsingContext } = options ?? {};

@@ -11,7 +11,7 @@ function remember(find) {
   };
 }
 
-/** Otherwise, jest would look up files and imports again after each `resetModules`, which is slow. */
+/** Caches compiled files and resolved imports, which jest would look up again after each `resetModules`. */
 module.exports = class extends Runtime {
   constructor(...args) {
     super(...args);

@@ -137,7 +137,7 @@ export function planVisit(
 
   // True with `npm run compare -- --disturbed`, which simulates each visit without and with interruptions.
   const comparesInterruptions = !!process.env.COMPARE_CUSTOMER;
-  // Otherwise, the two visits could notice a new price at different times, and then order differently.
+  // No events with interruptions, because the two visits could notice a new price, for example, at different times.
   const planEvents = (probability: number, dishes: PlannedDish[]): Step[] =>
     withProbability(comparesInterruptions ? 0 : probability, () => [planEvent(products, dishes, random)]);
 

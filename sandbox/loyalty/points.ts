@@ -20,7 +20,7 @@ const SAMPLE_SPEND = toCents(212.4);
 type Ledger = {
   spend: Cents;
   entries: PointsActivityEntry[];
-  /** Such as a member who joined before there were tiers. */
+  /** For example, the member joined before there were tiers. */
   hasNoTier?: boolean;
   /** True if a test has set the tier 'ELITE' by `points.change`. The customer then stays elite. */
   keepsElite?: boolean;
