@@ -3,13 +3,10 @@ import { test } from '../browser-tests/fixtures';
 import { pauseBeforePress } from '../browser-tests/pressing';
 import { type ElementQuery, watchNextPress } from './watchNextPress';
 
-/**
- * The time from a press to the next paint (`paintMs`) and to a usable result (`usableMs`). If the press has the option
- * `needsResponse`, `usableMs` excludes the time spent waiting for servers (`serverMs`).
- */
+/** Milliseconds since the press. With `needsResponse`, `usableMs` excludes the time spent waiting for servers. */
 export type Timing = { paintMs: number; usableMs: number; serverMs: number };
 
-/** The type of `timePress`, which presses `control`, and records the time until `result` is usable. */
+/** Presses `control`, and records the time until `result` is usable. */
 export type TimePress = (
   title: string,
   control: Locator,
@@ -17,10 +14,7 @@ export type TimePress = (
   options?: { needsResponse: true },
 ) => Promise<void>;
 
-/**
- * Runs in the page. Moves the date by `offset` milliseconds. Don't use Playwright's clock, because it would also
- * replace `performance`, which measures presses.
- */
+/** Runs in the page. Playwright's clock would also replace `performance`, which measures presses. */
 function shiftDate(offset: number) {
   const realNow = Date.now;
   Date.now = () => realNow() + offset;
@@ -40,7 +34,7 @@ async function waitUntilStill() {
   changes.disconnect();
 }
 
-/** Returns how long the app has waited for servers between the two times, in milliseconds. */
+/** Returns how many milliseconds the app has waited for servers between the two times. */
 function timeAtServers(requests: Request[], from: number, until: number): number {
   const waits = requests
     .map((request) => request.timing())
@@ -62,16 +56,11 @@ function timeAtServers(requests: Request[], from: number, until: number): number
 
 type Fixtures = {
   slowdown: number;
-  /**
-   * Presses `control`, and measures the time until `result` is usable. With `needsResponse`, the time spent waiting for
-   * servers is measured separately.
-   */
   measurePress: (control: Locator, result: ElementQuery, options?: { needsResponse: true }) => Promise<Timing>;
   /** Measures a press like `measurePress`, and records the times for the printed table. */
   timePress: TimePress;
 };
 
-/** Playwright's `test` for benchmarks, with functions that measure how long the app takes to react to a press. */
 export const benchmark = test.extend<Fixtures>({
   slowdown: [1, { option: true }],
   setClock: ({ context }, use) => use((instant) => context.addInitScript(shiftDate, Date.parse(instant) - Date.now())),

@@ -1,4 +1,4 @@
-/** Returns a percentile, such as the median for a `share` of 0.5. Returns `NaN` for an empty list. */
+/** A `share` of 0.5 is the median. Returns `NaN` for an empty list. */
 export const percentile = (values: number[], share: number) =>
   [...values].sort((a, b) => a - b)[Math.ceil(values.length * share) - 1] ?? Number.NaN;
 

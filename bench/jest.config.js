@@ -1,4 +1,4 @@
-// Runs the `*.bench.ts` files of core and mobile, which measure functions and hooks. Playwright runs those in `bench`.
+// Runs the `*.bench.ts` files of core and mobile. Playwright runs those in `bench`.
 module.exports = {
   ...require('../jest.config'),
   rootDir: '..',

@@ -11,7 +11,7 @@ const TARGETS = [
   { slowdown: 4, figure: 'usableMs', share: 0.75, ms: 500, text: 'usable, three in four, slowed' },
 ] as const;
 
-/** Returns a press's median measurements on a CPU that is `slowdown` times slower, or `undefined` if there are none. */
+/** The press's median measurements on a CPU that is `slowdown` times slower. */
 function timingOf(runs: Run[], title: string, slowdown: number): Timing | undefined {
   const repeats = runs.filter((run) => run.title === title && run.slowdown === slowdown);
   if (repeats.length === 0) return undefined;
@@ -41,10 +41,7 @@ function printBrand(brand: string, runs: Run[]) {
   }
 }
 
-/**
- * A Playwright reporter for the benchmarks. Prints how fast each brand's app responds to presses, and compares this
- * with the targets.
- */
+/** A Playwright reporter that compares how fast each brand's app responds to presses with the targets. */
 export default class PressTable implements Reporter {
   runs: Run[] = [];
 

@@ -1,15 +1,11 @@
-/** How to find an element. A string is its test id, label or whole text. A regular expression matches only texts. */
+/** A string is a test id, a label or a whole text. A regular expression matches only texts. */
 export type ElementQuery = string | RegExp | { css: string };
 
-/**
- * Measures the time from the next press until the element `result` can be pressed. Runs in the page, because Playwright
- * would check too rarely.
- */
+/** Measures the time until `result` can be pressed. Runs in the page, because Playwright would check too rarely. */
 export function watchNextPress(result: ElementQuery) {
   const now = () => performance.timeOrigin + performance.now();
 
-  // Resolves after the next paint. Posts a task, because `requestAnimationFrame` runs before the paint. The high
-  // priority keeps the app's timers out of the measured time.
+  // `requestAnimationFrame` runs before the paint. The high priority keeps the app's timers out of the measured time.
   const nextPaint = () =>
     new Promise<void>((resolve) =>
       requestAnimationFrame(() => scheduler.postTask(resolve, { priority: 'user-blocking' })),
@@ -18,7 +14,7 @@ export function watchNextPress(result: ElementQuery) {
   const nextPress = () =>
     new Promise<Event>((resolve) => {
       addEventListener('pointerup', resolve, { capture: true, signal });
-      // Also listen for messages from the card form. Presses in its iframe cause no `pointerup` in this page.
+      // Presses in the card form's iframe cause no `pointerup` in this page, but the form sends messages.
       addEventListener('message', (event) => event.source !== window && resolve(event), { capture: true, signal });
     });
 
@@ -27,7 +23,7 @@ export function watchNextPress(result: ElementQuery) {
     if (typeof result === 'string') {
       const name = CSS.escape(result);
       yield* document.querySelectorAll(`[data-testid="${name}"], [aria-label="${name}"]`);
-      // Stop if the page doesn't contain this text. Visiting all text nodes after each paint would slow down the app.
+      // Visiting all text nodes after each paint would slow down the app.
       if (!document.body.textContent.includes(result)) return;
     }
     const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
@@ -62,7 +58,6 @@ export function watchNextPress(result: ElementQuery) {
     }
     return { pressedAt, paintedAt, usableAt: now() };
   }
-  // Return the promise in an object. Otherwise, Playwright's `evaluateHandle` would wait for the press forever, because
-  // the benchmark only presses afterwards.
+  // Return the promise in an object. Otherwise, `evaluateHandle` would wait for the press, which only follows later.
   return { moments: measure() };
 }

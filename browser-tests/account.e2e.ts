@@ -9,8 +9,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name });
 async function openProfile(page: Page) {
   await openAppMenu(page);
   await button(page, 'My Account').click();
-  // Pause, because the next page has a button at the same place. The app ignores a second press there that follows too
-  // quickly.
+  // The next page has a button at the same place. The app would ignore a second press there that follows too quickly.
   await pauseBeforePress();
   await button(page, 'Profile & Settings').click();
 }
@@ -90,7 +89,7 @@ test('if the sign-in page is still open, the next press on "Sign in" brings it t
   await press(signInButton);
   const form = await opening;
   await form.getByLabel('Email').waitFor();
-  // Turn off Playwright's focus emulation. Otherwise, `isInFront` would return true even for a page in the background.
+  // With Playwright's focus emulation, `isInFront` would return true even for a page in the background.
   const devTools = await context.newCDPSession(form);
   await devTools.send('Emulation.setFocusEmulationEnabled', { enabled: false });
   const isInFront = () => form.evaluate(() => document.hasFocus());

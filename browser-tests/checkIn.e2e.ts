@@ -17,8 +17,7 @@ test('Alex checks in at a stall while a delivery is on its way', async ({ page, 
   give({ orderStatus: EOrderStatuses.PREPARING_FOOD });
 
   await openApp(page, `/#link=https://order.example/?$locationId=${burgerOf(brand()).storeId}`);
-  // Wait until the link has opened its page. Otherwise, the link could open it during `signIn`, and close the account
-  // menu.
+  // Otherwise, the link could open its page during `signIn`, and close the account menu.
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
   await signIn(page);
   await press(tab(page, 'orders'));

@@ -86,7 +86,7 @@ test('a tip is added to the total while the customer types it', async ({ page })
   await field.fill('15');
 
   await expect(page.getByTestId('reviewOrderTotalPrice')).toHaveText(`$${(TOTALS.Nobix + 15).toFixed(2)}`);
-  // If a field's text is smaller than 16px, Safari on iPhones zooms into the field.
+  // If the text is smaller, Safari on iPhones zooms into the field.
   await expect(field).toHaveCSS('font-size', '16px');
 });
 

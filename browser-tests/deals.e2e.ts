@@ -57,8 +57,7 @@ test('an in-store code is still there after a reload, and expires after its time
   await expect(code).toHaveText(digits);
   expect(sandbox.requests('POST /customer/account/rewards/qrcode')).toHaveLength(1);
 
-  // Imitate a browser's translation, which replaces the page's text nodes. React must not crash when the code expires
-  // and the page changes.
+  // React must not crash when the code expires, although a translation has replaced the page's text nodes.
   await translate(page);
   await page.clock.fastForward('15:00');
   await expect(textInFront(page, 'Redemption time-out')).toBeVisible();

@@ -14,11 +14,11 @@ test('Alex has an order delivered to an apartment, and a sign-out deletes the ad
 
   await openFilledBag(page, brand());
   await signIn(page);
-  // Type a space at the end, as phones do after a word that they have suggested. The app must remove it.
+  // Phones add a space after a word that they have suggested. The app must remove this space.
   await chooseApartment(page, 'Apt 4B ');
   await press(tab(page, 'bag'));
   await press(page.getByTestId('CheckoutButton'));
-  // Include "IL" to find the address in checkout, not in the app's header. The header contains "Illinois" instead.
+  // "IL" finds the address in checkout, because the app's header contains "Illinois" instead.
   await expect(textInFront(page, /77 West Madison Street, Apt 4B, Chicago, IL/)).toBeVisible();
 
   await press(button(page, /^Pay with Everyday/i));

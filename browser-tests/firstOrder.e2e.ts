@@ -19,9 +19,9 @@ import { burgerOf, inFront, openApp, signIn, tab, textInFront } from './steps';
 const BERLIN = { latitude: 52.52, longitude: 13.405 };
 const THREE_IN_THE_MORNING = '2026-06-10T03:00:00-05:00';
 
-/** What a burger with bacon costs, with tax and fees. */
+/** The price of a burger with bacon, including tax and fees. */
 const FULL_TOTALS = { Mervos: 6.92, ZAQ: 14.76, Nobix: 7.04 };
-/** What a burger with bacon costs with the sample customer's deal, including tax and fees. */
+/** The price of the same burger with the sample customer's deal. */
 const DEAL_TOTALS = { Mervos: 4.73, ZAQ: 11.46, Nobix: 4.52 };
 
 test.use({ permissions: ['geolocation'], geolocation: BERLIN });
@@ -103,7 +103,7 @@ async function checkOutWithDeal(page: Page) {
     return press(page.getByTestId('CheckoutButton'));
   }
 
-  // At ZAQ, enter a promo code, although the customer has a better deal. At checkout, this deal must replace the code.
+  // The customer has a better deal, which must replace this code at checkout.
   await type(page.getByRole('textbox', { name: /code/i }), 'SAVE10');
   await press(page.getByTestId('ApplyPromoButton'));
   await expect(page.getByTestId('ApplyPromoButton')).toHaveText(/remove/i);
@@ -112,7 +112,7 @@ async function checkOutWithDeal(page: Page) {
   await press(button(page, /^Checkout Now$/i));
 }
 
-/** Checks that the sandbox received one order for each total, and that the page shows the last total. */
+/** The sandbox must have received one order for each total, and the page must show the last total. */
 async function expectOrders(page: Page, sandbox: Sandbox, totals: number[]) {
   await expect(confirmation(page)).toBeVisible();
   await expectTotal(page, totals.at(-1) ?? 0);
@@ -136,18 +136,15 @@ async function followOrder(page: Page, sandbox: Sandbox) {
   await expect(page.getByRole('heading', { name: 'Order is ready' })).toBeVisible();
   await expectAccessible(page);
   await reopenOrderWhen(EOrderStatuses.FULFILLED);
-  // The orders tab may not have loaded the status `FULFILLED` yet. So accept the details screens of current and of past
-  // orders.
+  // The app may not know yet that the order is complete, so accept the details of current and of past orders.
   await expect(page.getByRole('heading', { name: /^(Order from|Order: #|Completed Order)/i })).toBeVisible();
 }
 
 async function orderAgain(page: Page) {
-  // At Nobix, return to the order list to reorder. The app may still show the page for orders in progress, which has no
-  // reorder button.
+  // Nobix's app may still show the page for orders in progress, which has no reorder button.
   if (brand() === 'Nobix') await press(button(page, /^(Back|Close)$/));
 
-  // Select a restaurant first, because the app forgets the selected one after an order. Without a restaurant, there is
-  // no reorder button.
+  // The app forgets the restaurant after an order. Without a restaurant, there is no reorder button.
   await press(selectLocationButton(page));
   await findRestaurant(page);
   await press(page.getByRole('button', { name: /^(Reorder|Add to Bag)\b/i }).first());

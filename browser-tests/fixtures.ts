@@ -7,10 +7,7 @@ import { watchForHangs } from './watchForHangs';
 
 const { buildKeys } = require('../mobile/build/buildKeys');
 
-/**
- * The time at which tests start, unless they set another one: a Wednesday at noon. Menus, prices and opening hours
- * depend on it.
- */
+/** A Wednesday at noon. Menus, prices and opening hours depend on the time. */
 export const NOON = '2026-06-10T12:00:00-05:00';
 
 const scriptsWithoutBuildValues = new Set<string>();
@@ -19,20 +16,14 @@ type Fixtures = {
   sandbox: Sandbox;
   /** Overrides values that are fixed when the app is built: `test.use({ keys: { PLATFORM_OS: 'ios' } })`. */
   keys: Record<string, string>;
-  /** Set this to true to use `setKeyboard`. Otherwise, the app doesn't notice the simulated phone keyboard. */
+  /** Needed for `setKeyboard`. Otherwise, the app doesn't notice the simulated phone keyboard. */
   hasKeyboard: boolean;
-  /**
-   * Matches the console's warnings and errors that a test causes on purpose, such as the browser's message about a
-   * failed request.
-   */
+  /** Warnings and errors that a test causes on purpose, such as the browser's message about a failed request. */
   expectedInConsole: RegExp | undefined;
   setClock: (instant: string) => Promise<unknown>;
 };
 
-/**
- * Playwright's `test`, with a new sandbox for each test. A test also fails if the page throws, or logs an unexpected
- * warning or error.
- */
+/** Each test gets a new sandbox, and also fails if the page throws, or logs an unexpected warning or error. */
 export const test = base.extend<Fixtures>({
   keys: [{}, { option: true }],
   hasKeyboard: [false, { option: true }],
@@ -54,7 +45,7 @@ export const test = base.extend<Fixtures>({
       context.on('weberror', (thrown) => errors.push(thrown.error()));
       await context.route(APP_SCRIPT, async (route) => {
         const address = route.request().url();
-        // Load this script unchanged, because it contains none of the build-time values that tests replace.
+        // This script contains none of the build values that tests replace.
         if (!hasKeyboard && scriptsWithoutBuildValues.has(address)) return route.continue();
         const response = await route.fetch({ timeout: 0 });
         const script = await response.text();
@@ -65,14 +56,12 @@ export const test = base.extend<Fixtures>({
       await use(sandbox);
       const [app, ...windows] = context.pages();
       if (app) await expectResponse(app);
-      // Also check the crash reports. The app catches the errors of its components and Redux listeners, and reports
-      // them there.
+      // The app catches the errors of its components and Redux listeners, and reports them as crashes.
       const reports = app ? await callsTo(app, 'crashReports', 'recordError') : [];
       const broken = app ? await brokenTexts(app) : [];
-      // Copy the messages now. When the sandbox closes, requests in flight fail, and the browser logs more errors.
+      // Copy the messages now, because the end of the sandbox interrupts requests, which the browser logs as errors.
       const logged = [...consoleErrors];
-      // Close the other windows first. The sign-out window closes by itself, and if that happens during `unrouteAll`,
-      // the test fails.
+      // The sign-out window closes by itself. If that happened during `unrouteAll`, the test would fail.
       await Promise.all(windows.map((window) => window.close()));
       await context.unrouteAll({ behavior: 'ignoreErrors' });
       await sandbox.close();

@@ -18,35 +18,27 @@ const SAMPLES = {
 };
 type Brand = keyof typeof SAMPLES;
 
-/**
- * The screen that a link must open, or one screen per brand. If a brand isn't listed, the link must open no new screen.
- */
+/** One screen for all brands, or one for each. If a brand isn't listed, the link must open no new screen. */
 type Outcome = string | Partial<Record<Brand, string>>;
 
 const brand = () => test.info().project.name as Brand;
 const withCampaign = (path: string) => `${SITE}/${path}${path.includes('?') ? '&' : '?'}${CAMPAIGN}`;
 
-/**
- * Resolves with the names of the opened screens, as the app has reported them to analytics. The app doesn't report its
- * first screen.
- */
+/** The opened screens that the app has reported to analytics. The app doesn't report its first screen. */
 const screensShown = async (page: Page) =>
   (await callsTo(page, 'analytics', 'logScreenView')).map(([view]) => (view as { screen_name: string }).screen_name);
 
 const expectInFront = (page: Page, screen: string | undefined, message?: string) =>
   expect.poll(async () => (await screensShown(page)).at(-1), message).toBe(screen);
 
-/**
- * Sends a link to the running app, and waits until the app has received it. Then waits for two animation frames, so
- * that a screen can open.
- */
+/** Waits until the app has received the link, and two animation frames longer, so that a screen can open. */
 async function follow(page: Page, link: string) {
   await page.evaluate((link) => location.assign(`#link=${link}`), link);
   await page.waitForFunction(() => !location.hash);
   await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
 }
 
-/** For each link, opens the bag, follows the link, and checks which screen opens. */
+/** Follows each link from the bag, and checks which screen opens. */
 async function expectOutcomes(page: Page, rows: [link: string, outcome: Outcome][]) {
   for (const [link, outcome] of rows) {
     await follow(page, `${SITE}/bag`);
@@ -56,7 +48,7 @@ async function expectOutcomes(page: Page, rows: [link: string, outcome: Outcome]
 
     await follow(page, link);
     await expectInFront(page, screen ?? 'BAG_SCREEN', link);
-    // Ignore a screen that some links may open first, such as the menu before a dish.
+    // Some links may open another screen first, such as the menu before a dish.
     const byWayOf =
       (link.includes('_id=') && 'MENU') ||
       (link.includes('/locations/') && 'LOCATIONS') ||
@@ -66,7 +58,7 @@ async function expectOutcomes(page: Page, rows: [link: string, outcome: Outcome]
   }
 }
 
-/** Waits until the app has stored the menu. Before that, a link to a dish may first open the menu's page. */
+/** Before the menu is stored, a link to a dish may first open the menu's page. */
 const waitForStoredMenu = (page: Page) =>
   page.waitForFunction((key) => localStorage.getItem(`${key}.menu`)?.includes('"loadedAt"'), STORED_STATE_KEY);
 
@@ -77,7 +69,7 @@ async function openAtRestaurant(page: Page) {
   await expect(textInFront(page, /^(Slow Roasts|Burgers)$/i).first()).toBeVisible();
 }
 
-// Expect a 404, because a hostile link below has "../wallet/cards" in place of a restaurant's id.
+// A hostile link below has "../wallet/cards" in place of a restaurant's id.
 test.use({ expectedInConsole: /status of 404 .*\/stores\/\.\.%2F/ });
 
 test('a link that starts the app opens its screen, and a reload does not open that screen again', async ({ page }) => {
@@ -96,16 +88,15 @@ for (const script of ['in time', 'late'] as const) {
     page,
     context,
   }) => {
-    // Allow more time, because this test starts the app once for each link.
+    // This test starts the app once for each link.
     test.slow();
-    // Grant this permission. Otherwise, the app's prompt for the location would cover the list of restaurants.
+    // Otherwise, the app's prompt for the location would cover the list of restaurants.
     await context.grantPermissions(['geolocation']);
     const { store, category, product, combo } = SAMPLES[brand()];
     const links = [
       [`products?item_id=${product}`, 'SINGLE_PRODUCT_DETAILS'],
       [`products?category_id=${category}`, 'PRODUCTS'],
-      // At its first start, Nobix's app ignores "menu/" links. This test clears the app's storage, so each start is a
-      // first start.
+      // Nobix's app ignores "menu/" links at its first start. Here, each start is the first, without stored data.
       [`menu/${combo}`, brand() === 'Nobix' ? undefined : 'COMBO_PRODUCT_DETAILS'],
       [`?$locationId=${store}`, 'MENU'],
       ['locations', 'LOCATIONS'],
@@ -167,8 +158,7 @@ test('a link does not wait for the content of home, and is dropped if the custom
 
 test('a menu link at the start opens its dish, and back leads down to the categories', async ({ page }) => {
   const { category, product } = SAMPLES[brand()];
-  // Start the app once to store the menu. Without a stored menu, the link below could first open the menu's page
-  // instead of the dish.
+  // Start the app once to store the menu. Otherwise, the link below could first open the menu's page.
   await openApp(page, `/#link=${SITE}/bag`);
   await expectInFront(page, 'BAG_SCREEN');
   await waitForStoredMenu(page);
@@ -176,8 +166,7 @@ test('a menu link at the start opens its dish, and back leads down to the catego
 
   await openApp(page, `/#link=${withCampaign(`menu/${category}/${product}`)}`);
   await expectInFront(page, 'SINGLE_PRODUCT_DETAILS');
-  // Click anywhere, because the app adds a history entry at the first click. Without this entry, Back would leave the
-  // app.
+  // The app adds a history entry at the first click. Without this entry, Back would leave the app.
   await textInFront(page, burgerOf(brand()).name).first().click();
   for (const screen of ['SINGLE_PRODUCT_DETAILS', 'PRODUCTS']) {
     await expectInFront(page, screen);
@@ -188,8 +177,7 @@ test('a menu link at the start opens its dish, and back leads down to the catego
 
 test('back leads out of the app, also after links', async ({ page }) => {
   test.skip(brand() !== 'Mervos', 'The back button works in the same way in each brand.');
-  // The app handles Back with an extra history entry. Usually, the first click adds this entry, but here a link must
-  // add it. So answer the privacy question, which needs a click, in an earlier start.
+  // Answer the privacy question in an earlier start, because its click adds a history entry. Here, a link must add it.
   await openApp(page);
   await page.goto('about:blank');
   await openApp(page);
@@ -214,7 +202,7 @@ test('a store link picks its restaurant once and opens the menu', async ({ page,
 });
 
 test('each path opens its screen for a guest', async ({ page, context }) => {
-  // Grant this permission. Otherwise, the app's prompt for the location would cover the list of restaurants.
+  // Otherwise, the app's prompt for the location would cover the list of restaurants.
   await context.grantPermissions(['geolocation']);
   const { category, product, combo, store } = SAMPLES[brand()];
   const butNobix = (screen: string) => ({ Mervos: screen, ZAQ: screen });
@@ -241,7 +229,7 @@ test('each path opens its screen for a guest', async ({ page, context }) => {
     ['rewards/set-price', { ...rewards, Mervos: 'DEALS_LIST' }],
     ['deals', { Mervos: 'DEALS_LIST' }],
     ['deals/set-price', { Mervos: 'DEALS_LIST' }],
-    // At ZAQ, this link opens no new screen. It leads to the bag, which `expectOutcomes` has already opened.
+    // At ZAQ, this link leads to the bag, which `expectOutcomes` has already opened.
     ['promo-code?code=SAVE10', { Mervos: 'AUTH_MODAL', Nobix: 'AUTH_MODAL' }],
   ];
 
@@ -270,7 +258,7 @@ test('links to pages outside open each of them once', async ({ page, context }) 
         .slice(1)
         .map((other) => other.url()),
     )
-    // Ignore the order of the pages, because Playwright can report new pages in any order.
+    // Playwright can report new pages in any order.
     .toEqual(expect.arrayContaining(opened.map((address) => expect.stringMatching(address))));
   expect(context.pages()).toHaveLength(1 + opened.length);
 });

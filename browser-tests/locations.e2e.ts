@@ -11,10 +11,7 @@ async function drag(page: Page, from: { x: number; y: number }, by: { x: number;
   await page.mouse.up();
 }
 
-/**
- * Waits until the element hasn't moved for several frames, because an animation can pause briefly. Resolves with the
- * element's center.
- */
+/** Returns the center of the element, once it hasn't moved for several frames. An animation can pause briefly. */
 const restingPlace = (element: Locator) =>
   element.evaluate(async (element) => {
     const centre = () => {

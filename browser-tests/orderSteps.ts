@@ -4,25 +4,22 @@ import { press, pressWhenVisible, type } from './pressing';
 import { expectSlidIn } from './screenChecks';
 import { burgerOf, locationTitle, tab, textInFront } from './steps';
 
-/** The last button with this name. If several screens contain such a button, the last one is on the screen in front. */
+/** If several screens contain such a button, the last one is on the screen in front. */
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 
-/** The store list's button that selects The Loop, a restaurant that never closes. */
+/** Selects The Loop, a restaurant that never closes, in the store list. */
 export const theLoopButton = (page: Page) => button(page, /^(Pickup|Pickup Order|Order Now), .*The Loop/);
 
-/** The menu's category with the burger that the tests order. */
+/** The category with the burger that the tests order. */
 export const burgerCategory = (page: Page) => page.getByRole('button', { name: /^(Slow Roasts|Burgers)$/ }).first();
 
-/** The name on the tile of the burger that the tests order. A press on the name opens the burger's page. */
+/** A press on this name opens the page of the burger that the tests order. */
 export const burgerTile = (page: Page) => textInFront(page, new RegExp(`^${burgerOf(brand()).name}$`)).last();
 
-/** The button that opens the details of the first order in the list. */
+/** The button of the first order in the list. */
 export const orderDetailsButton = (page: Page) => page.getByRole('button', { name: /^View All Details\b/ }).first();
 
-/**
- * The button "Select a location" of a past order. It can replace the reorder button, for example if no restaurant is
- * selected.
- */
+/** Can replace a past order's reorder button, for example if no restaurant is selected. */
 export const selectLocationButton = (page: Page) => page.getByRole('button', { name: /^Select a location\b/i }).first();
 
 export async function openStoreList(page: Page) {
@@ -30,7 +27,7 @@ export async function openStoreList(page: Page) {
   await press(locationTitle(page));
 }
 
-/** Searches for a delivery address, and opens the page that asks for the apartment. */
+/** Stops at the page that asks for the apartment. */
 export async function findDeliveryAddress(page: Page) {
   await openStoreList(page);
   await expectSlidIn(page.getByTestId('locationScreenContainer'));
@@ -41,7 +38,7 @@ export async function findDeliveryAddress(page: Page) {
   await press(page.getByText('77 West Madison Street').last());
 }
 
-/** Searches for Chicago in the open store list, and selects The Loop, a restaurant that never closes. */
+/** Selects The Loop, a restaurant that never closes, in the open store list. */
 export async function findRestaurant(page: Page) {
   const field = page.getByRole('textbox', { name: 'Search city, state or zip code' });
   await expectSlidIn(page.getByTestId('locationScreenContainer'));
@@ -52,13 +49,12 @@ export async function findRestaurant(page: Page) {
   await expect(field).toBeHidden();
 }
 
-/** Opens the page of the burger that the tests order, starting from the menu's categories. */
+/** Starts from the menu's categories, and opens the burger that the tests order. */
 export async function openBurger(page: Page) {
   await press(burgerCategory(page));
   await press(burgerTile(page));
 }
 
-/** Adds bacon on a burger's page, which differs from brand to brand. */
 export async function addBacon(page: Page) {
   if (brand() === 'ZAQ') return press(page.getByRole('checkbox', { name: /^Bacon/ }));
   if (brand() === 'Nobix') return press(page.getByTestId('title - Bacon'));

@@ -12,7 +12,7 @@ test.use({
 });
 
 test('a guest follows an order across a restart, and orders it again', async ({ page: firstRun, context, sandbox }) => {
-  // Allow more time, because this test starts the app twice.
+  // This test starts the app twice.
   test.slow();
   let page = firstRun;
   const total = `$${TOTALS[brand()].toFixed(2)}`;
@@ -40,7 +40,7 @@ test('a guest follows an order across a restart, and orders it again', async ({ 
 
   sandbox.orders.setStatus(orderId, EOrderStatuses.FULFILLED);
   await button(/^(Back|Close)$/).click();
-  // Wait until the order is listed as a past order. Only past orders have the button "Select a location".
+  // Only past orders have the button "Select a location".
   await expect(button(/^Select a location\b/i)).toBeVisible();
   await button('View All Details').click();
   await expect(page.getByTestId('completedOrderTitle')).toBeVisible();
@@ -49,7 +49,7 @@ test('a guest follows an order across a restart, and orders it again', async ({ 
   await button(/^(Back|Close)$/).click();
   await expectAccessible(page);
 
-  // Select a restaurant again to get the button "Reorder". The app has forgotten the restaurant after the order.
+  // The app has forgotten the restaurant after the order. Without a restaurant, there is no button "Reorder".
   await button(/^Select a location\b/i).click();
   await expectSlidIn(page.getByTestId('locationScreenContainer'));
   await button(/^(Pickup|Pickup Order|Order Now), .*The Loop/).click();

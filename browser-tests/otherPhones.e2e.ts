@@ -7,10 +7,7 @@ import { openApp, openAppMenu, openFilledBag, signIn, tab, textInFront } from '.
 
 const onlyAt = (name: string, reason: string) => plainTest.skip(brand() !== name, reason);
 
-/**
- * Types like a Japanese keyboard. The browser treats the text as unfinished (a composition) until the keyboard confirms
- * it.
- */
+/** Types like a Japanese keyboard: the text is unfinished (a composition) until the keyboard confirms it. */
 async function compose(page: Page, text: string) {
   const browser = await page.context().newCDPSession(page);
   for (let length = 1; length <= text.length; length++) {

@@ -19,11 +19,10 @@ test('a guest whose card is declined pays with another card, and gets exactly on
   await pauseBeforePress();
   await page.keyboard.press('Escape');
 
-  // Move the clock forward. For a moment after each press, the pay button ignores further presses.
+  // For a moment after each press, the pay button ignores further presses.
   await page.clock.fastForward(3000);
   sandbox.hostedForms.repeatNext();
-  // Add an iframe that keeps sending the data of another valid card. The app must ignore this card, and charge the
-  // typed one.
+  // This iframe keeps sending the data of another valid card, which the app must ignore.
   sandbox.hostedForms.addForeignFrame();
   await payWithNewCard(page, '5555555555554444');
 

@@ -1,18 +1,11 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 
-/**
- * The code of react-native-web's `Keyboard` in a minified release build. This `Keyboard` reports no events, so
- * `withKeyboard` replaces its code.
- */
+/** The code of react-native-web's `Keyboard` in a release build, which reports no events. */
 const NO_KEYBOARD = 'isVisible:()=>!1,addListener:()=>({remove:()=>{}})';
 const KEYBOARD = `isVisible:()=>!!globalThis.keyboardHeight,addListener(name,hear){
   const pass=({detail})=>hear(detail);addEventListener(name,pass);return{remove:()=>removeEventListener(name,pass)}}`;
 
-/**
- * Returns the app's script, changed so that the app reacts to a simulated phone keyboard. Also replaces
- * `currentlyFocusedInput`, which react-native-web doesn't have. The app and React Navigation call it when the keyboard
- * opens.
- */
+/** Also replaces `currentlyFocusedInput`, which the app calls when the keyboard opens, but react-native-web lacks. */
 export const withKeyboard = (script: string) =>
   script.replace(NO_KEYBOARD, () => KEYBOARD).replaceAll('State.currentlyFocusedInput', 'State.currentlyFocusedField');
 
@@ -26,10 +19,7 @@ const PHONES = [
   { name: 'Android phone', width: 360, height: 740, keyboard: 300, insets: { top: 24, bottom: 24 } },
 ];
 
-/**
- * Simulates several phones with an open keyboard. Checks on each that the focused field and its label are visible above
- * the keyboard.
- */
+/** On several phones, the focused field and its label must be visible above the keyboard. */
 export async function expectAboveKeyboard(page: Page, field: Locator) {
   const emulator = await page.context().newCDPSession(page);
   for (const { name, keyboard, insets, ...size } of PHONES) {
@@ -45,10 +35,7 @@ export async function expectAboveKeyboard(page: Page, field: Locator) {
   }
 }
 
-/**
- * Runs in the page. Returns which parts of a form field are covered, for example by the keyboard: "label", "field", or
- * both.
- */
+/** Runs in the page. Returns what is covered, for example by the keyboard: "label", "field", or both. */
 function coveredParts(field: Element) {
   let own = field;
   while (own.parentElement?.childElementCount === 1) own = own.parentElement;
@@ -62,24 +49,20 @@ function coveredParts(field: Element) {
   });
 }
 
-/** Simulates that a phone's keyboard of this height opens. If the height is 0, the keyboard closes. */
+/** The height 0 closes the keyboard. */
 export async function setKeyboard(page: Page, height: number) {
   await page.evaluate(sendKeyboardEvents, height);
   // Wait until the app has reacted, for example by hiding the tab bar.
   await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
   await page.evaluate(addKeyboardPadding);
-  // Send the events again. When the keyboard opens, the app scrolls to the focused field. This scrolling needs the new
-  // padding.
+  // Send the events again, because the app scrolls to the focused field, which needs the new padding.
   await page.evaluate(sendKeyboardEvents, height);
 }
 
-/**
- * Runs in the page. Sends the events of an opening or closing phone keyboard. `KEYBOARD` (see above) passes them to the
- * app.
- */
+/** Runs in the page. `KEYBOARD` (see above) passes the events to the app. */
 function sendKeyboardEvents(height: number) {
   globalThis.keyboardHeight = height;
-  // When the keyboard closes, send the height 300 instead of 0. Real iPhones also report a height then.
+  // Real iPhones also report a height when the keyboard closes.
   const detail = { endCoordinates: { height: height || 300, screenY: innerHeight - height } };
   const names = height
     ? ['keyboardWillShow', 'keyboardWillChangeFrame', 'keyboardDidShow']

@@ -3,25 +3,18 @@ import { expect, type Locator, type Page, test } from '@playwright/test';
 import { expectAccessible, expectSlidIn } from './screenChecks';
 
 /**
- * True if the test has this tag. The tags decide how `press` works:
- *
- * - `@touch` taps.
- * - `@keyboard` uses only keys.
- * - `@script` clicks without a pointer, as a screen reader does.
- * - `@axe` also checks the accessibility of the control's screen.
- *
- * Without these tags, `press` uses the mouse.
+ * A test's tags decide how `press` works: `@touch` taps, `@keyboard` uses only keys, and `@script` clicks without a
+ * pointer, as a screen reader does. `@axe` also checks the screen's accessibility. Without tags, `press` uses the
+ * mouse.
  */
 const isTagged = (tag: '@touch' | '@keyboard' | '@script' | '@axe') => test.info().tags.includes(tag);
 
-/** If the focus needs more key presses than this to reach a control, the test fails. */
+/** The test fails if the focus needs more key presses to reach a control. */
 const MOST_TABS = 30;
 
-/** Presses a control with the mouse, a finger, keys or a script, as the test's tags say. */
 export async function press(target: Locator): Promise<void> {
   if (isTagged('@axe')) await checkScreenOf(target);
-  // Wait until the screen has slid in. Otherwise, the app can ignore the press as accidental. With `@keyboard`, `tabTo`
-  // waits.
+  // While a screen slides in, the app can ignore a press as accidental. With `@keyboard`, `tabTo` waits.
   if (!isTagged('@keyboard')) await expectSlidIn(target);
   if (isTagged('@touch')) return target.tap();
   if (isTagged('@script')) {
@@ -35,29 +28,21 @@ export async function press(target: Locator): Promise<void> {
   await target.page().keyboard.press(isChoice ? 'Space' : 'Enter');
 }
 
-/**
- * Waits, so that the app doesn't ignore the next press as accidental. The app ignores presses on content that has just
- * opened, and quick presses on another control at the same place.
- */
+/** The app ignores presses on content that has just opened, and quick presses on another control at the same place. */
 export const pauseBeforePress = () => setTimeout(400);
 
-/**
- * Waits until a control is visible, and then presses the control. Use this for content that opens by itself, such as an
- * alert.
- */
+/** For content that opens by itself, such as an alert. */
 export async function pressWhenVisible(target: Locator): Promise<void> {
   await target.waitFor();
-  // Wait for two frames, until the browser has painted the control. The app ignores presses on content that isn't
-  // visible yet.
+  // Wait until the browser has painted the control, because the app ignores presses on invisible content.
   await target.evaluate(
     () => new Promise<void>((done) => requestAnimationFrame(() => requestAnimationFrame(() => done()))),
   );
-  // Wait a moment longer, because the app ignores presses on content that has just opened.
   await pauseBeforePress();
   await press(target);
 }
 
-/** Types a text into a field. The field must be empty, because a `@keyboard` test doesn't delete the old text first. */
+/** The field must be empty, because a `@keyboard` test doesn't delete the old text first. */
 export async function type(field: Locator, text: string): Promise<void> {
   if (!isTagged('@keyboard')) return field.fill(text);
   await tabTo(field);
@@ -70,7 +55,7 @@ async function checkScreenOf(target: Locator) {
   const page = target.page();
   await expect(target).toBeVisible();
   await expectSlidIn(target);
-  // Identify the screen by its route and the number of open sheets and dialogs. Check its accessibility only once.
+  // Check each screen only once. Its route and the number of open sheets and dialogs identify it.
   const screen = await page.evaluate(() => {
     const view = globalThis.serviceCalls?.findLast(({ operation }) => operation === 'logScreenView');
     return JSON.stringify([view?.args, document.querySelectorAll('[aria-modal], dialog').length]);
@@ -80,7 +65,7 @@ async function checkScreenOf(target: Locator) {
   checkedScreens.set(page, checked.add(screen));
 }
 
-/** Moves the focus to a control by keys, and checks at each step that the focus is visible. */
+/** Also checks at each step that the focus is visible. */
 async function tabTo(target: Locator) {
   const page = target.page();
   await expect(target).toBeEnabled();
@@ -93,8 +78,7 @@ async function tabTo(target: Locator) {
     const hasArrived = !key;
     if (hasArrived && !isFocusedByApp) return;
     if (hasArrived) {
-      // If the app itself has moved the focus, it ignores Enter and Space for a moment. Wait until both keys work
-      // again.
+      // For a moment after the app itself has moved the focus, it ignores Enter and Space.
       await page.waitForTimeout(600);
       isFocusedByApp = false;
       continue;
@@ -112,7 +96,7 @@ function keyTowards(target: Element) {
   const CONTROL = '[tabindex="0"], button:not([tabindex="-1"]), input, a[href]';
   const control = target.closest(CONTROL) ?? target.querySelector(CONTROL) ?? target;
   const focused = document.activeElement;
-  // The target can be in an iframe, such as a card form. If the focus is still outside the iframe, press Tab.
+  // The target can be in an iframe, such as a card form, while the focus is still outside the iframe.
   if (!focused || !document.hasFocus()) return 'Tab';
   if (focused === control) return undefined;
 
@@ -127,7 +111,7 @@ function keyTowards(target: Element) {
 }
 
 async function expectFocusInSight(page: Page) {
-  // Wait while a loading skeleton can cover the focused control. In the bag, this lasts until the prices have loaded.
+  // In the bag, a loading skeleton can cover the focused control until the prices have loaded.
   await expect(page.locator('[aria-busy=true] :focus')).toHaveCount(0);
   const fault = await page.evaluate(() => {
     const focused = document.activeElement;
@@ -138,7 +122,7 @@ async function expectFocusInSight(page: Page) {
     const { left, top, width, height } = focused.getBoundingClientRect();
     const isInSightAt = (share: number) => {
       const onTop = document.elementFromPoint(left + width / 2, top + height * share);
-      // Accept a toast that covers the focused control, because most toasts soon disappear.
+      // Toasts may cover the focused control, because most of them soon disappear.
       return focused.contains(onTop) || onTop?.contains(focused) || onTop?.closest('[data-testid=toast]');
     };
     if (![0.1, 0.5, 0.9].some(isInSightAt)) return `Something covers the focus: ${name}`;

@@ -34,9 +34,7 @@ const TREMBLING: [string, (page: Page) => Promise<void>][] = [
   ['for a second, and again', hold],
 ];
 
-/**
- * Pauses the page's clock, so that tests can set the exact time between presses. `pauseAt` needs a time in the future.
- */
+/** Lets a test set the exact time between presses. `pauseAt` needs a time in the future. */
 const pauseClock = async (page: Page) => page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
 
 test('a trembling press on "Remove" removes the dish, and a new press brings it back', async ({ page }) => {
@@ -103,7 +101,7 @@ test('keys and clicks press, too, if the browser gives all events the time 0', a
   const addBack = button(page, /^Add this item back/i);
 
   await line.getByRole('button', { name: /^remove$/i }).press('Enter');
-  // The app ignores keys for a moment after it has moved the focus. So press Enter until the dish is back.
+  // For a moment after the app has moved the focus, it ignores keys. So press Enter until the dish is back.
   await expect(addBack).toBeFocused();
   await expect(async () => {
     await page.keyboard.press('Enter');

@@ -7,13 +7,10 @@ import { test } from './fixtures';
 import { expectAccessible } from './screenChecks';
 import { openApp, signIn, tab, textInFront } from './steps';
 
-/**
- * The code on a receipt: restaurant 2001, June 9, 2026 (the day before the test's date), receipt number 12, total
- * $20.00.
- */
+/** Restaurant 2001, June 9, 2026 (the day before the test's date), receipt number 12, total $20.00. */
 const RECEIPT = '2001-260609-12-2000';
 
-/** Creates a video of a QR code, in a format that Chromium can play in place of a camera. */
+/** In a format that Chromium can play in place of a camera. */
 function videoOfCode(text: string): Buffer {
   const side = 480;
   const dot = 10;
@@ -39,8 +36,7 @@ test.use({
       writeFileSync(video, videoOfCode(RECEIPT));
       await use({
         ...launchOptions,
-        // `permissions` isn't enough: headless Chromium still waits for a camera prompt, which it can't show.
-        // `--use-fake-ui-for-media-stream` accepts this prompt.
+        // Even with `permissions`, headless Chromium waits for an answer to the camera prompt, which it can't show.
         args: [
           '--use-fake-ui-for-media-stream',
           '--use-fake-device-for-media-stream',

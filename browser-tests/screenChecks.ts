@@ -1,13 +1,11 @@
 import AxeBuilder from '@axe-core/playwright';
 import { expect, type Locator, type Page } from '@playwright/test';
 
-/**
- * Checks the screen in front against WCAG 2.2 A and AA. Leaves out the contrast, because the brands decide the colors.
- */
+/** Checks WCAG 2.2 A and AA, but not the contrast, because the brands decide the colors. */
 export async function expectAccessible(page: Page): Promise<void> {
   async function violations() {
     const found = await new AxeBuilder({ page })
-      // Leave out covered screens, because checking them would take long.
+      // Checking the covered screens, too, would take long.
       .exclude('[inert]')
       .options({
         resultTypes: ['violations'],
@@ -17,12 +15,11 @@ export async function expectAccessible(page: Page): Promise<void> {
       .analyze();
     return found.violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
   }
-  // Repeat the check, because controls can overlap while a screen slides in. Allow a minute, because one check can take
-  // seconds.
+  // Controls can overlap while a screen slides in, so repeat the check. Each check can take seconds.
   await expect.poll(violations, { timeout: 60_000 }).toEqual([]);
 }
 
-/** Runs in the page. Returns how many pixels the element's screen is away from its final place, while it slides in. */
+/** Runs in the page. Returns how many pixels the element's screen still has to slide. */
 export function remainingSlide(inner: Element): number {
   let largest = 0;
   // Start at the screen itself, to ignore movements inside the screen, such as those of the store list's drawer.
@@ -33,10 +30,7 @@ export function remainingSlide(inner: Element): number {
   return largest;
 }
 
-/**
- * Waits until the element's screen has stopped sliding in. Without this wait, Playwright can click too early on a busy
- * machine.
- */
+/** On a busy machine, Playwright can click too early, while the screen still slides in. */
 export async function expectSlidIn(element: Locator): Promise<void> {
   await expect.poll(() => element.evaluate(remainingSlide)).toBeLessThan(1);
 }

@@ -7,20 +7,17 @@ import { burgerOf, consentAlert, locationTitle, openApp, openFilledBag, signIn, 
 
 const CATEGORY = { Mervos: 'Slow Roasts', ZAQ: 'Burgers', Nobix: 'Burgers' };
 
-/**
- * The page's main heading. It can be an `<h2>` that the app has changed to `aria-level="1"`. Playwright's option
- * `level` ignores this change.
- */
+/** The main heading can be an `<h2>` with `aria-level="1"`, which Playwright's option `level` ignores. */
 const pageHeading = (page: Page, name: string | RegExp) =>
   page.getByRole('heading', { name }).and(page.locator('[aria-level="1"]'));
 
-/** Checks what a screen reader says when a page opens: the document's title, and the element that gets the focus. */
+/** When a page opens, a screen reader says the document's title and the focused element. */
 async function expectToHear(page: Page, title: string | RegExp, focused = pageHeading(page, title)) {
   await expect(page).toHaveTitle(new RegExp(`^${typeof title === 'string' ? title : title.source} – `));
   await expect(focused.and(page.locator(':focus'))).toBeVisible();
 }
 
-/** Checks that screen readers announce this text. The app puts it into a live region for some seconds. */
+/** For some seconds, the app puts the text into a live region, which screen readers announce. */
 const expectToBeTold = (page: Page, text: string | RegExp) => expect(page.getByRole('log')).toContainText(text);
 
 test.slow();
@@ -31,8 +28,7 @@ test('a guest orders by clicks without a pointer, and hears the name of each pag
   const burger = new RegExp(`^${burgerOf(brand()).name}`);
   await openApp(page);
   await expect(page).toHaveTitle(/^Home – /);
-  // `openApp` has closed the privacy dialog, which removed the focused button. The app must then focus a heading
-  // instead.
+  // `openApp` has closed the privacy dialog, and the focused button with it. The app must then focus a heading.
   await expect(page.getByRole('heading').and(page.locator(':focus'))).toBeVisible();
 
   await press(tab(page, 'menu'));
@@ -47,8 +43,7 @@ test('a guest orders by clicks without a pointer, and hears the name of each pag
   await openBurger(page);
   await expectToHear(page, burger);
   await press(button(page, 'Skip to the bottom of the screen'));
-  // The focus is now on a button below the scrolling content. Accept any button, because the first one, "Decrease", can
-  // be disabled.
+  // Accept any button below the scrolling content, because the first one, "Decrease", can be disabled.
   await expect(page.locator('button:focus')).toBeVisible();
   await press(button(page, /^back$/i));
   await expectToHear(page, CATEGORY[brand()], page.getByRole('button', { name: burger }));
@@ -142,7 +137,7 @@ test.describe('with a rejected promo code', () => {
     await page.clock.runFor(2000);
     sandbox.faults.release();
     await expectToBeTold(page, 'SAVE10 applied');
-    // The focus must not return to the promo code field. Otherwise, the phone's keyboard could open again.
+    // If the promo code field got the focus again, the phone's keyboard could open.
     await expect(page.locator(':focus')).toHaveCount(0);
 
     await press(tab(page, 'menu'));
@@ -215,7 +210,7 @@ test('a member hears what is wrong in a sheet', { tag: '@script' }, async ({ pag
   await press(button(page, 'Edit'));
   const sheet = page.getByRole('dialog');
   await sheet.getByLabel('First name').fill('');
-  // Look for the message inside the sheet, because VoiceOver doesn't announce texts outside an open dialog.
+  // VoiceOver doesn't announce texts outside an open dialog.
   await expect(sheet.getByRole('log')).toContainText('First Name is incomplete');
 });
 

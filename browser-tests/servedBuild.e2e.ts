@@ -10,7 +10,7 @@ import { consentAlert, openApp, skipOnboarding, tab } from './steps';
 
 const BUILD = process.env.APP_FOLDER ?? '';
 
-// Turn off `fullyParallel`, because tests in this file start sandboxes on the same port.
+// The tests in this file start sandboxes on the same port, so they can't run in parallel.
 test.describe.configure({ mode: 'default' });
 
 test.beforeEach(() => {
@@ -42,7 +42,7 @@ async function withServed(folder: string, run: (address: string) => Promise<void
   }
 }
 
-/** Renames the app's scripts, as a new release does. The old names then don't exist any more. */
+/** Like a new release, after which the scripts' old names don't exist any more. */
 function releaseAnew(folder: string) {
   const renamed = (text: string) =>
     text.replace(/-[0-9a-f]{32}(?=(-\d)?\.js)/g, ([, ...hash]) => `-${hash.reverse().join('')}`);
@@ -67,8 +67,7 @@ test('a page that was open before a release loads the new scripts, and shows a m
   const folder = mkdtempSync(path.join(tmpdir(), 'release-'));
   cpSync(BUILD, folder, { recursive: true });
   await withServed(folder, async (address) => {
-    // When the page requests the script `lazyScreens`, publish a new release before the server responds. The script
-    // then no longer exists.
+    // Publish a new release while the page requests the script `lazyScreens`, which then no longer exists.
     await page.route(
       /lazyScreens/,
       (route) => {
@@ -79,7 +78,7 @@ test('a page that was open before a release loads the new scripts, and shows a m
     );
     await skipOnboarding(page);
     await page.goto(address, { waitUntil: 'domcontentloaded' });
-    // Wait until the page has reloaded itself to get the new scripts. The old ones no longer exist.
+    // The page must reload itself to get the new scripts.
     await page.waitForFunction(() =>
       performance
         .getEntriesByType('navigation')
@@ -90,8 +89,7 @@ test('a page that was open before a release loads the new scripts, and shows a m
     await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
     await expect(page.getByTestId(/^categoryName - /).first()).toBeVisible();
 
-    // Open a tab with the old page, as from the browser's cache. This page must reload itself, because its scripts no
-    // longer exist.
+    // This old page, as from the browser's cache, must reload itself, because its scripts no longer exist.
     const oldPage = readFileSync(path.join(BUILD, 'index.html'), 'utf8');
     const other = await page.context().newPage();
     await other.route(`${address}/`, (route) => route.fulfill({ body: oldPage, contentType: 'text/html' }), {

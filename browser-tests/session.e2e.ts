@@ -55,8 +55,7 @@ test.describe('a session that the back end has ended', () => {
     await expect(payButton).toBeEnabled();
 
     sandbox.accounts.endSessions(brand.toUpperCase() as 'ZAQ', 'alex@example.com');
-    // True for the sign-in window, and false for the sign-out window, which opens first. The app closes the sign-out
-    // window, so `waitForURL` fails for it.
+    // The sign-out window opens first. The app closes that window, so `waitForURL` fails for it.
     const isForSigningIn = (popup: Page) =>
       popup.waitForURL('**/sign-in/**').then(
         () => true,

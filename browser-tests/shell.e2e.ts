@@ -93,8 +93,7 @@ test('a press leaves no text cursor on the page, and a selected text stays selec
   await tab(page, 'menu').click();
   expect(await selection()).toBe('None');
 
-  // Wait until the menu has loaded, because the app then replaces the page's heading. An earlier text selection would
-  // be lost.
+  // When the menu has loaded, the app replaces the page's heading, and an earlier text selection would be lost.
   await expect(page.getByTestId(/^categoryName - /).first()).toBeVisible();
   await page.getByTestId('Menu Tab Heading').dblclick();
   expect(await selection()).toBe('Range');

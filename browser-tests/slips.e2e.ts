@@ -9,11 +9,11 @@ import { burgerOf, inFront, locationTitle, openApp, openFilledBag, signIn, tab, 
 async function openMenu(page: Page) {
   await openApp(page, `/#link=https://order.example/?$locationId=${burgerOf(brand()).storeId}`);
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
-  // Wait until the restaurant is selected. Until then, the app shows a general menu instead of the restaurant's own.
+  // Until the restaurant is selected, the app shows a general menu instead of the restaurant's own.
   await expect(locationTitle(page)).toContainText('Madison');
 }
 
-/** The "Add to Bag" button on a dish's page. In lists, the button also names its dish: "Add to Bag, Hearth Classic". */
+/** In lists, the button also names its dish: "Add to Bag, Hearth Classic". */
 const pagesAddButton = (page: Page) => inFront(page.getByRole('button', { name: /^Add to Bag(?!,)/ })).last();
 
 type Place = { x: number; y: number };
@@ -26,15 +26,12 @@ async function centreOf(target: Locator): Promise<Place> {
 
 const tapAt = (page: Page, { x, y }: Place) => page.touchscreen.tap(x, y);
 
-/** Taps at the control's place, even if something covers the control. Playwright's own `tap` would then wait. */
+/** Taps even if something covers the control. Playwright's own `tap` would then wait. */
 async function tapAtOnce(target: Locator) {
   await tapAt(target.page(), await centreOf(target));
 }
 
-/**
- * Returns the point on `next` closest to the first tap (`place`). Fails if this point is too far away for an accidental
- * second tap.
- */
+/** The point on `next` closest to the first tap. Fails if it is too far away for an accidental second tap. */
 async function strayFrom(place: Place, next: Locator) {
   const { x, y, width, height } = (await next.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   const stray = {
@@ -45,7 +42,7 @@ async function strayFrom(place: Place, next: Locator) {
   return stray;
 }
 
-/** Stops the page's clock, so that a slow machine adds no time between taps. `pauseAt` needs a time in the future. */
+/** Otherwise, a slow machine would add time between taps. `pauseAt` needs a time in the future. */
 const stopClock = async (page: Page) => page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
 
 test('three dishes reach the bag as fast as a thumb presses', async ({ page }) => {
@@ -58,7 +55,7 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
     await tapAtOnce(dishes.nth(count - 1));
     await tapAtOnce(addButton);
     await expect(tab(page, 'bag')).toContainText(String(count));
-    // Wait until this notice is visible. The next iteration then tests that the notice doesn't block "Add to Bag".
+    // The next iteration then tests that this notice doesn't block "Add to Bag".
     await expect(textInFront(page, 'Added to your order:')).toBeVisible();
   }
 });
@@ -66,10 +63,7 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
 test.describe('on a small phone', () => {
   test.use({ viewport: { width: 375, height: 667 } });
 
-  /**
-   * With this dish and one burger, the order is too small for the offer `whole-order`. With three burgers, it is large
-   * enough.
-   */
+  /** With this dish and one burger, the order is too small for the offer `whole-order`. Three burgers are enough. */
   const OTHER_DISH = {
     Mervos: { productId: 'garden-turkey', price: 5.99 },
     ZAQ: { productId: 'pickle-chips', price: 7.49 },
@@ -90,8 +84,7 @@ test.describe('on a small phone', () => {
 
     await stopClock(page);
     const place = await centreOf(plus);
-    // Tap "+" twice at the same point. The app must not suggest an offer between the taps, because this can move the
-    // "+".
+    // Between the two taps, the app must not suggest an offer, because this can move the "+".
     for (const quantity of ['2', '3']) {
       await tapAt(page, place);
       await expect(line.getByText(quantity, { exact: true })).toBeVisible();
@@ -151,7 +144,7 @@ test.describe('on a small phone', () => {
     const place = await centreOf(options);
     await tapAt(page, place);
     await page.clock.runFor(300);
-    // After the first tap, a saved card has appeared at the same place. The second tap must not select it.
+    // A saved card has appeared at the same place. The second tap must not select this card.
     await tapAt(page, await strayFrom(place, page.getByRole('button', { name: /^Everyday/ }).last()));
     await page.clock.runFor(100);
     await tapAtOnce(page.getByText('Pay In Store', { exact: true }));
@@ -160,7 +153,7 @@ test.describe('on a small phone', () => {
 });
 
 test.describe('a customer who knows a sheet by heart presses as soon as it has opened', () => {
-  /** Opens a sheet, and quickly presses its controls, like a customer who has often used this sheet. */
+  /** Presses quickly, like a customer who has often used this sheet. */
   async function tapByHeart(page: Page, opener: Locator, ...choices: Locator[]) {
     await opener.scrollIntoViewIfNeeded();
     await stopClock(page);
@@ -177,7 +170,7 @@ test.describe('a customer who knows a sheet by heart presses as soon as it has o
     await checkOutAsGuest(page);
     const card = page.getByRole('radio', { name: /^Schedule for later/i });
     const sheet = page.getByTestId('ScheduleForLater');
-    // First select Thursday, and then a time. At Nobix, select no day, because the sheet only offers today's times.
+    // At Nobix, the sheet only offers today's times.
     const days = brand() === 'Nobix' ? [] : [sheet.getByRole('radio', { name: /^Thursday/ })];
     const secondTime = sheet.getByRole('radio', { name: /^\d+:\d\d [AP]M/ }).nth(1);
     await tapByHeart(page, card, ...days, secondTime, sheet.getByRole('button', { name: 'Confirm' }));
@@ -244,7 +237,7 @@ test.describe('with a mouse', () => {
     await dish.evaluate((element) => (element.style.translate = ''));
     await page.clock.runFor(1000);
     await page.clock.resume();
-    // If the double click had opened this dish's page, the page would cover the dish, and this click would fail.
+    // This click fails if the double click has opened the dish's page.
     await dish.click();
     await expect(dish).toBeHidden();
   });
@@ -282,8 +275,7 @@ test('a double tap on Back leaves the meal, but not the changed dish below it', 
   await expect(addButton).toHaveText(withBacon);
   // The app has ignored the second tap. Wait until it accepts Back again.
   await page.clock.runFor(200);
-  // Close the dish and then its category. The app accepts the quick second tap, because the category's page has no
-  // unsaved changes.
+  // The app accepts the quick second tap here, because the category's page has no unsaved changes.
   for (let tap = 1; tap <= 2; tap++) {
     await tapAt(page, place);
     await page.clock.runFor(100);

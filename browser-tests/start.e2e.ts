@@ -10,7 +10,7 @@ test('the splash gives way to the tabs, each of which opens', async ({ page, san
   await openApp(page);
   await expect(page.locator('#splash')).toHaveCount(0);
   await expect(tab(page, 'home')).toHaveAttribute('aria-selected', 'true');
-  // The app's tab buttons must not be links. Opened in a new window, such links would lead to missing pages.
+  // Tabs must not be links, because links can be opened in a new window, where these would lead to missing pages.
   await expect(page.locator('a[role=tab]')).toHaveCount(0);
 
   for (const name of ['orders', 'bag', 'menu'] as const) {
@@ -95,8 +95,7 @@ test.describe('without network', () => {
     const slotRequests = () => sandbox.requests('GET /order/PICKUP/timeslots').length;
     const slotsOfRestaurant = page.waitForResponse(/timeslots/);
     await openApp(page, '/#link=mervos://open?$locationId=1001');
-    // Wait for the time slots, which prove that the link has selected its restaurant. Until then, the app shows the
-    // general menu.
+    // The time slots prove that the link has selected its restaurant. Until then, the app shows the general menu.
     await slotsOfRestaurant;
     await expect(firstCategory(page)).toBeVisible();
 

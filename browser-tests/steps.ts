@@ -5,63 +5,53 @@ import { press, pressWhenVisible, type } from './pressing';
 export const tab = (page: Page, name: 'home' | 'menu' | 'deals' | 'rewards' | 'orders' | 'bag') =>
   page.getByRole('tab').and(page.getByTestId(new RegExp(`^${name} tab$`, 'i')));
 
-/**
- * Keeps only the elements on the screen in front. The screens behind it stay in the page, and can contain the same
- * texts.
- */
+/** The screens behind the current one stay in the page, and can contain the same texts. */
 export const inFront = (elements: Locator) =>
   elements.and(elements.page().locator(':not([aria-hidden=true] *, .announcements *)'));
 
-/** Finds a text on the screen in front, and ignores the screens behind it. */
 export const textInFront = (page: Page, text: string | RegExp) => inFront(page.getByText(text));
 
-/**
- * The header's title on the screen in front, with the selected restaurant or delivery address. A press opens the list
- * of restaurants.
- */
+/** Contains the selected restaurant or delivery address. A press opens the list of restaurants. */
 export const locationTitle = (page: Page) => inFront(page.getByTestId('Location Title')).last();
 
-/** The dialog in which the app asks whether it may use the customer's data for analytics and advertising. */
+/** Asks whether the app may use the customer's data for analytics and advertising. */
 export const consentAlert = (page: Page) => page.getByRole('alertdialog', { name: 'Your privacy' });
 
-/** The button that closes Nobix's introduction for new customers. */
+/** Closes Nobix's introduction for new customers. */
 export const onboardingCloseButton = (page: Page) => page.getByTestId('HomeOnboarding - Close Button');
 
 /** The app saves its state in localStorage, under this key and others that begin with it. */
 export const STORED_STATE_KEY = 'persist:release_v3.1.0';
 
-/** Marks Nobix's onboarding as seen, because it would otherwise cover the first screen. */
+/** Otherwise, Nobix's onboarding would cover the first screen. */
 export const skipOnboarding = (page: Page) =>
   page.addInitScript(
     ({ key, app }) => {
-      // Skip blank pages and frames, because `localStorage` throws in blank pages and in sandboxed frames.
+      // `localStorage` throws in blank pages and in sandboxed frames.
       if (window !== top || location.protocol === 'about:' || localStorage.getItem(key)) return;
       localStorage.setItem(key, JSON.stringify({ app }));
     },
     { key: STORED_STATE_KEY, app: JSON.stringify({ isOnboardingShown: true }) },
   );
 
-/** Starts the app, answers the privacy question if there is no stored answer, and waits until the tabs are there. */
+/** Also answers the privacy question if there is no stored answer, and waits until the tabs are there. */
 export async function openApp(page: Page, address = '/'): Promise<void> {
   await skipOnboarding(page);
-  // Don't wait for the `load` event. If a test delays a script until `openApp` has returned, the wait would never end.
+  // If a test delays a script until `openApp` has returned, the wait for the `load` event would never end.
   await page.goto(address, { waitUntil: 'domcontentloaded' });
   if (!(await page.evaluate(() => localStorage.getItem('consent'))))
     await press(consentAlert(page).getByRole('button', { name: 'Accept All' }));
   await expect(page.locator('[role=tablist] [role=tab]').first()).toBeAttached();
 }
 
-/** Makes the page hidden or visible, as when a customer leaves the browser tab or returns to it. */
+/** As when a customer leaves the browser tab or returns to it. */
 export const setVisibility = (page: Page, state: DocumentVisibilityState) =>
   page.evaluate((value) => {
     Object.defineProperty(document, 'visibilityState', { value, configurable: true });
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
-/**
- * Finds the app's calls to one function of an outside service, such as `analytics.logScreenView`. Resolves with each
- * call's arguments.
- */
+/** Resolves with the arguments of each call to an outside service, such as `analytics.logScreenView`. */
 export const callsTo = (page: Page, service: string, operation: string) =>
   page.evaluate(
     ([service, operation]) =>
@@ -71,7 +61,7 @@ export const callsTo = (page: Page, service: string, operation: string) =>
     [service, operation],
   );
 
-/** Finds texts and labels with a missing translation or value, such as "undefined". */
+/** Texts and labels with a missing translation or value, such as "undefined". */
 export const brokenTexts = (page: Page) =>
   page.evaluate(() =>
     [...document.querySelectorAll('body :not(script, style)')]
@@ -79,20 +69,16 @@ export const brokenTexts = (page: Page) =>
       .filter((text) => /Translation missed|undefined|NaN|Invalid Date/.test(text ?? '')),
   );
 
-/**
- * Keyed by brand: a burger that needs no choices. `storeId` is the restaurant nearest to the browser's simulated
- * position.
- */
+/** These burgers need no choices. `storeId` is the restaurant nearest to the browser's simulated position. */
 const BURGERS = {
   Mervos: { storeId: '1001', productId: 'hearth-classic', name: 'Hearth Classic', price: 4.99 },
   ZAQ: { storeId: '2001', productId: 'rookie-burger', name: 'Rookie Burger', price: 10.99 },
   Nobix: { storeId: '3001', productId: 'cruiser-burger', name: 'Cruiser Burger', price: 5.29 },
 };
 
-/** Returns the brand's burger that the tests order, and the id of a restaurant that sells it. */
 export const burgerOf = (brand: string) => BURGERS[brand as keyof typeof BURGERS];
 
-/** Starts the app with a burger and `others` in the stored bag. Selects the burger's restaurant, and opens the bag. */
+/** Puts a burger and `others` into the stored bag, selects the burger's restaurant, and opens the bag. */
 export async function openFilledBag(page: Page, brand: string, others: { productId: string; price: number }[] = []) {
   const burger = burgerOf(brand);
   const items = [burger, ...others].map(({ productId, price }, position) => ({
@@ -104,12 +90,12 @@ export async function openFilledBag(page: Page, brand: string, others: { product
 
   const slices = {
     app: JSON.stringify({ isOnboardingShown: true }),
-    // Give the stored state a high version, so that the app runs no migrations. A migration would empty the bag.
+    // A high version prevents migrations, which would empty the bag.
     _persist: JSON.stringify({ version: 1000 }),
   };
   await page.addInitScript(
     ({ key, slices, bag }) => {
-      // Skip blank pages and frames, because `localStorage` throws in blank pages and in sandboxed frames.
+      // `localStorage` throws in blank pages and in sandboxed frames.
       if (window !== top || location.protocol === 'about:') return;
       localStorage.setItem(key, JSON.stringify({ ...slices, ...JSON.parse(localStorage.getItem(key) ?? '{}'), bag }));
     },
@@ -117,8 +103,7 @@ export async function openFilledBag(page: Page, brand: string, others: { product
   );
   await openApp(page, `/#link=https://order.example/?$locationId=${burger.storeId}`);
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
-  // Wait until the tab shows the number of dishes, which appears only when a restaurant is selected. Otherwise,
-  // checkout would ask for a restaurant.
+  // The tab shows the number of dishes only if a restaurant is selected, which checkout requires.
   await expect(tab(page, 'bag')).toContainText(/\d/);
   await press(tab(page, 'bag'));
 }
@@ -126,20 +111,20 @@ export async function openFilledBag(page: Page, brand: string, others: { product
 /** Opens the menu with the customer's account, not the menu with the dishes. */
 export const openAppMenu = (page: Page) => press(page.getByRole('button', { name: 'More options' }));
 
-/** Fills in and submits the identity provider's sign-in form. The app has opened this form in a new window. */
+/** The identity provider's form, which the app has opened in a new window. */
 export async function submitSignInForm(form: Page, email = 'alex@example.com'): Promise<void> {
   await type(form.getByLabel('Email'), email);
   await type(form.getByLabel('Password'), 'sandbox');
   await press(form.getByRole('button', { name: 'Sign in' }));
 }
 
-/** Signs in from the app menu, on the identity provider's page, and closes the menu again. */
+/** Signs in from the app menu, and closes the menu again. */
 export async function signIn(page: Page, email?: string): Promise<void> {
   await openAppMenu(page);
   const opening = page.waitForEvent('popup');
   await press(page.getByTestId('Sign In CTA').getByText('Sign in'));
   await submitSignInForm(await opening, email);
-  // After the sign-in, Nobix's app closes the menu, and asks whether it may send notifications.
+  // Nobix's app itself closes the menu, and asks whether it may send notifications.
   if (test.info().project.name === 'Nobix') return pressWhenVisible(page.getByTestId('notNowButton'));
   await expect(page.getByText('My Account')).toBeVisible();
   await expect(page.locator(':focus'), 'an element has the focus, although the pressed button is gone').toBeVisible();

@@ -6,15 +6,14 @@ import { burgerCategory, confirmation, findRestaurant, openStoreList } from './o
 import { pauseBeforePress, press } from './pressing';
 import { burgerOf, openApp, signIn, tab, textInFront } from './steps';
 
-// Remote settings and experiments switch parts of the app on and off. These tests reverse the switches and place an
-// order.
+// Customers must be able to order even if the remote settings and experiments are reversed.
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 52.52, longitude: 13.405 } });
 
 const brandId = () => brand().toUpperCase() as 'MERVOS' | 'ZAQ' | 'NOBIX';
 
 test('Alex orders with every remote setting in its other position', async ({ page, sandbox, setClock }) => {
-  // To test that the app replaces expired settings, let it store settings at 7:00. By noon, they have expired.
+  // The app stores settings at 7:00. By noon, they have expired, and the app must replace them.
   await setClock('2026-06-10T07:00:00-05:00');
   await openApp(page);
   await setClock(NOON);
@@ -30,8 +29,7 @@ test('Alex orders with every remote setting in its other position', async ({ pag
 });
 
 test('a guest orders with every experiment in its other position', async ({ page, sandbox }) => {
-  // Without a stored answer, `openApp` waits for the privacy question. So answer the question now, before
-  // `invertExperiments` hides it.
+  // `invertExperiments` hides the privacy question. Answer it now, because `openApp` would wait for it.
   await openApp(page);
   sandbox.flags.invertExperiments(brandId());
   await openApp(page);

@@ -12,14 +12,14 @@ async function openTab(context: BrowserContext) {
   return page;
 }
 
-/** Duplicates a tab, as the browser's menu does. The new tab gets a copy of the old one's sessionStorage. */
+/** The new tab gets a copy of the old one's sessionStorage. */
 async function duplicate(page: Page) {
   const [copy] = await Promise.all([page.waitForEvent('popup'), page.evaluate(() => void open('/'))]);
   await expect(tab(copy, 'home')).toBeVisible();
   return copy;
 }
 
-/** Closes a tab like a browser, which hides the page first. The app then saves its state. */
+/** Like a browser, hides the page first. The app then saves its state. */
 async function closeTab(page: Page) {
   await setVisibility(page, 'hidden');
   await page.close();
@@ -38,7 +38,7 @@ test.describe('with Apple Pay', () => {
     context,
     sandbox,
   }) => {
-    // Triple the timeout, because this test starts the app several times.
+    // This test starts the app several times.
     test.slow();
     await openFilledBag(page, brand());
     await closeTab(page);
@@ -52,7 +52,7 @@ test.describe('with Apple Pay', () => {
     await press(newer.getByTestId('CheckoutButton'));
     await fillInGuestDetails(newer);
     await press(newer.getByRole('button', { name: /Apple Pay/ }).last());
-    // Hold back the response to this order until the customer has switched to the older tab.
+    // Hold back the response until the customer has switched to the older tab.
     sandbox.faults.add('POST /order/submit', { isHeld: true });
     await newer.getByRole('alertdialog', { name: 'Apple Pay' }).getByRole('button', { name: 'Pay' }).click();
     await expect.poll(() => sandbox.faults.heldCount()).toBe(1);

@@ -16,11 +16,11 @@ const EARLIEST_PICKUP = {
 
 test.slow();
 
-/** Simulates that the phone sleeps for an hour, and that the customer then returns to the app. */
+/** The phone sleeps for an hour, and the customer then returns to the app. */
 async function anHourPasses(page: Page, sandbox: Sandbox) {
   await setVisibility(page, 'hidden');
   sandbox.clock.advance(HOUR);
-  // Don't use `runFor`, which would fire an interval many times. After a phone's sleep, each due timer fires only once.
+  // After a phone's sleep, each due timer fires only once. `runFor` would fire an interval many times.
   await page.clock.fastForward(HOUR);
   await setVisibility(page, 'visible');
 }
@@ -61,8 +61,7 @@ test('a typed card stays in the form while the price is updated at the next quar
   const pricings = () => sandbox.requests('POST /bag/tally').length;
 
   await payWithNewCard(page, '4111111111111111', async () => {
-    // Set the page's and the sandbox's clocks to just before 12:15. At 12:15, the earliest pickup time changes, so the
-    // app must request the price for the new time.
+    // At 12:15, the earliest pickup time changes, so the app must request the price for the new time.
     const shortlyBefore = Date.parse('2026-06-10T12:14:55-05:00');
     await page.clock.fastForward(shortlyBefore - (await page.evaluate(() => Date.now())));
     sandbox.clock.run(shortlyBefore);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Changes the page as a browser's translation does: puts each text into a `font` element. The texts stay the same. */
+/** Puts each text into a `font` element, as a browser's translation does. The texts stay the same. */
 export const translate = (page: Page) =>
   page.evaluate(() => {
     function replaceTexts() {

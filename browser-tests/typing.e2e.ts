@@ -13,13 +13,13 @@ test.use({
 
 const button = (page: Page, name: string) => page.getByRole('button', { name });
 
-/** Taps a field and types letter by letter, without clearing the field first. */
+/** Doesn't clear the field first. */
 async function typeInto(field: Locator, text: string) {
   await field.tap();
   await field.pressSequentially(text);
 }
 
-/** Sends the focus events that a field gets when the customer switches to another window and returns. */
+/** The field gets these events when the customer switches to another window and returns. */
 const leaveAndReturn = (field: Locator) =>
   field.evaluate((element) => {
     for (const type of ['focusout', 'focusin']) element.dispatchEvent(new FocusEvent(type, { bubbles: true }));
@@ -37,8 +37,7 @@ test('typed text replaces the previous value of a field', async ({ page, sandbox
   await leaveAndReturn(search);
   await page.keyboard.type(' CO');
   await expect(search, 'the half typed text is still there').toHaveValue('Denver CO');
-  // Blur the search field, to check that its clear button focuses it again. At Nobix, an unfocused field has no clear
-  // button.
+  // The clear button must focus the field again. At Nobix, an unfocused field has no clear button.
   if (brand() !== 'Nobix') await search.blur();
   await page.getByTestId('searchClearButton').tap();
   await page.keyboard.type('Aurora');

@@ -8,10 +8,7 @@ async function observeScripts(page: Page): Promise<CDPSession> {
   return session;
 }
 
-/**
- * Pauses the page's scripts, and resolves with the innermost functions on the stack. Resolves with `undefined` if no
- * script runs.
- */
+/** Resolves with the innermost functions on the stack, or with `undefined` if no script runs. */
 function findHangingFunctions(session: CDPSession): Promise<string | undefined> {
   return new Promise((resolve) => {
     setTimeout(resolve, PATIENCE_MS, undefined);
@@ -25,13 +22,13 @@ function findHangingFunctions(session: CDPSession): Promise<string | undefined> 
   });
 }
 
-/** Returns a function that throws an error if a page hangs. Call `watchForHangs` before the page opens. */
+/** Call this before the page opens. The returned function throws if the page hangs. */
 export function watchForHangs(context: BrowserContext): (page: Page) => Promise<void> {
   const sessions = new WeakMap<Page, Promise<CDPSession>>();
   context.on('page', (page) => {
-    // Observe the page's scripts from the start, to find out later in which function the page hangs.
+    // Observe the scripts from the start, to find out later in which function the page hangs.
     const session = observeScripts(page);
-    // Ignore the error if the page closes before `observeScripts` has finished.
+    // The page can close before `observeScripts` has finished.
     session.catch(() => undefined);
     sessions.set(page, session);
   });

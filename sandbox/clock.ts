@@ -1,9 +1,6 @@
 export type Clock = ReturnType<typeof createClock>;
 
-/**
- * Returns a clock that shows the real time. With `start`, or after `set` or `advance`, the clock stands still until you
- * call `run`.
- */
+/** Shows the real time. With `start`, or after `set` or `advance`, the clock stands still until you call `run`. */
 export function createClock(start?: string | number) {
   let fixedAt = start === undefined ? undefined : new Date(start).getTime();
   let aheadBy = 0;
@@ -16,7 +13,6 @@ export function createClock(start?: string | number) {
     advance(milliseconds: number): void {
       fixedAt = now() + milliseconds;
     },
-    /** Lets the clock run again, starting at the time `from`. */
     run(from: string | number = now()): void {
       aheadBy = new Date(from).getTime() - Date.now();
       fixedAt = undefined;

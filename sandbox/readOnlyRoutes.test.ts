@@ -159,7 +159,7 @@ test('every picture that menus and content name can be drawn', async () => {
   );
   expect(undrawable.map(([address]) => address)).toEqual([]);
 
-  // Drawing all of them takes too long; one for each arrangement shows whether the emoji fit.
+  // Drawing all pictures would take too long. One for each arrangement shows whether the emoji fit.
   const samples = new Map(parts.map(([, layout, codes], index) => [`${layout}${codes?.split('_').length}`, index]));
   for (const index of samples.values()) {
     const picture = await sandboxFetch(addresses[index] ?? '');

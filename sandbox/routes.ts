@@ -25,7 +25,6 @@ import { addPictureRoutes } from './pictures/pictureRoutes';
 import { addPricingRoutes } from './pricing/pricingRoutes';
 import type { World } from './world';
 
-/** Adds the routes of all servers that the sandbox replaces. */
 export function addRoutes(server: FastifyInstance, world: World): void {
   addIdentityRoutes(server, world);
   addFlagRoutes(server, world.flags);

@@ -14,24 +14,16 @@ import { logRequests } from './http/requestLog';
 import { addRoutes } from './routes';
 import { createWorld } from './world';
 
-/**
- * A running sandbox: a local server that replaces the app's real servers. Tests control the sandbox by functions such
- * as `sandbox.clock.set`.
- */
+/** A local server that replaces the app's real ones. Tests control it by functions such as `sandbox.clock.set`. */
 export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
-/**
- * `port: 0` uses a free port. `now` stops the clock at this time. For access from other devices, set `host` to this
- * computer's IP address.
- */
+/** `port: 0` uses a free port. `now` stops the clock. Other devices need this computer's IP address as `host`. */
 type Options = { port?: number; host?: string; now?: string | number };
 
-/** Starts a sandbox: a local server that replaces the app's real servers, such as the back end. */
 export async function startSandbox({ port = 0, host = 'localhost', now }: Options = {}) {
   // Listen first, because the identity provider and the URLs of pictures need the port.
   const listener = createServer().listen(port, ['localhost', '127.0.0.1'].includes(host) ? '127.0.0.1' : '0.0.0.0');
-  // 0 keeps idle connections open. Otherwise, Node could close one at the moment when a slow test sends its next
-  // request.
+  // 0 keeps idle connections open. Node could close one at the moment when a slow test sends its next request.
   listener.keepAliveTimeout = 0;
   await once(listener, 'listening');
   const world = createWorld(`http://${host}:${(listener.address() as AddressInfo).port}`, now);

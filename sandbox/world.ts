@@ -21,10 +21,9 @@ import { createGiftCards } from './payments/giftCards';
 import { createWallets } from './payments/wallets';
 import { createQuotes } from './pricing/quotes';
 
-/** The state of a sandbox, such as its clock, accounts, menus and orders. */
 export type World = ReturnType<typeof createWorld>;
 
-/** Creates the state of a sandbox. `startSandbox` passes it to the routes, and returns it to tests. */
+/** `startSandbox` passes this state to the routes, and returns it to tests. */
 export function createWorld(url: string, now?: string | number) {
   const clock = createClock(now);
   const accounts = createAccounts();

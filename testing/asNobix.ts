@@ -1,4 +1,4 @@
-// Import this file first in a test. All modules that the test imports after it then behave as in a Nobix build.
+// Import this file first in a test. All later imports then behave as in a Nobix build.
 import { setBuild } from './setBuild';
 
 setBuild('Nobix');

@@ -4,13 +4,13 @@ const { once } = require('node:events');
 const { Worker, workerData } = require('node:worker_threads');
 const { createRequire } = require('node:module');
 
-// Use jest's own copy of @jest/transform. The copy in node_modules is an older one, which writes to another cache.
+// Use jest's own copy, because the older one in node_modules writes to another cache.
 const { createScriptTransformer } = createRequire(require.resolve('jest-runtime'))('@jest/transform');
 
 const SOURCES = ['format', 'platform', 'core', 'ui-kit', 'mobile/src'];
 const NOT_LOADED_BY_ALL = /\.(test|bench|web|ios|d)\.tsx?$|node_modules/;
 
-// The options that jest uses when a test requires a module. They are part of the cache key, so they must be equal here.
+// Must equal jest's own options for a required module, because they are part of the cache key.
 const AS_REQUIRED = {
   collectCoverage: false,
   supportsDynamicImport: false,
@@ -29,10 +29,7 @@ async function compile({ project, files }) {
   for (const file of files) transformer.transform(file, AS_REQUIRED);
 }
 
-/**
- * Compiles the app's source files once, in parallel, before a run of the whole test suite. Otherwise, with an empty
- * cache, each worker would compile the whole app for its first test.
- */
+/** Otherwise, with an empty cache, each worker would compile the whole app for its first test. */
 module.exports = async function compileAhead({ maxWorkers, testPathPatterns }, project) {
   if (maxWorkers === 1 || testPathPatterns.isSet()) return;
   const all = SOURCES.flatMap((folder) => filesIn(path.join(project.rootDir, folder)));

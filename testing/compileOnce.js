@@ -4,9 +4,8 @@ const { compileFunction } = vm;
 const scripts = new Map();
 
 /**
- * Makes each jest worker compile a module only once. Jest would compile it again for every test file and after every
- * `resetModules`, and Node never frees the compiled code. The module still runs anew each time, in the context of the
- * current test file.
+ * Compiles each module once, and not for every test file and `resetModules`, because Node never frees compiled code.
+ * The module still runs anew each time, in the context of the current test file.
  */
 vm.compileFunction = (source, parameters, options) => {
   const { filename, parsingContext } = options ?? {};

@@ -11,17 +11,14 @@ function loadSandbox() {
   const { warn } = console;
   console.warn = (...args) => String(args[0]).includes('Unsupported runtime') || warn(...args);
   try {
-    // A fixed namespace lets tsx reuse its compiled files. `tsx.require` would use the current time as the namespace.
+    // With a fixed namespace, tsx can reuse its compiled files. `tsx.require` would use the current time.
     return tsx.register({ namespace: 'sandbox' }).require('../sandbox/index.ts', __filename);
   } finally {
     console.warn = warn;
   }
 }
 
-/**
- * Jest's environment, with the globals of globals.d.ts. The sandbox runs in the same process, but outside jest's module
- * registry, on a free port. The app's build values name the sandbox's default port, so `sandboxFetch` replaces it.
- */
+/** The sandbox runs outside jest's module registry. `sandboxFetch` replaces its default port by the actual one. */
 module.exports = class extends ReactNativeEnvironment {
   constructor(...args) {
     super(...args);

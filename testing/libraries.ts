@@ -1,5 +1,4 @@
-// `loadAs` reloads the app's modules, but not these libraries. Second copies of React and React Native would break
-// hooks and lose the tests' mocks. Loading all libraries again would also take most of a test's time.
+// `loadAs` doesn't reload these. A second copy of React would break hooks, and reloading all would be slow.
 const LOADED_ONCE = [
   '@react-navigation/bottom-tabs',
   '@react-navigation/elements',
@@ -36,7 +35,7 @@ function loadOnce(name: string, load: () => unknown) {
 
 for (const name of LOADED_ONCE) loadOnce(name, () => jest.requireActual(name));
 
-// Mocks of native views, which only a phone can render.
+// Only a phone can render these native views.
 loadOnce('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 jest.mock('expo-blur', () => ({ BlurView: 'BlurView' }));
 jest.mock('expo-image', () => {

@@ -1,10 +1,10 @@
 export type Random = ReturnType<typeof createRandom>;
 
-/** Creates a random generator. The same seed always leads to the same choices. */
+/** The same seed always leads to the same choices. */
 export function createRandom(seed: number) {
   let state = seed;
 
-  /** Returns a number from 0 up to, but not including, 1. The algorithm is called mulberry32. */
+  /** From 0 up to, but not including, 1. The algorithm is called mulberry32. */
   function next(): number {
     state = (state + 0x6d2b79f5) | 0;
     let mixed = Math.imul(state ^ (state >>> 15), state | 1);

@@ -1,6 +1,6 @@
 const { default: Runtime } = require('jest-runtime');
 
-/** Returns a function that caches the results of `find` by its arguments. */
+/** Caches the results of `find` by its arguments. */
 function remember(find) {
   const found = new Map();
   return (from, name) => {
@@ -11,10 +11,7 @@ function remember(find) {
   };
 }
 
-/**
- * Jest's runtime, with a cache for compiled files and resolved imports. Without it, jest looks both up again after each
- * `resetModules`, which takes longer than running the modules.
- */
+/** Caches compiled files and resolved imports, which jest would look up again after each `resetModules`. */
 module.exports = class extends Runtime {
   constructor(...args) {
     super(...args);

@@ -1,5 +1,4 @@
-// Sets `navigator.product`, which the preset leaves out. Without it, React Navigation and other libraries assume server
-// rendering, and run their layout effects late.
+// Sets `navigator.product`. Without it, libraries assume server rendering, and run layout effects late.
 import 'react-native/Libraries/Core/setUpNavigator';
 import 'react-native-gesture-handler/jestSetup';
 import './libraries';
@@ -24,19 +23,18 @@ jest.mock('react-native/Libraries/Components/TextInput/TextInput', () => {
   return textInput;
 });
 
-// The preset replaces some of Node's globals with stubs. On phones, Expo provides complete ones, so put Node's back.
+// The preset replaces some of Node's globals with stubs. On phones, Expo provides complete ones.
 for (const [name, value] of Object.entries({ ...nodeGlobals, ...phoneGlobals })) {
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 }
 
-// Set React Native's real version. The preset reports 1000.0, and React Navigation then uses a deprecated API.
+// The preset reports the version 1000.0, with which React Navigation uses a deprecated API.
 const [major, minor, patch] = require('react-native/package.json').version.split('.').map(Number);
 const { Platform } = require('react-native');
 Object.assign(Platform.constants.reactNativeVersion, { major, minor, patch });
 Object.defineProperty(require('react-native'), 'Platform', { value: Platform });
 
-// Hide the warning about functions in route parameters, as prepareDevelopment.ts does in the app. Modals receive their
-// callbacks in this way, and the app never stores its navigation state.
+// Modals get their callbacks as route parameters. In the app, prepareDevelopment.ts hides this warning.
 const FUNCTION_IN_ROUTE_PARAMS = /^Non-serializable values were found in the navigation state.+ \(Function\)\n/s;
 const { warn } = console;
 console.warn = (...args) => {
@@ -46,5 +44,5 @@ console.warn = (...args) => {
 // The preset's `performance.now` is a mock function, which would record each of React's many calls.
 performance.now = Date.now;
 
-// React Native's mocks record their calls. Forget these, because they keep every rendered tree in memory.
+// React Native's mocks record their calls, which would keep every rendered tree in memory.
 beforeEach(() => jest.clearAllMocks());

@@ -1,15 +1,12 @@
 const HEARTBEAT_MS = 250;
 const STALL_MS = 2000;
 
-/** Assumes that a timer of this length is a time limit, such as a request's timeout. */
+/** Such as a request's timeout. */
 const isTimeLimit = (delay) => delay >= 5000 && delay <= 60_000;
 
-/**
- * Replaces `setTimeout` and `setInterval` in a test file. Returns a function that stops the timers that still run when
- * the file ends, such as those of Redux Toolkit's cache.
- */
+/** Returns a function that stops the timers that still run when the test file ends. */
 exports.installTimers = (global) => {
-  // Use weak references, because normal ones to finished timers would keep the whole app in memory.
+  // Weak references, because normal ones to finished timers would keep the whole app in memory.
   const timers = [];
   const note = (timer) => {
     timers.push(new WeakRef(timer));
@@ -25,8 +22,7 @@ exports.installTimers = (global) => {
   }
   note(setInterval(countStalls, HEARTBEAT_MS).unref());
 
-  // With an empty cache, compiling a screen blocks this process, and the sandbox in it, for many seconds. A time limit
-  // that expires after such a stall starts again, because the sandbox had no chance to respond.
+  // Compiling a screen can block the sandbox, which runs in this process. Then start the time limit again.
   function startTimeLimit(run, delay, ...args) {
     let stallsAtStart = countStalls();
     const timer = setTimeout(() => {

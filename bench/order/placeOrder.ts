@@ -19,10 +19,7 @@ const ANY_CATEGORY = { css: '[data-testid^="categoryName - "]' };
 
 const chosenOption = (name: string) => ({ css: `[data-testid^="option-${name}"][aria-checked=true]` });
 
-/**
- * Places an order for the signed-in customer, and measures each press. Can be repeated, because the bag is empty again
- * at the end.
- */
+/** Measures each press. Can be repeated, because the bag is empty again at the end. */
 export async function placeOrder(page: Page, sandbox: Sandbox, press: TimePress) {
   await press('open the menu', tab(page, 'menu'), ANY_CATEGORY);
   await press(
@@ -74,7 +71,7 @@ async function checkOut(page: Page, press: TimePress) {
 
 async function pay(page: Page, press: TimePress) {
   const payButton = button(page, /^Pay with Everyday/i);
-  // Stop measuring when this text appears. What follows is the animation of Visa or Mastercard, not the app's own work.
+  // What follows is the animation of Visa or Mastercard, not the app's own work.
   const success = /^Payment Successful/i;
   if (brand() === 'Nobix') return press('pay', payButton, success, NEEDS_RESPONSE);
 
@@ -98,7 +95,7 @@ async function orderAgain(page: Page, press: TimePress) {
   await press('open an order', orderDetailsButton(page), 'completedOrderTitle');
   await press('go back to the orders', back, 'ordersTabHeading');
 
-  // Select a restaurant again, because the app has cleared it after the payment.
+  // The app has forgotten the selected restaurant after the payment.
   await press('open the store list again', selectLocationButton(page), 'storeListItemLeftColumn', NEEDS_RESPONSE);
   await press('pick the restaurant again', theLoopButton(page), 'Link - Reorder', NEEDS_RESPONSE);
   await press('reorder', page.getByRole('button', { name: /^Reorder\b/ }).first(), `${name}-name`, NEEDS_RESPONSE);

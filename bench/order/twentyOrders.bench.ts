@@ -10,10 +10,7 @@ const ORDERS = Number(process.env.ORDERS ?? 20);
 
 benchmark.use({ permissions: ['geolocation'] });
 
-/**
- * Resolves with the size of V8's compiled code. Subtract this size from the heap size, because compiled code grows even
- * without a memory leak.
- */
+/** Subtract this size from the heap size, because compiled code grows even without a memory leak. */
 async function measureCompiledCode(devTools: CDPSession): Promise<number> {
   const chunks: string[] = [];
   const keepChunk = ({ chunk }: { chunk: string }) => void chunks.push(chunk);
@@ -32,9 +29,9 @@ async function measureCompiledCode(devTools: CDPSession): Promise<number> {
   return total;
 }
 
-/** Measures the page's memory after garbage collection, and summarises the times of one order's presses. */
+/** Measures the memory after garbage collection, and summarises the times of one order's presses. */
 async function measureMemoryAndTimes(devTools: CDPSession, timings: Timing[]): Promise<Record<string, string>> {
-  // Collect several times, because one collection may not free all DOM nodes.
+  // One collection may not free all DOM nodes.
   for (let round = 0; round < 3; round++) await devTools.send('HeapProfiler.collectGarbage');
   const { usedSize } = await devTools.send('Runtime.getHeapUsage');
   const { nodes, jsEventListeners } = await devTools.send('Memory.getDOMCounters');
@@ -58,7 +55,7 @@ benchmark('many orders in one run', async ({ page, context, sandbox, measurePres
   const devTools = await context.newCDPSession(page);
   await openApp(page);
   await signIn(page);
-  // After some orders, the customer reaches a higher tier of the loyalty program. Close ZAQ's message about this.
+  // After some orders, the customer reaches a higher tier, and ZAQ's app shows a message.
   await page.addLocatorHandler(button(page, 'Not Now'), (notNow) => notNow.click());
 
   const measurements: Record<string, string>[] = [];

@@ -25,16 +25,10 @@ benchmark('the bag', async ({ page, sandbox, timePress }, { project }) => {
   expect(discountCalls() - callsBefore).toBe(project.name === 'Nobix' ? 1 : 0);
 });
 
-/**
- * The menu's refetch interval, which the benchmark sets in the app's configuration. No other timer has this delay, so
- * `pollOnDemand` finds the right timer.
- */
+/** The menu's refetch interval. `pollOnDemand` recognizes the app's timer by this unusual delay. */
 const POLL_MS = 987_654;
 
-/**
- * Makes the app refetch the menu as soon as the benchmark dispatches a `poll` event. Otherwise, the benchmark would
- * wait for the app's timer.
- */
+/** Refetches the menu when the benchmark dispatches a `poll` event, instead of waiting for the app's timer. */
 const pollOnDemand = (page: Page) =>
   page.addInitScript((pollMs) => {
     const setTimer = window.setTimeout;

@@ -5,7 +5,7 @@ import { benchmark } from '../benchmark';
 
 benchmark('the deals', async ({ page, sandbox, timePress }) => {
   if (brand() !== 'Mervos') return;
-  // Take only one size of each dish, because all its sizes share one tile. The benchmark needs 50 tiles.
+  // Take only one size of each dish, because all its sizes share one tile.
   const eligibleIds = Object.values(sandbox.catalog.menuOf('MERVOS').products)
     .filter(
       ({ id, categoryIds, relatedProducts = [] }) => categoryIds?.length && relatedProducts.every((size) => size >= id),

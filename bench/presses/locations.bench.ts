@@ -5,7 +5,7 @@ import { benchmark } from '../benchmark';
 const CHICAGO = { latitude: 41.8837, longitude: -87.6324 };
 
 benchmark('the store list', async ({ page, context, sandbox, timePress }) => {
-  // Move 40 stores of each brand close to the customer, because this benchmark measures a long store list.
+  // Move 40 stores of each brand close to the customer, to get a long store list.
   for (const first of [1001, 2001, 3001]) {
     for (let place = 0; place < 40; place++) {
       const latitude = CHICAGO.latitude + 0.004 * Math.floor(place / 5);

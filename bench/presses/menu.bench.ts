@@ -2,8 +2,7 @@ import { lastVisible } from '../../browser-tests/nobixSteps';
 import { burgerOf, openApp } from '../../browser-tests/steps';
 import { benchmark } from '../benchmark';
 
-// Measures presses in the menus of Mervos and ZAQ. For Nobix, see nobixProduct.bench.ts. For a list of 100 products,
-// see scripts/benchMenu.mjs.
+// For Nobix, see nobixProduct.bench.ts. For a list of 100 products, see scripts/benchMenu.mjs.
 benchmark('the menu', async ({ page, timePress }, { project }) => {
   if (project.name === 'Nobix') return;
   const control = (testId: string) => lastVisible(page.getByTestId(testId));

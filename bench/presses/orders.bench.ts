@@ -6,10 +6,7 @@ import { benchmark } from '../benchmark';
 const SANDBOX_BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 const SAMPLE_ORDERS = 7;
 
-/**
- * Runs in the page. Scrolls quickly to the list's end. Returns how many frames showed no order in the middle of the
- * screen.
- */
+/** Runs in the page. Scrolls quickly to the list's end, and counts frames without an order in the middle. */
 async function countBlankFrames(heading: Element) {
   let list = heading;
   while (list.parentElement && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
@@ -33,7 +30,7 @@ async function countBlankFrames(heading: Element) {
 benchmark('the orders list', async ({ page, sandbox, timePress }, { project }) => {
   const brand = SANDBOX_BRANDS[project.name as keyof typeof SANDBOX_BRANDS];
   sandbox.orders.give(brand, 'alex@example.com', { orderStatus: EOrderStatuses.FULFILLED }, 150 - SAMPLE_ORDERS);
-  // The apps of Mervos and ZAQ show only the latest 105 orders. Nobix's app can also load the older ones.
+  // Mervos and ZAQ show only the latest 105 orders. Nobix can also load older ones.
   const cards = brand === 'NOBIX' ? 150 : 105;
   await openApp(page);
   await signIn(page);
@@ -41,8 +38,7 @@ benchmark('the orders list', async ({ page, sandbox, timePress }, { project }) =
 
   const more = page.getByTestId('moreOrders');
   await expect(async () => {
-    // Don't use Playwright's `click`, which would wait for a missing button until the timeout. The button disappears
-    // when the list has no more orders to show.
+    // The button disappears at the list's end, and Playwright's `click` would wait for it until the timeout.
     await more.evaluateAll(([button]: HTMLElement[]) => button?.click());
     expect(await more.count()).toBe(0);
   }).toPass({ intervals: [0] });

@@ -8,10 +8,7 @@ const SANDBOX_BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const
 
 const MIN_MENU_LENGTH = 6_000_000;
 
-/**
- * Makes the menu too large for localStorage. So the benchmark shows whether the app slows down when it can't save the
- * menu.
- */
+/** Makes the menu too large for localStorage, because the app must stay fast when it can't save the menu. */
 const enlargeMenu = (page: Page) =>
   page.route('**/menu/products?*', async (route) => {
     const response = await route.fetch();
@@ -39,17 +36,17 @@ benchmark('the app of a regular customer', async ({ page, sandbox, timePress }) 
   await enlargeMenu(page);
   await openApp(page, `/#link=https://order.example/?$locationId=${storeId}`);
   await signIn(page);
-  // Wait until the welcome toast after the sign-in has gone, because it covers the headings that `timePress` waits for.
+  // The welcome toast after the sign-in covers the headings that `timePress` waits for.
   await expect(page.locator('[data-testid=toast]:not([aria-hidden=true])')).toHaveCount(0);
 
   const offersTab = tab(page, brand() === 'Mervos' ? 'deals' : 'rewards');
-  // At ZAQ, wait for the balance of points. The offers are further down, and `timePress` doesn't scroll.
+  // ZAQ's offers are further down, and `timePress` doesn't scroll, so wait for the balance of points.
   await timePress('open 300 offers', offersTab, brand() === 'ZAQ' ? 'pointsBalance' : 'Offer 1');
   await timePress('open 100 orders', tab(page, 'orders'), 'ordersTabHeading');
   await timePress('go back home', tab(page, 'home'), 'HomeContainer');
   await tab(page, 'orders').click();
   await timePress('order again', inFront(page.getByTestId('Button - Reorder')).first(), 'CheckoutButton');
   const plus = inFront(page.getByRole('button', { name: `Increase ${name}` }));
-  // Measure several presses, because the app saves the bag shortly after each press. This could delay the next press.
+  // The app saves the bag shortly after each press, which could delay the next press.
   for (const count of ['2', '3', '4']) await timePress(`make it ${count}`, plus, count);
 });

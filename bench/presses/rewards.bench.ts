@@ -5,10 +5,7 @@ import { benchmark } from '../benchmark';
 benchmark.use({ permissions: ['camera'] });
 benchmark.beforeEach(() => benchmark.skip(benchmark.info().project.name !== 'ZAQ', 'Only ZAQ has points.'));
 
-/**
- * Counts React's commits. Pretends to be React's developer tools, because React reports its commits to them, even in a
- * release build.
- */
+/** Pretends to be React's developer tools, to which React reports its commits even in a release build. */
 const countCommits = (page: Page) =>
   page.addInitScript(() => {
     const tools = {
@@ -37,7 +34,7 @@ async function commitsAtRest(page: Page): Promise<number> {
   return seen;
 }
 
-/** Scrolls to the list's end, one step in each frame. Returns how many frames showed nothing in the list's middle. */
+/** Scrolls one step in each frame, and counts the frames that showed nothing in the list's middle. */
 const scrollThrough = (list: Locator, step: number) =>
   list.evaluate(async (element, step) => {
     const { x, y, width, height } = element.getBoundingClientRect();
@@ -49,7 +46,7 @@ const scrollThrough = (list: Locator, step: number) =>
     while (element.scrollTop + element.clientHeight < element.scrollHeight - 1) {
       element.scrollTop += step;
       await new Promise(requestAnimationFrame);
-      // Look at two places in the list, because one of them can be in the gap between two cards.
+      // One of the two places can be in the gap between two cards.
       if (!hasContentAt(0) && !hasContentAt(30)) blankFrames++;
     }
     return blankFrames;

@@ -10,7 +10,7 @@ import { printRow } from '../figures';
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 
-/** Counts the app's calls to servers. Loading the app's own files and pictures doesn't count. */
+/** Counts the app's calls to servers, but not the loading of the app's own files and pictures. */
 function watchTraffic(page: Page, sandbox: Sandbox) {
   let inFlight = 0;
   let calls = 0;
@@ -28,7 +28,7 @@ function watchTraffic(page: Page, sandbox: Sandbox) {
     inFlight--;
   });
 
-  /** Advances the clocks of page and sandbox in small steps. In one large step, the app's requests could time out. */
+  /** Takes small steps, because the app's requests could time out in one large step. */
   async function pass(ms: number) {
     const step = ms > MINUTE ? 5 * SECOND : SECOND;
     for (let passed = 0; passed < ms; passed += step) {
@@ -41,7 +41,7 @@ function watchTraffic(page: Page, sandbox: Sandbox) {
 
   return {
     pass,
-    /** Runs `act`, and prints how many calls the app has made, and how many bytes it has received. */
+    /** Prints how many calls the app makes during `act`, and how many bytes it receives. */
     async count(title: string, mostCalls: number, act: () => Promise<unknown>) {
       calls = 0;
       bytes = 0;
@@ -51,7 +51,7 @@ function watchTraffic(page: Page, sandbox: Sandbox) {
         `${calls} calls, ${Math.round(bytes / 1000)} kB (target ${mostCalls}${verdict})`,
       ]);
     },
-    /** Simulates a customer who leaves the app for a minute and returns for a minute, five times. */
+    /** The customer leaves the app for a minute and returns for a minute, five times. */
     async returnFiveTimes() {
       for (let returns = 0; returns < 5; returns++) {
         await setVisibility(page, 'hidden');
@@ -65,7 +65,7 @@ function watchTraffic(page: Page, sandbox: Sandbox) {
 
 const test = baseTest.extend<{ slowdown: number; traffic: ReturnType<typeof watchTraffic> }>({
   slowdown: [1, { option: true }],
-  /** Counts the app's calls to servers. Before the test, opens a bag with a dish, and signs in the sample customer. */
+  /** Before the test, opens a bag with a dish, and signs in the sample customer. */
   traffic: async ({ page, sandbox }, use) => {
     const traffic = watchTraffic(page, sandbox);
     await openFilledBag(page, brand());
@@ -75,7 +75,7 @@ const test = baseTest.extend<{ slowdown: number; traffic: ReturnType<typeof watc
   },
 });
 
-// Allow all warnings and errors in the console. Some tests simulate an outage, so the browser logs failed calls.
+// Some tests simulate an outage, so the browser logs failed calls.
 test.use({ expectedInConsole: /./, permissions: ['geolocation'] });
 test.skip(({ slowdown }) => slowdown !== 1, 'A slower phone makes the same calls.');
 test.setTimeout(10 * MINUTE);

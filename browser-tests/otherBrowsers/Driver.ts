@@ -1,9 +1,6 @@
 import { spawn } from 'node:child_process';
 
-/**
- * The WebDriver commands that the tests use. The keys are Firefox's names, and the values are WebKit's HTTP methods and
- * paths.
- */
+/** The keys are Firefox's names of the commands, and the values are WebKit's HTTP methods and paths. */
 export const COMMANDS = {
   SetWindowRect: 'POST /window/rect',
   Navigate: 'POST /url',
@@ -16,21 +13,16 @@ export const COMMANDS = {
   TakeScreenshot: 'GET /screenshot',
 };
 
-/**
- * Controls the Firefox or WebKit that is installed on this computer. Playwright can't, because it needs its own builds
- * of these browsers.
- */
+/** Controls an installed Firefox or WebKit. Playwright can't, because it needs its own builds of these browsers. */
 export interface Driver {
-  /** Resolves with the command's result, or rejects with the browser's error message. */
+  /** Rejects with the browser's error message. */
   send: (command: keyof typeof COMMANDS, parameters?: object) => Promise<unknown>;
-  /**
-   * Goes back like the browser's Back button. Skips history entries that a page has added without a press by the user.
-   */
+  /** Like the browser's Back button, skips history entries that a page has added without a press by the user. */
   goBack: () => Promise<unknown>;
   close: () => Promise<unknown>;
 }
 
-/** Starts a program with the tests' time zone, and stops it when this process ends. */
+/** The program runs in the tests' time zone, and stops when this process ends. */
 export function startProgram(program: string, options: string[], variables?: object) {
   const env = { ...process.env, TZ: 'UTC', ...variables };
   const child = spawn(program, options, { stdio: ['ignore', 'pipe', 'ignore'], env });

@@ -5,10 +5,7 @@ import type { Driver } from './Driver';
 
 type Found = { element: object; place: string };
 
-/**
- * Finds the last matching element, because the front screen comes last. Runs in the page, so it can't use variables
- * from outside.
- */
+/** Runs in the page, so it can't use variables from outside. The elements of the front screen come last. */
 function findInFront(selector: string, name: string) {
   const nameOf = (element: HTMLElement) =>
     element.ariaLabel ?? ((element instanceof HTMLInputElement && element.labels?.[0]) || element).textContent;
@@ -20,33 +17,31 @@ function findInFront(selector: string, name: string) {
   const { left, top, width, height } = element.getBoundingClientRect();
   const inFront = document.elementFromPoint(left + width / 2, top + height / 2);
   if (element.contains(inFront)) return { element, place: [left, top, width, height].join() };
-  // The element is covered or out of view. Scroll to it, so that the next attempt can find it.
+  // The element is covered or out of view. Scroll to it for the next attempt.
   element.scrollIntoView({ block: 'center', behavior: 'instant' });
   return null;
 }
 
-/** A simulated customer who uses the app in Firefox or WebKit. */
+/** A simulated customer in Firefox or WebKit. */
 export class Visitor {
   constructor(private readonly browser: Driver) {}
 
   open = (url: string) => this.browser.send('Navigate', { url });
   goBack = () => this.browser.goBack();
 
-  /** Calls a function in the page. The function can't use variables from outside, so pass all values as `args`. */
+  /** Runs `call` in the page, so it can't use variables from outside. Pass all values as `args`. */
   run<Values extends unknown[], Result>(call: (...values: Values) => Result, ...args: Values): Promise<Result> {
     return this.browser.send('ExecuteScript', { script: `return (${call})(...arguments)`, args }) as Promise<Result>;
   }
 
-  /**
-   * Waits until the element is in front and no longer moves, and returns the element. `name` matches its label or text.
-   */
+  /** Waits until the element is in front and no longer moves. `name` matches its label or text. */
   async see(selector: string, name = /(?:)/) {
     let found: Found | null = null;
     await expect(async () => {
       const place = found?.place;
       found = await this.run(findInFront, selector, name.source);
       expect(found && found.place === place, `${selector} ${name} is in front`).toBe(true);
-      // Also check that the screen has finished sliding in. On a busy machine, an element can stand still halfway.
+      // On a busy machine, an element can stand still while its screen hasn't finished sliding in.
       expect(await this.run(remainingSlide, found?.element as Element)).toBeLessThan(1);
     }).toPass({ intervals: [100], timeout: 30_000 });
     return (found as Found | null)?.element;
@@ -69,7 +64,7 @@ export class Visitor {
     await this.browser.send('PerformActions', { actions: [{ type: 'key', id: 'keys', actions }] });
   }
 
-  /** Runs `steps` in a frame. `selectors` are the selectors of the nested frames, with the outermost frame first. */
+  /** `selectors` find the nested frames, the outermost first. */
   async inFrame(selectors: string[], steps: () => Promise<unknown>) {
     for (const selector of selectors) await this.browser.send('SwitchToFrame', { id: await this.see(selector) });
     await steps();

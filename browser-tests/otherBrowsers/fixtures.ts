@@ -45,7 +45,7 @@ const test = base.extend<Fixtures>({
   },
 });
 
-/** Runs a test in Firefox and in WebKit, Safari's engine. Skips a browser that isn't installed. CI has both of them. */
+/** Uses Firefox, and WebKit, Safari's engine. Skips a browser that isn't installed. CI has both of them. */
 export function testInOtherBrowsers(title: string, run: (fixtures: Fixtures, info: TestInfo) => Promise<void>) {
   for (const [kind, { program }] of Object.entries(BROWSERS)) {
     test.describe(kind, () => {

@@ -16,7 +16,7 @@ testInOtherBrowsers('a guest orders for the first time', async ({ visitor, appUr
 
   await pickRestaurant(visitor);
   await openBurger(visitor, brand);
-  // Press the browser's Back button. It must open the dish's category, not the page that was open before the app.
+  // Back must open the dish's category, not the page that was open before the app.
   await visitor.goBack();
   await visitor.press('button', new RegExp(burgerOf(brand).name));
   await visitor.press('button', /^Add to Bag/);
@@ -32,7 +32,7 @@ testInOtherBrowsers('a guest orders for the first time', async ({ visitor, appUr
   ]);
 });
 
-/** Runs in the page. Returns the font faces, such as Barlow-Bold, that the browser replaces by another font. */
+/** Runs in the page. Finds font faces, such as Barlow-Bold, that the browser replaces by another font. */
 function findMissingFaces() {
   const text = document.body.appendChild(document.createElement('span'));
   text.textContent = 'Hearth Classic';
@@ -69,13 +69,12 @@ async function fillInDetails(visitor: Visitor) {
 
 async function payWithCard(visitor: Visitor, brand: string) {
   await visitor.press('button', /^Pay with Credit/);
-  // At Mervos and ZAQ, the app itself asks for the cardholder's name. At Nobix, the gateway's form asks for it.
+  // At Nobix, the gateway's form asks for the cardholder's name.
   if (brand !== 'Nobix') {
     await visitor.type(/^Cardholder's First Name/, 'José');
     await visitor.type(/^Cardholder's Last Name/, 'Müller-St. James');
   }
-  // At Mervos and ZAQ, the card form is in an iframe inside another iframe. The outer iframe shows a page of the back
-  // end.
+  // At Mervos and ZAQ, the card form is in a second iframe, inside a page of the back end.
   await visitor.inFrame(brand === 'Nobix' ? [CARD_FORM] : [CARD_FORM, 'iframe'], async () => {
     if (brand === 'Nobix') await visitor.type(/^Name on card/, 'José Müller-St. James');
     await visitor.type(/^Card number/, '4111111111111111');

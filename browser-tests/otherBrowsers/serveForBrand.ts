@@ -5,7 +5,7 @@ import { text } from 'node:stream/consumers';
 import { APP_SCRIPT, withBuildValues } from '../appScript';
 
 declare global {
-  /** The messages of uncaught errors in the page. */
+  /** Uncaught errors in the page. */
   var failures: string[];
 }
 
@@ -24,10 +24,7 @@ function prepare(now: number) {
   addEventListener('unhandledrejection', ({ reason }) => failures.push(String(reason)));
 }
 
-/**
- * Serves the app from `appUrl` on another port. Replaces the app's build values, such as the brand, and sets the page's
- * clock to `now`.
- */
+/** Serves the app from `appUrl` with other build values, such as the brand, and starts the page's clock at `now`. */
 export async function serveForBrand(appUrl: string, values: object, now: string) {
   function adapt(pathname: string, script: string) {
     if (pathname === '/start.js') return `(${prepare})(${Date.parse(now)});${script}`;
@@ -36,7 +33,7 @@ export async function serveForBrand(appUrl: string, values: object, now: string)
 
   const server = createServer((request, response) => {
     const url = new URL(request.url ?? '/', appUrl);
-    // Don't reuse connections, because the server could close one at the moment when the next request is sent.
+    // The server could close a reused connection at the moment when the next request is sent.
     get(url, { agent: false }, async (appResponse) => {
       const { 'content-length': _, ...headers } = appResponse.headers;
       response.writeHead(appResponse.statusCode ?? 500, headers);

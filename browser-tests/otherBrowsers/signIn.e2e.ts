@@ -7,6 +7,6 @@ testInOtherBrowsers('the first press opens the sign-in page', async ({ visitor, 
   await visitor.press('button', /^More options/);
 
   const pressSignIn = () => visitor.press('[data-testid="Sign In CTA"] *', /^Sign in$/);
-  // Stop at the password field. After a sign-in, the app closes this window, which often crashes WebKit's test browser.
+  // After a sign-in, the app closes this window, which often crashes WebKit's test browser.
   await visitor.inNewWindow(pressSignIn, () => visitor.see('input', /^Password/));
 });

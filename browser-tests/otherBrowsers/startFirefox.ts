@@ -9,17 +9,13 @@ import { type Driver, startProgram } from './Driver';
 const PREFERENCES = {
   // With 0, Firefox chooses a free port, and writes its number into the profile.
   'marionette.port': 0,
-  // Don't use the preferences that Firefox recommends for tests, because customers don't have them. For example, these
-  // preferences switch off the pop-up blocker.
+  // Customers don't have Firefox's preferences for tests, which also switch off the pop-up blocker.
   'remote.prefs.recommended': false,
 };
 
 type MarionetteResponse = { error: { message: string } | null; result: unknown };
 
-/**
- * Starts Firefox, and controls it by Firefox's own protocol, Marionette. So you don't need the driver geckodriver,
- * which has no Debian package.
- */
+/** Uses Firefox's own protocol, Marionette, because the driver geckodriver has no Debian package. */
 export async function startFirefox(): Promise<Driver> {
   const profile = await mkdtemp(path.join(tmpdir(), 'firefox-'));
   const lines = Object.entries(PREFERENCES).map(([name, value]) => `user_pref("${name}", ${value});`);
@@ -48,10 +44,7 @@ export async function startFirefox(): Promise<Driver> {
   };
 }
 
-/**
- * Returns a function that sends commands to Firefox by Marionette, its remote control protocol. The function resolves
- * with the command's result.
- */
+/** The returned function sends a command, and resolves with the command's result. */
 function connectToMarionette(socket: Socket) {
   const waiting: ((response: MarionetteResponse) => void)[] = [];
   let received = Buffer.alloc(0);
@@ -65,7 +58,7 @@ function connectToMarionette(socket: Socket) {
       if (start === 0 || received.length < end) return;
       const message = JSON.parse(received.subarray(start, end).toString());
       received = received.subarray(end);
-      // Skip the first message, which is Firefox's greeting. All responses are arrays, but the greeting isn't.
+      // The first message is Firefox's greeting, which isn't an array, unlike all responses.
       if (Array.isArray(message)) waiting[message[1]]?.({ error: message[2], result: message[3] });
     }
   });
@@ -73,7 +66,7 @@ function connectToMarionette(socket: Socket) {
   return async (name: string, parameters = {}) => {
     const { error, result } = await new Promise<MarionetteResponse>((resolve) => {
       const id = waiting.push(resolve) - 1;
-      // Begin the JSON with 0, which tells Firefox that this is a command.
+      // The 0 tells Firefox that this is a command.
       const message = JSON.stringify([0, id, name, parameters]);
       socket.write(`${Buffer.byteLength(message)}:${message}`);
     });

@@ -3,7 +3,7 @@ import { type AddressInfo, createServer } from 'node:net';
 import { expect } from '@playwright/test';
 import { COMMANDS, type Driver, startProgram } from './Driver';
 
-/** Starts WebKit's test browser. It has no headless mode, so Xvfb provides a virtual screen. */
+/** WebKit's test browser has no headless mode, so Xvfb provides a virtual screen. */
 export async function startWebKit(): Promise<Driver> {
   const screen = startProgram('Xvfb', ['-displayfd', '1', '-screen', '0', '1024x1024x24']);
   const [display] = await once(screen.stdout, 'data');

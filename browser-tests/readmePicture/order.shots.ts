@@ -7,13 +7,13 @@ import { openApp, signIn, tab } from '../steps';
 
 const FOLDER = path.join(__dirname, '../../dist/readme-picture');
 
-/** Hides toasts, because it depends on the machine's speed whether a picture would contain them. */
+/** It would depend on the machine's speed whether a picture contains a toast. */
 const WITHOUT_TOASTS = '[data-testid=toast] { display: none !important }';
 
 test('an order from home to confirmation', async ({ page }) => {
   let count = 0;
 
-  /** Saves a screenshot, once the screen's pictures have loaded and nothing changes any more. */
+  /** Waits until the screen's pictures have loaded and nothing changes any more. */
   async function shoot(name: string) {
     const file = path.join(FOLDER, brand(), `${++count}-${name}.png`);
     await page.waitForFunction(() => [...document.images].every((image) => image.complete || image.loading === 'lazy'));

@@ -1,7 +1,7 @@
 import { defineConfig } from '@playwright/test';
 import endToEndConfig from '../../playwright.config';
 
-// Takes the screenshots for the picture in the README. scripts/readme-picture.mjs starts it.
+// scripts/readme-picture.mjs starts this, to take the screenshots for the README.
 export default defineConfig({
   ...endToEndConfig,
   testDir: '.',

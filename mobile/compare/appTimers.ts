@@ -2,14 +2,9 @@ import { act } from '@testing-library/react-native';
 
 const MINUTE = 60_000;
 
-/**
- * The app's timers that only fire when a test calls `runStatusTimers`. For example, one of them checks a pending order.
- */
+/** Timers that only fire when a test calls `runStatusTimers`, such as the one that checks a pending order. */
 const statusTimers = new Map<unknown, () => void>();
-/**
- * Timers that wait for the next full minute, for example to check opening hours. `moveClock` sets the clock forward and
- * fires them.
- */
+/** Timers that wait for the next full minute, for example to check opening hours. `moveClock` fires them. */
 const minuteTimers = new Map<unknown, () => void>();
 
 function findHeldTimers(delay = 0) {
@@ -18,10 +13,7 @@ function findHeldTimers(delay = 0) {
   return delay > 30_000 && afterFullMinute >= 100 && afterFullMinute < 110 ? minuteTimers : undefined;
 }
 
-/**
- * Replaces `setTimeout`, so that some of the app's timers don't fire by themselves. `findHeldTimers` decides which.
- * `runStatusTimers` and `moveClock` fire them.
- */
+/** Holds back the timers that `findHeldTimers` selects, until `runStatusTimers` or `moveClock` fires them. */
 export function holdAppTimers() {
   const { setTimeout: start, clearTimeout: stop } = globalThis;
   Object.assign(globalThis, {
@@ -41,17 +33,13 @@ export function holdAppTimers() {
 }
 
 function runAll(timers: Map<unknown, () => void>) {
-  // Loop over a copy of the timers. Otherwise, a timer that starts itself again could keep the loop running forever.
+  // Loop over a copy. Otherwise, a timer that starts itself again could keep the loop running forever.
   for (const [timer, run] of [...timers]) if (timers.delete(timer)) run();
 }
 
-/** Fires the timers in `statusTimers`, such as the one that checks a pending order. */
 export const runStatusTimers = () => runAll(statusTimers);
 
-/**
- * Call this function after killing the app. Otherwise, `runStatusTimers` and `moveClock` could still fire the killed
- * app's timers.
- */
+/** Call this after killing the app. Otherwise, the killed app's timers could still fire. */
 export function clearHeldTimers() {
   statusTimers.clear();
   minuteTimers.clear();
@@ -59,7 +47,7 @@ export function clearHeldTimers() {
 
 type Clock = { setNow: (instant: number) => void; idle: () => Promise<void> };
 
-/** Sets the clock, and fires the timers that wait for the next full minute. */
+/** Also fires the timers that wait for the next full minute. */
 export async function moveClock(app: Clock, instant: number) {
   app.setNow(instant);
   await act(async () => runAll(minuteTimers));

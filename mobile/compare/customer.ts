@@ -15,14 +15,11 @@ const STATUS = 'POST /order/status';
 const FIVE_DOLLARS = '6006490000000005';
 const LONGEST_PAYMENT_MS = 60_000;
 const MOST_PRESSES = 40;
-/** How often, at most, the simulated customer presses the same control on a page that hasn't changed. */
+/** How often the simulated customer may press the same control while the page stays the same. */
 const MOST_ATTEMPTS = 2;
 
 const PAY = /^(pay with google pay|submit order)$/i;
-/**
- * Matches the button that submits an order without a payment dialog. Such an order is free, or will be paid in the
- * restaurant.
- */
+/** The pay button's name if the order is free, or will be paid in the restaurant. */
 const SUBMIT_FREE_ORDER = /^submit order$/i;
 const SOON = /^(change to )?asap\b/i;
 const MORE_PAYMENTS = /^(change payment option|more options)$/i;
@@ -49,25 +46,23 @@ const partsAfter = (seen: ScreenPart[], heading: RegExp) => {
   return index < 0 ? [] : seen.slice(index);
 };
 
-/** If a dish or a choice isn't available, finds buttons that help, such as "Modify" or "Remove". */
+/** Finds buttons that help if a dish or a choice isn't available, such as "Modify" or "Remove". */
 function remediesIn(app: CustomerApp, seen: ScreenPart[]): Control[] {
   if (seen.some(({ text }) => NEEDS_CHANGE.test(text))) return findControls(seen, [/^modify\b/i]);
   if (!isCurrentScreen(app, 'BAG_SCREEN')) return findControls(partsAfter(seen, NOTICE), REMEDIES);
   const unfinished = [...partsAfter(seen, CHOICE_REQUEST), ...partsAfter(seen, /^selections unavailable/i)];
-  // If the bag reports a problem with a dish's choices, "Modify" can help. If the dish itself is unavailable, only
-  // "Remove" helps.
+  // "Modify" can help if a dish lacks choices. If the dish itself is unavailable, only "Remove" helps.
   return unfinished.length > 0 ? findControls(unfinished, REMEDIES) : findControls(partsAfter(seen, NOTICE), [REMOVE]);
 }
 
-/** Finds the controls that can bring the customer closer to placing the order. The most promising one comes first. */
+/** Finds controls that can bring the customer closer to placing the order, the most promising first. */
 async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Control[]> {
   const remedies = remediesIn(app, seen);
   const close = isCurrentScreen(app, 'CHECKOUT', 'BAG_SCREEN') ? [] : findControls(seen, [CLOSE]);
   let isWarningWrong = false;
   if (remedies.length > 0 && close.length > 0) {
     const isListed = ({ name }: Wish) => seen.some(({ text }) => text === name);
-    // The page warns that dishes or choices are unavailable. The warning could be a bug, so check whether the sandbox
-    // accepts these dishes.
+    // The warning about unavailable dishes could be a bug, so check whether the sandbox accepts these dishes.
     for (const wish of app.wishes.filter(isListed))
       isWarningWrong ||= await isOrderable(app, [wish], { keepsSoldOutChoices: true });
   }
@@ -75,27 +70,24 @@ async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Contro
   const waysOn = findControls(seen, WAYS_ON);
   return [
     ...waysOn.filter((control) => !isSoonerThanWished(control)),
-    // If the page wrongly calls a dish unavailable, put "Close" before the remedies. Pressing "Remove" would change the
-    // order without need.
+    // If the page wrongly calls a dish unavailable, prefer "Close", because "Remove" would change the order.
     ...(isWarningWrong ? [...close, ...remedies] : [...remedies, ...close]),
-    // If the customer has chosen a later time, put "ASAP" last. Pressing "ASAP" would replace the chosen time.
+    // Put "ASAP" last if the customer has chosen a later time, because "ASAP" would replace that time.
     ...waysOn.filter(isSoonerThanWished),
   ];
 }
 
-/** True if a button that would continue the order is disabled. */
 const isBlocked = (seen: ScreenPart[]) =>
   seen.some(({ control }) => control && !control.isEnabled && WAYS_ON.some((name) => name.test(control.name)));
 
 const dealRemoval = (seen: ScreenPart[]) => findControls(partsAfter(seen, DEAL), [REMOVE]).slice(0, 1);
 
-/** Removes the applied deal or promo code from the bag. */
 export async function removeDeal(app: CustomerApp) {
   const [control] = dealRemoval(readScreen());
   if (control) await press(app, control);
 }
 
-/** Finds the buttons that the customer presses if no other button leads to an order. */
+/** The customer presses these buttons if no other button leads to an order. */
 const lastResorts = (app: CustomerApp, seen: ScreenPart[]) =>
   isCurrentScreen(app, 'BAG_SCREEN') ? dealRemoval(seen) : findControls(seen, [CLOSE]);
 
@@ -109,9 +101,7 @@ async function fillInCheckout(app: CustomerApp) {
   if (seen.some(({ text }) => /^Choose a pick up option/.test(text))) await pressIfShown(app, /^Drive-Thru/);
 }
 
-/**
- * Confirms all open dialogs of the phone, such as the dialog of Google Pay. Resolves with false if no dialog is open.
- */
+/** Confirms the phone's open dialogs, such as Google Pay's. Resolves with false if none is open. */
 async function confirmAlerts(log: VisitLog) {
   const alerts = phone.alerts.splice(0);
   if (alerts.length === 0) return false;
@@ -125,10 +115,7 @@ async function confirmAlerts(log: VisitLog) {
   return true;
 }
 
-/**
- * Presses buttons that lead to an order, such as "Checkout". Stops when the customer has reached the goal
- * (`hasReachedGoal`) or gives up.
- */
+/** Presses buttons such as "Checkout", until `hasReachedGoal` returns true or the customer gives up. */
 async function followSuggestions(app: CustomerApp, log: VisitLog, hasReachedGoal: () => boolean) {
   const tried = new Map<string, number>();
   const seenPages = new Set<string>();
@@ -162,7 +149,7 @@ async function followSuggestions(app: CustomerApp, log: VisitLog, hasReachedGoal
   }
 }
 
-/** Goes to checkout. Adds the bag's dishes to `app.wishes`, so that `checkOrder` notices if the order lacks a dish. */
+/** Adds the bag's dishes to `app.wishes`, so that `checkOrder` notices if the order lacks a dish. */
 export async function goToCheckout(app: CustomerApp, log: VisitLog) {
   const known = [...app.orderedIds, ...app.wishes.map(({ productId }) => productId)];
   const isNew = ({ productId }: Wish) => !known.includes(productId);
@@ -170,17 +157,14 @@ export async function goToCheckout(app: CustomerApp, log: VisitLog) {
   await followSuggestions(app, log, () => isCurrentScreen(app, 'CHECKOUT'));
 }
 
-/**
- * Places the order, and pays with Google Pay if a payment is needed. Accepts new prices and changes in the bag. Then
- * logs an error if a wanted dish wasn't ordered, although it is available.
- */
+/** Accepts new prices and changes in the bag. Logs an error if the order lacks a wanted dish that is available. */
 export async function placeAndCheckOrder(app: CustomerApp, log: VisitLog, before = countPlacedOrders(app)) {
   await followSuggestions(app, log, () => countPlacedOrders(app) > before);
   log.look(app, 'After the payment');
   await checkOrder(app, log, before);
 }
 
-/** Pays with a new card, or with Google Pay if checkout shows no card form. */
+/** Pays with Google Pay if checkout shows no card form. */
 export async function payByNewCard(app: CustomerApp, log: VisitLog) {
   const before = countPlacedOrders(app);
   if (isCurrentScreen(app, 'CHECKOUT')) {
@@ -189,10 +173,9 @@ export async function payByNewCard(app: CustomerApp, log: VisitLog) {
       await pressIfShown(app, NEW_CARD);
     }
   }
-  // Send the app to the background: the customer looks up the card's number in another app.
+  // The customer looks up the card's number in another app.
   await act(async () => phone.setAppState('background'));
-  // Remove the fault that `lateWallet` (disturbances.ts) may have added. The saved cards then load late, and must not
-  // replace the new card.
+  // Let the saved cards load now if `lateWallet` has delayed them. They must not replace the new card.
   app.sandbox.faults.clear();
   await act(async () => phone.setAppState('active'));
   await app.idle();
@@ -203,9 +186,7 @@ export async function payByNewCard(app: CustomerApp, log: VisitLog) {
   await placeAndCheckOrder(app, log, before);
 }
 
-/**
- * Adds a $5 gift card to the order, if checkout offers this. A later step, such as `placeAndCheckOrder`, pays the rest.
- */
+/** Adds a $5 gift card, if checkout offers this. A later step must pay the rest. */
 export async function addGiftCard(app: CustomerApp) {
   if (!isCurrentScreen(app, 'CHECKOUT')) return;
   await fillInCheckout(app);
@@ -214,10 +195,7 @@ export async function addGiftCard(app: CustomerApp) {
   await pressIfShown(app, /^add another payment method$/i);
 }
 
-/**
- * Selects "Pay In Store" or the saved card "Work" in checkout. `number` is the option's index, and wraps around after
- * the last option.
- */
+/** Selects "Pay In Store" or the saved card "Work". `number` is the option's index, and wraps around. */
 export async function choosePayment(app: CustomerApp, number: number) {
   if (!isCurrentScreen(app, 'CHECKOUT')) return;
   await pressIfShown(app, MORE_PAYMENTS);
@@ -231,23 +209,18 @@ export async function writeNote(app: CustomerApp) {
   if (screen.queryByLabelText(label)) await app.fill(label, 'Gate 12');
 }
 
-/**
- * Submits the order. The servers place it, but the app gets no response, not even when it asks whether the order was
- * placed.
- */
+/** The servers place the order, but the app gets no response, not even when it asks about the order. */
 export async function payWithoutResponse(app: CustomerApp, log: VisitLog) {
   const { faults, requests } = app.sandbox;
   faults.add(SUBMIT, { breakOff: 'after' });
   faults.add(STATUS, { breakOff: 'before', times: 99 });
-  // Another page may cover checkout, such as the list of gift cards. If that page has no pay button, return to
-  // checkout.
+  // A page without a pay button can cover checkout, such as the list of gift cards.
   if (findControls(readScreen(), [PAY]).length === 0) await goToCheckout(app, log);
   await fillInCheckout(app);
   const [submit] = findControls(readScreen(), [SUBMIT_FREE_ORDER]);
-  // Use `app.user.press`, because `press` would also wait for the order's requests. They only end after
-  // `runStatusTimers` below.
+  // `press` would also wait for the order's requests, which only end after `runStatusTimers` below.
   if (submit) await app.user.press(submit.element);
-  // Press on Google Pay. `pressIfShown` is fine here, because the app sends the order later, after `confirmAlerts`.
+  // `pressIfShown` is fine here, because the app sends the order later, after `confirmAlerts`.
   else await pressIfShown(app, PAY);
   const isPaying = !!submit || (await confirmAlerts(log));
   for (let waited = 0; isPaying && requests(STATUS).length === 0 && waited < LONGEST_PAYMENT_MS; waited += 50) {

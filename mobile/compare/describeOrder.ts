@@ -4,10 +4,7 @@ import { SANDBOX_BRAND_IDS } from './wishes';
 
 type Food = Pick<PricedLine, 'productId' | 'quantity' | 'modifierGroups'> & { childItems?: Food[] };
 
-/**
- * Describes a dish and its choices: "2 pit-crew-strips (1 with-ranch-cup)". "0 with-pickles" stands for a removed
- * default choice.
- */
+/** For example, "2 pit-crew-strips (1 with-ranch-cup)". "0 with-pickles" stands for a removed default choice. */
 function describeFood(menu: MenuProducts, { productId, quantity, modifierGroups = [], childItems = [] }: Food): string {
   const presets = (menu[productId]?.modifiers ?? [])
     .flatMap(({ modifierItems = [] }) => modifierItems)
@@ -20,7 +17,7 @@ function describeFood(menu: MenuProducts, { productId, quantity, modifierGroups 
   return `${quantity} ${productId}${parts.length > 0 ? ` (${parts.join(', ')})` : ''}`;
 }
 
-/** Describes what the restaurant receives, and what the customer pays, with a line for each fact. */
+/** What the restaurant receives, and what the customer pays, with a line for each fact. */
 export function describeOrder({ brand, sandbox }: CustomerApp, order: OrderRecord): string[] {
   const { products: menu } = sandbox.catalog.menuOf(SANDBOX_BRAND_IDS[brand], order.storeData?.storeId ?? '');
   const { appliedTips, deliveryAddress, discounts = [], fees = [], fulfillment, items = [] } = order;

@@ -23,10 +23,10 @@ import type { VisitLog } from './visitLog';
 
 const MINUTE = 60_000;
 
-/** An interruption that should not change the order. `until` is the time at which the customer continues. */
+/** Must not change the order. `until` is the time at which the customer continues. */
 type Disturbance = { description: string; run: (app: CustomerApp, until: number, log: VisitLog) => unknown };
 
-/** The system kills the app in the background, after the app has saved its state. Then the customer starts it again. */
+/** The system kills the app in the background, after the app has saved its state. */
 async function endAndStart(app: CustomerApp, until: number) {
   await act(async () => phone.setAppState('background'));
   await app.save();
@@ -73,7 +73,7 @@ const notification: Disturbance = {
   },
 };
 
-/** Calls `leave`, which selects a restaurant or delivery. Afterwards, restores the customer's earlier selection. */
+/** `leave` selects another restaurant or delivery. Afterwards, the customer's earlier selection is restored. */
 async function changePlaceAndReturn(app: CustomerApp, leave: () => Promise<unknown>) {
   const restaurant = app.read(app.select.user.storeId);
   const isDelivery = app.read(app.select.user.isDelivery);
@@ -157,7 +157,7 @@ const confirmTimeBeforeResponse = (
     if (!(await pressIfShown(app, /^schedule for later\b/i))) return;
     if (!app.wishedTime) await pressIfShown(app, /^9:00 PM - /);
     await delayResponse(app, until);
-    // Press "Confirm". If this function has selected 9:00 PM, also press "ASAP" afterwards, to undo the change.
+    // If this function has selected 9:00 PM, also press "ASAP", to undo the change.
     for (const name of app.wishedTime ? [CONFIRM_TIME] : [CONFIRM_TIME, /^asap\b/i]) {
       const [control] = findControls(readScreen(), [name]);
       if (!control) continue;
@@ -174,14 +174,11 @@ const latePrice = confirmTimeBeforeResponse('Confirms a time, and its price come
 
 const lateTimes = confirmTimeBeforeResponse('Confirms a time, and the list of times comes late', (app, until) => {
   app.sandbox.faults.add(`GET /order/${app.read(app.select.user.orderOption)}/timeslots`, { isHeld: true });
-  // Move the app to the background and back. If the order uses time slots, the app then requests them again.
+  // When the app returns from the background, it requests the time slots again.
   return rest(app, until);
 });
 
-/**
- * Restarts the app, and makes the requests for the saved cards fail. The next step must be `payByNewCard`, which
- * removes this fault.
- */
+/** The next step must be `payByNewCard`, which removes the fault in the requests for the saved cards. */
 const lateWallet: Disturbance = {
   description: 'The app ends, and starts without the saved cards, which come late',
   run(app, until) {
@@ -192,10 +189,7 @@ const lateWallet: Disturbance = {
 
 const PAYMENTS: Step['run'][] = [placeAndCheckOrder, payByNewCard, payWithoutResponse];
 
-/**
- * Adds random interruptions between the steps, such as an app restart. If `isCalm` is true, adds pauses instead. The
- * customer's orders should be the same in both cases.
- */
+/** Adds random interruptions between the steps, or only pauses if `isCalm`. Both must lead to the same orders. */
 export function addDisturbances(steps: Step[], restaurants: string[], random: Random, isCalm: boolean): Step[] {
   const planDisturbance = (isInCheckout: boolean) => {
     const elsewhere = random.oneOf(restaurants.slice(1));
@@ -212,8 +206,7 @@ export function addDisturbances(steps: Step[], restaurants: string[], random: Ra
   return steps.flatMap((step, index) => {
     if (PAYMENTS.includes(step.run)) isInCheckout = hasGiftCard = false;
     if (step.run === goToCheckout) isInCheckout = true;
-    // Add no interruptions between the gift card and the payment. Some interruptions close checkout, which removes the
-    // gift card from the order.
+    // Don't interrupt before the payment. If checkout closes, the order loses its gift card.
     if (step.run === addGiftCard) hasGiftCard = true;
     if (hasGiftCard || index === steps.length - 1 || !random.happens(0.4)) return [step];
     const planned = planDisturbance(isInCheckout);
@@ -223,8 +216,7 @@ export function addDisturbances(steps: Step[], restaurants: string[], random: Ra
       description: `(${description}: ${minutes} minutes)`,
       async run(app, log) {
         const until = Date.now() + minutes * MINUTE;
-        // Don't interrupt the customer on the page "Changes in Your Bag". The interruption would close this page, which
-        // could change the order.
+        // An interruption would close the page "Changes in Your Bag", which could change the order.
         if (!isCalm && !isCurrentScreen(app, 'BAG_CHANGES')) {
           const earlierPresses = app.presses.length;
           const wasInCheckout = isCurrentScreen(app, 'CHECKOUT');

@@ -7,8 +7,7 @@ module.exports = {
   rootDir: '../..',
   roots: ['mobile/compare'],
   testMatch: ['**/*.orders.ts'],
-  // This tool can compare the apps of two commits. With the same `id`, both use one cache, so unchanged files are
-  // compiled only once.
+  // With the same `id`, the apps of two commits share a cache, so unchanged files are compiled only once.
   id: 'compare',
   transform: { [scripts]: [require.resolve('./transform'), babelOptions] },
 };

@@ -13,9 +13,9 @@ const exactly = (name: string) => new RegExp(`^${name.replace(/[^\w\s]/g, '\\$&'
 
 type Menu = { categories: MenuCategory[]; products: MenuProducts };
 
-/** Returns the names of the categories that lead to a dish, the outermost first. */
+/** The names of the categories that lead to a dish, the outermost first. */
 function categoriesOf(app: CustomerApp, { categories, products: menu }: Menu, { displayName }: MenuProduct): string[] {
-  // Compare names instead of ids, because a category may list only another size of the dish. Each size has its own id.
+  // Compare names, because a category may list only another size of the dish, which has its own id.
   const holds = ({ products = [], subcategories = [] }: MenuCategory) =>
     [products, ...subcategories.map((part) => part.products ?? [])]
       .flat()
@@ -29,13 +29,10 @@ function categoriesOf(app: CustomerApp, { categories, products: menu }: Menu, { 
   return [parent, category].flatMap((each) => each?.categoryName ?? []);
 }
 
-/** Returns how many units the bag contains. Removed dishes don't count, although the bag can still show them. */
+/** Leaves out removed dishes, which the bag can still show. */
 const unitsInBag = ({ read, select }: CustomerApp) => read(select.bag.badgeCount);
 
-/**
- * Presses a control as soon as it appears. Waits up to about a second, because the menu takes a moment to open for the
- * first time.
- */
+/** Waits up to about a second, because the menu takes a moment to open for the first time. */
 async function pressOnceShown(app: CustomerApp, name: RegExp) {
   for (let tries = 0; tries < 20; tries++) {
     if (await pressIfShown(app, name)) return true;
@@ -44,12 +41,12 @@ async function pressOnceShown(app: CustomerApp, name: RegExp) {
   return false;
 }
 
-/** Opens a category. If the category isn't served at the scheduled time, first changes the order to ASAP. */
+/** If the category isn't served at the scheduled time, first changes the order to ASAP. */
 const openCategory = async (app: CustomerApp, name: RegExp) =>
   (await pressOnceShown(app, name)) ||
   ((await pressIfShown(app, /^change to asap$/i)) && (await pressOnceShown(app, name)));
 
-/** Opens the menu, and then these nested categories, the outermost first. Resolves with false if one is missing. */
+/** Opens nested categories, the outermost first. Resolves with false if one is missing. */
 async function openList(app: CustomerApp, categories: string[]) {
   await app.open('MENU', undefined);
   for (const category of categories) if (!(await openCategory(app, exactly(category)))) return false;
@@ -58,19 +55,16 @@ async function openList(app: CustomerApp, categories: string[]) {
   return true;
 }
 
-/**
- * If `usesPage` is true, opens the dish's page. Otherwise, presses "Add to Bag" in the list, or opens the page if this
- * button is missing.
- */
+/** Without `usesPage`, presses "Add to Bag" in the list, if the list has this button. */
 async function pressTile(app: CustomerApp, { id, displayName = '', childProducts }: MenuProduct, usesPage: boolean) {
   if (!usesPage && (await pressIfShown(app, exactly(`Add to Bag, ${displayName}`)))) return;
   for (const name of [`Modify, ${displayName}`, displayName]) if (await pressIfShown(app, exactly(name))) return;
-  // If no button has the dish's name, open the dish's page directly. Some dishes are listed under another name.
+  // Some dishes are listed under another name, so open their pages directly.
   const params = { id: app.sandbox.answers.idInApp(id) };
   await app.open(childProducts?.length ? 'COMBO_PRODUCT_DETAILS' : 'SINGLE_PRODUCT_DETAILS', params);
 }
 
-/** Adds a dish from the menu to the bag. Logs an error if the app can't add the dish, although it is available. */
+/** Logs an error if the app can't add the dish, although the dish is available. */
 export async function addFromMenu(
   app: CustomerApp,
   log: VisitLog,
@@ -98,27 +92,20 @@ export async function addFromMenu(
   await app.open('BAG_SCREEN', undefined);
 }
 
-/**
- * Adds one of the customer's favorites to the bag. `number` is the favorite's index, and wraps around after the last
- * available favorite.
- */
+/** `number` is the favorite's index, and wraps around after the last available favorite. */
 export async function addFavoriteToBag(app: CustomerApp, number: number) {
   await openList(app, ['Favorites']);
   await pressNth(app, /^add to bag, /i, number);
   await app.open('BAG_SCREEN', undefined);
 }
 
-/** Adds the dishes of one of the customer's past orders to the bag. */
 export async function reorder(app: CustomerApp, number: number) {
   await app.open('ORDERS_SUMMARY', undefined);
   await pressNth(app, /^(reorder|one-click checkout)\b/i, number);
   if (!isCurrentScreen(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
 }
 
-/**
- * Edits a dish or a combo in the bag: presses up to two choices, and saves. Both indexes wrap around after the last
- * dish or choice.
- */
+/** Presses up to two choices, and saves. Both indexes wrap around after the last dish or choice. */
 export async function editLine(app: CustomerApp, lineIndex: number, choiceIndex: number) {
   if (!(await pressNth(app, /^(modify|customize|edit)$/i, lineIndex))) return;
   for (let presses = 0; presses < 2 && mayBeOnDishPage(app); presses++) {
@@ -136,17 +123,13 @@ async function leavePages(app: CustomerApp) {
 
 const MEAL = /^(make it a meal|combo it)\b/i;
 
-/**
- * Opens a dish in the bag, changes a choice, and undoes the change. `index` selects both the dish and the choice. It
- * wraps around after the last one.
- */
+/** Changes a choice of a dish in the bag, and changes it back. `index` selects both the dish and the choice. */
 export async function changeAndUndo(app: CustomerApp, index: number) {
   if (!(await pressNth(app, /^(modify|customize|edit)$/i, index))) return;
-  // Leave the page if a required choice is missing. To save, the customer would have to make this choice, which would
-  // change the dish.
+  // To save, the customer would have to make the missing choice, which would change the dish.
   if (asksForChoice(readScreen())) return leavePages(app);
   const boxes = () => choicesIn(readScreen()).filter(({ role }) => role !== 'button');
-  // Makes sure that choices are visible. Call this again after a choice, because some lists then close.
+  // Call this again after a choice, because some lists then close.
   const openBoxes = () => boxes().length > 0 || pressNth(app, /^(choose|modify|customize|replace)\b/i, index);
   await openBoxes();
   const before = boxes();
@@ -158,13 +141,11 @@ export async function changeAndUndo(app: CustomerApp, index: number) {
     if (await pressIfShown(app, MEAL)) await app.goBack();
     await openBoxes();
     const after = boxes();
-    // Find the same checkbox after the press, by its name and its position among equal names. Two groups can offer the
-    // same dip, so the name alone isn't enough.
+    // Two groups can offer the same dip, so find the checkbox by its name and its position among equal names.
     const named = (list: Control[], { name }: Control) => list.filter((box) => box.name === name);
     const nowOf = (box: Control) => named(after, box)[named(before, box).indexOf(box)];
     const wasDeselected = (box: Control) => box.isChosen && nowOf(box)?.isChosen === false;
-    // Selecting a radio button can deselect another one. Then press the deselected one to undo the change. Otherwise,
-    // press the same choice again.
+    // If a radio button has deselected another one, press that one. Otherwise, press the same choice again.
     const undoChoice = nowOf(before.find(wasDeselected) ?? chosen);
     if (!undoChoice) return leavePages(app);
     await press(app, undoChoice);
@@ -172,7 +153,6 @@ export async function changeAndUndo(app: CustomerApp, index: number) {
   await selectChoicesAndSave(app, () => isCurrentScreen(app, 'BAG_SCREEN'));
 }
 
-/** Matches the button that confirms a later time in checkout. */
 export const CONFIRM_TIME = /^confirm$/i;
 
 /** Chooses a later time in checkout, such as "12:30 PM", if checkout offers "Schedule for later". */

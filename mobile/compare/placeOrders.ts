@@ -18,10 +18,7 @@ const MINUTE = 60_000;
 
 type IdSpelling = Parameters<Awaited<ReturnType<typeof startSandbox>>['answers']['setOther']>[1];
 
-/**
- * Simulates random customers who order from this brand. Writes a log of each visit for `npm run compare` (see
- * README.md).
- */
+/** Simulates random customers, and writes a log of each visit for `npm run compare` (see README.md). */
 export function placeOrders(brand: Brand) {
   const {
     COMPARE_FOLDER = '.',
@@ -50,18 +47,16 @@ export function placeOrders(brand: Brand) {
       before(sandbox) {
         if (COMPARE_OTHER) sandbox.answers.setOther(true, COMPARE_OTHER as IdSpelling);
         sandbox.flags.setRemoteConfig({ showVisaAnimation: false, showMasterCardAnimation: false });
-        // Remove one of the customer's three saved cards. With three, Mervos and ZAQ don't offer to pay with a new
-        // card.
+        // With three saved cards, Mervos and ZAQ don't offer to pay with a new card, so remove one.
         sandbox.wallets.change(SANDBOX_BRAND_IDS[brand], ALEX_EMAIL, 'card-declined', null);
-        // With `npm run compare -- --disturbed`, the customer may press a notification. Without `moengage_flag`, the
-        // app would ignore the press.
+        // Without `moengage_flag`, the app ignores presses on notifications, which `--disturbed` simulates.
         sandbox.flags.setExperiments({ moengage_flag: { enabled: true, variables: { moengage_enabled: true } } });
         steps = planVisit(sandbox, brand, start, random);
         if (COMPARE_CUSTOMER) steps = addDisturbances(steps, RESTAURANTS[brand], random, COMPARE_CUSTOMER === 'calm');
       },
     });
     const app: CustomerApp = { ...opened, wishes: [], presses: [], orderedIds: [] };
-    // Save that the customer has answered the privacy question. Otherwise, the app would ask again after each restart.
+    // Otherwise, the app would ask the privacy question again after each restart.
     phone.keyValues.set('consentService.answered', 'true');
     phone.alerts.length = 0;
     phone.toasts.length = 0;
@@ -72,7 +67,7 @@ export function placeOrders(brand: Brand) {
     );
 
     for (const { description, run } of steps) {
-      // Start each step at a full minute, so that the times in the log don't depend on the machine's speed.
+      // Start at a full minute, so that the times in the log don't depend on the machine's speed.
       await moveClock(app, Math.ceil(Date.now() / MINUTE) * MINUTE);
       try {
         await run(app, log);

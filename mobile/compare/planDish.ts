@@ -10,7 +10,7 @@ import {
 } from '@corvane/core';
 import { createRandom, type Random } from '../../testing/random';
 
-/** A dish, a combo, or an item of a combo, in the format of requests to the back end. */
+/** A dish, a combo, or an item of a combo, as in requests to the back end. */
 export type Food = {
   productId: string;
   quantity: number;
@@ -18,7 +18,7 @@ export type Food = {
   childItems?: Food[];
 };
 
-/** A dish that a customer adds to the bag. `description` names the dish and the customer's choices. */
+/** `description` names the dish and the customer's choices. */
 export type PlannedDish = {
   productId: string;
   quantity: number;
@@ -27,10 +27,7 @@ export type PlannedDish = {
   description: string;
 };
 
-/**
- * Returns a group's default choices that aren't sold out. Also returns sold-out ones with a `minQuantity`, because
- * customers can't remove them.
- */
+/** The group's available default choices, and the sold-out ones that customers can't remove (`minQuantity`). */
 const presetOf = (products: MenuProducts, { modifierItems = [] }: ModifierGroup) =>
   modifierItems.filter(
     ({ defaultQuantity, minQuantity, modifierProductId }) =>
@@ -41,10 +38,7 @@ type Change = { groupId: string; productId: string; quantity: number; price: num
 
 const isDish = ({ categoryIds = [], isSaleable }: MenuProduct) => categoryIds.length > 0 && isSaleable !== false;
 
-/**
- * True if the dish is served at `time`, such as "09:30". Only checks Wednesdays, because all simulated visits take
- * place on a Wednesday.
- */
+/** `time` is a text such as "09:30". Only checks Wednesdays, because all visits take place on a Wednesday. */
 export const isServedAt = ({ validityIntervals = [] }: MenuProduct, time: string) =>
   validityIntervals.every(({ Time = [] }) =>
     Time.some(({ dayOfTheWeek, value }) => {
@@ -53,22 +47,18 @@ export const isServedAt = ({ validityIntervals = [] }: MenuProduct, time: string
     }),
   );
 
-/** Returns the dish's name on the menu, followed by its size if it has one. */
 export const nameOf = ({ id, displayName = id, size }: MenuProduct) =>
   !size || size === 'none' ? displayName : `${displayName} (${size})`;
 
-/**
- * Returns the changes that `chooseIn` can pick from: choices to add or to remove, and amounts such as "extra cheese".
- */
+/** Finds what `chooseIn` can pick from: choices to add or to remove, and amounts such as "extra cheese". */
 function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
   const { productGroupId: groupId, minQuantity: needed = 0, modifierItems = [] } = group;
   return modifierItems.flatMap((item) => {
     const { modifierProductId: productId, defaultQuantity = 0, minQuantity = 0, price = 0, modifierItems } = item;
     const product = products[productId];
-    // Leave out sold-out ingredients, and those that require further choices, because a `Change` can't contain these
-    // choices.
+    // Leave out sold-out ingredients, and those with required choices, which a `Change` can't contain.
     if (!product?.isAvailable || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
-    // Leave out extra sauce, because it can need a second modifier that charges for it. A `Change` contains only one.
+    // Extra sauce can need a second modifier that charges for it. A `Change` contains only one.
     const isExtraSauce =
       productId.endsWith(SauceModType.EX) || group.modifierGroupType === EModifierGroupType.EXTRASAUCE;
     if (isExtraSauce) return [];
@@ -89,10 +79,7 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
   });
 }
 
-/**
- * Picks random changes to a modifier group's default choices. If the group requires more choices than are selected by
- * default, adds the missing ones.
- */
+/** Changes the group's default choices at random, and adds missing ones that are required. */
 function chooseIn(products: MenuProducts, group: ModifierGroup, random: Random): Change[] {
   const choices = changesOf(products, group);
   const { minQuantity = 0 } = group;
@@ -107,9 +94,9 @@ function chooseIn(products: MenuProducts, group: ModifierGroup, random: Random):
   }));
 }
 
-/** Changes some of a dish's default choices at random. If a group is full, new choices replace default ones. */
+/** Changes some default choices at random. If a group is full, new choices replace default ones. */
 function changeDish(products: MenuProducts, product: MenuProduct, random: Random) {
-  // Leave out optional extras, such as a drink, because they are separate dishes in the bag, and not part of this dish.
+  // Optional extras, such as a drink, become separate dishes in the bag.
   const groups = (product.modifiers ?? []).filter(
     ({ modifierGroupType, minQuantity }) => modifierGroupType !== 'Extras' || minQuantity,
   );
@@ -137,16 +124,12 @@ function changeDish(products: MenuProducts, product: MenuProduct, random: Random
 
 const unitsOf = (modifiers: SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
-/**
- * Selects new choices in each modifier group that lacks required ones. The new choices replace the group's previous
- * ones.
- */
+/** Selects new choices in each group that lacks required ones. They replace the group's previous choices. */
 export function addMissingChoices(products: MenuProducts, food: Food): Food {
   const product = products[food.productId];
   if (!product) return food;
   const { modifierGroups = [], childItems } = food;
-  // Also find required groups that `food` omits. Otherwise, the back end wouldn't notice if their default choices are
-  // sold out.
+  // Also find required groups that `food` omits, because their default choices can be sold out.
   const lacking = (product.modifiers ?? []).flatMap(({ productGroupId, minQuantity = 0, modifierItems = [] }) => {
     const { modifiers = [] } = modifierGroups.find(({ productId }) => productId === productGroupId) ?? {};
     const needed = Math.max(
@@ -166,10 +149,7 @@ export function addMissingChoices(products: MenuProducts, food: Food): Food {
   };
 }
 
-/**
- * Returns the dish without sold-out modifiers, but keeps those that customers can't remove. Afterwards, call
- * `addMissingChoices`, because groups can then lack required choices.
- */
+/** Keeps what customers can't remove. Call `addMissingChoices` next, because required choices can now be missing. */
 export function withoutSoldOut(products: MenuProducts, { modifierGroups, childItems, ...food }: Food): Food {
   const items = products[food.productId]?.modifiers?.flatMap(({ modifierItems = [] }) => modifierItems) ?? [];
   const isNeeded = (id: string) => items.some((item) => item.modifierProductId === id && item.minQuantity);
@@ -181,9 +161,7 @@ export function withoutSoldOut(products: MenuProducts, { modifierGroups, childIt
   };
 }
 
-/**
- * Plans a random dish with random choices. If any of the `wanted` products is served at this time, picks one of them.
- */
+/** Prefers the `wanted` products, if any of them is served at this time. */
 export function planDish(products: MenuProducts, time: string, random: Random, wanted: string[] = []): PlannedDish {
   const served = Object.values(products).filter((product) => isDish(product) && isServedAt(product, time));
   const preferred = served.filter(({ id }) => wanted.includes(id));

@@ -6,10 +6,7 @@ import { type Step, stateChange } from './step';
 
 const MINUTE = 60_000;
 
-/**
- * Plans a random event during a simulated customer's visit: a dish or a topping sells out, a price changes, or time
- * passes.
- */
+/** A dish or a topping sells out, a price changes, or time passes. */
 export function planEvent(products: MenuProducts, dishes: PlannedDish[], random: Random): Step {
   const { productId, modifierGroups } = random.oneOf(dishes);
   const product = products[productId];
@@ -39,8 +36,7 @@ export function planEvent(products: MenuProducts, dishes: PlannedDish[], random:
     stateChange(`${nameOfProduct(productId)} now costs ${price}`, ({ sandbox }) =>
       sandbox.catalog.setPrice(productId, price),
     ),
-    // The description becomes a heading in the log. `npm run compare` doesn't recognize headings that begin with a
-    // digit.
+    // Don't begin with a digit, because `npm run compare` wouldn't recognize this heading in the log.
     { description: `Time passes: ${minutes} minutes`, run: (app) => moveClock(app, Date.now() + minutes * MINUTE) },
   ]);
 }

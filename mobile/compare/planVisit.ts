@@ -23,19 +23,16 @@ import { SANDBOX_BRAND_IDS } from './wishes';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
-/** The e-mail address of Alex, a sample customer of the sandbox. */
+/** A sample customer of the sandbox. */
 export const ALEX_EMAIL = 'alex@example.com';
-/** The ids of the restaurants that customers choose. The last one of each brand has a menu of its own. */
+/** The last restaurant of each brand has a menu of its own. */
 export const RESTAURANTS = {
   Mervos: ['1001', '1002', '1003', '1046'],
   ZAQ: ['2001', '2002', '2003', '2046'],
   Nobix: ['3001', '3002', '3003', '3046'],
 };
 
-/**
- * The times at which the simulated customers' visits begin. Some are just before the menu or the prices change, such as
- * at the end of breakfast.
- */
+/** When visits begin. Some times are just before the menu or the prices change, such as the end of breakfast. */
 const TIMES = [
   '09:30',
   '10:07',
@@ -52,7 +49,6 @@ const TIMES = [
 ];
 const CODES = ['SAVE10', 'FIVEOFF', 'TREAT', 'FREETREAT', 'NOFEES', 'SORRY', 'MEMBERS', 'EVENING', 'ONTHEHOUSE'];
 
-/** Chooses when a visit begins, and whether the customer is signed in. */
 export const planStart = (random: Random) => ({
   time: process.env.COMPARE_TIME || random.oneOf(TIMES),
   signedIn: random.happens(0.7),
@@ -62,14 +58,14 @@ const LATER_TIMES = ['14:15', '15:00', '17:30', '19:15', '22:00'];
 
 const WAYS_TO_GET_IT = /^(drive-thru|in store|carry-out|patio|leave at door|hand it to me)\b/i;
 
-/** Adds an offer to the bag. If the bag already has an offer, replaces it. */
+/** Replaces the bag's offer, if there is one. */
 function redeem({ dispatch, read, select, slices, ...app }: CustomerApp, offerId: string) {
   const [applied] = read(select.bag.appliedDiscounts);
   if (applied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
   app.redeem(offerId);
 }
 
-/** Plans what a customer does. The plan doesn't depend on the app, so two versions of the app can be compared. */
+/** The plan doesn't depend on the app, so that two versions of the app can be compared. */
 export function planVisit(
   sandbox: Sandbox,
   brand: Brand,
@@ -92,19 +88,13 @@ export function planVisit(
     !!products[id]?.modifiers?.some(
       ({ minQuantity, modifierItems = [] }) => minQuantity && !modifierItems.some((item) => item.defaultQuantity),
     );
-  /**
-   * Dishes that are served only at certain hours or require a choice. Simulated customers order them more often,
-   * because such dishes often reveal bugs.
-   */
+  /** Dishes with serving hours or a required choice often reveal bugs, so customers order them more often. */
   const errorProneIds = Object.keys(products).filter((id) => hasHours(id) || lacksChoice(id));
   const offers = sandbox.offers
     .heldBy(sandbox.accounts.named(backEndBrand, ALEX_EMAIL))
     .filter(({ isRedeemableOnline }) => isRedeemableOnline);
 
-  /**
-   * Returns up to two random sizes of the dish. The simulated customer selects one after the other, to test changing
-   * the size.
-   */
+  /** Up to two random sizes. The customer selects one after the other, to test changing the size. */
   function pickSizes({ id, relatedProducts = [] }: MenuProduct): string[] {
     if (relatedProducts.length === 0) return [];
     const names = [id, ...relatedProducts].flatMap((size) => menu.sizeGroups[products[size]?.size ?? '']?.name ?? []);
@@ -145,11 +135,9 @@ export function planVisit(
     };
   }
 
-  // True with `npm run compare -- --disturbed`, which sets `COMPARE_CUSTOMER`. This command simulates each visit twice,
-  // without and with interruptions.
+  // True with `npm run compare -- --disturbed`, which simulates each visit without and with interruptions.
   const comparesInterruptions = !!process.env.COMPARE_CUSTOMER;
-  // With `--disturbed`, plan no events, such as a new price. The two visits could notice the price at different times,
-  // and then order differently.
+  // No events with interruptions, because the two visits could notice a new price, for example, at different times.
   const planEvents = (probability: number, dishes: PlannedDish[]): Step[] =>
     withProbability(comparesInterruptions ? 0 : probability, () => [planEvent(products, dishes, random)]);
 
@@ -181,7 +169,7 @@ export function planVisit(
     };
   }
 
-  /** Returns the steps of a customer who selects a later time in checkout, and then ASAP again. */
+  /** The customer selects a later time in checkout, and then ASAP again. */
   function planLookAtTimes(): Step[] {
     const look = random.oneOf(['12:30 PM', '3:00 PM', '9:00 PM']);
     return [
@@ -190,8 +178,7 @@ export function planVisit(
         description: 'Wants it as soon as possible after all',
         async run(app) {
           const isAsapButtonCovered = isCurrentScreen(app, 'BAG_CHANGES');
-          // Close the page that covers the "ASAP" button. The visits with and without interruptions are compared, so
-          // both must order ASAP.
+          // Close the page that covers the "ASAP" button, because both visits must order ASAP.
           if (comparesInterruptions && isAsapButtonCovered) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },
@@ -217,7 +204,6 @@ export function planVisit(
     ];
   }
 
-  /** Returns steps that make random choices in checkout, if checkout offers them. */
   function planCheckoutChoices(): Step[] {
     const number = random.oneOf([0, 1, 2]);
     return [
@@ -228,7 +214,7 @@ export function planVisit(
       ...withProbability(0.3, () => [
         { description: 'Gives a tip, if asked', run: (app) => chooseIfShown(app, /^(20%|\$2)$/) },
       ]),
-      // Use the $5 gift card only at ZAQ. At the other brands, a gift card can't pay only part of an order.
+      // Only at ZAQ, a gift card can pay for a part of an order.
       ...withProbability(0.2, () =>
         brand === 'ZAQ' ? [{ description: 'Adds a gift card with $5', run: addGiftCard }] : [],
       ),

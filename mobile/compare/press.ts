@@ -2,22 +2,21 @@ import { waitFor } from '@testing-library/react-native';
 import type { CustomerApp } from './customerApp';
 import { type Control, readScreen, type ScreenPart } from './readScreen';
 
-/** Returns the enabled controls with these names, in the order of the names. */
+/** Returns enabled controls, in the order of `names`. */
 export const findControls = (seen: ScreenPart[], names: RegExp[]) =>
   names.flatMap((name) =>
     seen.flatMap(({ control }) => (control?.isEnabled && name.test(control.name) ? [control] : [])),
   );
 
-/** Matches the routes of lists that close by themselves, a moment after a press. */
+/** These lists close by themselves, a moment after a press. */
 const LIST_THAT_CLOSES = /^SELECT_(SIZE|INTENSITY)$/;
 
-/** Presses a control, remembers the press for the log, and waits for the requests that follow. */
+/** Also records the press for the log, and waits for the requests that follow. */
 export async function press(app: CustomerApp, { element, name }: Control) {
   const page = app.currentRoute();
   app.presses.push(`${page?.name}: ${name}`);
   await app.user.press(element);
-  // Wait until a list of sizes or amounts has closed by itself. Another press would restart the timer that closes the
-  // list.
+  // Wait until the list has closed by itself, because another press would restart its timer.
   if (page && LIST_THAT_CLOSES.test(page.name)) await waitFor(() => expect(app.currentRoute()?.key).not.toBe(page.key));
   await app.idle();
 }
@@ -29,16 +28,13 @@ export async function pressIfShown(app: CustomerApp, name: RegExp): Promise<bool
   return Boolean(control);
 }
 
-/** Selects the choice with this name, if it is shown and not selected yet. A second press would undo some choices. */
+/** Does nothing if the choice is already selected, because a second press would undo some choices. */
 export async function chooseIfShown(app: CustomerApp, name: RegExp) {
   const [control] = findControls(readScreen(), [name]);
   if (control && !control.isChosen) await press(app, control);
 }
 
-/**
- * Presses the control at index `number` among those with this name. The index wraps around: with three controls, 3
- * means the first one.
- */
+/** Presses the control at index `number`, which wraps around: with three controls, 3 means the first one. */
 export async function pressNth(app: CustomerApp, name: RegExp, number: number): Promise<boolean> {
   const controls = findControls(readScreen(), [name]);
   const control = controls[number % controls.length];

@@ -2,25 +2,22 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 
-/** Something on the screen that a customer can press, such as a button or a checkbox. */
 export type Control = {
   name: string;
   role: string;
   isEnabled: boolean;
-  /** True for a selected checkbox or radio button. */
   isChosen: boolean;
   element: ReactTestInstance;
 };
 
-/** A text or a control on the screen. To find a control, use `control.name`, because `text` can be empty. */
+/** To find a control, use `control.name`, because `text` can be empty. */
 export type ScreenPart = { text: string; control?: Control };
 
 const isHidden = ({ style, ...props }: Record<string, unknown>) =>
   props['aria-hidden'] === true ||
   props.accessibilityElementsHidden === true ||
   props.importantForAccessibility === 'no-hide-descendants' ||
-  // Ignore toasts, because they may disappear sooner in one run than in another. Otherwise, `npm run compare` would
-  // report false differences.
+  // Ignore toasts, because their timing varies, and `npm run compare` would report false differences.
   props.testID === 'toastAnimatedContainer' ||
   StyleSheet.flatten(style as ViewStyle)?.display === 'none';
 
@@ -49,8 +46,7 @@ function partsIn(node: ReactTestInstance | string): ScreenPart[] {
   if (isPressable(node)) {
     const control = controlOf(node);
     if (node.props.accessible) return [{ text: control.name, control }];
-    // Also return the inner controls. For example, the customer can press a whole tile, or only a button inside the
-    // tile.
+    // Also return the inner controls, such as a button inside a tile that can itself be pressed.
     return [{ text: '', control }, ...node.children.flatMap(partsIn)];
   }
   if (String(node.type) === 'Text') return [{ text: textOf(node) }];
@@ -73,7 +69,7 @@ function textsOf(node: RenderedNode): string[] {
   return node.type === 'Text' ? [joinText(node)] : (node.children ?? []).flatMap(textsOf);
 }
 
-/** Returns only the visible texts, which is much faster than `readScreen`. */
+/** Much faster than `readScreen`. */
 export const readTexts = () => textsOf(screen.toJSON()).filter((text) => text.trim());
 
 const SCREEN = { height: 5000, width: 400 };
@@ -87,7 +83,7 @@ const SCROLLED = {
   },
 };
 
-/** Makes long lists render all their rows, by telling them that the screen is very high. */
+/** Tells long lists that the screen is very high, so that they render all their rows. */
 export async function renderWholeLists() {
   const lists = screen.root.findAll(({ type, props }) => typeof type === 'string' && Boolean(props.getItem));
   await act(async () => {

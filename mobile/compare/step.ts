@@ -2,10 +2,10 @@ import { act } from '@testing-library/react-native';
 import type { CustomerApp } from './customerApp';
 import type { VisitLog } from './visitLog';
 
-/** One step of a simulated customer's visit, such as adding a dish. The log contains the step's `description`. */
+/** The log contains the `description` of each step. */
 export type Step = { description: string; run: (app: CustomerApp, log: VisitLog) => unknown };
 
-/** Creates a step that changes the state of the app or the sandbox without a press. */
+/** Changes the state of the app or the sandbox without a press. */
 export const stateChange = (description: string, run: (app: CustomerApp) => unknown): Step => ({
   description,
   run: (app) => act(async () => void (await run(app))),

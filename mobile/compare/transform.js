@@ -3,13 +3,13 @@ const { readFileSync } = require('node:fs');
 const path = require('node:path');
 const babelJest = require('babel-jest').default;
 
-/** The content of other files that affect the compiled code. */
+/** Other files that affect the compiled code. */
 const settings = ['babel.config.js', 'package-lock.json'].map((name) =>
   readFileSync(path.join(__dirname, '../..', name)),
 );
 const settingsKey = createHash('sha256').update(Buffer.concat(settings)).digest();
 
-/** The cache key of a compiled file. Jest's own key contains the project's folder, which differs for each commit. */
+/** Jest's own cache key contains the project's folder, which differs for each commit. */
 function keyOf(source, file, { config, instrument }) {
   const place = path.relative(config.rootDir, file).replace(/^.*?(?=node_modules)/, '');
   const hash = createHash('sha256').update(settingsKey);

@@ -4,34 +4,27 @@ import { addMissingChoices, type Food, withoutSoldOut } from './planDish';
 import { readTexts } from './readScreen';
 import type { VisitLog } from './visitLog';
 
-/** A dish that the simulated customer wants to order, with its name on the menu. */
+/** `name` is the dish's name on the menu. */
 export type Wish = Food & { name: string };
 
 const MINUTE = 60_000;
 const SLOT = 15 * MINUTE;
 
-/**
- * The session id of the requests that `isOrderable` sends. The log leaves out requests with this id, because the app
- * hasn't sent them.
- */
+/** Marks the requests of `isOrderable`. The log leaves them out, because the app hasn't sent them. */
 export const PROBE_SESSION = 'somebody else';
 
 export const SANDBOX_BRAND_IDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
-/** Returns the dishes in the bag as `Wish` objects. Leaves out removed dishes, which the app still stores. */
+/** Leaves out removed dishes, which the app still stores. */
 export function wishesInBag({ read, sandbox, select }: CustomerApp): Wish[] {
   const nameOf = ({ productId }: BagLine) => read(select.product.byId(productId)).displayName ?? productId;
   const removed = read(select.bag.itemIdsToRemove);
   const lines = read(select.bag.items).filter(({ lineItemId }) => !removed.includes(lineItemId));
-  // Convert the ids back to the sandbox's own, because `npm run compare -- --other` changes the ids that the app
-  // receives.
+  // `npm run compare -- --other` changes the ids that the app receives, so convert them back.
   return sandbox.answers.idInSandbox(lines.map((line) => ({ ...line, name: nameOf(line) })));
 }
 
-/**
- * Resolves with true only if the sandbox accepts these dishes. If the customer then can't order them, the app probably
- * has a bug.
- */
+/** True only if the sandbox accepts these dishes. If the app then refuses them, it probably has a bug. */
 export async function isOrderable(
   { brand, isForDelivery, read, sandbox, select, wishedTime }: CustomerApp,
   wishes: Wish[],
@@ -40,11 +33,10 @@ export async function isOrderable(
   if (!locationId) return false;
   const fulfillmentType = isForDelivery ? EOrderOption.DELIVERY : EOrderOption.PICKUP;
   const store = sandbox.catalog.storeOf(SANDBOX_BRAND_IDS[brand], locationId);
-  // Return false if no ASAP order is possible. The app may then also block orders for later, which isn't a bug.
+  // Without a possible ASAP order, the app may also block orders for later, which isn't a bug.
   const soonest = sandbox.timeSlots.soonest(SANDBOX_BRAND_IDS[brand], store, fulfillmentType);
   if (!soonest) return false;
-  // Return false if the restaurant closes within about 20 minutes. The app may then reject orders that the sandbox
-  // accepts.
+  // If the restaurant closes within about 20 minutes, the app may reject orders that the sandbox accepts.
   const soon = Math.max(soonest, Date.now() + 20 * MINUTE);
   const isNextSlot = (time: number) => time > soon && time <= soon + SLOT;
   if (!sandbox.timeSlots.list(store, fulfillmentType).some(isNextSlot)) return false;
@@ -84,11 +76,11 @@ export async function isOrderable(
   return ok;
 }
 
-/** Logs a dead end, such as a dish that the customer can't add, although the restaurant has it. */
+/** For example, the customer can't add a dish, although the restaurant has it. */
 export function logDeadEnd(app: CustomerApp, log: VisitLog, what: string, wishes = app.wishes) {
   log.add(`Dead end: ${what}`, [
     `Wanted: ${wishes.map(({ quantity, name }) => `${quantity} ${name}`).join(', ')}`,
-    // Add the customer's presses to this entry, because `npm run compare` prints dead ends, but not the whole log.
+    // Repeat the presses here, because `npm run compare` prints dead ends, but not the whole log.
     ...app.presses.map((press) => `Pressed on ${press}`),
     `Then saw: ${readTexts().join(' | ')}`,
   ]);
@@ -98,10 +90,7 @@ type Order = ReturnType<CustomerApp['sandbox']['orders']['placed']>[number];
 
 export const productIdsOfOrder = (order: Order | undefined) => order?.items?.map(({ productId }) => productId) ?? [];
 
-/**
- * Logs an error if a wanted dish wasn't ordered, although it is available. Then forgets what the customer wanted and
- * pressed. `before` is the number of orders before the payment.
- */
+/** Logs an error if an available dish wasn't ordered. `before` is the number of orders before the payment. */
 export async function checkOrder(app: CustomerApp, log: VisitLog, before: number) {
   const order = app.sandbox.orders.placed()[before];
   const { products: menu } = app.sandbox.catalog.menuOf(
@@ -117,7 +106,7 @@ export async function checkOrder(app: CustomerApp, log: VisitLog, before: number
   const what = order
     ? 'an order without food that the restaurant has'
     : 'no order, though the restaurant would take one';
-  // Expect an order only if a dish is available, because customers don't order just condiments, such as ketchup.
+  // Customers don't order just condiments, such as ketchup, so expect an order only if a dish is available.
   const shouldHaveOrdered = available.some(isDish);
   const isIncomplete = available.length > 0;
   if (order ? isIncomplete : shouldHaveOrdered) logDeadEnd(app, log, what, available);

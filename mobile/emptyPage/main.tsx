@@ -1,4 +1,4 @@
-// An almost empty app, with which the start-up benchmark compares ours. It uses the same framework and navigation.
+// The start-up benchmark compares our app with this one, which has the same framework and navigation.
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';

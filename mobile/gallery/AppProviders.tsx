@@ -8,7 +8,6 @@ import { OutsidePressProvider } from '../src/components/screen/OutsidePress';
 import { queryApi } from '../src/store/appStore';
 import { useAppDispatch } from '../src/store/hooks';
 
-/** Provides what the app's own components need: navigation, experiments, toasts, the menu and the content of home. */
 export function AppProviders({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
 

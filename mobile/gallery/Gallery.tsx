@@ -9,10 +9,7 @@ import { CoreProvider } from '../src/store/CoreProvider';
 import { pages } from './pages';
 import { Page } from './Sample';
 
-/**
- * For developers: shows the ui-kit's components, and some of the app's, in different states. In a browser,
- * `?page=buttons` opens a page directly.
- */
+/** For developers. In a browser, `?page=buttons` opens a page directly. */
 export function Gallery() {
   const [name, setName] = useState(() => (isBrowser && new URLSearchParams(location.search).get('page')) || '');
   const OpenPage = pages[name];

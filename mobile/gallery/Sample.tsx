@@ -6,7 +6,7 @@ export const LONG_TEXT = 'Double smoked brisket sandwich with extra crispy onion
 /** A single orange pixel. */
 export const SAMPLE_PICTURE = 'data:image/gif;base64,R0lGODlhAQABAIAAAP+MAAAAACwAAAAAAQABAAACAkQBADs=';
 
-/** A scrolling page of samples. A page with a long list doesn't need it, because the list scrolls itself. */
+/** Don't use this for a page with a long list, which scrolls itself. */
 export function Page({ children }: { children: ReactNode }) {
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
@@ -17,13 +17,11 @@ export function Page({ children }: { children: ReactNode }) {
 
 interface SampleProps {
   title: string;
-  /** Places the children side by side. */
   row?: boolean;
   style?: ViewStyle;
   children: ReactNode;
 }
 
-/** One component in one or more of its states. */
 export function Sample({ title, row, style, children }: SampleProps) {
   return (
     <View>

@@ -2,6 +2,6 @@ import { BuildConfig } from '../src/config/BuildConfig';
 
 const sandbox = BuildConfig.BASE_API_URL?.replace(/\/api$/, '');
 
-/** Returns the URL of the sandbox's picture of a dish, which shows this emoji. */
+/** The sandbox draws a picture that shows this emoji. */
 export const foodPictureUrl = (emoji: string, layout: 'icon' | 'dish' = 'dish') =>
   `${sandbox}/pictures/${layout}/FFFFFF/${emoji.codePointAt(0)?.toString(16)}.png`;

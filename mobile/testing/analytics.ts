@@ -2,17 +2,12 @@ import type { ConsentRecord } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import type { IProductData } from '../src/analytics/productData/getProductDataFiller';
 
-/**
- * Stores the customer's answer to the privacy question. With `{ analytics: false }`, the customer doesn't allow
- * analytics.
- */
+/** The customer's answer to the privacy question. `{ analytics: false }` forbids analytics. */
 export const setSavedConsent = (purposes: ConsentRecord['purposes']) =>
   phone.keyValues.set('consent', JSON.stringify({ purposes }));
 
-/** Waits a moment, so that the app can send its pending analytics events. */
 export const waitForAnalyticsEvents = () => new Promise<void>((resolve) => setTimeout(resolve));
 
-/** Creates the data that analytics events contain about a product. `fields` replaces some of its default values. */
 export const aProductData = (fields: Partial<IProductData> = {}): IProductData => ({
   id: 'burger',
   name: 'Burger',

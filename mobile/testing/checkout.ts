@@ -9,21 +9,18 @@ import { callsTo } from '@corvane/platform/testing';
 import { holdTimers } from './clock';
 import type { App } from './startApp';
 
-/** For each brand, the product id of a dish that can be ordered without any choices. */
+/** Can be ordered without any choices. */
 export const BURGER = { Mervos: 'hearth-classic', ZAQ: 'rookie-burger', Nobix: 'cruiser-burger' };
 
-/** For each brand, the product id of a side dish, for tests that need a second dish besides `BURGER`. */
+/** For tests that need a second dish besides `BURGER`. */
 export const SIDE = { Mervos: 'corkscrew-fries-medium', ZAQ: 'pretzel-bats', Nobix: 'soft-pretzel' };
 
-/**
- * The route that places orders. Its full name is "POST /order/submit-v4", but the sandbox's functions also accept the
- * beginning of a route.
- */
+/** The whole route is "POST /order/submit-v4", but the sandbox's functions also accept the beginning of a route. */
 export const ORDER_SUBMIT_ROUTE = 'POST /order/submit';
-/** The route of the request that asks whether an order was placed. */
+/** Asks whether an order was placed. */
 export const ORDER_STATUS_ROUTE = 'POST /order/status';
 
-/** How long the app repeats the status request while the customer waits for the order's outcome. */
+/** Afterwards, the app tells the customer that the order's outcome is unknown. */
 export const STATUS_POLLING_TIMEOUT_MS = 30_000;
 
 const GUEST = { firstName: 'Kim', lastName: 'Lee', email: 'kim@example.com', phoneNumber: '(312) 555-0199' };
@@ -34,10 +31,7 @@ export function typeGuestDetails({ dispatch, slices }: Pick<App, 'dispatch' | 's
   }
 }
 
-/**
- * Applies a promo code, and adds its offer to the bag's discounts. This isn't realistic for ZAQ, whose app only stores
- * the code.
- */
+/** Also adds the offer to the bag's discounts, which isn't realistic for ZAQ. There, the app only stores the code. */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };
   const location = { id: read(select.user.storeId) };
@@ -45,10 +39,7 @@ export async function applyPromoCode({ dispatch, endpoints, read, select, settle
   await settled();
 }
 
-/**
- * Applies a gift card to the current order by requesting its balance. The app applies the card as soon as this request
- * succeeds.
- */
+/** Requests the card's balance. The app applies the card as soon as this request succeeds. */
 export async function applyGiftCard({ brand, dispatch, endpoints, read, sandbox, select }: App, number: string) {
   if (brand === 'Nobix') {
     return dispatch(endpoints.postRetrieveGiftCardPrepaidBalance.initiate({ number, pin: '1234' })).unwrap();
@@ -60,9 +51,7 @@ export async function applyGiftCard({ brand, dispatch, endpoints, read, sandbox,
   return dispatch(endpoints.postRetrieveGiftCardBalance.initiate(card)).unwrap();
 }
 
-/**
- * Enters and confirms 77 W Madison, Chicago, as the delivery address. `typedStreet` replaces the street and its number.
- */
+/** Enters 77 W Madison, Chicago. `typedStreet` replaces the street and its number. */
 export async function confirmAddress({ dispatch, endpoints, settled }: App, typedStreet?: string) {
   const suggestions = await dispatch(endpoints.getSearchedPlaceSuggestions.initiate('77 W Madison')).unwrap();
   const placeId = suggestions.predictions?.[0]?.place_id ?? '';
@@ -73,9 +62,7 @@ export async function confirmAddress({ dispatch, endpoints, settled }: App, type
   await settled();
 }
 
-/**
- * Requests the bag's price from the back end, as the checkout screen does. Resolves with the call's `data` or `error`.
- */
+/** Requests the price as the checkout screen does. Resolves with the call's `data` or `error`. */
 export async function priceBag({ brand, dispatch, endpoints, read, select, settled }: App) {
   await settled();
   const args = {
@@ -88,16 +75,12 @@ export async function priceBag({ brand, dispatch, endpoints, read, select, settl
   return outcome;
 }
 
-/**
- * Starts a payment, as a press on a pay button does. `sendOrder` dispatches the action that sends the order. To wait
- * for the order, call `orderOutcome` afterwards.
- */
+/** `sendOrder` dispatches the action that sends the order. To wait for the order, call `orderOutcome` afterwards. */
 export function pay({ dispatch }: App, sendOrder: () => unknown) {
   const { runPayment } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/runPayment')>(
     '../src/screens/checkout/payments/order/runPayment',
   );
-  // Let `runPayment` call `sendOrder`, because `runPayment` first saves a copy of the order. The app sends only this
-  // copy.
+  // `runPayment` first saves a copy of the order, and the app sends only this copy.
   void dispatch(
     runPayment(
       async () => !!(await sendOrder()),
@@ -106,25 +89,17 @@ export function pay({ dispatch }: App, sendOrder: () => unknown) {
   );
 }
 
-/**
- * Starts to pay with a saved card of Alex, the sandbox's sample customer. Doesn't wait for the order: see
- * `orderOutcome`. Like Nobix's pay button, doesn't ask for the card's security code.
- */
+/** Doesn't wait for the order (see `orderOutcome`), and doesn't ask for the card's security code. */
 export function pressPayByCard(app: App, token = 'card-everyday', timestamp = 1) {
   const card = { token, cardType: 'VISA', maskedCardNumber: '1111', expiryMonth: 12, expiryYear: 2030 };
   pay(app, () => app.dispatch(initiatePostOrderWithSavedCreditCard({ card, timestamp })));
 }
 
-/**
- * Submits an order that the customer pays for in the restaurant. Dispatches the same action as the pay button, so tests
- * needn't render the button. Doesn't wait for the order: see `orderOutcome`.
- */
+/** Dispatches the pay button's action, so tests needn't render the button. To wait, call `orderOutcome`. */
 export const pressPayInStore = (app: App, timestamp = 1) =>
   pay(app, () => app.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp })));
 
-/**
- * Waits for the order, and returns its result: `data` contains the placed order, or `error` the reason for the failure.
- */
+/** Waits for the order. Resolves with the placed order as `data`, or with the reason for the failure as `error`. */
 export async function orderOutcome({ endpoints, getState, settled }: App) {
   await settled();
   return endpoints.postOrder.select({ requestId: undefined, fixedCacheKey: EPostOrderFixedCacheKey.DEFAULT })(
@@ -134,7 +109,7 @@ export async function orderOutcome({ endpoints, getState, settled }: App) {
 
 type Payment = { pay?: (app: App) => unknown; meanwhile?: (app: App) => unknown };
 
-/** Pays for the bag, but the app gets no response. If `arrives` is true, the back end receives and places the order. */
+/** The app gets no response. If `arrives` is true, the back end receives and places the order. */
 export async function payWithoutAnswer(app: App, arrives: boolean, { pay = pressPayByCard, meanwhile }: Payment = {}) {
   await priceBag(app);
   app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { breakOff: arrives ? 'after' : 'before' });
@@ -149,7 +124,7 @@ export async function payWithoutAnswer(app: App, arrives: boolean, { pay = press
   jest.restoreAllMocks();
 }
 
-/** Pays for the bag by card, and resolves with the placed order. */
+/** Pays by card, and resolves with the placed order. */
 export async function placeOrder(app: App) {
   await priceBag(app);
   pressPayByCard(app);
@@ -162,10 +137,7 @@ export async function placeOrder(app: App) {
 export const eventsNamed = (name: string) =>
   callsTo('analytics', 'logEvent').flatMap(([sent, params]) => (sent === name ? [params] : []));
 
-/**
- * Marks a dish or ingredient as sold out, and refetches the app's list of sold-out products. `sellOut(app, id, true)`
- * makes the product available again.
- */
+/** Also updates the app's list of sold-out products. `sellOut(app, id, true)` makes the product available again. */
 export async function sellOut(
   { dispatch, endpoints, read, sandbox, select }: App,
   productId: string,

@@ -15,17 +15,11 @@ const TIMERS = [
   'clearTimeout',
 ] as const;
 
-/**
- * Sets the phone's clock, which continues from there. Doesn't fake timers, because Node's network requests also use
- * them.
- */
+/** The clock continues from `instant`. Timers stay real, because Node's network requests also use them. */
 export const runClockFrom = (instant: string | number) =>
   void jest.useFakeTimers({ now: new Date(instant), doNotFake: [...TIMERS], advanceTimers: true });
 
-/**
- * Holds back new timers whose delay is from `length` to `longest` milliseconds. Call the returned function to fire
- * these timers.
- */
+/** Holds back new timers of `length` to `longest` milliseconds. Call the returned function to fire them. */
 export function holdTimers(kind: 'Timeout' | 'Interval', length: number, longest = length) {
   const heldTimers = new Map<unknown, () => void>();
   const start = globalThis[`set${kind}`];
@@ -38,10 +32,8 @@ export function holdTimers(kind: 'Timeout' | 'Interval', length: number, longest
     heldTimers.set(timer, run);
     return timer;
   }
-  // Replace `setTimeout` or `setInterval` until the test calls `jest.restoreAllMocks()`.
   const spy = jest.spyOn(globalThis, `set${kind}`).mockImplementation(holdTimer as typeof setTimeout);
-  // Hide that this function is a mock. Otherwise, the Testing Library's `waitFor` would assume jest's fake timers, and
-  // advance them instead of waiting.
+  // Hide the mock from Testing Library's `waitFor`, which would advance jest's fake timers instead of waiting.
   Object.assign(spy, { _isMockFunction: false });
   jest.spyOn(globalThis, `clear${kind}`).mockImplementation((timer) => {
     heldTimers.delete(timer);
@@ -58,8 +50,5 @@ export function holdTimers(kind: 'Timeout' | 'Interval', length: number, longest
   };
 }
 
-/**
- * Waits in real time, even with jest's fake timers. `pause(20)` waits for 20 milliseconds, and `pause()` lets other
- * callbacks run.
- */
+/** Waits in real time (milliseconds), even with jest's fake timers. `pause()` lets other callbacks run. */
 export const pause = wait;

@@ -1,18 +1,12 @@
 import { screen } from '@testing-library/react-native';
 
-/**
- * Returns the list of hooks of each mounted instance of the component. A render replaces this list, so `countRenders`
- * can see which instances have rendered.
- */
+/** Each render replaces the component's list of hooks, so `countRenders` can see which instances have rendered. */
 const hookListsOf = (component: string): unknown[] =>
   screen.UNSAFE_root.findAll(({ type }) => typeof type === 'function' && type.name === component).map(
     (instance) => Reflect.get(instance, '_currentFiber').call(instance).memoizedState,
   );
 
-/**
- * Counts how many instances of a component render during `change`. Resolves with a text for `printMeasurement`
- * (bench/bench.ts), such as "1 of 20 (target 1 at most)".
- */
+/** Resolves with a text for `printMeasurement` (bench/bench.ts), such as "1 of 20 (target 1 at most)". */
 export async function countRenders(component: string, change: () => Promise<unknown>) {
   const before = hookListsOf(component);
   await change();

@@ -1,7 +1,4 @@
-/**
- * Returns the crash reports about errors in React components and Redux listeners. The next call returns only newer
- * reports.
- */
+/** Errors in React components and Redux listeners. The next call returns only newer ones. */
 export function takeCrashReports(): string[] {
   const calls = globalThis.serviceCalls ?? [];
   const crashes = calls.filter(

@@ -3,10 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { CustomOptimizelyProvider } from '../src/analytics/experiments/CustomOptimizelyProvider';
 
-/**
- * Creates a Redux store for tests of A/B experiments, and a `wrapper` that provides the store and the experiments to a
- * component. Start the sandbox first, because it supplies the experiments.
- */
+/** Start the sandbox first, because it supplies the experiments. Render components with the returned `wrapper`. */
 export function createExperimentApp(remoteFlags: Record<string, boolean> = {}) {
   const app = createTestStore();
 

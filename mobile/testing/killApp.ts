@@ -2,9 +2,7 @@ import { phone } from '@corvane/platform/testing';
 import { cleanup } from '@testing-library/react-native';
 import type { LaunchedApp } from './launch';
 
-/**
- * Kills the app without saving its state, as a phone does when it needs memory. `app.restart()` starts the app again.
- */
+/** Like a phone that needs memory: the app can't save its state. `app.restart()` starts the app again. */
 export async function killApp(app: Pick<LaunchedApp, 'quit'>): Promise<void> {
   const { files, keyValues, secrets, openSecrets } = phone;
   const stored = {

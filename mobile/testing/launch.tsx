@@ -16,10 +16,7 @@ const loadModules = () => ({
   app: jest.requireActual<typeof import('../src/store/index')>('../src/store'),
 });
 
-/**
- * Starts a brand's app with its saved state, without rendering it. In tests, call `relaunch`, which first ends the
- * running app.
- */
+/** Doesn't render the app. In tests, call `relaunch`, which first ends the running app. */
 export async function launch(brand: Brand, keys?: Record<string, string>) {
   const { core, app } = loadAs(brand, loadModules, keys);
   const { CoreProvider, queryApi, select, slices } = app;
@@ -30,7 +27,7 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
   const actions: UnknownAction[] = [];
   dispatch(addListener({ predicate: () => true, effect: (action) => void actions.push(action) }));
 
-  /** Waits until the selector returns a truthy value, and resolves with that value. */
+  /** Resolves with the selector's value, once it is truthy. */
   async function until<Value>(selector: (state: RootState) => Value): Promise<NonNullable<Value>> {
     for (let waited = 0; waited < PATIENCE_MS; waited += 5) {
       const value = selector(getState());
@@ -53,10 +50,7 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
   await until(select.persist.rehydrated);
 
   return {
-    /**
-     * The running app's copy of `@corvane/core`. If a test imports the package instead, it gets another copy, with its
-     * own state.
-     */
+    /** If a test imports `@corvane/core` instead, it gets another copy, with its own state. */
     core,
     store,
     dispatch,
@@ -65,19 +59,15 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
     slices,
     queryApi,
     endpoints: queryApi.endpoints,
-    /**
-     * The actions that were dispatched in this run. Don't rely on their order: a listener's action can come before the
-     * action that triggered it.
-     */
+    /** Don't rely on their order: a listener's action can come before the one that triggered the listener. */
     actions,
     read: <Value,>(selector: (state: RootState) => Value) => selector(getState()),
     until,
 
-    /** Waits until the app has no pending requests. Stops waiting if the phone suspends the app. */
+    /** Waits until no request is pending, or until the phone suspends the app. */
     async settled(): Promise<void> {
       await pause();
-      // Also check `isResponsePending`, because `running` contains only the requests of RTK Query. The remote
-      // configuration, for example, is requested without RTK Query.
+      // `running` contains only RTK Query's requests, and not the one for the remote configuration, for example.
       while (!phone.isSuspended && (running().length > 0 || isResponsePending())) {
         await Promise.race([Promise.all(running()), phone.untilSuspended(true)]);
         await pause();
@@ -93,7 +83,7 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
 
     save: () => persistor.flush(),
 
-    /** Quits the app: saves the state, and ends this run's calls and polling. */
+    /** Saves the state, and ends this run's calls and polling. */
     async quit(): Promise<void> {
       await persistor.flush();
       persistor.pause();
@@ -104,5 +94,4 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
   };
 }
 
-/** The running app that `launch` returns, with functions to control the app in a test. */
 export type LaunchedApp = Awaited<ReturnType<typeof launch>>;

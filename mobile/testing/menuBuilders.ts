@@ -9,7 +9,7 @@ import type {
 } from '@corvane/core';
 import { aProduct } from '@corvane/core/testing';
 
-/** Creates a menu from the products' ids and fields. `{ burger: 5 }` is short for `{ burger: { defaultPrice: 5 } }`. */
+/** `{ burger: 5 }` is short for `{ burger: { defaultPrice: 5 } }`. */
 export const aMenu = (products: Record<string, number | Partial<MenuProduct>>): MenuProducts =>
   Object.fromEntries(
     Object.entries(products).map(([id, fields]) => [
@@ -18,13 +18,13 @@ export const aMenu = (products: Record<string, number | Partial<MenuProduct>>): 
     ]),
   );
 
-/** The fields of a sold-out product: `aMenu({ burger: SOLD_OUT })`. */
+/** For example, `aMenu({ burger: SOLD_OUT })`. */
 export const SOLD_OUT = { isAvailable: false };
 
-/** The fields of a modifier that is always part of its product: `aModifier('bun', FIXED)`. */
+/** For a modifier that is always part of its product: `aModifier('bun', FIXED)`. */
 export const FIXED = { defaultQuantity: 1, minQuantity: 1, maxQuantity: 1 };
 
-/** Creates a modifier that is optional and not preselected, unless `fields` changes this. */
+/** Optional and not preselected, unless `fields` changes this. */
 export const aModifier = (modifierProductId: string, fields: Partial<ModifierItem> = {}): ModifierItem => ({
   modifierProductId,
   defaultQuantity: 0,
@@ -33,27 +33,20 @@ export const aModifier = (modifierProductId: string, fields: Partial<ModifierIte
   ...fields,
 });
 
-/** Creates a modifier group of a product on the menu. */
 export const aGroup = (
   productGroupId: string,
   modifierItems: ModifierItem[],
   fields: Partial<ModifierGroup> = {},
 ): ModifierGroup => ({ productGroupId, modifierItems, ...fields });
 
-/**
- * Creates one modifier that the customer has selected, by default one unit. The quantity 0 means that the customer has
- * removed the modifier. `aSelection` combines several of them.
- */
+/** The quantity 0 means that the customer has removed the modifier. `aSelection` combines several choices. */
 export const aChoice = (productId: string, fields: Partial<SelectedModifier> = {}): SelectedModifier => ({
   productId,
   quantity: 1,
   ...fields,
 });
 
-/**
- * Creates a list with one group of selected modifiers, for example
- * `aSelection('sauces', 'mayo', aChoice('mustard', { quantity: 2 }))`.
- */
+/** For example, `aSelection('sauces', 'mayo', aChoice('mustard', { quantity: 2 }))`. */
 export const aSelection = (groupId: string, ...modifiers: (string | SelectedModifier)[]): SelectedModifierGroup[] => [
   {
     productId: groupId,
@@ -61,7 +54,7 @@ export const aSelection = (groupId: string, ...modifiers: (string | SelectedModi
   },
 ];
 
-/** Creates an item of a combo in the bag, such as the drink. */
+/** An item of a combo in the bag, such as the drink. */
 export const aComboItem = (productId: string, fields: Partial<ChildLine> = {}): ChildLine => ({
   productId,
   price: 0,

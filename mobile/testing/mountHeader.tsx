@@ -25,16 +25,13 @@ const loadModules = () => ({
 });
 
 type Visit = {
-  /** The name of the tab whose header is rendered, such as "BAG_STACK". */
+  /** The tab whose header is rendered, such as "BAG_STACK". */
   host?: string;
-  /** A hook that returns the header's options. By default, the tabs' main header is rendered. */
+  /** Returns the header's options. By default, the tabs' main header is rendered. */
   useOptions?: () => StackNavigationOptions;
 };
 
-/**
- * Renders a navigation stack with its header, on a phone whose top inset is 24. The stack's two screens, FIRST and
- * SECOND, are empty.
- */
+/** The phone's top inset is 24. The stack's two screens, FIRST and SECOND, are empty. */
 export async function mountHeader(app: App, { host = 'HOME_STACK', useOptions }: Visit = {}) {
   const modules = loadModules();
   const { CustomOptimizelyProvider, kit, connectedTheme, useExperimentClient } = modules;
@@ -72,7 +69,7 @@ export async function mountHeader(app: App, { host = 'HOME_STACK', useOptions }:
     </SafeAreaProvider>,
   );
 
-  /** Runs an action, and waits for the requests and renders that it causes. */
+  /** Waits for the requests and renders that the action causes. */
   async function perform(action: () => unknown) {
     await act(async () => void (await action()));
     await act(app.settled);

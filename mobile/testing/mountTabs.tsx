@@ -25,18 +25,13 @@ const OVER_TABS = ['ROOT_DEALS_STACK', 'APP_MENU_SCREEN', 'REWARD_DETAILS', 'COM
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/**
- * Returns the names of the open routes, from bottom to top. Leaves out `APP_TABS`, and the tabs that aren't in front.
- */
+/** The open routes from bottom to top, without `APP_TABS` and the tabs that aren't in front. */
 function namesIn(state?: State): string[] {
   const routes = state?.type === 'tab' ? state.routes.slice(state.index).slice(0, 1) : (state?.routes ?? []);
   return routes.flatMap(({ name, state: inner }) => [...(name === 'APP_TABS' ? [] : [name]), ...namesIn(inner)]);
 }
 
-/**
- * Renders the brand's tabs with React Navigation's real routers, but without headers and tab bar. Screens that aren't
- * in `screens` are empty.
- */
+/** Uses React Navigation's real routers, but no headers and no tab bar. Screens that aren't in `screens` are empty. */
 export async function mountTabs(app: App, screens: Record<string, ComponentType>, Beside: ComponentType = Fragment) {
   const { UIComponentsProvider } = jest.requireActual<typeof import('@corvane/ui-kit')>('@corvane/ui-kit');
   const { connectedTheme } = jest.requireActual<typeof import('../src/components/theme/connectedTheme')>(
@@ -49,7 +44,7 @@ export async function mountTabs(app: App, screens: Record<string, ComponentType>
     return render(state.routes.map(({ key }) => <Fragment key={key}>{descriptors[key]?.render()}</Fragment>));
   }
 
-  /** Mounts a tab when it is opened for the first time, and keeps it mounted, as in the app. */
+  /** As in the app, a tab is mounted when it is first opened, and stays mounted. */
   function TabNavigator(props: { children: ReactNode }) {
     const { state, render, descriptors } = useNavigationBuilder(TabRouter, props);
     const [visited, setVisited] = useState<string[]>([]);
@@ -100,10 +95,7 @@ export async function mountTabs(app: App, screens: Record<string, ComponentType>
   await act(app.settled);
 
   return {
-    /**
-     * Calls a function, and waits for its effects. Fails if the function dispatches a navigation action that no
-     * navigator handles.
-     */
+    /** Waits for the function's effects. Fails if no navigator handles an action that the function dispatches. */
     perform,
     navigate: (name: 'MENU_STACK' | 'APP_MENU_SCREEN' | 'COMMUNICATION_MODAL') =>
       perform(() => navigationRef.current?.dispatch({ type: 'NAVIGATE', payload: { name } })),

@@ -4,10 +4,7 @@ import { eventsNamed } from './checkout';
 import { openScreen } from './openScreen';
 import type { App, AppOptions } from './startApp';
 
-/**
- * Opens the bag. By default, a nearby restaurant is selected. `arrange` runs before the bag opens, for example to add
- * dishes.
- */
+/** By default, selects a nearby restaurant. `arrange` runs before the bag opens, for example to add dishes. */
 export async function openBag(visit: AppOptions, arrange?: (app: App) => unknown) {
   const app = await openScreen('BAG_SCREEN', undefined, { restaurant: true, ...visit, arrange });
   phone.toasts.length = 0;
@@ -29,5 +26,5 @@ export async function openBag(visit: AppOptions, arrange?: (app: App) => unknown
   };
 }
 
-/** Returns the text of the element with this test id. Use it only for elements that contain nothing but text. */
+/** Only for elements that contain nothing but text. */
 export const textOfTestId = (testID: string) => screen.getByTestId(testID).children.join('');

@@ -3,18 +3,15 @@ import { BURGER, confirmAddress } from './checkout';
 import { openScreen } from './openScreen';
 import type { App, AppOptions } from './startApp';
 
-/** The route that returns the price of the bag. */
 export const TALLY = 'POST /bag/tally';
 
 type CheckoutVisit = AppOptions & {
   isDelivery?: boolean;
-  /**
-   * Prepares the app before checkout opens, for example by redeeming a deal. The brand's burger is already in the bag.
-   */
+  /** Runs before checkout opens, for example to redeem a deal. The brand's burger is already in the bag. */
   arrange?: (app: App) => unknown;
 };
 
-/** Opens checkout with the brand's burger in the bag. By default, the sample customer Alex is signed in. */
+/** The brand's burger is in the bag. By default, the sample customer Alex is signed in. */
 export const openCheckout = ({ isDelivery, arrange, ...visit }: CheckoutVisit = {}) =>
   openScreen(
     'CHECKOUT',
@@ -37,7 +34,7 @@ type Element = ReturnType<typeof screen.getByText>;
 export const textOf = (node: Element | string): string =>
   typeof node === 'string' ? node : node.children.map(textOf).join('');
 
-/** Returns the totals on the screen, such as `{ Subtotal: '$4.99' }`. Each test id contains the title of its total. */
+/** Such as `{ Subtotal: '$4.99' }`. Each test id contains the title of its total. */
 export function shownTotals(): Record<string, string> {
   const values = screen.queryAllByTestId(/^reviewOrder.+Price$/);
   return Object.fromEntries(

@@ -1,13 +1,10 @@
 import type { RouteName } from '../src/config/navigation/routeParams';
 import { openScreen } from './openScreen';
 
-/** The e-mail address of the sandbox's sample customer. */
+/** A sample customer of the sandbox. */
 export const ALEX_EMAIL = 'alex@example.com';
 
-/**
- * Opens a rewards screen. Takes the arguments of `openScreen`. By default, opens ZAQ's app, and signs in the sample
- * customer Alex.
- */
+/** Like `openScreen`, but by default, opens ZAQ's app, and signs in the sample customer Alex. */
 export const openRewards = <Route extends RouteName>(
   name: Route,
   params: Parameters<typeof openScreen<Route>>[1],

@@ -9,23 +9,23 @@ type StackName = keyof typeof STACK_ROUTES;
 type Name = string | RegExp;
 
 type ScreenVisit = AppOptions & {
-  /** Arranges the app's state before anything is rendered: `(app) => app.add('hearth-classic')`. */
+  /** Runs before anything is rendered: `(app) => app.add('hearth-classic')`. */
   arrange?: (app: App) => unknown;
-  /** The stack in which the screen opens, if several stacks contain it. By default, it opens in the first one. */
+  /** Only needed if several stacks contain the screen. By default, the first one opens. */
   stack?: StackName;
 };
 
 const stackOf = (name: string) =>
   Object.entries<readonly string[]>(STACK_ROUTES).find(([, screens]) => screens.includes(name))?.[0];
 
-/** Returns the root route that contains a screen, and the parameters that open the screen. */
+/** The root route that contains a screen, and the parameters that open the screen. */
 function wayTo(name: string, params: object | undefined, stack = stackOf(name)): [string, object | undefined] {
   if (stack) return wayTo(stack, { screen: name, params, pop: true });
   const isTab = name in EAppTabsRoutes;
   return isTab ? ['APP_TABS', { screen: name, params }] : [name, params];
 }
 
-/** Waits for a control with this label, text, placeholder or test id. Returns the last one, which is in front. */
+/** Finds a control by its label, text, placeholder or test id. The last match is on the screen in front. */
 function findControl(name: Name) {
   return eventually(() => {
     const control =
@@ -38,10 +38,7 @@ function findControl(name: Name) {
   });
 }
 
-/**
- * Renders the app that `startApp` has started. Returns functions such as `press('Add to Bag')`, which use the app like
- * a customer.
- */
+/** Renders the started app. Returns functions such as `press('Add to Bag')`, which use the app like a customer. */
 export async function renderForCustomer(started: App) {
   const app = await showApp(started);
   await app.started();
@@ -49,16 +46,10 @@ export async function renderForCustomer(started: App) {
 
   return {
     ...app,
-    /**
-     * Testing Library's simulated user. To press an element without waiting for responses, call `user.press` instead of
-     * `press`.
-     */
+    /** To press an element without waiting for responses, call `user.press` instead of `press`. */
     user,
 
-    /**
-     * Opens a screen, and waits until the app's requests have ended. `inStack` is only needed if several stacks contain
-     * the screen.
-     */
+    /** Waits until the app's requests have ended. `inStack` is only needed if several stacks contain the screen. */
     async open<Next extends RouteName>(name: Next, params: RouteParams[Next], inStack?: StackName) {
       const [root, rootParams] = wayTo(name, params, inStack);
       const payload = { name: root, params: rootParams, pop: true };
@@ -66,19 +57,18 @@ export async function renderForCustomer(started: App) {
       await app.idle();
     },
 
-    /** Presses a control, and waits until the app's requests have ended. */
+    /** Waits until the app's requests have ended. */
     async press(control: Name) {
       await user.press(await findControl(control));
       await app.idle();
     },
 
-    /** Replaces a field's text, moves the focus away, and waits until the app's requests have ended. */
+    /** Also moves the focus away, and waits until the app's requests have ended. */
     async fill(field: Name, text: string) {
       await user.paste(await findControl(field), text);
       await app.idle();
     },
 
-    /** Goes back to the previous screen, and waits until the app's requests have ended. */
     async goBack() {
       await act(async () => app.navigationRef.current?.goBack());
       await app.idle();
@@ -86,7 +76,7 @@ export async function renderForCustomer(started: App) {
   };
 }
 
-/** Starts the real app with a new sandbox, opens a page, and waits until the page's requests have ended. */
+/** Starts the app with a new sandbox, and waits until the page's requests have ended. */
 export async function openScreen<Route extends RouteName>(
   name: Route,
   params: RouteParams[Route] | ((app: App) => RouteParams[Route]),

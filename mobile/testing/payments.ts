@@ -4,9 +4,8 @@ import { BURGER, ORDER_SUBMIT_ROUTE } from './checkout';
 import { openScreen } from './openScreen';
 import type { App, AppOptions } from './startApp';
 
-/** The number of a Visa card that the sandbox accepts. */
+/** The sandbox accepts this card and `AMEX`. */
 export const VISA = '4111111111111111';
-/** The number of an American Express card that the sandbox accepts. */
 export const AMEX = '378282246310005';
 
 type Visitor = Awaited<ReturnType<typeof openScreen>>;
@@ -14,7 +13,7 @@ type PaidOrder = { payments: { type: string; details?: object }[] };
 
 type CheckoutVisit = AppOptions & { burgers?: number; arrange?: (app: App) => unknown };
 
-/** Opens checkout with burgers in the bag. By default, the sample customer Alex is signed in. */
+/** By default, the sample customer Alex is signed in. */
 export async function openCheckoutToPay({ burgers = 1, arrange, ...visit }: CheckoutVisit) {
   const { brand = 'Mervos', signedIn = true } = visit;
   const app = await openScreen(
@@ -30,21 +29,18 @@ export async function openCheckoutToPay({ burgers = 1, arrange, ...visit }: Chec
       },
     },
   );
-  // Choose a pickup option. Nobix requires one from signed-in customers, but doesn't offer this choice to guests.
+  // Nobix requires a pickup option from signed-in customers, but doesn't offer this choice to guests.
   if (brand === 'Nobix' && signedIn) await app.press('Drive-Thru');
   return app;
 }
 
-/** Returns a list of payments for each order that the server received, such as `[[{ type: 'CARD', amount: 3.31 }]]`. */
+/** A list of payments for each order that the server received: `[[{ type: 'CARD', amount: 3.31 }]]`. */
 export const submittedPayments = ({ sandbox }: Visitor) =>
   sandbox
     .requests(ORDER_SUBMIT_ROUTE)
     .map(({ body }) => (body as PaidOrder).payments.map(({ type, details }) => ({ type, ...details })));
 
-/**
- * Confirms the payment sheets of Apple Pay and Google Pay, which are simulated by alerts. Resolves with the alerts'
- * texts.
- */
+/** Alerts simulate the payment sheets of Apple Pay and Google Pay. Resolves with the alerts' texts. */
 export async function agreeToWalletSheet({ idle }: Visitor) {
   const sheets = phone.alerts.splice(0);
   await act(async () => {
@@ -54,7 +50,7 @@ export async function agreeToWalletSheet({ idle }: Visitor) {
   return sheets.map(({ message }) => message).join();
 }
 
-/** Returns functions that simulate the gateway's payment form in the open web view: `hostedForm(app).submit(VISA)`. */
+/** Simulates the gateway's payment form in the open web view: `hostedForm(app).submit(VISA)`. */
 export function hostedForm({ sandbox, idle }: Visitor) {
   const webView = () => {
     const view = screen.getAllByTestId('hostedForm').at(-1);
@@ -64,10 +60,7 @@ export function hostedForm({ sandbox, idle }: Visitor) {
   const { source, injectedJavaScript } = webView();
   const session = /session=([\w-]+)/.exec(`${source.uri} ${injectedJavaScript}`)?.[1];
 
-  /**
-   * Sends messages of the payment page to the app. All of them arrive before the next render, as can happen with a real
-   * page.
-   */
+  /** All messages arrive before the next render, as can happen with a real payment page. */
   async function post(messages: unknown[], url = source.uri) {
     const { onMessage } = webView();
     await act(async () => {
@@ -76,7 +69,7 @@ export function hostedForm({ sandbox, idle }: Visitor) {
     await idle();
   }
 
-  /** Submits a card to the sandbox, and resolves with the messages that the payment page would then send to the app. */
+  /** Submits a card to the sandbox. Resolves with the messages that the payment page would send to the app. */
   async function answerTo(entry: Record<string, string>): Promise<unknown[]> {
     const response = await fetch(`${sandbox.url}/gateway/forms/submit?session=${session}`, {
       method: 'POST',
@@ -89,7 +82,7 @@ export function hostedForm({ sandbox, idle }: Visitor) {
   return {
     post,
     answerTo,
-    /** Fills in the card form and submits it. Without `number`, enters only the security code of a saved card. */
+    /** Without `number`, enters only the security code of a saved card. */
     async submit(number?: string, entry: Record<string, string> = {}) {
       const fields = number ? ['number', 'expiry', 'securityCode', 'postalCode'] : ['securityCode'];
       const reports = fields.map((emittedBy) => ({ type: 3, emittedBy, isValid: true }));

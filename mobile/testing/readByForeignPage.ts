@@ -1,9 +1,6 @@
 import { createContext, runInContext } from 'node:vm';
 
-/**
- * Simulates a hostile page that wants to steal the app's scripts. It replaces JavaScript's built-in functions. The
- * replacements try to read the source code of the function that calls them (`listener.caller`).
- */
+/** Replaces JavaScript's built-in functions, to read the source code of each function that calls them. */
 const REPLACE_ALL = `
   var read = [];
   const { apply, construct } = Reflect;
@@ -26,10 +23,7 @@ const REPLACE_ALL = `
   }
 `;
 
-/**
- * Runs a web view's script in a page that tries to steal the script's source code. Returns the code that the page could
- * read.
- */
+/** Runs a web view's script in a hostile page, and returns the source code that the page could steal. */
 export function readByForeignPage(script: string): string[] {
   const page = createContext({ location: { origin: 'https://evil.example', host: 'evil.example' }, URL });
   runInContext(REPLACE_ALL, page);

@@ -3,9 +3,7 @@ import { createTestStore } from '@corvane/core/testing';
 import { renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-/**
- * Renders a hook with a Redux store that contains this menu. The listeners in `mobile/src/store/listeners` don't run.
- */
+/** The listeners in `mobile/src/store/listeners` don't run. */
 export function renderHookWithMenu<Result, Props>(
   menu: MenuContent,
   hook: (props: Props) => Result,

@@ -15,16 +15,13 @@ import type { App } from './startApp';
 
 const ROUTE_NAMES = [...new Set(Object.values(routes).flatMap((names) => Object.values(names).map(String)))];
 
-/** The name of an empty screen behind the test screen. The tested code can go back to this screen. */
+/** An empty screen behind the test screen, to which the tested code can go back. */
 export const FIRST_SCREEN = 'FIRST';
 
-/**
- * Returns the module `src/hooks` of the running app. An `import` would return another copy, because each start loads
- * the modules again.
- */
+/** An `import` would return another copy of the module, because each start loads the modules again. */
 export const appHooks = () => jest.requireActual<typeof import('../src/hooks')>('../src/hooks');
 
-/** Creates a stack without headers and animations. All of the app's routes are empty screens, except `screenName`. */
+/** All of the app's routes are empty screens, except `screenName`. */
 function createStack(screenName: string) {
   function Navigator(props: { children: ReactNode }) {
     const UNSTABLE_router = useIgnoreCoveredPages();
@@ -52,7 +49,6 @@ function createStack(screenName: string) {
   return { Screens, navigation };
 }
 
-/** Creates what a screen needs around it: the theme, the experiments and a stack. */
 function createSurroundings(app: App, screenName: string) {
   const { UIComponentsProvider } = jest.requireActual<typeof import('@corvane/ui-kit')>('@corvane/ui-kit');
   const { connectedTheme } = jest.requireActual<typeof import('../src/components/theme/connectedTheme')>(
@@ -82,7 +78,7 @@ function createSurroundings(app: App, screenName: string) {
     </UIComponentsProvider>
   );
 
-  /** Calls a function, and waits for the requests and renders that it causes. Resolves with the function's result. */
+  /** Waits for the requests and renders that the action causes. */
   async function perform<Result>(action: () => Result): Promise<Awaited<Result>> {
     const result = await act(async () => action());
     await act(app.settled);
@@ -108,7 +104,7 @@ function createSurroundings(app: App, screenName: string) {
   return { wrapper, controls, opened };
 }
 
-/** Renders a hook on a test screen, with the store of the started app. Waits until the app has no pending requests. */
+/** Uses the store of the started app. Waits until the app has no pending requests. */
 export async function renderHookOnScreen<Result, Props>(
   app: App,
   useHook: (props: Props) => Result,
@@ -120,9 +116,6 @@ export async function renderHookOnScreen<Result, Props>(
   return { ...rendered, ...controls };
 }
 
-/**
- * Renders an element on a test screen, with the store of the started app. Waits until the app has no pending requests.
- */
 export async function renderOnScreen(app: App, element: ReactElement) {
   const { wrapper, controls, opened } = createSurroundings(app, 'VISITED');
   app.render(element, wrapper);

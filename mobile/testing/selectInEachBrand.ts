@@ -3,11 +3,11 @@ import type { Brand } from '../../testing/setBuild';
 
 type Module = typeof import('../src/store/select/select');
 
-/** Returns a brand's Redux selectors. Tests call the selectors with a state from `aState({ … })`, and need no store. */
+/** Tests call the selectors with a state from `aState({ … })`, and need no store. */
 export const selectOf = (brand: Brand, keys?: Record<string, string>) =>
   loadAs(brand, () => jest.requireActual<Module>('../src/store/select/select'), keys).select;
 
 export const selectInEachBrand = () => ({ Mervos: selectOf('Mervos'), ZAQ: selectOf('ZAQ'), Nobix: selectOf('Nobix') });
 
-/** Returns a remote configuration in which these switches are on, for `aState({ remoteConfig })`. */
+/** A remote configuration for `aState({ remoteConfig })`, in which these switches are on. */
 export const switchedOn = (...names: string[]) => Object.fromEntries(names.map((name) => [name, { _value: 'true' }]));

@@ -14,9 +14,9 @@ const PATIENCE = { timeout: 15_000 };
 /** Like `waitFor`, but waits long enough for a start of the whole app on a busy machine. */
 export const eventually = <Value,>(check: () => Value) => waitFor(check, PATIENCE);
 
-/** Renders the whole app, which must already be started: `await showApp(await startApp({ … }))`. */
+/** Start the app first: `await showApp(await startApp({ … }))`. */
 export async function showApp<SomeRun extends LaunchedApp>(run: SomeRun, { withOnboarding = false } = {}) {
-  // Mark the onboarding as already shown. Otherwise, Nobix's onboarding would cover the first screen.
+  // Otherwise, Nobix's onboarding would cover the first screen.
   if (!withOnboarding) run.dispatch(run.slices.app.actions.setIsOnboardingShown(true));
   // Skip the question about notifications, which Nobix would ask after a sign-in.
   if (run.read(run.select.user.pushState) == null) run.dispatch(run.core.setPushState(EPushState.SELECTED));
@@ -26,7 +26,7 @@ export async function showApp<SomeRun extends LaunchedApp>(run: SomeRun, { withO
   );
   await renderAsync(<AppWrapper />);
 
-  /** Waits until the app has no pending requests, including requests that start when a response is rendered. */
+  /** Also waits for requests that start when a response is rendered. */
   async function idle() {
     for (let round = 0; round < 3; round++) await act(() => run.settled().then(() => pause(20)));
   }
@@ -51,13 +51,10 @@ export async function showApp<SomeRun extends LaunchedApp>(run: SomeRun, { withO
   };
 }
 
-/**
- * Starts the app for a new customer, but skips the onboarding. Renders the app before it loads any data, so that tests
- * can check its first requests. `startApp` would load the data first.
- */
+/** For tests of a new customer's first requests. `startApp` would load data before the first render. */
 export async function coldStart(brand: Brand, before?: (sandbox: Sandbox) => void, keys?: Record<string, string>) {
   runClockFrom(NOON);
-  // Delete the consent record that each test starts with, because a new customer has none.
+  // Each test starts with a consent record, but a new customer has none.
   phone.keyValues.clear();
   const sandbox = await startSandbox({ now: NOON });
   before?.(sandbox);

@@ -7,10 +7,7 @@ const options = {
   routeGetIdList: {},
 };
 
-/**
- * Sets `navigationRef.current` to the navigator `current`. Call this function after each start of the app, because each
- * started app has its own `navigationRef`.
- */
+/** Call this after each start of the app, because each started app has its own `navigationRef`. */
 export function connectNavigationRef(current: object) {
   const { navigationRef } = jest.requireActual<typeof import('../src/config/navigation/navigationRef')>(
     '../src/config/navigation/navigationRef',
@@ -18,10 +15,7 @@ export function connectNavigationRef(current: object) {
   Object.assign(navigationRef, { current });
 }
 
-/**
- * Sets `navigationRef.current` to a navigator that renders nothing, with the `opened` routes above the tabs. Call this
- * after `startApp`, because each started app has its own `navigationRef`.
- */
+/** The navigator renders nothing, and has the `opened` routes above the tabs. Call this after each `startApp`. */
 export function simulateNavigator(...opened: string[]) {
   const router = StackRouter({ initialRouteName: EAppRoutes.APP_TABS });
   let state = router.getInitialState(options);

@@ -8,38 +8,30 @@ import { type LaunchedApp, launch } from './launch';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
-/** The options of `startApp`, such as the brand, the time and the signed-in customer. */
 export type AppOptions = {
   brand?: Brand;
-  /** Build-time settings that replace the brand's own, such as `{ PLATFORM_OS: 'ios' }`. */
+  /** Replace the brand's own build-time settings: `{ PLATFORM_OS: 'ios' }`. */
   keys?: Record<string, string>;
   now?: string;
-  /**
-   * True signs in Alex, a sample customer with cards, offers and orders. A string is the e-mail address of another
-   * customer.
-   */
+  /** True signs in the sample customer Alex. A string is another customer's e-mail address. */
   signedIn?: boolean | string;
-  /** True selects a nearby restaurant that never closes. A string selects the restaurant with this id. */
+  /** True selects a nearby restaurant that never closes. A string is a restaurant's id. */
   restaurant?: boolean | string;
   /** Prepares the sandbox before the app sends its first request. */
   before?: (sandbox: Sandbox) => void;
 };
 
-/**
- * The time at which tests start by default: noon in Chicago, on a Wednesday. Breakfast is over, and the happy hour
- * hasn't begun.
- */
+/** Noon in Chicago, on a Wednesday. Breakfast is over, and the happy hour hasn't begun. */
 export const NOON = '2026-06-10T12:00:00-05:00';
 
 const NEAREST_RESTAURANT: Record<Brand, string> = { Mervos: '1001', ZAQ: '2001', Nobix: '3001' };
 
 let currentRun: LaunchedApp | undefined;
 
-// Let functions such as `waitFor` wait longer than by default. The sandbox can respond slowly on a busy machine.
+// The sandbox can respond slowly on a busy machine.
 configure({ asyncUtilTimeout: 10_000 });
 
-// Hide this warning, because a started app also updates by itself, outside React's `act`. Turning off
-// IS_REACT_ACT_ENVIRONMENT would cause another warning.
+// A started app also updates outside `act`. Turning off IS_REACT_ACT_ENVIRONMENT would cause another warning.
 const UPDATE_OUTSIDE_ACT = 'An update to %s inside a test was not wrapped in act';
 const { error } = console;
 console.error = (...args) => {
@@ -55,15 +47,11 @@ async function quitCurrentRun() {
 afterEach(async () => {
   await quitCurrentRun();
   jest.useRealTimers();
-  // Fail the test if a component or a listener has crashed. The app survives such errors, so the test could pass
-  // otherwise.
+  // The app survives errors in components and listeners, so the test could pass otherwise.
   expect(takeCrashReports()).toEqual([]);
 });
 
-/**
- * Restarts the app with its saved state, without rendering it. API calls wait for the remote configuration. To load it,
- * call `showApp` or dispatch `getFirebaseConfig`.
- */
+/** Doesn't render the app. API calls wait until `showApp` or `getFirebaseConfig` loads the remote configuration. */
 export async function relaunch(brand: Brand = 'Mervos', keys?: Record<string, string>): Promise<LaunchedApp> {
   await quitCurrentRun();
   currentRun = await launch(brand, keys);
@@ -93,7 +81,7 @@ async function open(sandbox: Sandbox, { brand = 'Mervos', keys }: AppOptions) {
     brand,
     sandbox,
 
-    /** Signs in on the identity provider's page. */
+    /** Uses the identity provider's sign-in page. */
     async signIn(email = 'alex@example.com') {
       phone.signInForm = { email, password: 'sandbox' };
       await dispatch(endpoints.getAuth.initiate(undefined)).unwrap();
@@ -108,7 +96,7 @@ async function open(sandbox: Sandbox, { brand = 'Mervos', keys }: AppOptions) {
       await loadContentAndOffers();
     },
 
-    /** Adds a product or a combo to the bag, with its default choices unless `fields` contains others. */
+    /** Adds a product or a combo, with its default choices unless `fields` contains others. */
     add(id: string, fields: Partial<NewBagLine> = {}) {
       const productId = sandbox.answers.idInApp(id);
       const product = read(select.menu.products)[productId];
@@ -118,18 +106,18 @@ async function open(sandbox: Sandbox, { brand = 'Mervos', keys }: AppOptions) {
       dispatch(fields.modifierGroups || fields.childItems ? core.addToBag(line) : core.addToBagQuick(line));
     },
 
-    /** Adds one of the customer's offers to the bag: `redeem('set-price')`. */
+    /** For example, `redeem('set-price')`. */
     redeem(offerId: string) {
       const offer = read(select.user.yourRewardsOffers).find(({ id }) => id === sandbox.answers.idInApp(offerId));
       if (!offer) throw new Error(`The customer has no offer "${offerId}"`);
       dispatch(core.addOfferToBagAction(core.toAppliedOffer(offer)));
     },
 
-    /** The bag's lines, each with its id, quantity and product: "101: 2 hearth-classic". */
+    /** Such as "101: 2 hearth-classic", with the line's id and quantity. */
     lines: () =>
       read(select.bag.items).map(({ lineItemId, quantity, productId }) => `${lineItemId}: ${quantity} ${productId}`),
 
-    /** Sets the clocks of the phone and of the sandbox. */
+    /** Also sets the sandbox's clock. */
     setNow(instant: string | number) {
       jest.setSystemTime(new Date(instant));
       sandbox.clock.set(instant);
@@ -137,12 +125,11 @@ async function open(sandbox: Sandbox, { brand = 'Mervos', keys }: AppOptions) {
   };
 }
 
-/** What tests get from `startApp`: the app's Redux store, its sandbox, and functions such as `signIn`. */
 export type App = Awaited<ReturnType<typeof open>> & { restart: () => Promise<App> };
 
 async function openRestartable(sandbox: Sandbox, visit: AppOptions): Promise<App> {
   function restart() {
-    // Bring the app to the front, because its previous run may have ended in the background.
+    // The previous run may have ended in the background.
     phone.appState = 'active';
     phone.setSuspended(false);
     return openRestartable(sandbox, visit);
@@ -150,10 +137,7 @@ async function openRestartable(sandbox: Sandbox, visit: AppOptions): Promise<App
   return { ...(await open(sandbox, visit)), restart };
 }
 
-/**
- * Starts the app with a new sandbox, without rendering it. This reloads the app's modules, so get them by
- * `jest.requireActual`, not by `import`.
- */
+/** Doesn't render the app. Reloads all modules, so get them by `jest.requireActual`, not by `import`. */
 export async function startApp(visit: AppOptions = {}): Promise<App> {
   const { now = NOON, signedIn, restaurant, before } = visit;
   await quitCurrentRun();

@@ -10,7 +10,7 @@ import { DateTime } from 'luxon';
 const ZONE = 'America/Chicago';
 const WEEKDAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
 
-/** Creates the hours of a week: `week('10:00-22:00', { Friday: '18:00-02:00', Saturday: '' })`. "" means closed. */
+/** For example, `week('10:00-22:00', { Friday: '18:00-02:00', Saturday: '' })`. "" means closed. */
 export function week(usual: string, others: Record<string, string> = {}): StoreHours[] {
   return WEEKDAYS.flatMap((dayOfWeek) => {
     const [openTime, closeTime] = (others[dayOfWeek] ?? usual).split('-');
@@ -20,15 +20,13 @@ export function week(usual: string, others: Record<string, string> = {}): StoreH
 
 type Details = Partial<StoreInfo> & {
   orderAhead?: StoreHours[];
-  /** The date of a holiday, and the opening hours on that day: `['2026-06-15', '10:00-18:00']`. */
+  /** The date and the opening hours: `['2026-06-15', '10:00-18:00']`. */
   holiday?: [string, string];
-  /** When a temporary closure begins and ends, as Chicago times: `['2026-06-10 14:30', '2026-06-12 09:00']`. */
+  /** When a temporary closure begins and ends in Chicago: `['2026-06-10 14:30', '2026-06-12 09:00']`. */
   closure?: [string, string];
 };
 
-/**
- * Creates a restaurant in Chicago with these opening hours. `orderAhead` sets different hours for orders from the app.
- */
+/** A restaurant in Chicago. `orderAhead` sets different hours for orders from the app. */
 export function aStoreOpen(
   hours: string | StoreHours[],
   { orderAhead, holiday, closure, services = [], ...rest }: Details = {},
@@ -63,14 +61,13 @@ export function aStoreOpen(
   };
 }
 
-/** Converts a time in Chicago, such as "2026-06-10 14:30", to an ISO string in UTC. */
+/** Converts a time such as "2026-06-10 14:30" to an ISO string in UTC. */
 export const fromChicagoTime = (time: string) =>
   DateTime.fromISO(time.replace(' ', 'T'), { zone: ZONE }).toJSDate().toISOString();
 
-/** Converts an ISO string to a time in Chicago, without the year: "06-10 14:30". */
+/** Such as "06-10 14:30", without the year. */
 export const toChicagoTime = (iso = '') => DateTime.fromISO(iso, { zone: ZONE }).toFormat('MM-dd HH:mm');
 
-/** Stops the clock at a time in Chicago, such as "2026-06-10 14:30". */
 export const freezeClockAt = (time: string) => jest.useFakeTimers({ now: new Date(fromChicagoTime(time)) });
 
 export const WED = '2026-06-10';

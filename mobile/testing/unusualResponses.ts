@@ -9,28 +9,24 @@ export const changeEntries =
   (value: unknown): unknown =>
     Array.isArray(value) ? value.map(write) : value;
 
-/**
- * Returns a function that adds empty fields, such as `{ products: [] }`, to each entry of a list. Existing fields stay
- * unchanged.
- */
+/** Adds fields such as `{ products: [] }` to each entry of a list. Existing fields stay unchanged. */
 export const addEmptyFields = (empty: Fields) => changeEntries((entry) => ({ ...empty, ...entry }));
 
-/** A test case: a response that real servers may send, but the sandbox by default doesn't. */
+/** Real servers may send this response, but the sandbox by default doesn't. */
 export type UnusualResponseCase = {
   /** What the back end sends, in words, for the test's title. */
   sent: string;
   /** The arguments for `sandbox.answers.write`, which changes the sandbox's responses. */
   forms?: Parameters<App['sandbox']['answers']['write']>;
   before?: (sandbox: App['sandbox']) => void;
-  /** The brands to test. By default, all. */
+  /** By default, all brands. */
   brands?: readonly Brand[];
-  /** Starts the app with these options, and checks that it handles the response. */
+  /** Must start the app with these options, and fail if the app doesn't handle the response. */
   check: (visit: AppOptions & { brand: Brand }) => Promise<void>;
 };
 
 const BRANDS: readonly Brand[] = ['Mervos', 'ZAQ', 'Nobix'];
 
-/** Tests that the app handles these responses, for all brands or only for those in a response's `brands`. */
 export function testUnusualResponses(answers: UnusualResponseCase[]) {
   describe.each(BRANDS)('%s works if the back end sends', (brand) => {
     const rows = answers.filter(({ brands = BRANDS }) => brands.includes(brand));

@@ -1,10 +1,7 @@
 import type { NewBagLine } from '@corvane/core';
 import type { App } from './startApp';
 
-/**
- * Returns the field `modifierGroups` for a bag line that has only this modifier:
- * `app.add(id, withModifier(app, id, 'with-bacon'))`.
- */
+/** For a bag line with only this modifier: `app.add(id, withModifier(app, id, 'with-bacon'))`. */
 export const withModifier = (app: App, productId: string, modifierId: string): Partial<NewBagLine> => {
   const groups = app.read(app.select.product.filledModifiers(productId));
   const offered = groups.flatMap(({ productGroupId, modifierItems }) =>

@@ -4,48 +4,38 @@ import { RESPONSE_FILTERS } from './leastAnswers';
 import { FORMAT_CHANGES, type ResponseChange } from './otherForms';
 import { createIdChanges, type IdFormat, originalIdOf, sentIdOf } from './otherIds';
 
-/** The functions by which a test changes the sandbox's responses, for example to omit optional fields. */
 export type ResponseFormatControls = ReturnType<typeof createResponseFormatControls>;
 
-/** Returns the functions with which a test changes the format of the sandbox's responses, to imitate real servers. */
+/** With these functions, a test changes the format of the sandbox's responses, to imitate real servers. */
 export function createResponseFormatControls() {
   let isBare = false;
   let otherForms: ResponseChange[] = [];
   let ownForms: ResponseChange[] = [];
   const isOther = () => otherForms.length > 0;
   return {
-    /** If `bare` is true, `leastAnswers.ts` removes optional fields from later responses. */
+    /** Removes optional fields from later responses (see leastAnswers.ts). */
     setBare(bare: boolean): void {
       isBare = bare;
     },
-    /**
-     * If `other` is true, later responses use other formats, as real servers may do. For example, amounts are strings.
-     * `ids` is the format of the ids.
-     */
+    /** Later responses use other formats, as real servers may do. For example, amounts are strings. */
     setOther(other: boolean, ids: IdFormat = 'longNumbers'): void {
       otherForms = other ? [...createIdChanges(ids), ...FORMAT_CHANGES] : [];
     },
-    /** Applies these changes to later responses, instead of the changes from the previous call of `write`. */
+    /** Replaces the changes from the previous call of `write`. */
     write(...forms: ResponseChange[]): void {
       ownForms = forms;
     },
     forms: () => [...otherForms, ...ownForms],
     isBare: () => isBare,
     isOther,
-    /**
-     * Converts sandbox ids to the ids that the app has received. By default, both are the same, but `setOther(true)`
-     * changes the ids in responses.
-     */
+    /** Converts the sandbox's ids to those that the app receives after `setOther(true)`. */
     idInApp: <T>(own: T): T => (isOther() ? withIds(own, sentIdOf) : own),
-    /** The reverse of `idInApp`: returns the sandbox id for an id that the app has received. */
+    /** The reverse of `idInApp`. */
     idInSandbox: <T>(inApp: T): T => (isOther() ? withIds(inApp, originalIdOf) : inApp),
   };
 }
 
-/**
- * Returns a deep copy of `record` with converted ids, but the same keys. Also calls `idOf` for values that aren't ids,
- * such as names. `idOf` must return these unchanged.
- */
+/** Also calls `idOf` for values that aren't ids, such as names. `idOf` must return these unchanged. */
 const withIds = <T>(record: T, idOf: (id: unknown) => unknown): T =>
   record && JSON.parse(JSON.stringify(record), (_name, value) => (typeof value === 'object' ? value : idOf(value)));
 
@@ -70,10 +60,9 @@ function otherwise(route: string, answer: string, otherForms: ResponseChange[]):
   );
 }
 
-/** Makes the server use the response formats that are set in `answers`. */
 export function applyResponseFormats(server: FastifyInstance, answers: ResponseFormatControls): void {
   server.addHook('preValidation', async (request) => {
-    // Convert the request's ids to the sandbox's own. After `setOther(true)`, the app receives and sends changed ids.
+    // After `setOther(true)`, the app receives and sends changed ids.
     request.params = answers.idInSandbox(request.params);
     request.query = answers.idInSandbox(request.query);
     request.body = answers.idInSandbox(request.body);

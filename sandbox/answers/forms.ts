@@ -1,7 +1,4 @@
-/**
- * Decides what the sandbox sends in a field of a response. Returns the value to send, or `undefined` to omit the field.
- * For an entry of a list, `at` is the entry's index.
- */
+/** Returns what the sandbox sends in a field, or `undefined` to omit the field. `at` is the index in a list. */
 export type FieldFilter = (value: unknown, at?: number) => unknown;
 
 const isEmpty = (value: unknown) =>
@@ -12,21 +9,19 @@ const isEmpty = (value: unknown) =>
 
 const asIs: FieldFilter = (value) => value;
 
-/** Returns a function that omits a response's field if the field has the value `usual`: `{ price: omitIf(0) }`. */
+/** Omits a field if it has the value `usual`: `{ price: omitIf(0) }`. */
 export const omitIf =
   (usual: unknown): FieldFilter =>
   (value) =>
     value === usual ? undefined : value;
 
-/** Returns a filter that applies the filter `form` to each entry of a list: `each(only('id', 'name'))`. */
+/** Applies `form` to each entry of a list: `each(only('id', 'name'))`. */
 export const each =
   (form: FieldFilter): FieldFilter =>
   (value) =>
     Array.isArray(value) ? value.map((entry, at) => form(entry, at)) : undefined;
 
-/**
- * Returns a filter that applies the filter `form` to each value of an object, and keeps the keys, such as product ids.
- */
+/** Applies `form` to each value of an object, and keeps the keys, such as product ids. */
 export const byId =
   (form: FieldFilter): FieldFilter =>
   (value) =>
@@ -35,22 +30,16 @@ export const byId =
 const named = (names: string, form: FieldFilter): [string, FieldFilter][] =>
   names.split(' ').map((name) => [name, form]);
 
-/**
- * Keeps the fields in `names` only if they are true. Call this function inside `only`:
- * `only('id', keepIfTrue('isOffline isGoLocation'))`.
- */
+/** For use inside `only`: `only('id', keepIfTrue('isOffline isGoLocation'))`. */
 export const keepIfTrue = (names: string) => Object.fromEntries(named(names, omitIf(false)));
 
-/**
- * Returns a function that keeps only these fields of an object. `only('id', { price: omitIf(0) })` keeps `id`, and also
- * `price` unless it is 0.
- */
+/** `only('id', { price: omitIf(0) })` keeps only `id`, and also `price` unless it is 0. */
 export function only(...members: (string | Record<string, FieldFilter>)[]): FieldFilter {
   const forms = members.flatMap((some) => (typeof some === 'string' ? named(some, asIs) : Object.entries(some)));
   return (value) => {
     if (typeof value !== 'object' || value === null) return undefined;
     const sent = forms.map(([name, form]) => [name, form(Object(value)[name])]);
-    // Omit a field if its value is empty, such as an empty list. Real servers may do the same.
+    // Real servers may omit a field if its value is empty, such as an empty list.
     return Object.fromEntries(sent.filter(([, member]) => !isEmpty(member)));
   };
 }

@@ -20,8 +20,7 @@ const store = only(
   },
 );
 
-// Items can contain groups, so `eachItem` and `eachGroup` below need each other. Call them inside functions, which run
-// only after both are defined.
+// `eachItem` and `eachGroup` need each other, so call them inside functions, which run after both are defined.
 const modifierGroups: FieldFilter = (value) => eachGroup(value);
 const modifierItems: FieldFilter = (value) => eachItem(value);
 const eachItem = each(
@@ -36,11 +35,11 @@ const eachGroup = each(
 
 const choice = only('id price isSelectedByDefault metadata');
 
-/** Removes optional fields from one choice of a combo. The choice is a product, or a group with the product's sizes. */
+/** A combo's choice is a product, or a group with the product's sizes. */
 const choiceOrGroup: FieldFilter = (value, at = 0) => {
   const { id, products, comboSection } = Object(value);
   if (!products) return choice(value);
-  // Real servers may send a group's id as `groupId` or as `id`. Alternate between the two, to test both.
+  // Real servers may send a group's id as `groupId` or as `id`, so alternate between the two.
   return { [at % 2 ? 'id' : 'groupId']: id, comboSection, products: each(choice)(products) };
 };
 
@@ -136,14 +135,10 @@ const loyaltyProfile = only('pointsBalance', {
   tierConfiguration: only({ tiers: each(only('code name')) }),
 });
 
-/**
- * Functions that remove the response fields that real servers may omit. The keys are routes, where "*" matches one part
- * of the path.
- */
+/** These filters remove the fields that real servers may omit. In a route, "*" matches one part of the path. */
 export const RESPONSE_FILTERS: Record<string, FieldFilter> = {
   'GET /appVersion': only('UPDATE_REQUIRED'),
-  // Keep these fields in the response. The home screen needs the banner for its sign-in button, and checkout needs the
-  // pickup options.
+  // The home screen needs the banner for its sign-in button, and checkout needs the pickup options.
   'GET /contentful/get-mobile-content-data': only('homeMainBanner pickupOptions'),
 
   'GET /stores': only({ locations: each(store), metadata: only('pageNumber isLastPage totalElements') }),
@@ -190,7 +185,7 @@ export const RESPONSE_FILTERS: Record<string, FieldFilter> = {
   'GET /order/next-available-timeslot': only('time'),
 
   'POST /order/submit': order,
-  // Remove the amounts and dishes from the response to `submit-v4`. The app uses those from `POST /bag/tally` instead.
+  // The app uses the amounts and dishes from `POST /bag/tally` instead.
   'POST /order/submit-v4': only('orderId orderStatus', { fulfillment: only({ timeRange: only('startTime') }) }),
   'POST /order/status': only('orderStatus orderId idempotentId', keepIfTrue('isOrderExists')),
   'GET /order/history': (value) => orders(value) ?? only('page totalPages totalElements', { orders })(value),

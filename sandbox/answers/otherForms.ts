@@ -1,14 +1,9 @@
-/**
- * Changes a field in the sandbox's responses. Returns the new value, or `undefined` to omit the field. `record` is the
- * object that contains the field.
- */
+/** Returns the new value of a field in `record`, or `undefined` to omit the field. */
 type Write = (value: unknown, record: Record<string, unknown>) => unknown;
 
 /**
- * A change to the responses of some routes, such as `['GET /stores', 'displayName', asHtml]`.
- *
- * - `routeStart`: how the routes begin, or '' for all routes
- * - `names`: the fields to change at any depth (separated by spaces), or '' for the whole response
+ * Such as `['GET /stores', 'displayName', asHtml]`. `names` contains the fields to change at any depth, separated by
+ * spaces, or '' for the whole response.
  */
 export type ResponseChange = [routeStart: string, names: string, write: Write];
 
@@ -45,10 +40,7 @@ const mapIfList =
   (value) =>
     Array.isArray(value) ? value.map(write) : value;
 
-/**
- * Returns a function that adds missing fields to a list's entries. `withEmpty({ products: [] })` adds `products: []` to
- * entries without `products`.
- */
+/** `withEmpty({ products: [] })` adds `products: []` to a list's entries without `products`. */
 const withEmpty = (empty: Record<string, unknown>) => mapIfList((entry) => ({ ...empty, ...entry }));
 
 const switchesAsTexts: Write = (config) =>
@@ -63,11 +55,10 @@ const withoutIds: Write = (value) =>
         Object.entries(Object(value)).map(([key, entry]) => [key, { ...Object(entry), id: undefined }]),
       );
 
-/** Adds a topping that is missing from the menu's `products`, to test how the app handles an unknown product. */
+/** The menu's `products` lack this topping, to test how the app handles an unknown product. */
 const withUnknownTopping = mapIfList((group) => {
   const toppings = Object(group.modifierItems);
-  // Leave empty groups empty, so that the app ignores them. Otherwise, it could require a choice, but customers can't
-  // choose an unknown topping.
+  // The app ignores empty groups. With an unknown topping, it could require a choice that nobody can make.
   return toppings.length > 0 ? { ...group, modifierItems: [...toppings, { modifierProductId: 1, price: 1 }] } : group;
 });
 
@@ -76,17 +67,14 @@ const besideEmptyCategories: Write = (menu) => {
   const { mappedCategories, ...content } = Object(menu);
   return { ...content, ...mappedCategories, mappedCategories: { categories: [] } };
 };
-/** Replaces an empty list by `null`, and also an object that contains only an empty list. */
+/** Also replaces an object that contains only an empty list. */
 const nullIfEmpty: Write = (answer) => (/^({"\w+":)?\[\]}?$/.test(JSON.stringify(answer)) ? null : answer);
 const inWords: Write = (answer) => (Object.keys(Object(answer)).length > 0 ? answer : 'Done successfully');
 const typesAlone: Write = (channels) => (Array.isArray(channels) ? channels.map(({ type }) => type) : channels);
 
 const unlessNone: Write = (quantity) => quantity || undefined;
 const isIngredient = ({ categoryIds, tags }: Record<string, unknown>) => !categoryIds && !tags;
-/**
- * True if one of the ingredient's amounts is "No". The menu offers "No" only for ingredients that the dish contains by
- * default.
- */
+/** The menu offers the amount "No" only for ingredients that the dish contains by default. */
 const isInDishByDefault = (levels: unknown) =>
   Array.isArray(levels) && levels.some(({ actionCodes }) => actionCodes?.includes('NO'));
 
@@ -97,22 +85,18 @@ const onlyFirst: Write = (list) => (Array.isArray(list) ? list.slice(0, 1) : lis
 const inReverse: Write = (list) => (Array.isArray(list) ? list.toReversed() : list);
 const linesAlone: Write = (value) => ({ items: Object(value).items });
 
-/**
- * The list of changes that convert responses to other formats, which real servers may use. `answers.setOther(true)`
- * turns on all changes.
- */
+/** Formats that real servers may use. `answers.setOther(true)` turns on all of these changes. */
 export const FORMAT_CHANGES: ResponseChange[] = [
-  // Send amounts as strings.
   ['', 'price defaultPrice promoPrice happyHourPrice amount total subTotal tax discountedPrice', asAmount],
 
-  // Change the type of a gift card's balance. The app must accept numbers, strings, and objects such as `{ value: 5 }`.
+  // The app must accept numbers, strings, and objects such as `{ value: 5 }`.
   ['GET /wallet/cards', 'balance', otherBalance],
   ['POST /gift-card', 'balance', otherBalance],
 
-  // Include the dish itself in `relatedProducts`. By default, this list contains only the dish's other sizes.
+  // By default, this list contains only the dish's other sizes, and not the dish itself.
   ['GET /menu/products', 'relatedProducts', (sizes, { id }) => [id, ...(Array.isArray(sizes) ? sizes : [])]],
 
-  // Omit the price in an ingredient's own record. The app must use the price in the modifier group.
+  // Without this price, the app must use the one in the modifier group.
   ['GET /menu/products', 'defaultPrice', (price, product) => (isIngredient(product) ? undefined : price)],
 
   [
@@ -127,12 +111,12 @@ export const FORMAT_CHANGES: ResponseChange[] = [
     (most, { modifierProductId, minQuantity, price }) => {
       const isOptionalIngredient = modifierProductId && !minQuantity;
       if (!isOptionalIngredient) return most;
-      // Send "no limit" in both possible formats: 0, or no `maxQuantity`. Which ingredients get 0 doesn't matter.
+      // Both 0 and a missing `maxQuantity` mean "no limit". Which ingredients get 0 doesn't matter.
       return Number(price) > 0 ? 0 : undefined;
     },
   ],
 
-  // Send empty values, such as `[]` or 0, which the app must treat like missing fields.
+  // The app must treat empty values, such as `[]` or 0, like missing fields.
   ['GET /menu/products', 'products', withEmpty({ products: [] })],
   ['GET /menu/products', 'modifierItems', withEmpty({ actionCodes: [] })],
   ['GET /menu/products', '', besideEmptyCategories],
@@ -140,7 +124,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /stores', 'MaxOrderTotalAmount', () => ({ value: 0 })],
   ['POST /bag/tally', 'items', withEmpty({ priceType: '' })],
 
-  // Omit the `id` of products. The app must then use the product's key in `products`, which is the same id.
+  // Without an `id`, the app must use the product's key in `products`, which is the same id.
   ['GET /menu/products', 'products', withoutIds],
   ['GET /menu/products', 'modifiers', withUnknownTopping],
 
@@ -149,8 +133,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /customer/account/preferences', 'customerFavLabel', () => 7],
   ['', 'caloriesLegal', asPlainText],
 
-  // Omit the hours of services such as pickup. The app must then use the restaurant's opening hours. Keep the hours of
-  // happy hour, because they differ from the opening hours.
+  // Without the hours of pickup, for example, the app must use the opening hours. Happy hour needs its own hours.
   ['', 'hours', (hours, { serviceType }) => (serviceType === 'HAPPY_HOUR' ? hours : undefined)],
   ['GET /menu/products', 'displayName parentName categoryName description name', asHtml],
   ['GET /menu/products', 'calories', withUnit('Cal')],
@@ -161,33 +144,27 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   // Send only the lines of the discounted bag, and no totals.
   ['POST /customer/account/discount', '', linesAlone],
   ['POST /guest/discount', '', linesAlone],
-  // Replace an automatic discount's `code` by its `posDiscountId`, the id that the restaurants' cash registers (POS)
-  // use.
+  // `posDiscountId` is the id that the restaurants' cash registers (POS) use.
   ['', 'code', (code, { autoDiscount, posDiscountId }) => (autoDiscount ? posDiscountId : code)],
 
-  // Send a discount's promo code in the field `code` instead of `promocode`.
   ['POST /bag/tally', 'code', (code, { promocode }) => promocode ?? code],
   ['POST /bag/tally', 'promocode', leftOut],
 
   ['POST /bag/tally', 'amount', negativeIfDiscount],
   ['POST /bag/tally', 'currency', () => 'USD'],
 
-  // Send a certificate's number as `certificateNumber` instead of `number`.
   ['GET /customer/account/rewards', 'certificates', withCertificateNumber],
 
-  // Omit the title, description and image of pickup options (the records with a `serviceType`).
+  // The records with a `serviceType` are pickup options.
   ['GET /contentful', 'title description image', (value, { serviceType }) => (serviceType ? undefined : value)],
 
   ['GET /customer/account/preferences', 'favHashCode', leftOut],
-  // In placed orders, omit fields that contain an empty list, such as `discounts`.
   ['GET /order', 'modifierGroups childItems discounts fees', unlessEmpty],
 
   ['GET /order', 'pickupTime startTime subTotal tax', leftOut],
-  // Send `null` if the response contains only an empty list.
   ['GET /customer/account', '', nullIfEmpty],
   ['GET /order/history', '', nullIfEmpty],
 
-  // Send the sentence "Done successfully" instead of an empty object.
   ['PUT', '', inWords],
   ['PATCH', '', inWords],
   ['DELETE', '', inWords],
@@ -199,7 +176,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
   ['', 'instructions', singleAsText],
 
-  // By default, three fields contain the payment form's URL. Leave out two, so that the app must use the third.
+  // By default, three fields contain the payment form's URL. Without these two, the app must use the third.
   ['POST /wallet/init', 'iframeURL iframePayload', leftOut],
   ['POST /payment', 'iframeURL hostedPageUrl', leftOut],
 

@@ -4,60 +4,37 @@ import type { ResponseChange } from './otherForms';
 const hashOf = (id: string, digits: number) =>
   Number.parseInt(createHash('sha1').update(id).digest('hex').slice(0, digits), 16);
 
-/**
- * Other formats for the ids in responses, as real servers may use them. Each function converts a sandbox id, such as
- * 'honey-ember-RG'.
- */
+/** Each function converts a sandbox id, such as 'honey-ember-RG', to a format that real servers may use. */
 const SPELLINGS = {
   /** Numbers so large that JavaScript doesn't sort them if they are the keys of an object. */
   longNumbers: (id: string) => hashOf(id, 12),
-  /**
-   * Small numbers, which JavaScript sorts if they are the keys of an object. They reveal app code that relies on the
-   * keys' order.
-   */
+  /** JavaScript sorts small numbers in an object's keys, which reveals app code that relies on the keys' order. */
   smallNumbers: (id: string) => hashOf(id, 7),
-  /**
-   * Ids such as "TEXAS-ROSEBURG-HONEY-EMBER-OS", a sauce on the side. They reveal app code that finds the "RG" in
-   * ROSEBURG, and takes it for the ending "-RG" (regular amount).
-   */
+  /** Reveals app code that takes the "RG" in ROSEBURG for the ending "-RG", the regular amount of a sauce. */
   capitalWords: (id: string) => `TEXAS-ROSEBURG-${id.toUpperCase()}`,
 };
 
-/** The name of a format for ids, such as 'longNumbers'. */
 export type IdFormat = keyof typeof SPELLINGS;
 
-/** These ids are never converted, because they have a fixed meaning: "no size", the favorites, and a custom tip. */
+/** These ids have a fixed meaning: "no size", the favorites, and a custom tip. */
 const MUST_STAY = ['none', 'favorites', 'custom'];
-/**
- * Matches the sandbox's ids, such as 'honey-ember-RG'. Strings with other capital letters are codes or enum values, and
- * stay unchanged.
- */
+/** Strings with other capital letters are codes or enum values, and must stay unchanged. */
 const ID = /^[^A-Z]+(-(RG|OS|EX))?$/;
 
-/**
- * Maps converted ids to the sandbox's own ids. The keys are strings, because numeric ids in the URLs of requests arrive
- * as strings.
- */
+/** Keyed by converted id, as a string, because numeric ids in the URLs of requests arrive as strings. */
 const ownIds = new Map<string, string>();
 const sentIds = new Map<string, string>();
 
-/**
- * Returns the id that the app has received for this sandbox id, if a test has changed the ids' format. Returns other
- * values unchanged.
- */
+/** Returns the id that the app has received for a sandbox id. Other values stay unchanged. */
 export const sentIdOf = (id: unknown): unknown => sentIds.get(String(id)) ?? id;
 
-/**
- * Converts an id back to the sandbox's own id, if a test has changed the id's format. Returns other values unchanged.
- */
+/** The reverse of `sentIdOf`. */
 export const originalIdOf = (sent: unknown): unknown => ownIds.get(String(sent)) ?? sent;
 
-/** Returns rules (`ResponseChange`) that convert the ids in responses to another format, such as 'longNumbers'. */
 export function createIdChanges(spelling: IdFormat): ResponseChange[] {
   function spell(id: string): string | number {
     if (!ID.test(id) || MUST_STAY.includes(id)) return id;
-    // Ids such as '1001' are already numeric, so keep their digits. `longNumbers` and `smallNumbers` send them as
-    // numbers instead of strings.
+    // Ids such as '1001' keep their digits. `longNumbers` and `smallNumbers` send them as numbers, not as strings.
     if (/^\d+$/.test(id)) return spelling === 'capitalWords' ? id : Number(id);
     const sent = SPELLINGS[spelling](id);
     ownIds.set(String(sent), id);

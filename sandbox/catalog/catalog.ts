@@ -19,7 +19,6 @@ import { zaqMenu } from './samples/zaqMenu';
 import { buildStores } from './stores/buildStores';
 import { milesBetween } from './stores/distance';
 
-/** The menus and restaurants of all brands. */
 export type Catalog = ReturnType<typeof createCatalog>;
 
 type SampleMenu = ReturnType<typeof buildMenu>;
@@ -28,7 +27,6 @@ const TABLES = { MERVOS: mervosMenu, ZAQ: zaqMenu, NOBIX: nobixMenu };
 
 export const DELIVERY_RADIUS_MILES = 4;
 
-/** Returns functions that manage the sample menus and restaurants, and the changes that tests make to them. */
 export function createCatalog(url: string, clock: Clock) {
   const picture = createGetPictureUrl(url);
   const samples: Partial<Record<Brand, { usual: SampleMenu; differing: SampleMenu }>> = {};
@@ -44,10 +42,8 @@ export function createCatalog(url: string, clock: Clock) {
       differing: buildMenu(withDifferences(brand, TABLES[brand]), picture),
     });
 
-  /** Returns the sample restaurants. Their holidays and closures are relative to the current day. */
   function sampleStoresOf(brand: Brand) {
-    // Rebuild the restaurants every hour, because their holidays depend on the date. The date changes at a different
-    // hour in each time zone.
+    // Rebuild every hour, because holidays depend on the date, which changes at another hour in each time zone.
     const hour = Math.floor(clock.now() / HOUR);
     if (sampleStores[brand]?.hour !== hour)
       sampleStores[brand] = { hour, stores: buildStores(brand, clock.now(), url) };
@@ -67,7 +63,7 @@ export function createCatalog(url: string, clock: Clock) {
     return store;
   }
 
-  /** Returns the restaurants around a place, the nearest first, with their `distance`. */
+  /** The nearest first, with their `distance`. */
   const storesAround = (brand: Brand, centre: Coordinates, miles: number): StoreInfo[] =>
     sitesOf(brand)
       .map(({ store, position }) => ({
@@ -78,7 +74,7 @@ export function createCatalog(url: string, clock: Clock) {
       .sort((one, other) => one.distance - other.distance)
       .map(({ store, distance }) => ({ ...store, contactDetails: { ...store.contactDetails, distance } }));
 
-  /** Returns a restaurant's menu. Without `storeId`, returns the brand's general menu. */
+  /** Without `storeId`, returns the brand's general menu. */
   function menuOf(brand: Brand, storeId?: string) {
     const trait = sitesOf(brand).find(({ store }) => store.storeId === storeId)?.trait;
     const { menu } = samplesOf(brand)[trait === 'ownMenu' ? 'differing' : 'usual'];
@@ -130,12 +126,12 @@ export function createCatalog(url: string, clock: Clock) {
 
     changeProduct,
     changeStore,
-    /** If `isListed` is false, searches don't find this restaurant, and requests for its details or menu return 404. */
+    /** Searches don't find an unlisted restaurant, and requests for its details or menu return 404. */
     setListed(storeId: string, isListed: boolean): void {
       if (isListed) unlistedStores.delete(storeId);
       else unlistedStores.add(storeId);
     },
-    /** Removes a product's picture, so that the app shows a placeholder. */
+    /** The app then shows a placeholder. */
     removePicture(productId: string): void {
       changeProduct(productId, {});
       for (const { images, menu } of BRANDS.flatMap((brand) => Object.values(samplesOf(brand)))) {

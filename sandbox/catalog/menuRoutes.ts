@@ -29,17 +29,16 @@ const clearCacheRequest = z.strictObject({
   menu: z.strictObject({ loadedAt: z.iso.datetime() }),
 });
 
-/** Sends a response with an ETag, or 304 if the caller already has this version. */
+/** Sends 304 if the caller already has this version, which the ETag identifies. */
 function tagged<Body>(reply: FastifyReply, body: Body): Body | '' {
   const etag = `"${createHash('sha1').update(JSON.stringify(body)).digest('base64url')}"`;
-  // Browsers don't need to cache this response, because the app keeps the data and the ETag.
+  // Browsers needn't cache this response, because the app itself keeps the data and the ETag.
   reply.headers({ etag, 'cache-control': 'no-store' });
   if (reply.request.headers['if-none-match'] !== etag) return body;
   reply.code(304);
   return '';
 }
 
-/** Adds the simulated back end's routes for the menu and for recommended products. */
 export function addMenuRoutes(endpoint: AddEndpoint, { answers, catalog }: World): void {
   const menuAt = (brand: Brand, locationId?: string) =>
     catalog.menuOf(brand, locationId ? catalog.storeOf(brand, locationId).storeId : undefined);

@@ -6,7 +6,7 @@ import { placeNear } from '../maps/places';
 import type { Catalog } from './catalog';
 import { tapListOf } from './samples/tapList';
 
-// Reads a number from a string. `z.coerce` isn't used, because it reads an empty string as 0.
+// `z.coerce` would read an empty string as 0.
 const numberText = (schema: z.ZodNumber) => z.string().min(1).transform(Number).pipe(schema);
 
 const latitude = z.number().min(-90).max(90);

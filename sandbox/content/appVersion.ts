@@ -69,7 +69,7 @@ type Switch = {
   [Name in keyof ApplicationConfig]-?: boolean extends ApplicationConfig[Name] ? Name : never;
 }[keyof ApplicationConfig];
 
-/** The default that the app uses for a switch if the back end doesn't send it. */
+/** The app's own defaults, which it uses if the back end doesn't send a switch. */
 const UNSENT: Record<Switch, boolean> = {
   enableApplePay: true,
   enableGooglePay: true,
@@ -93,10 +93,6 @@ const UNSENT: Record<Switch, boolean> = {
   disableTips: false,
 };
 
-/**
- * Returns functions by which tests change the response to `GET /appVersion`, for example to require an update of the
- * app.
- */
 export function createAppVersionControls() {
   const changes: ApplicationConfig = {};
   let outcome: Outcome = 'current';
@@ -104,12 +100,9 @@ export function createAppVersionControls() {
     setOutcome(next: Outcome): void {
       outcome = next;
     },
-    /** Overrides values of the sample application configuration, for all brands. */
+    /** Overrides sample values, for all brands. */
     setConfig: (values: ApplicationConfig): void => void Object.assign(changes, values),
-    /**
-     * Inverts the switches in the brand's application configuration. Doesn't change `enableOA`, because nobody could
-     * order without it.
-     */
+    /** Leaves `enableOA` on, because nobody could order without it. */
     turnConfig(brand: Brand): void {
       const present = { ...UNSENT, ...this.configOf(brand) };
       const names = Object.keys(UNSENT) as Switch[];
@@ -121,7 +114,6 @@ export function createAppVersionControls() {
   };
 }
 
-/** Adds the route that tells the app whether it must be updated, and how it is configured. */
 export function addAppVersionRoute(
   endpoint: AddEndpoint,
   url: string,

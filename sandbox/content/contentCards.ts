@@ -38,10 +38,7 @@ const CARDS: Row[] = [
   },
 ];
 
-/**
- * Adds the route for content cards, which show news and offers. Outside the sandbox, the cards come from a marketing
- * service.
- */
+/** These cards show news and offers. Outside the sandbox, they come from a marketing service. */
 export function addContentCardsRoute(server: FastifyInstance, url: string): void {
   server.get<{ Params: { brand: string } }>('/content-cards/:brand', async ({ params }) => {
     const brand = checked('brand', brandSchema, params.brand);

@@ -16,7 +16,6 @@ const BAG_BANNERS: Record<Brand, string> = {
   NOBIX: 'Drinks cost less from 2 to 4 PM.',
 };
 
-/** Returns functions by which tests change the sample content, such as `showAlert`. */
 export function createContentControls() {
   const changes: AssembledContent = {};
   const campaigns: string[] = [];
@@ -28,10 +27,7 @@ export function createContentControls() {
       const looks = { backgroundColor: '#1C1C1C', textColor: '#FFFFFF' };
       alert = { text, showGlobalAlertBanner: true, isDismissible: true, showOnCheckout: true, ...looks, ...more };
     },
-    /**
-     * Sends a loyalty message, which ZAQ's app shows as a modal. `kind` decides which customers can see it:
-     * `post-launch-guest` is for guests.
-     */
+    /** ZAQ's app shows this message as a modal. `kind` decides who can see it: `post-launch-guest` is for guests. */
     showModal: (kind: `${ECommunicationModalType}`): void => void campaigns.push(kind),
     campaigns: (): string[] => campaigns,
     changes: (): AssembledContent => changes,
@@ -39,7 +35,6 @@ export function createContentControls() {
   };
 }
 
-/** Adds the routes that return texts and pictures for the app's pages, such as the home page. */
 export function addContentRoutes(endpoint: AddEndpoint, { url, content, flags }: World): void {
   const picture = createGetPictureUrl(url);
 

@@ -12,10 +12,7 @@ import { appLink, linkToTab, MENU, pageUrl, SIGN_IN, SIGN_UP } from './links';
 
 const NO_DETAILS = { descriptionDetails: undefined, legalText: undefined };
 
-/**
- * The fields in which a tile differs from the default tile. If `category` is set, the tile opens this category of the
- * menu.
- */
+/** How a tile differs from the default tile. With `category`, the tile opens this category of the menu. */
 type Changes = Partial<ContentTile> & { category?: string };
 
 type Card = [title: string, emoji: string, colour: string, description: string, changes?: Changes];
@@ -161,9 +158,7 @@ const HOMES: Record<Brand, Home> = {
   },
 };
 
-/**
- * Returns the content of the home page. `experiments` can change the page's layout, which then needs other pictures.
- */
+/** `experiments` can change the page's layout, which then needs other pictures. */
 export function homeContent(
   brand: Brand,
   isLoggedIn: boolean,
@@ -208,7 +203,7 @@ export function homeContent(
       title: banner.title,
       description: banner.description,
       bannerTextColor: banner.textColour,
-      // A low banner has no room for food below its texts. So use a picture with the food on the side.
+      // A low banner has no room for food below its texts, so use a picture with the food on the side.
       backgroundImage: { uri: picture(hasLowBanner ? 'banner' : layout, emojis, ground) },
       bannerCTAType: HomeMainBannerCTA.PRIMARY,
       ctaText1: 'Join Now',

@@ -1,7 +1,6 @@
 import { ECarouselCardButtonLinkType, type LocationPromoCard, type RestaurantKindsContent } from '@corvane/core/domain';
 import type { GetPictureUrl } from '../pictures/pictureUrl';
 
-/** Returns the cards that advertise offers and events in ZAQ's restaurants. */
 export const locationPromotions = (picture: GetPictureUrl, promotionsUrl: string): LocationPromoCard[] => [
   {
     title: 'Doubleheader Tuesday',
@@ -39,7 +38,7 @@ export const locationPromotions = (picture: GetPictureUrl, promotionsUrl: string
   },
 ];
 
-/** Returns the texts and pictures that explain ZAQ's two kinds of restaurants: with table service, and without. */
+/** ZAQ has restaurants with table service, and others without. */
 export const restaurantKindsContent = (picture: GetPictureUrl): RestaurantKindsContent => ({
   fullServiceTitle: 'Sports bar',
   fullServiceDescription: 'Table service, a full bar and every game, with takeout and delivery too.',

@@ -32,14 +32,14 @@ const POINT_RULES: Point[] = [
 
 const Kind = ECommunicationModalType;
 
-/** Loyalty messages that the app shows only in certain situations, such as after a sign-up. */
+/** The app shows these messages only in certain situations, such as after a sign-up. */
 const ANNOUNCEMENTS: [ECommunicationModalType, Point][] = [
   [Kind.UnredeemedCertificate, ['⏰', 'The Clock Is Running', 'One of your rewards expires soon.']],
   [Kind.EarningEliteTierStatusApp, ['🏆', 'You Are an All-Star', 'Your new benefits start today.']],
   [Kind.Enrollment, ['🎉', 'Welcome to the Team', 'Your next order earns your first points.']],
 ];
 
-/** Loyalty messages that the sandbox sends only if `content.showModal` was called with their id. */
+/** The sandbox sends these messages only if `content.showModal` was called with their id. */
 const CAMPAIGNS: [ECommunicationModalType, Point][] = [
   [Kind.PreLaunch, ['📣', 'A New Season Is Coming', 'Bigger rewards kick off next month.']],
   [Kind.PostLaunchGuest, ['🎟️', 'The New Rewards Are Here', 'Join for free and score on every order.']],
@@ -55,10 +55,7 @@ const EXPERIENCES: [ExperienceBlockType, string, Point][] = [
   [ExperienceBlockType.Merch, 'Merch', ['🧢', 'Team Gear', 'Caps, jerseys and foam fingers in our colors.']],
 ];
 
-/**
- * Returns the texts and pictures of ZAQ's loyalty program. Includes a message from `CAMPAIGNS` only if `campaigns`
- * contains its id, such as 'post-launch-guest'.
- */
+/** Includes a message from `CAMPAIGNS` only if `campaigns` contains its id, such as 'post-launch-guest'. */
 export function loyaltyContent(picture: GetPictureUrl, promotionsUrl: string, campaigns: string[]): AssembledContent {
   const itemsOf = (points: Point[]): BenefitItem[] =>
     points.map(([emoji, title, message]) => ({ icon: picture('icon', emoji), title, message }));
@@ -152,7 +149,6 @@ export function loyaltyContent(picture: GetPictureUrl, promotionsUrl: string, ca
   };
 }
 
-/** Returns the texts and pictures of the page that describes the loyalty program to guests. */
 export const guestRewardsContent = (picture: GetPictureUrl, termsUrl: string): GuestRewardsPageContent => ({
   backgroundImage: { url: picture('backdrop', '🏈🍗', '1F1D1B') },
   mainIcon: { url: picture('icon', '🏆') },

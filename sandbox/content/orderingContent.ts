@@ -40,7 +40,7 @@ const warningWithIcon = (id: string, url: string): RichTextNode => ({
   ],
 });
 
-/** The warnings that some cities require on dishes with a lot of salt. */
+/** Some cities require these warnings on dishes with a lot of salt. */
 export const sodiumWarnings = (picture: GetPictureUrl): SodiumWarningData => ({
   items: Object.values(SodiumWarningAreaEnum).map((area) => {
     const iconUrl = area === SodiumWarningAreaEnum.NYC ? picture('icon', '🧂') : picture('sodium', '🧂', 'B3261E');
@@ -54,10 +54,6 @@ export const sodiumWarnings = (picture: GetPictureUrl): SodiumWarningData => ({
   }),
 });
 
-/**
- * Returns texts and pictures that customers see while ordering, such as the pickup options. Also returns other content,
- * such as the default avatar.
- */
 export const orderingContent = (picture: GetPictureUrl, nutritionUrl: string): AssembledContent => ({
   caloriesLegal: richText(CALORIE_ADVICE),
   pdpBottomCaloriesDisclaimer: richText('Our kitchens handle all common allergens.'),

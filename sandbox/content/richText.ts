@@ -1,6 +1,5 @@
 import type { RichTextNode } from '@corvane/core/domain';
 
-/** Returns a rich text document with one paragraph. */
 export const richText = (value: string): RichTextNode => ({
   nodeType: 'document',
   data: {},

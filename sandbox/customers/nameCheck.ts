@@ -1,17 +1,12 @@
 import { createDecipheriv, createHash } from 'node:crypto';
 import { Refusal } from '../http/Refusal';
 
-/**
- * Must equal the app's build value `CRYPTO_KEY`. The app encrypts customers' names with this value before it sends them
- * to this check.
- */
+/** Must equal the app's build value `CRYPTO_KEY`, with which the app encrypts customers' names. */
 const PASSPHRASE = 'sandbox';
 
 const BARRED_WORDS = ['darn', 'heck'];
 
-/**
- * Decrypts a name from the app. The first 16 bytes are OpenSSL's marker and the salt, and the encrypted name follows.
- */
+/** The first 16 bytes are OpenSSL's marker and the salt, and the encrypted name follows. */
 function decrypt(base64: string): string {
   const bytes = Buffer.from(base64, 'base64');
   const secret = Buffer.concat([Buffer.from(PASSPHRASE), bytes.subarray(8, 16)]);
@@ -27,7 +22,6 @@ function decrypt(base64: string): string {
   }
 }
 
-/** True if a customer's name contains no forbidden word. The app sends the name encrypted. */
 export const isNameAllowed = (encryptedName: string): boolean =>
   decrypt(encryptedName)
     .split(' ')

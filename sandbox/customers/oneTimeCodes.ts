@@ -10,11 +10,10 @@ import { digitsOf } from './profiles';
 
 const CODE_LIFETIME = 5 * MINUTE;
 
-/** Returns functions that manage the codes in text messages, by which customers confirm their phone number. */
 export function createOneTimeCodes(clock: Clock) {
   const sent = new Map<string, { code: string; expiresAt: number }>();
   return {
-    /** Returns the last code that was sent to this number, unless the code was already used. */
+    /** The last code that was sent to this number, unless the code was already used. */
     sentTo: (phone: string) => sent.get(digitsOf(phone))?.code,
     send(phone: string): void {
       sent.set(digitsOf(phone), {
@@ -32,7 +31,6 @@ export function createOneTimeCodes(clock: Clock) {
   };
 }
 
-/** Adds the routes that check a customer's phone number, and confirm it by a code in a text message. */
 export function addPhoneRoutes(
   endpoint: AddEndpoint,
   codes: ReturnType<typeof createOneTimeCodes>,
@@ -45,7 +43,7 @@ export function addPhoneRoutes(
   endpoint(
     'POST /customer/account/customer-verification',
     { body: z.strictObject({ phoneNumber: z.string(), countryCode }), signedIn: true },
-    // Reject area codes that begin with 0 or 1, because they don't exist.
+    // Area codes that begin with 0 or 1 don't exist.
     ({ account, body }) => ({
       isValid: /^[2-9]\d{9}$/.test(digitsOf(body.phoneNumber)) && !profiles.isPhoneTaken(account, body.phoneNumber),
     }),

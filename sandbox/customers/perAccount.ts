@@ -1,17 +1,13 @@
 import type { Account } from '../identity/accounts';
 
-/** The e-mail address of the sample customer, who already has past orders, saved cards and favorites. */
+/** This customer already has past orders, saved cards and favorites. */
 export const SAMPLE_CUSTOMER_EMAIL = 'alex@example.com';
 
-/**
- * Keeps one value for each account, such as the customer's saved cards. Call the returned function with an account to
- * get its value.
- */
+/** Keeps one value for each account. Call the returned function with an account to get its value. */
 export function perAccount<Value>(create: (account: Account, isSample: boolean) => Value) {
   const values = new Map<string, Value>();
   return (account: Account): Value => {
-    // Create the value on the first call, not earlier. It can contain dates relative to the sandbox's time, which tests
-    // may set before this call.
+    // Create the value late, because it can depend on the sandbox's time, which tests may set first.
     const value = values.get(account.id) ?? create(account, account.email === SAMPLE_CUSTOMER_EMAIL);
     values.set(account.id, value);
     return value;

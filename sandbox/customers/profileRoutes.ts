@@ -8,7 +8,7 @@ import type { World } from '../world';
 import { isNameAllowed } from './nameCheck';
 
 const channelType = z.enum(EPromotionsOptions);
-/** A marketing channel, as `{ type: 'EMAIL' }` or only as `'EMAIL'`. The app sends the format that it has received. */
+/** `{ type: 'EMAIL' }` or only `'EMAIL'`. The app sends the format that it has received. */
 const channel = z.union([z.strictObject({ type: channelType }), channelType.transform((type) => ({ type }))]);
 
 const profileBody = z.strictObject({

@@ -10,12 +10,9 @@ const PHONES: Record<string, string> = {
   'jo@example.com': '(312) 555-0177',
 };
 
-/** Returns only the digits of a phone number, so that numbers in different formats can be compared. */
+/** Makes phone numbers in different formats comparable. */
 export const digitsOf = (phone: string) => phone.replace(/\D/g, '');
 
-/**
- * Returns functions that manage the customers' profiles, which contain names, phone numbers and marketing preferences.
- */
 export function createProfiles(clock: Clock, accounts: Accounts) {
   const profileOf = perAccount(({ id, brand, email, firstName, lastName }, isSample): UserDetails => {
     const createdDate = isoOf(clock.now() - (isSample ? 400 * DAY : 0));

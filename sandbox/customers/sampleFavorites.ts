@@ -8,10 +8,7 @@ import { standardLine } from '../pricing/standardLine';
 type Row = string | [productId: string, groupId: string, addedModifierId: string];
 
 // biome-ignore format: one brand a paragraph
-/**
- * The sample customer's favorite products. Each list covers special cases, such as a combo and a product that one
- * restaurant has sold out.
- */
+/** Each list covers special cases, such as a combo and a product that one restaurant has sold out. */
 const ITEMS: Record<Brand, Row[]> = {
   MERVOS: [
     ['cheddar-hearth', 'add-toppings', 'with-bacon'], 'turkey-trail-club-meal-large', 'pitmaster-brisket', 'early-bird-croissant', 'onion-hoops-large',
@@ -51,7 +48,7 @@ function favoriteOf(menu: MenuProducts, row: Row): FavoriteItem {
     line.modifierGroups?.push({ productId: groupId, modifiers: [{ productId: modifierId, quantity: 1 }] });
   const choice = choiceOf(line);
   const childItems = line.childItems?.map(choiceOf);
-  // Calculate the same hash as the app, because the app recognizes favorites by it.
+  // Must equal the app's own hash, by which the app recognizes favorites.
   const favHashCode = createHash('sha256')
     .update([productId, ...tokensIn(choice, childItems)].sort().join('_'))
     .digest('hex');

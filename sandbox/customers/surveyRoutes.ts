@@ -34,7 +34,7 @@ function replyFor({ questionId, answerId }: z.infer<typeof replySchema>) {
 const NO_TEAMS = QUESTIONS.map(({ id }) => ({ questionId: id, answerId: `${id}-0` }));
 const SAMPLE = NO_TEAMS.with(0, { questionId: 'football', answerId: 'football-1' });
 
-/** Throws if a customer answers the same survey question with "None" and also with a sports team. */
+/** Throws if a customer answers a question with "None" and also with a sports team. */
 function checkDefaults(replies: z.infer<typeof replySchema>[]) {
   for (const { questionId } of replies.filter(({ answerId }) => answerId.endsWith('-0'))) {
     if (replies.filter((reply) => reply.questionId === questionId).length > 1) {
@@ -43,9 +43,7 @@ function checkDefaults(replies: z.infer<typeof replySchema>[]) {
   }
 }
 
-/**
- * Returns functions that read and change the customers' favorite sports teams. Customers choose the teams in a survey.
- */
+/** In this survey, customers choose their favorite sports teams. */
 export function createTeamSurvey(accounts: Accounts) {
   const surveyOf = perAccount((_account, isSample) => ({
     id: SURVEY_ID,
@@ -56,7 +54,7 @@ export function createTeamSurvey(accounts: Accounts) {
 
   return {
     surveyOf,
-    /** Sets a customer's favorite sports teams. `teams` contains the ids of survey answers, such as 'football-1'. */
+    /** `teams` contains the ids of survey answers, such as 'football-1'. */
     set(brand: Brand, email: string, teams: string[]): void {
       const chosen = teams.map((answerId) => ({ questionId: answerId.replace(/-\d+$/, ''), answerId }));
       const others = NO_TEAMS.filter(({ questionId }) => !chosen.some((reply) => reply.questionId === questionId));
@@ -65,7 +63,6 @@ export function createTeamSurvey(accounts: Accounts) {
   };
 }
 
-/** Adds the routes for the survey in which customers choose their favorite sports teams. */
 export function addSurveyRoutes(endpoint: AddEndpoint, { surveyOf }: ReturnType<typeof createTeamSurvey>): void {
   endpoint('GET /customer/account/survey', { signedIn: true }, ({ account }) => surveyOf(account));
 

@@ -8,7 +8,7 @@ const NESTING_PARENT = { MERVOS: '', ZAQ: 'watch-party', NOBIX: 'frozen-treats' 
 const backwards = <Entry>(entries: Entry[] = []) =>
   [...entries].reverse().map((entry, index) => ({ ...entry, sequenceID: index + 1 }));
 
-/** Returns example values for experiments that aren't in `EXPERIMENTS`. Tests switch them on by `tryExperiment`. */
+/** Values for experiments that aren't in `EXPERIMENTS`. Tests switch them on by `tryExperiment`. */
 export function exampleExperiments(brand: Brand, catalog: Catalog): Experiments {
   const { categories, topPicks } = catalog.menuOf(brand);
   const picks = topPicks[0]?.products ?? [];

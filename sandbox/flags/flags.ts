@@ -7,9 +7,9 @@ import { Refusal } from '../http/Refusal';
 import { exampleExperiments } from './exampleExperiments';
 import { EXPERIMENTS, REMOTE_CONFIG } from './sampleFlags';
 
-/** The remote configuration: settings by name, such as switches for features. Experiments are not part of it. */
+/** Settings by name, such as switches for features. Experiments are separate. */
 export type RemoteConfig = Record<string, boolean | number | string>;
-/** Feature flags ("experiments"), keyed by name. `variables` are the values that the app reads from a flag. */
+/** Feature flags by name. `variables` are the values that the app reads from a flag. */
 export type Experiments = Record<string, { enabled: boolean; variables?: Record<string, unknown> }>;
 
 function turned({ enabled, variables = {} }: Experiments[string]): Experiments[string] {
@@ -17,39 +17,26 @@ function turned({ enabled, variables = {} }: Experiments[string]): Experiments[s
   return { enabled: !isOn, variables: Object.fromEntries(Object.keys(variables).map((name) => [name, true])) };
 }
 
-/**
- * Returns functions that manage the remote configuration and the experiments, by which features are switched on and
- * off.
- */
 export function createFlags(catalog: Catalog) {
   const tried = new Set<string>();
   const remoteConfig: RemoteConfig = {};
   const experiments: Experiments = {};
   return {
-    /** Overrides sample values of the remote configuration, for all brands. */
+    /** Overrides sample values, for all brands. */
     setRemoteConfig: (values: RemoteConfig): void => void Object.assign(remoteConfig, values),
     setExperiments: (flags: Experiments): void => void Object.assign(experiments, flags),
-    /**
-     * Switches on an experiment that the sandbox omits by default. `exampleExperiments` contains the experiment's
-     * values, such as a button's label.
-     */
+    /** Switches on an experiment that the sandbox omits by default. See `exampleExperiments` for its values. */
     tryExperiment(flag: string): void {
       if (!Object.hasOwn(exampleExperiments('MERVOS', catalog), flag))
         throw new Refusal(404, 'NOT_FOUND', `No example of ${flag}`);
       tried.add(flag);
     },
-    /**
-     * Inverts this brand's remote flags (`REMOTE_FLAGS` and `useV3`). The other brands then get the same values,
-     * because all brands share `remoteConfig`.
-     */
+    /** All brands then get this brand's inverted values. */
     invertRemoteConfig(brand: Brand): void {
       const present = this.remoteConfigOf(brand);
       for (const name of [...REMOTE_FLAGS, 'useV3']) remoteConfig[name] = !present[name];
     },
-    /**
-     * Inverts this brand's current experiments, and switches on the others in `exampleExperiments`. All brands then get
-     * these values.
-     */
+    /** Also switches on the experiments in `exampleExperiments`. All brands then get these values. */
     invertExperiments(brand: Brand): void {
       const present = Object.entries(this.experimentsOf(brand)).map(([name, flag]) => [name, turned(flag)]);
       Object.assign(experiments, exampleExperiments(brand, catalog), Object.fromEntries(present));
@@ -66,7 +53,6 @@ export function createFlags(catalog: Catalog) {
   };
 }
 
-/** Adds the routes from which the app gets its remote configuration and its experiments. */
 export function addFlagRoutes(server: FastifyInstance, flags: ReturnType<typeof createFlags>): void {
   server.get<{ Params: { brand: string } }>('/remote-config/:brand', async ({ params }) =>
     flags.remoteConfigOf(checked('brand', brandSchema, params.brand)),

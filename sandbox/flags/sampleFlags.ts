@@ -25,18 +25,14 @@ const EVERY_BRAND: RemoteConfig = {
   showVisaAnimation: true,
 };
 
-/** The sample remote configuration of each brand: settings that switch features of the app on or off. */
 export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
   MERVOS: EVERY_BRAND,
-  // Customers of ZAQ and Nobix can order for later without `showFutureOrder`. At ZAQ, this flag would only add "Ready
-  // in 15 minutes" to the label "ASAP".
+  // At ZAQ and Nobix, customers can order for later even without `showFutureOrder`.
   ZAQ: { ...EVERY_BRAND, showFutureOrder: false, showTorchinRewardsMember: true },
   NOBIX: { ...EVERY_BRAND, showFutureOrder: false, showFeaturedDeals: true },
 };
 
-/**
- * Returns a feature flag ("experiment") that sets `variable` to `value`. The value `false` switches the feature off.
- */
+/** The value `false` switches the feature off. */
 export const flagWith = (variable: string, value: unknown = true) => ({
   enabled: true,
   variables: { [variable]: value },
@@ -46,23 +42,21 @@ const EVERY_BRAND_EXPERIMENTS: Experiments = {
   // Turns on the consent banner and the cookie preferences.
   ketch_consent_flag: flagWith('ketch_consent_enabled'),
   enable_delivery_flag: flagWith('enable_delivery_variable'),
-  // Lets the app forget the selected restaurant after an order. `location_data_expiry_interval` has no effect without
-  // this flag.
+  // The app forgets the restaurant after an order. `location_data_expiry_interval` has no effect without this flag.
   enable_clear_location_data: flagWith('enable_clear_location_data_variable'),
-  // If the customer is away for this many seconds, the app forgets the restaurant and the bag. Without this flag, the
-  // app keeps both, however long the customer is away.
+  // After this many seconds away, the app forgets the restaurant and the bag. Without this flag, it keeps both.
   location_data_expiry_interval: flagWith('location_data_expiry_interval_variable', 4 * 60 * 60),
 };
 
-// Lets the bag suggest products, if `showSuggestedSell` (see above) is on, too. Nobix's bag suggests none.
+// The bag suggests products if `showSuggestedSell` (see above) is on, too. Nobix's bag suggests none.
 const SUGGESTED_SELL: Experiments = { suggested_sell_flag: flagWith('suggested_sell_variable') };
 
-/** The sample feature flags ("experiments") of each brand. If a flag is missing, the app uses its own default. */
+/** If a flag is missing, the app uses its own default. */
 export const EXPERIMENTS: Record<Brand, Experiments> = {
   MERVOS: {
     ...EVERY_BRAND_EXPERIMENTS,
     ...SUGGESTED_SELL,
-    // Off, because Mervos' customers order deliveries on the web page of a delivery partner.
+    // Mervos' customers order deliveries on the web page of a delivery partner.
     enable_delivery_flag: flagWith('enable_delivery_variable', false),
     // Shows a code by which customers can redeem a deal in the restaurant.
     instore_redemption_flag: flagWith('is_instore_redemption_variable'),

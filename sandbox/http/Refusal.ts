@@ -1,4 +1,4 @@
-/** An error response. Throw this in a route to send the back end's error format. */
+/** Throw this in a route to send an error in the back end's format. */
 export class Refusal extends Error {
   readonly status: number;
   readonly body: { code: string; message: string; type?: string; data?: unknown };

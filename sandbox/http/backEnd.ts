@@ -9,9 +9,9 @@ import { Refusal } from './Refusal';
 type Route = `${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${string}`;
 
 type Rules<Query, Body, SignedIn> = {
-  /** The schemas of the query's parameters. `brandId` is always allowed, and unknown parameters are rejected. */
+  /** `brandId` is always allowed, and unknown parameters are rejected. */
   query?: Query;
-  /** The schema of the body. Use `z.strictObject`, so that unknown fields are rejected. */
+  /** Use `z.strictObject`, so that unknown fields are rejected. */
   body?: z.ZodType<Body>;
   signedIn?: SignedIn;
 };
@@ -19,7 +19,7 @@ type Rules<Query, Body, SignedIn> = {
 type Call<Query extends z.ZodRawShape, Body, SignedIn> = {
   brand: Brand;
   account: SignedIn extends true ? Account : Account | undefined;
-  /** The id of the phone or browser, from the header "Session-Id". It also identifies guests. */
+  /** From the header "Session-Id". Also identifies guests. */
   deviceId: string;
   params: Record<string, string | undefined>;
   query: z.infer<z.ZodObject<Query>>;
@@ -28,7 +28,7 @@ type Call<Query extends z.ZodRawShape, Body, SignedIn> = {
   reply: FastifyReply;
 };
 
-/** Adds a route to the simulated back end, for example `endpoint('GET /greeting', {}, () => ({ text: 'Hello' }))`. */
+/** For example, `endpoint('GET /greeting', {}, () => ({ text: 'Hello' }))`. */
 export type AddEndpoint = ReturnType<typeof createEndpointAdder>;
 
 const headersSchema = z.object({
@@ -39,9 +39,7 @@ const headersSchema = z.object({
   authorization: z.string().startsWith('Bearer ').optional(),
 });
 
-/**
- * Returns the function that adds routes to the simulated back end. Each route exists under both `/api` and `/api-v3`.
- */
+/** Each route exists under both `/api` and `/api-v3`. */
 export function createEndpointAdder(server: FastifyInstance, world: World) {
   async function accountOf(authorization: string | undefined, isRequired = false) {
     if (!authorization && !isRequired) return undefined;

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { Refusal } from './Refusal';
 
-/** Returns the value after the schema has parsed it. Throws a 400 with the reason if the value is invalid. */
+/** Returns the parsed value, or throws a 400 with the reason. */
 export function checked<Value>(what: string, schema: z.ZodType<Value>, value: unknown): Value {
   const result = schema.safeParse(value);
   if (result.success) return result.data;

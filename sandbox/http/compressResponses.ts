@@ -2,10 +2,10 @@ import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import type { FastifyInstance } from 'fastify';
 
-/** Responses with fewer characters aren't compressed, because they fit into one network packet anyway. */
+/** In characters. Shorter responses fit into one network packet anyway. */
 const SHORTEST = 1400;
 
-/** Compresses long text responses, such as a menu, as real servers do. */
+/** Real servers also compress long responses, such as a menu. */
 export function compressResponses(server: FastifyInstance): void {
   server.addHook('onSend', async (request, reply, payload) => {
     const isLongText = typeof payload === 'string' && payload.length >= SHORTEST;

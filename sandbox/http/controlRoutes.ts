@@ -13,8 +13,7 @@ function watchRoutes(server: FastifyInstance) {
   });
   return (start: string) => {
     const parts = start.split('/');
-    // Compare the parts between the slashes. A route's parameter, such as `:option`, matches any value. The last part
-    // can be incomplete: `POST /ba` matches `POST /bag`.
+    // A route's parameter, such as `:option`, matches any value. The last part can be incomplete: `POST /ba`.
     return routes.some((route) =>
       parts.every(
         (part, at) =>
@@ -24,20 +23,15 @@ function watchRoutes(server: FastifyInstance) {
   };
 }
 
-/**
- * Adds the routes that control the sandbox from a shell: `POST /control/faults/add` with a JSON list calls
- * `sandbox.faults.add(...list)`.
- */
+/** From a shell, `POST /control/faults/add` with a JSON list calls `sandbox.faults.add(...list)`. */
 export function addControlRoutes(server: FastifyInstance, world: World & { requests: unknown }): void {
   const hasRoute = watchRoutes(server);
-  // Create the argument schemas only when a `/control` request arrives. Creating schemas builds all brands' menus, and
-  // most tests need no schemas.
+  // Creating the schemas builds all brands' menus, so wait until they are needed. Most tests never need them.
   let schemas: ReturnType<typeof controlSchemas> | undefined;
 
   server.post<{ Params: { '*': string } }>('/control/*', async ({ params, body, headers, socket }) => {
     if (headers.origin) throw new Refusal(403, 'FORBIDDEN', 'Web pages may not control the sandbox');
-    // Only accept connections from this computer, because controls can return testers' passwords. Also reject closed
-    // connections, whose two addresses are both `undefined`.
+    // Controls can return testers' passwords. Closed connections have no addresses, so reject them, too.
     if (!socket.remoteAddress || socket.remoteAddress !== socket.localAddress)
       throw new Refusal(403, 'FORBIDDEN', 'Only the computer that runs the sandbox may control it');
     const name = params['*'];

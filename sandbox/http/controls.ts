@@ -7,10 +7,7 @@ import { EXPERIMENTS, REMOTE_CONFIG } from '../flags/sampleFlags';
 import type { World } from '../world';
 
 const text = z.string();
-/**
- * An id in a tester's JSON request to `/control`. Testers can also write a number, such as 1001, which becomes the
- * string "1001".
- */
+/** Testers can also write a number, such as 1001, which becomes the string "1001". */
 const id = z.union([z.string(), z.number()]).transform(String);
 const money = z.number().min(0);
 const fields = z.record(z.string(), z.unknown());
@@ -22,7 +19,7 @@ const instant = z
     'Expected an instant, such as "2026-06-10T12:00:00-05:00"',
   );
 
-/** Returns the schema of an object whose keys are names of flags. It rejects names that aren't in `names`. */
+/** Rejects names that aren't in `names`. */
 function flagsOf(names: string[], value: z.ZodType) {
   const known = [...new Set(names)].sort();
   const unknownIn = (flags: object) => Object.keys(flags).filter((name) => !known.includes(name));
@@ -54,10 +51,7 @@ const fault = z.strictObject({
   recordMember: text.optional(),
 });
 
-/**
- * Returns schemas for the arguments of the sandbox's controls: functions that testers can call from a shell. The key
- * `clock/set` stands for `sandbox.clock.set`.
- */
+/** For the calls from a shell. The key `clock/set` stands for `sandbox.clock.set`. */
 export const controlSchemas = (
   { catalog }: World,
   hasRoute: (start: string) => boolean,
@@ -72,8 +66,7 @@ export const controlSchemas = (
     requests: z.tuple([text.optional()]),
     'clock/now': z.tuple([]),
     'clock/set': z.tuple([instant]),
-    // Don't advance the clock by more than a year at once. A huge number would make its date invalid, so requests would
-    // fail.
+    // A huge number would make the clock's date invalid, so requests would fail.
     'clock/advance': z.tuple([
       z
         .number()

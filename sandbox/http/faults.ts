@@ -4,55 +4,43 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { routeOf } from './requestLog';
 
 type Fault = {
-  /** The number of requests that get this fault, by default 1. Requests to other routes don't count. */
+  /** How many requests get this fault, by default 1. */
   times?: number;
-  /** Delays the response by this time. Later requests without this fault can get their responses first. */
+  /** Later requests without this fault can get their responses first. */
   delayMs?: number;
-  /** Delays the response until `release()` or `clear()` is called, for example to check a loading indicator. */
+  /** Delays the response until `release()` or `clear()` is called. */
   isHeld?: boolean;
   /** Responds with this status and `body`, without running the route. */
   status?: number;
   headers?: Record<string, string>;
   body?: unknown;
-  /**
-   * Breaks the connection before or after the route runs. With 'after', the server has processed the request, but the
-   * response is lost.
-   */
+  /** With 'after', the server has processed the request, but the response is lost. */
   breakOff?: 'before' | 'after';
   /** Runs the route, but sends this instead of its response. */
   garbled?: { status?: number; body?: string };
-  /** The name of a field, such as 'fees'. In the response, all fields with this name are `null`. */
+  /** In the response, all fields with this name, such as 'fees', are `null`. */
   nullMember?: string;
-  /**
-   * The name of a field, such as 'title'. In the response, all fields with this name have the wrong type: an object.
-   */
+  /** In the response, all fields with this name, such as 'title', have the wrong type: an object. */
   recordMember?: string;
 };
 
 export type Faults = ReturnType<typeof createFaults>;
 
-/** Returns functions that manage the faults that tests cause in the responses, such as errors and delays. */
 export function createFaults() {
   let waiting: { routeStart: string; fault: Fault; left: number }[] = [];
   let challenge: string | undefined;
   const held: (() => void)[] = [];
 
   return {
-    /**
-     * Adds a fault: `add('POST /bag/tally', { status: 500, times: 2 })`. Affects the next requests whose route begins
-     * with `routeStart`.
-     */
+    /** `add('POST /bag/tally', { status: 500, times: 2 })` affects the next two requests to such a route. */
     add(routeStart: string, fault: Fault): void {
       waiting.push({ routeStart, fault: { ...fault }, left: fault.times ?? 1 });
     },
-    /**
-     * Simulates a server's protection against bots. Rejects all calls to the back end with 403, until the app has
-     * solved a challenge.
-     */
+    /** Like a protection against bots, rejects all calls to the back end, until the app has solved a challenge. */
     challenge(): void {
       challenge = randomUUID();
     },
-    /** Turns off `isHeld` in all existing faults, and sends the responses that `isHeld` has delayed. */
+    /** Sends the responses that `isHeld` has delayed, and turns off `isHeld` in all existing faults. */
     release(): void {
       for (const { fault } of waiting) fault.isHeld = false;
       for (const letGo of held.splice(0)) letGo();
@@ -76,7 +64,6 @@ export function createFaults() {
 const withMember = (answer: string, member: string, spoilt: object | null): string =>
   JSON.stringify(JSON.parse(answer, (name, value) => (name === member ? spoilt : value)));
 
-/** Adds server hooks, which cause the errors and delays that a test has added to `faults`. */
 export function applyFaults(server: FastifyInstance, faults: Faults): void {
   const taken = new WeakMap<FastifyRequest, Fault>();
 

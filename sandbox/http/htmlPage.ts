@@ -3,7 +3,7 @@ import { BRAND_LOOKS, type Brand } from '../brand';
 export const escapeHtml = (text: string): string =>
   text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
-/** Returns an HTML page in the brand's color. `bodyHtml` isn't escaped, so escape all values in it. */
+/** `bodyHtml` isn't escaped, so escape all values in it. */
 export function htmlPage(brand: Brand, title: string, bodyHtml: string): string {
   const { name, colour, onColour } = BRAND_LOOKS[brand];
   return `<!doctype html>

@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 export type LoggedRequest = {
-  /** The method, and the path without the back end's base URL: "POST /bag/tally". */
+  /** Without the back end's base URL: "POST /bag/tally". */
   route: string;
   url: string;
   query: unknown;
@@ -14,16 +14,13 @@ export type LoggedRequest = {
 
 const KEPT_REQUESTS = 2000;
 
-/** Removes the back end's base URL and the query: "/api/menu?brandId=ZAQ" becomes "/menu". */
+/** "/api/menu?brandId=ZAQ" becomes "/menu". */
 export const backEndPath = (url: string): string => url.replace(/^\/api(-v3)?(?=\/)|\?.*/g, '');
 
-/** Returns the method and the path of a request: "POST /bag/tally". */
+/** Such as "POST /bag/tally". */
 export const routeOf = ({ method, url }: FastifyRequest): string => `${method} ${backEndPath(url)}`;
 
-/**
- * Stores the latest requests. Returns a function that lists the requests whose route begins with `routeStart`, the
- * oldest first.
- */
+/** Returns a function that lists the latest requests whose route begins with `routeStart`, the oldest first. */
 export function logRequests(server: FastifyInstance) {
   const log = new Map<FastifyRequest, LoggedRequest>();
 

@@ -4,7 +4,7 @@ import { BRANDS, type Brand } from '../brand';
 import { Refusal } from '../http/Refusal';
 import { AUDIENCE, signingKey } from './signingKey';
 
-/** A customer's account at the identity provider. Each brand has its own accounts. */
+/** Each brand has its own accounts. */
 export type Account = {
   id: string;
   brand: Brand;
@@ -22,22 +22,14 @@ const SAMPLE_PEOPLE = [
   { email: 'jo@example.com', firstName: '', lastName: '' },
 ];
 
-/**
- * The field (claim) of an access token that contains the grant id. Each sign-in creates a new grant, which identifies
- * the session.
- */
+/** The claim (field) of an access token that contains the grant id. Each sign-in creates a new grant. */
 export const GRANT_CLAIM = 'grant';
 
-/**
- * The name of the claim (field) that contains an access token's version. After `changeKeys`, tokens with an older
- * version are invalid.
- */
+/** This claim contains the token's version. After `changeKeys`, tokens with an older version are invalid. */
 export const TOKEN_VERSION_CLAIM = 'key';
 
-/** The functions that manage the customers' accounts and sessions. A single account is an `Account`. */
 export type Accounts = ReturnType<typeof createAccounts>;
 
-/** Returns functions that manage the customers' accounts, and the sessions in which they are signed in. */
 export function createAccounts() {
   const all: Account[] = BRANDS.flatMap((brand) =>
     SAMPLE_PEOPLE.map((person) => {
@@ -45,9 +37,7 @@ export function createAccounts() {
       return { ...person, id, brand, password: 'sandbox', isNew: false };
     }),
   );
-  /**
-   * The valid sessions: account ids, keyed by grant id. The identity provider creates a grant when a customer signs in.
-   */
+  /** The valid sessions: account ids, keyed by grant id. */
   const sessions = new Map<string, string>();
 
   let presentKey = 1;
@@ -56,7 +46,7 @@ export function createAccounts() {
   const byEmail = (brand: Brand, email: string) =>
     all.find((account) => account.brand === brand && account.email === email.toLowerCase());
 
-  /** Returns the account with this e-mail address. Throws a 404 if there is none. */
+  /** Throws a 404 if there is no such account. */
   function named(brand: Brand, email: string): Account {
     const account = byEmail(brand, email);
     if (!account) throw new Refusal(404, 'NOT_FOUND', `${brand} has no account ${email}`);
@@ -75,16 +65,13 @@ export function createAccounts() {
     },
     openSession: (grantId: string, accountId = '') => void sessions.set(grantId, accountId),
     hasSession: (grantId: string) => sessions.has(grantId),
-    /** Signs the customer out on all devices. The password stays the same, so the customer can sign in again. */
+    /** Signs the customer out on all devices. The password stays valid. */
     endSessions(brand: Brand, email: string): void {
       const { id } = named(brand, email);
       for (const [grantId, accountId] of sessions) if (accountId === id) sessions.delete(grantId);
     },
     presentKey: () => presentKey,
-    /**
-     * Invalidates the access tokens of all signed-in customers. Their sessions stay valid, so the app can get new
-     * tokens.
-     */
+    /** Invalidates the access tokens of all customers. Their sessions stay valid, so the app can get new tokens. */
     changeKeys: () => void presentKey++,
     async ownerOfToken(token: string): Promise<Account | undefined> {
       const verified = await jwtVerify(token, signingKey.publicKey, { audience: AUDIENCE }).catch(() => undefined);
@@ -92,10 +79,7 @@ export function createAccounts() {
       const isValid = key === presentKey && (grantId === undefined || sessions.has(String(grantId)));
       return isValid ? byId(sub) : undefined;
     },
-    /**
-     * Returns an access token, so that testers can call the back end without signing in. It stays valid until the
-     * sandbox stops.
-     */
+    /** For testers who call the back end without signing in. The token stays valid until the sandbox stops. */
     tokenFor: (brand: Brand, email = 'alex@example.com'): Promise<string> =>
       new SignJWT({ sub: byEmail(brand, email)?.id, aud: AUDIENCE })
         .setProtectedHeader({ alg: 'ES256' })

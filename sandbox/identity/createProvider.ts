@@ -16,7 +16,7 @@ const MONTH = 30 * 24 * HOUR;
 
 function clientOf(clientId: string, hostname: string): ClientMetadata {
   const appIds = ['', '.dev', '.qa', '.uat', '.staging', '.demo'].map((end) => `com.corvane.${clientId}${end}`);
-  // The URLs to which the provider may redirect after the sign-in or sign-out. For localhost, any port is allowed.
+  // For localhost, any port is allowed.
   const returnUrls = [
     'http://localhost/signed-in.html',
     ...appIds.flatMap((id) => ['android', 'ios'].map((os) => `${id}://${hostname}/${os}/${id}/callback`)),
@@ -32,12 +32,10 @@ function clientOf(clientId: string, hostname: string): ClientMetadata {
   };
 }
 
-/** Creates the identity provider, at which the customers of all brands sign in. */
 export function createProvider(issuer: string, accounts: Accounts): Provider {
   const { hostname } = new URL(issuer);
   const policy = interactionPolicy.base();
-  // Don't require the customer's consent to share data with the app. Our sign-in page can't ask for it, and would
-  // otherwise reappear forever.
+  // Our sign-in page can't ask for consent to share data with the app, and would otherwise reappear forever.
   policy.get('consent')?.checks.remove('native_client_prompt');
 
   const provider = new IdentityProvider(issuer, {
@@ -82,8 +80,7 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
       return { accountId: id, claims };
     },
 
-    // Grant all scopes without asking the customer for consent, because the apps belong to the same company as the
-    // provider.
+    // Don't ask the customer for consent, because the apps belong to the same company as the provider.
     async loadExistingGrant({ oidc }) {
       const grant = new oidc.provider.Grant({ clientId: oidc.client?.clientId, accountId: oidc.session?.accountId });
       grant.addOIDCScope(SCOPE);
@@ -114,8 +111,7 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
     },
   });
 
-  // Also allow redirects to this computer's address (`hostname`). Phones load the web app from there, because localhost
-  // would be the phone itself.
+  // Phones load the web app from this computer's address (`hostname`), because localhost would be the phone itself.
   const { prototype } = provider.Client;
   for (const check of ['redirectUriAllowed', 'postLogoutRedirectUriAllowed'] as const) {
     const isAllowed = prototype[check];

@@ -1,9 +1,6 @@
 import type { AdapterFactory, AdapterPayload } from 'oidc-provider';
 
-/**
- * Returns an in-memory storage for the identity provider's records. Expired records stay in it, because the provider
- * checks the expiry itself.
- */
+/** Keeps expired records, because the identity provider checks the expiry itself. */
 export function createRecordStore(): AdapterFactory {
   const kinds = new Map<string, Map<string, AdapterPayload>>();
 

@@ -18,7 +18,6 @@ const formSchema = z.object({
 });
 const passwordResetSchema = z.strictObject({ client_id: z.string(), email: z.email(), connection: z.string() });
 
-/** Adds the routes of the simulated identity provider, including the page for signing in and signing up. */
 export function addIdentityRoutes(server: FastifyInstance, { url, accounts }: World): void {
   const provider = createProvider(`${url}${PREFIX}`, accounts);
   const handToProvider = provider.callback();
@@ -28,8 +27,7 @@ export function addIdentityRoutes(server: FastifyInstance, { url, accounts }: Wo
     return { uid, brand: brandSchema.parse(String(params.client_id).toUpperCase()), hint: params.screen_hint };
   }
 
-  // Don't let Fastify read the request bodies. The identity provider reads them itself, and a body can be read only
-  // once.
+  // The identity provider reads the request bodies itself, and a body can be read only once.
   server.register(async (scope) => {
     scope.removeAllContentTypeParsers();
     scope.addContentTypeParser('*', (_request, _payload, done) => done(null));

@@ -25,7 +25,7 @@ const FORMS = {
   },
 };
 
-/** Returns the HTML of the sign-in or sign-up page. `uid` is the id of this sign-in, and `problem` an error message. */
+/** `uid` is the id of this sign-in, and `problem` an error message. */
 export function signInPage(brand: Brand, uid: string, screen: keyof typeof FORMS, problem?: string): string {
   const { title, fields, footer } = FORMS[screen];
   return htmlPage(

@@ -21,10 +21,7 @@ import { REWARDS } from './sampleRewards';
 
 const REFUND_DELAY = MINUTE;
 
-/**
- * A reward that customers can buy for `price` points, or that a customer has bought. After the purchase,
- * `offer.userOfferId` is the certificate's number.
- */
+/** `price` is in points. After the purchase, `offer.userOfferId` is the certificate's number. */
 type Certificate = { offer: Offer; price: number; returnedAt?: number };
 
 function statusInCatalog(held?: Certificate): ECertificateStatuses {
@@ -32,10 +29,7 @@ function statusInCatalog(held?: Certificate): ECertificateStatuses {
   return held.returnedAt ? ECertificateStatuses.PENDING_CANCELLATION : ECertificateStatuses.ACTIVE;
 }
 
-/**
- * Returns functions that manage certificates. Customers buy them with points, and can hand back unused ones for a
- * refund.
- */
+/** Customers buy certificates with points, and can hand back unused ones for a refund. */
 export function createCertificates(clock: Clock, catalog: Catalog, points: PointsManager, accounts: Accounts) {
   let lastNumber = 70_000_000;
 
@@ -52,10 +46,7 @@ export function createCertificates(clock: Clock, catalog: Catalog, points: Point
 
   const boughtBy = perAccount(({ brand }, isSample) => (isSample ? rewardsOf(brand).slice(0, 1).map(issue) : []));
 
-  /**
-   * Refunds the points of certificates that were returned at least `REFUND_DELAY` ago. Call this before you read the
-   * customer's points.
-   */
+  /** Refunds certificates that were returned at least `REFUND_DELAY` ago. Call this before you read the points. */
   function settle(account: Account): void {
     const bought = boughtBy(account);
     for (const returned of bought.filter(({ returnedAt }) => returnedAt && clock.now() >= returnedAt + REFUND_DELAY)) {
@@ -123,7 +114,7 @@ export function createCertificates(clock: Clock, catalog: Catalog, points: Point
       return certificate.offer;
     },
 
-    /** Gives the customer a certificate without charging points. It is valid for `days` days, or for 30 by default. */
+    /** Charges no points. The certificate is valid for `days` days, by default 30. */
     give(brand: Brand, email: string, code: string, days?: number): void {
       const reward = rewardsOf(brand, days).find(({ offer }) => offer.code === code);
       if (!reward) throw new Refusal(404, 'NOT_FOUND', `No reward ${code}`);

@@ -19,10 +19,7 @@ const WAYS_TO_EARN = [
   { title: 'Claim a receipt', description: 'Paid at the table? Scan the receipt within 30 days.' },
 ];
 
-/**
- * The code on a receipt, such as "2001-260610-5310-4200": restaurant, date (yyMMdd), receipt number, and total in
- * cents.
- */
+/** Such as "2001-260610-5310-4200": restaurant, date (yyMMdd), receipt number, and total in cents. */
 const RECEIPT_CODE = /^(\d{1,4})-(\d{6})-(\d{1,8})-(\d{1,8})$/;
 
 export function addLoyaltyRoutes(endpoint: AddEndpoint, { catalog, certificates, clock, points }: World): void {

@@ -12,7 +12,7 @@ const ELITE_TIER = { code: ETierCodes.ELITE, name: 'All-Star' };
 const ELITE_SPEND = toCents(300);
 const POINTS_PER_DOLLAR = { base: 10, eliteBonus: 2 };
 
-/** How long points are valid after the last change of the balance. */
+/** Points expire this long after the last change of the balance. */
 const POINTS_LIFETIME = 180 * DAY;
 
 const SAMPLE_SPEND = toCents(212.4);
@@ -20,11 +20,9 @@ const SAMPLE_SPEND = toCents(212.4);
 type Ledger = {
   spend: Cents;
   entries: PointsActivityEntry[];
-  /** True for a member without a tier, such as one who joined before there were tiers. */
+  /** For example, the member joined before there were tiers. */
   hasNoTier?: boolean;
-  /**
-   * True if a test has set the tier 'ELITE' by `points.change`. Such customers stay elite, however little they spend.
-   */
+  /** True if a test has set the tier 'ELITE' by `points.change`. The customer then stays elite. */
   keepsElite?: boolean;
   tierEndsAt?: string;
   pointsEndAt?: string;
@@ -41,10 +39,7 @@ type Entry = Omit<PointsActivityEntry, 'createdDate'>;
 
 export type PointsManager = ReturnType<typeof createPoints>;
 
-/**
- * Returns functions that manage the customers' points. A customer's balance is the sum of all entries in the points
- * history.
- */
+/** A customer's balance is the sum of all entries in the points history. */
 export function createPoints(clock: Clock, accounts: Accounts) {
   const ledgerOf = perAccount(
     (_account, isSample): Ledger => ({
@@ -59,7 +54,7 @@ export function createPoints(clock: Clock, accounts: Accounts) {
   const tierOf = (account: Account) =>
     ledgerOf(account).keepsElite || ledgerOf(account).spend >= ELITE_SPEND ? ELITE_TIER : BASE_TIER;
 
-  /** Returns the customer's points history, the oldest entry first. Adds an entry if the points have expired. */
+  /** The oldest entry first. Adds an entry if the points have expired. */
   function activityOf(account: Account): PointsActivityEntry[] {
     const ledger = ledgerOf(account);
     const { entries } = ledger;
@@ -85,7 +80,7 @@ export function createPoints(clock: Clock, accounts: Accounts) {
     record,
     balanceOf: (account: Account) => total(activityOf(account)),
 
-    /** Adds the points for a purchase, and returns their number. */
+    /** Returns the number of added points. */
     earn(account: Account, spent: Cents, details: Entry): number {
       const pointsAt = (rate: number) => Math.floor((spent * rate) / 100);
       const pointsDetails = [{ type: 'BASE', amount: pointsAt(POINTS_PER_DOLLAR.base) }];

@@ -61,7 +61,7 @@ const ACTIVITY: [
   [5, CERTIFICATE_REDEMPTION, -250, 'Reward'],
 ];
 
-/** Returns the points history of the sample customer, the oldest entry first. Its sum is 1,200 points. */
+/** The oldest entry first. The sum is 1,200 points. */
 export const sampleActivity = (now: number): PointsActivityEntry[] =>
   ACTIVITY.map(([daysAgo, type, points, description, details]) => ({
     createdDate: isoOf(now - daysAgo * DAY),

@@ -2,7 +2,7 @@ import type { Brand } from '../brand';
 
 type RewardRow = [category: string, points: number, product: string];
 
-/** The rewards that customers can buy with points. Each reward is a certificate for one free unit of its product. */
+/** Customers buy these rewards with points. Each reward is a certificate for one free unit of its product. */
 export const REWARDS: Record<Brand, RewardRow[]> = {
   MERVOS: [
     ['Small Treats', 250, 'Brown Butter Cookie'],

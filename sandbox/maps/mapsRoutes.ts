@@ -35,7 +35,7 @@ const geocodeQuery = z.union([
 
 const statusOf = (found: unknown[]) => (found.length > 0 ? EGeocodingStatus.OK : 'ZERO_RESULTS');
 
-/** Returns a place if the postal code has a valid format. The sandbox doesn't know which codes really exist. */
+/** The sandbox accepts any postal code with a valid format. */
 function postalAreas(components: string): MapsPlace[] {
   const [, code = '', country] = /^postal_code:([^|]*)(?:\|country:(\w+))?$/.exec(components) ?? [];
   const exists = Object.entries(POSTAL_CODES).some(([key, form]) => (country ?? key) === key && form.test(code));
@@ -56,7 +56,7 @@ export function addMapsRoutes(server: FastifyInstance): void {
       const leaked = BACK_END_HEADERS.find((header) => header in headers);
       if (leaked) throw new Refusal(400, 'INVALID_REQUEST', `The header ${leaked} is for the back end alone`);
       const { key, ...rest } = query;
-      // Respond with the HTTP status 200 even if the key is invalid, as the real maps service does.
+      // The real maps service also responds with the HTTP status 200 if the key is invalid.
       if (key !== 'sandbox') return { status: 'REQUEST_DENIED', error_message: 'The key is not valid.' };
       return answer(checked('query', schema, rest));
     });

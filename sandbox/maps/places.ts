@@ -2,10 +2,9 @@ import { type Coordinates, EGeocodingTypes, type MapsPlace } from '@corvane/core
 import { CITIES, type City, FAR_TOWNS } from '../catalog/samples/cities';
 import { milesBetween } from '../catalog/stores/distance';
 
-/** An address in the simulated maps service. */
 export type Place = Coordinates & {
   index: number;
-  /** The house number. Missing if the street has no house numbers. */
+  /** Missing if the street has no house numbers. */
   number?: number;
   street: string;
   district: string;
@@ -21,13 +20,13 @@ const streetsOf = (city: City) =>
     district,
     street,
     zip,
-    // The addresses in `city.sites` can be restaurants. So use the next block, where a customer could live.
+    // The addresses in `city.sites` can be restaurants, so use the next block.
     number: number + 100,
     latitude: latitude + 0.001,
     longitude,
   }));
 
-/** Places in Chicago with incomplete addresses: one without house numbers, and one without a postal code. */
+/** Incomplete addresses: one without house numbers, and one without a postal code. */
 const INCOMPLETE_PLACES = CITIES.slice(0, 1).flatMap((city) => [
   { city, district: 'Museum Campus', street: 'Lakefront Trail', zip: '60605', latitude: 41.8655, longitude: -87.6135 },
   { city, district: 'Navy Pier', street: 'Lighthouse Quay', number: 8, latitude: 41.8917, longitude: -87.6035 },
@@ -41,27 +40,27 @@ const ABBREVIATIONS: Record<string, string> = { blvd: 'boulevard', rd: 'road', l
 
 const wordsOf = (text: string): string[] => text.toLowerCase().match(/[a-z0-9]+/g) ?? [];
 
-/** Returns the house number and the street: "77 West Madison Street". */
+/** Such as "77 West Madison Street". */
 export const streetLineOf = ({ number, street }: Place) => (number ? `${number} ${street}` : street);
 
-/** Returns the city, state and country: "Chicago, IL, USA". */
+/** Such as "Chicago, IL, USA". */
 export const townLineOf = ({ city }: Place) => `${city.name}, ${city.stateCode}, USA`;
 
-/** Returns the place's id in the maps service, by which `placeWithId` finds it again. */
+/** `placeWithId` finds the place by this id. */
 export const placeIdOf = ({ index, number = 0 }: Place) => `place-${index}-${number}`;
 
-/** Returns `street` with this house number. A street without house numbers is returned unchanged. */
+/** Streets without house numbers stay unchanged. */
 const houseIn = (street: Place, number?: string): Place =>
   number && street.number ? { ...street, number: Number(number) } : street;
 
-/** Returns the place with an id from `placeIdOf`, or `undefined` if the id is invalid. */
+/** Returns `undefined` if the id is invalid. */
 export function placeWithId(id: string): Place | undefined {
   const [, index, number] = /^place-(\d+)-(\d+)$/.exec(id) ?? [];
   const street = STREETS[Number(index)];
   return street && houseIn(street, number);
 }
 
-/** Returns the places that match a search: "12 mad chi" finds "12 West Madison Street" in Chicago. */
+/** "12 mad chi" finds "12 West Madison Street" in Chicago. */
 export function placesMatching(text: string): Place[] {
   const [, number, rest = text] = /^\s*(\d{1,5})\s+(.*[a-z].*)$/i.exec(text) ?? [];
   const typed = wordsOf(rest).map((word) => (Object.hasOwn(ABBREVIATIONS, word) ? ABBREVIATIONS[word] : word) ?? word);
@@ -74,20 +73,18 @@ export function placesMatching(text: string): Place[] {
   }).map((place) => houseIn(place, number));
 }
 
-/** Returns the place that is nearest to the position, or `undefined` if all are too far away. */
+/** Returns `undefined` if all places are too far away. */
 export function placeNear(position: Coordinates): Place | undefined {
   const miles = (place: Place) => milesBetween(position, place);
   return STREETS.filter((place) => miles(place) <= MAX_MILES_FROM_A_STREET).sort((a, b) => miles(a) - miles(b))[0];
 }
 
-/** Returns a part of an address, such as the city, in the maps service's format. */
 export const addressComponent = (types: string[], name: string, shortName = name) => ({
   long_name: name,
   short_name: shortName,
   types,
 });
 
-/** Converts a place to the format of the maps service's API. */
 export function mapsPlaceOf(place: Place): MapsPlace {
   const { STREET_NUMBER, STREET, LOCALITY, STATE, COUNTRY, POSTAL_CODE, POLITICAL } = EGeocodingTypes;
   const { city, zip } = place;

@@ -12,22 +12,13 @@ export type OfferRow = {
   type: EOfferType;
   /** Depending on `type`, the new price in dollars, or the discount in dollars or percent. */
   value: number;
-  /**
-   * The names of the discounted products, without their sizes. The offer applies to all sizes. Without `on`, the offer
-   * applies to the whole order.
-   */
+  /** The discounted products, in all their sizes. Without `on`, the offer applies to the whole order. */
   on?: string[];
-  /**
-   * Only for "buy X, get Y" offers. The customer must buy one product from each inner list, or any product if `buy` is
-   * `[]`.
-   */
+  /** For "buy X, get Y". The customer must buy one product from each inner list. `[]` means any product. */
   buy?: string[][];
   /** How many items are discounted if the customer buys the products in `buy`. By default 1. */
   get?: number;
-  /**
-   * How many units the customer buys together: 2 for "Two for $5". At Mervos, `value` is the price of one unit: 2.5. At
-   * other brands, `value` is the price of both units: 5.
-   */
+  /** 2 for "Two for $5". At Mervos, `value` is the price of one unit (2.5). At other brands, it is 5. */
   together?: number;
   /** The largest number of units that get the discount. */
   upTo?: number;
@@ -45,15 +36,9 @@ export type OfferRow = {
   isInactive?: boolean;
 };
 
-/**
- * The point-of-sale id (`posDiscountId`) of an offer that waives fees, such as the delivery fee, instead of reducing
- * the price of the food.
- */
+/** The `posDiscountId` of offers that waive fees, such as the delivery fee, and don't discount the food. */
 export const FEE_WAIVER_ID = 'pos-fee-waiver';
-/**
- * The point-of-sale id (`posDiscountId`) of a discount from the restaurant's manager. The bill lists this discount with
- * the type `POS_DISCOUNT`.
- */
+/** The `posDiscountId` of a manager's discount, which the bill lists with the type `POS_DISCOUNT`. */
 export const MANAGERS_DISCOUNT_ID = 'pos-manager';
 
 /** Returns the ids of the products with these names, in all sizes. */
@@ -87,7 +72,6 @@ function applicabilityOf(catalog: Catalog, brand: Brand, row: OfferRow): OfferAp
   };
 }
 
-/** Converts an offer from the short form (`OfferRow`) to the back end's format. */
 export function offerFrom(row: OfferRow, brand: Brand, catalog: Catalog, now: number): Offer {
   const applicability = applicabilityOf(catalog, brand, row);
   const [pictured] = applicability.eligibleIds ?? applicability.getIds?.[0]?.menuIds ?? [];
@@ -127,10 +111,7 @@ export function offerFrom(row: OfferRow, brand: Brand, catalog: Catalog, now: nu
   };
 }
 
-/**
- * Converts an offer to a discount that customers get automatically. `maxRecurrence: 0` means that the number of
- * discounted items isn't limited.
- */
+/** `maxRecurrence: 0` means that the number of discounted items isn't limited. */
 export const toAutoDiscount = (offer: Offer): Offer => ({
   ...offer,
   applicability: { ...offer.applicability, maxRecurrence: 0 },

@@ -29,7 +29,6 @@ const promoBody = z.strictObject({
   promocode: z.string(),
 });
 
-/** Adds the simulated back end's routes for the customers' offers and promo codes. */
 export function addOfferRoutes(
   endpoint: AddEndpoint,
   { certificates, clock, offers, points, promoCodes }: World,
@@ -47,8 +46,7 @@ export function addOfferRoutes(
       .heldBy(account)
       .filter((offer) => query.status === RewardStatus.ALL || !(offer.redemptionDate || hasExpired(offer, clock.now())))
       .map((offer) => ({ ...offer, isLocked: running.some(({ offerCode }) => offerCode === offer.userOfferId) }));
-    // For Nobix's newer order system (`migrationFlagNobixOMS`), also return the promo code that the customer has
-    // applied.
+    // Nobix's newer order system (`migrationFlagNobixOMS`) also returns the applied promo code.
     const promo = query.migrationFlagNobixOMS && promoCodes.appliedBy(call);
     const all = [...own, ...(promo ? [promo] : []), ...automatic];
     const held = certificates.listOf(account);

@@ -8,7 +8,6 @@ import type { Account, Accounts } from '../identity/accounts';
 import { type OfferRow, offerFrom, toAutoDiscount } from './offerFrom';
 import { AUTO_DISCOUNTS, OFFERS } from './sampleOffers';
 
-/** Returns functions that manage the customers' offers, and the discounts that apply automatically. */
 export function createOffers(clock: Clock, catalog: Catalog, accounts: Accounts) {
   const issue = (row: OfferRow, { id, brand }: Account): Offer => ({
     ...offerFrom(row, brand, catalog, clock.now()),
@@ -26,7 +25,7 @@ export function createOffers(clock: Clock, catalog: Catalog, accounts: Accounts)
   }
 
   return {
-    /** Returns all offers of a customer, including used and expired ones. */
+    /** Includes used and expired offers. */
     heldBy,
     /** Replaces the customer's offers. `wanted` contains new offers, or ids of sample offers. */
     set(brand: Brand, email: string, wanted: (string | OfferRow)[]): void {

@@ -7,7 +7,7 @@ import type { Account } from '../identity/accounts';
 import { hasExpired, isOfferedAt, offerFrom, startsLater } from './offerFrom';
 import { type PromoCodeRow, promoCodesOf } from './samplePromoCodes';
 
-/** A signed-in customer or a guest. A guest has no `account`, and is identified by the device id. */
+/** A guest has no `account`, and is identified by the device id. */
 export type Shopper = { brand: Brand; account?: Account; deviceId: string };
 
 export const idOfShopper = ({ brand, account, deviceId }: Shopper): string => account?.id ?? `${brand}-${deviceId}`;
@@ -23,14 +23,13 @@ const REASONS = {
   nobixGuest: ['LA_Promo_code_is_invalid_for_guest.', 'Sign in to use this promo code.'],
 } as const;
 
-/** A promo code for tests. If it is applied, the response says that the promo code service has failed. */
+/** The response to this code says that the promo code service has failed. */
 const OUTAGE_CODE = 'OUTAGE';
 
 type CodeChange = Partial<Offer> & Pick<PromoCodeRow, 'isUsedUp'> & { isWithdrawn?: boolean };
 
 const idsOf = (code: string) => ({ id: `offer-${code.toLowerCase()}`, userOfferId: `code-${code.toLowerCase()}` });
 
-/** Returns functions that manage the promo codes, and remember which of them each customer has applied or used. */
 export function createPromoCodes(clock: Clock, catalog: Catalog) {
   const changes = new Map<string, CodeChange>();
   const records = new Map<string, { applied?: string; betterOfferId?: string; used: Set<string> }>();
@@ -41,10 +40,7 @@ export function createPromoCodes(clock: Clock, catalog: Catalog) {
     return record;
   }
 
-  /**
-   * Returns the code's offer, or the reason why this customer can't use it. If `storeId` is given, also checks whether
-   * this restaurant accepts the code.
-   */
+  /** Returns the code's offer, or why this customer, or the restaurant with `storeId`, can't use the code. */
   function judge(shopper: Shopper, code: string | undefined, storeId?: string): Offer | keyof typeof REASONS {
     const row = promoCodesOf(shopper.brand).find(({ id }) => id === code);
     const { isUsedUp = row?.isUsedUp, isWithdrawn, ...changed } = changes.get(code ?? '') ?? {};
@@ -79,7 +75,7 @@ export function createPromoCodes(clock: Clock, catalog: Catalog) {
     },
     appliedBy: (shopper: Shopper) => offerOf(shopper, recordOf(shopper).applied),
 
-    /** Returns the id of the customer's offer that was applied in place of the promo code, because it saves more. */
+    /** The offer that was applied in place of the promo code, because this offer saves more. */
     betterOfferIdOf: (shopper: Shopper) => recordOf(shopper).betterOfferId,
     keepBetterOffer(shopper: Shopper, { userOfferId }: Offer): void {
       recordOf(shopper).betterOfferId = userOfferId;

@@ -15,10 +15,7 @@ function isRunning({ redemptionTimeRanges }: Offer, store: StoreInfo, now: numbe
   return !hours?.length || isWithinHours(hours, store, now);
 }
 
-/**
- * Returns the offer, certificate or promo code with this id, if it is valid. Doesn't check whether the bag contains the
- * required dishes.
- */
+/** Doesn't check whether the bag contains the required dishes. */
 export function usableOffer(
   world: World,
   shopper: Shopper,
@@ -37,8 +34,7 @@ export function usableOffer(
     !startsLater(offer, world.clock.now()) &&
     !hasExpired(offer, world.clock.now()) &&
     isOfferedAt(offer, store.storeId) &&
-    // Check the offer's hours, such as 2 to 4 PM. At Nobix, the current time counts. At other brands, the time for
-    // which the customer orders counts.
+    // At Nobix, the offer must be valid now. At other brands, the time for which the customer orders counts.
     isRunning(offer, store, shopper.brand === 'NOBIX' ? world.clock.now() : orderTime);
   return isUsable ? offer : undefined;
 }

@@ -8,7 +8,7 @@ const { SET_PRICE, FIXED_AMOUNT, PERCENT, BUY_X_GET_Y_SET_PRICE, BUY_X_GET_Y_FIX
 const SMOKED_SPECIALS = ['Harbor Press', 'Smoke Ring Wrap'];
 
 // biome-ignore format: one offer a row
-/** The offers of the sample customer. Other customers only get the first offer of their brand. */
+/** The sample customer has all of these offers. Other customers only get the first one of their brand. */
 export const OFFERS: Record<Brand, OfferRow[]> = {
   MERVOS: [
     { id: 'set-price', name: '$3 Hearth Classic', type: SET_PRICE, value: 3, on: ['Hearth Classic'] },
@@ -72,7 +72,7 @@ export const OFFERS: Record<Brand, OfferRow[]> = {
 };
 
 // biome-ignore format: one discount a row
-/** The discounts that customers get without choosing an offer or entering a code. Guests get them, too. */
+/** Customers and guests get these discounts without choosing an offer or entering a code. */
 export const AUTO_DISCOUNTS: Record<Brand, OfferRow[]> = {
   MERVOS: [],
   ZAQ: [],

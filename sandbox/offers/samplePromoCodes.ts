@@ -4,7 +4,7 @@ import { FEE_WAIVER_ID, MANAGERS_DISCOUNT_ID, type OfferRow } from './offerFrom'
 
 const { FIXED_AMOUNT, PERCENT, BUY_X_GET_Y_SET_PRICE } = EOfferType;
 
-/** A sample promo code. If `isUsedUp` is true, the code has reached its limit of uses. `points` are bonus points. */
+/** If `isUsedUp` is true, the code has reached its limit of uses. `points` are bonus points. */
 export type PromoCodeRow = OfferRow & { isForMembers?: boolean; isUsedUp?: boolean; points?: number };
 
 const TREATS: Record<Brand, string[]> = {

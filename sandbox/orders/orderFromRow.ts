@@ -22,18 +22,15 @@ import { standardLine } from '../pricing/standardLine';
 import { orderRecord } from './orderRecord';
 import { earliestTime } from './storeTimes';
 
-/**
- * One row of the sample orders: an order at the brand's first restaurant. `orderFromRow` converts the row to the back
- * end's format.
- */
+/** An order at the brand's first restaurant, which `orderFromRow` converts to the back end's format. */
 export type OrderRow = {
   daysAgo: number;
-  /** The hour of the order in the restaurant's time zone. By default, the present time of day. */
+  /** In the restaurant's time zone. By default, the present time of day. */
   hour?: number;
   status?: EOrderStatuses;
   /** The quantities of the products, by product id. */
   food: Record<string, number>;
-  /** The name of a product that is no longer on the menu. The order contains one unit of it, besides `food`. */
+  /** A product that is no longer on the menu. The order contains one unit of it, besides `food`. */
   retired?: string;
   isDelivery?: boolean;
   isScheduled?: boolean;

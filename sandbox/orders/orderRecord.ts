@@ -29,10 +29,10 @@ type OrderFacts = {
   trackingUrl?: string;
 };
 
-/** Returns the record of a placed order in the back end's format, but without its status. */
+/** In the back end's format, but without the order's status. */
 export function orderRecord({ orderId, bill, orderData, store, ...facts }: OrderFacts): OrderRecord {
   const { fulfillmentType, instructions, driverTip, serverTip } = orderData;
-  // By default, a drive-in brings the food to the customer's parking space (`STALL`).
+  // A drive-in usually brings the food to the customer's parking space (`STALL`).
   const usualPickup = store.features?.hasStall ? EPickUpOptions.STALL : EPickUpOptions.PICKUP;
   const fulfillmentSubType = orderData.fulfillmentSubType ?? usualPickup;
   const pickupTime = isoOf(facts.time);

@@ -47,10 +47,7 @@ const checkInBody = z.strictObject({
 export function addOrderRoutes(endpoint: AddEndpoint, world: World): void {
   const { orders, quotes } = world;
 
-  /**
-   * Finds the order for which `matches` is true. Also searches the guests' orders, because customers can sign in after
-   * ordering.
-   */
+  /** Also searches the guests' orders, because customers can sign in after ordering. */
   function orderOf({ brand, account }: Shopper, matches: (record: OrderRecord) => boolean) {
     const order = [...orders.ordersOf(account), ...orders.ordersOf(undefined)].find(
       ({ record }) => record.brandId === brand && matches(record),
@@ -79,8 +76,7 @@ export function addOrderRoutes(endpoint: AddEndpoint, world: World): void {
           idempotentId,
         };
       }
-      // Send `CANCELLED` only if the order was rejected. Otherwise, its request may still be in flight, so send no
-      // status.
+      // If the order wasn't rejected, its request may still be in flight, so send no status.
       const orderStatus = quotes.byId(idempotentId)?.wasRefused ? EOrderStatuses.CANCELLED : undefined;
       return { isOrderExists: false, orderStatus, idempotentId };
     },

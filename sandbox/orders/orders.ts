@@ -13,19 +13,16 @@ import { drivingTimeOf, prepTimeOf } from './storeTimes';
 const TIME_TO_CANCEL = 2 * MINUTE;
 const TIME_ON_SHELF = 15 * MINUTE;
 
-/** An order, with data that only the sandbox needs. The app receives only `record`, with the order's current status. */
+/** The app receives only `record`, with the order's current status. */
 export type Order = {
   record: OrderRecord;
   contact?: { lastName?: string; phoneNumber?: string };
   /** Undoes the order's changes to gift card balances, offers and points. */
   refund?: () => void;
-  /** If this is set, it is the order's status. Otherwise, the status changes over time. */
+  /** If this is missing, the order's status changes over time. */
   finalStatus?: EOrderStatuses;
   placedAt?: number;
-  /**
-   * If set, the order history returns this status instead of the real one. Tests set it by passing a `displayStatus` to
-   * `sandbox.orders.give`.
-   */
+  /** The order history returns this status instead of the real one. Set by `give` with a `displayStatus`. */
   sentStatus?: Pick<OrderRecord, 'orderStatus' | 'displayStatus'>;
 };
 
@@ -45,10 +42,7 @@ function statusAfter(
   return elapsed < handOver + TIME_ON_SHELF ? EOrderStatuses.READY_FOR_PICKUP : EOrderStatuses.FULFILLED;
 }
 
-/**
- * Returns an object that stores all orders: the app's orders, those that tests add, and the sample customer's past
- * orders.
- */
+/** Stores the app's orders, those that tests add, and the sample customer's past orders. */
 export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts) {
   const placed: Order[] = [];
   const given: Order[] = [];
@@ -59,8 +53,7 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
     })),
   );
 
-  // Orders progress by the kitchens' own clock. With `setSpeed`, tests can make this clock faster or slower than
-  // `clock`.
+  // Orders progress by the kitchens' own clock, which `setSpeed` can make faster or slower than `clock`.
   let lastChange = { speed: 1, clockTime: 0, kitchenTime: 0 };
   const kitchenTime = () => lastChange.kitchenTime + (clock.now() - lastChange.clockTime) * lastChange.speed;
 
@@ -69,7 +62,7 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
   const statusOf = ({ record, finalStatus, placedAt = 0 }: Order): EOrderStatuses =>
     finalStatus ?? statusAfter(kitchenTime() - placedAt, acceptedAfter, record);
 
-  /** Returns a customer's orders. Without an account, returns the orders of all guests. */
+  /** Without an account, returns the orders of all guests. */
   const ordersOf = (account: Account | undefined): Order[] => [
     ...[...given, ...placed].filter(({ record }) => record.customerId === account?.id).reverse(),
     ...(account ? pastOrdersOf(account) : []),
@@ -94,23 +87,17 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
       return shown(added);
     },
 
-    /** Returns the orders that were placed since the sandbox started, the oldest first. */
+    /** The orders that were placed since the sandbox started, the oldest first. */
     placed: () => placed.map(shown),
-    /** Sets the kitchens' speed. At 60, a minute passes in a second. At 0, orders don't progress. */
+    /** At 60, a minute passes in a second. At 0, orders don't progress. */
     setSpeed(speed: number): void {
       lastChange = { speed, clockTime: clock.now(), kitchenTime: kitchenTime() };
     },
-    /**
-     * Sets after how many minutes the restaurants accept an order. Until then, its status is `PAID`, and the customer
-     * can't check in.
-     */
+    /** Until then, an order's status is `PAID`, and the customer can't check in. */
     acceptAfter(minutes: number): void {
       acceptedAfter = minutes * MINUTE;
     },
-    /**
-     * Adds `count` orders for the customer, and returns their ids. `changes` overrides default fields, such as the
-     * status, which otherwise progresses over time.
-     */
+    /** Returns the orders' ids. `changes` overrides default fields. Without a status, the orders progress over time. */
     give(brand: Brand, email: string, changes: Partial<OrderRecord> = {}, count = 1): string[] {
       const account = accounts.named(brand, email);
       const { orderStatus, displayStatus, fulfillment, pickupTimeType } = changes;
@@ -125,16 +112,13 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
         const orderId = String(450_001 + given.length);
         const ids = { orderId, confirmationNumber: orderId, idempotentId: `${account.id}-${orderId}` };
         const record = { ...standard, ...ids, ...changes, fulfillment: { ...standard.fulfillment, ...fulfillment } };
-        // Set both fields, even if `orderStatus` is `undefined`. Otherwise, the order history would also contain the
-        // status that the sandbox calculates.
+        // Also set `orderStatus` if it is `undefined`, to hide the status that the sandbox calculates.
         const sentStatus = displayStatus ? { orderStatus, displayStatus } : undefined;
         given.push({ record, finalStatus: orderStatus, sentStatus, placedAt: kitchenTime() });
         return record.orderId;
       });
     },
-    /**
-     * Sets an order's status. Past sample orders have the same ids at all brands, so the status changes at all brands.
-     */
+    /** Past sample orders have the same ids at all brands, so their status changes at all brands. */
     setStatus(orderId: string, status: EOrderStatuses): void {
       const past = BRANDS.flatMap((brand) => pastOrdersOf(accounts.named(brand, SAMPLE_CUSTOMER_EMAIL)));
       const meant = [...placed, ...given, ...past].filter(({ record }) => record.orderId === orderId);

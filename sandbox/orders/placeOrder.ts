@@ -61,10 +61,7 @@ const activityLine = ({ lineItemId, quantity, description, price, childItems }: 
   childItems: childItems?.map(activityLine),
 });
 
-/**
- * Gives the customer the loyalty points for an order. Returns a function that removes them again, or `undefined` for a
- * guest.
- */
+/** Returns a function that removes the points again, or `undefined` for a guest. */
 function awardPoints({ points }: World, { account }: Shopper, record: OrderRecord): (() => void) | undefined {
   if (!account) return undefined;
   const { orderId, subTotal, tax, items, storeData, discounts = [] } = record;
@@ -80,7 +77,7 @@ function awardPoints({ points }: World, { account }: Shopper, record: OrderRecor
   return () => points.takeBack(account, spent, earned);
 }
 
-/** Checks an order from the app, takes its payments, and returns the placed order. Throws if the order is rejected. */
+/** Also takes the payments. Throws if the order is rejected. */
 export function placeOrder(world: World, shopper: Shopper, { orderData, payments }: OrderBody, sellingChannel: string) {
   const { clock, orders, quotes, url } = world;
   if (!shopper.account) checked('contact of a guest', guestContact, orderData);
@@ -92,12 +89,10 @@ export function placeOrder(world: World, shopper: Shopper, { orderData, payments
     });
   }
 
-  // Mark the order as rejected until it is placed. If a check below throws, `POST /order/status` then returns
-  // `CANCELLED`.
+  // If a check below throws, `POST /order/status` then returns `CANCELLED`.
   quote.wasRefused = true;
   const { isAsap, requestedDateTime } = orderData;
-  // Use `quote.bag` here, because `orderData` doesn't list automatic discounts. Otherwise, they would be missing from
-  // the bill.
+  // Use `quote.bag`, because `orderData` lacks the automatic discounts, which the bill must contain.
   const priced = priceBag(world, shopper, { ...quote.bag, isAsap, requestedDateTime });
   const { store, appliedOffers } = priced;
   checkChoices(priced, orderData);

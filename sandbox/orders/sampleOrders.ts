@@ -6,7 +6,7 @@ const { FULFILLED, DELIVERED, CANCELLED } = EOrderStatuses;
 const { APPLE, GIFT_CARD, GOOGLE, PAY_AT_LOCATION, WALLET } = EPaymentType;
 
 // biome-ignore format: one order a row
-/** The past orders of the sample customer, the latest first. */
+/** The latest first. */
 export const PAST_ORDERS: Record<Brand, OrderRow[]> = {
   MERVOS: [
     { daysAgo: 2, status: FULFILLED, food: { 'hearth-classic-meal-medium': 1, 'apple-hand-pie': 1 } },

@@ -5,23 +5,18 @@ import { DAY, MINUTE } from '../durations';
 const DEFAULT_PREP_MINUTES = 10;
 const DRIVING_MINUTES = 25;
 
-/** The interval between the pickup or delivery times that the sandbox offers. */
 export const SLOT_LENGTH = 15 * MINUTE;
-/** The back end rejects pickup and delivery times that are further ahead than this. */
+/** The back end rejects pickup and delivery times that are further ahead. */
 export const BOOKING_HORIZON = 8 * DAY;
 
 /** True if the closing time `close` hasn't passed yet. */
 function isUntil(close: string, time: DateTime): boolean {
-  // When daylight saving time ends, the hour from 1:00 to 2:00 comes twice. A restaurant that closes at 1:30 stays
-  // closed the second time.
+  // When daylight saving time ends, 1:00 to 2:00 comes twice. A restaurant that has closed doesn't open again.
   const isRepeated = time.minus({ hours: 1 }).hour === time.hour;
   return time.toFormat('HH:mm') <= close && !(isRepeated && Number(close.slice(0, 2)) === time.hour);
 }
 
-/**
- * True if these hours include the time. If a weekday has several entries, the first one counts. So holiday hours, which
- * come first, replace the regular hours.
- */
+/** If a weekday has several entries, the first one counts, so holiday hours replace the regular ones. */
 function hoursInclude(hoursOn: (day: DateTime) => StoreHours[], time: DateTime): boolean {
   return [time, time.minus({ days: 1 })].some((day) => {
     const hours = hoursOn(day).find(({ dayOfWeek }) => dayOfWeek.toLowerCase() === day.weekdayLong?.toLowerCase());
@@ -38,18 +33,15 @@ function hoursInclude(hoursOn: (day: DateTime) => StoreHours[], time: DateTime):
 const localTime = (store: StoreInfo, instant: number) =>
   DateTime.fromMillis(instant, { zone: store.storeTimezone, locale: 'en-US' });
 
-/** Returns one of the restaurant's services, such as pickup, delivery or happy hour, with its hours. */
+/** `type` is a service such as pickup, delivery or happy hour. */
 export const serviceOf = (store: StoreInfo, type: string) =>
   store.services?.find(({ serviceType }) => serviceType === type);
 
-/** True if these weekly hours include the time, in the restaurant's time zone. Ignores holidays and closures. */
+/** Uses the restaurant's time zone. Ignores holidays and closures. */
 export const isWithinHours = (hours: StoreHours[], store: StoreInfo, instant: number): boolean =>
   hoursInclude(() => hours, localTime(store, instant));
 
-/**
- * True if the restaurant offers pickup or delivery (`option`) at this time. Takes holidays and temporary closures into
- * account.
- */
+/** Also checks holidays and temporary closures. `option` is pickup or delivery. */
 export function isServing(store: StoreInfo, option: EOrderOption, instant: number): boolean {
   const isShut = store.exceptions?.some(
     ({ temporaryCloseDate = '', reOpenDate }) =>
@@ -64,32 +56,30 @@ export function isServing(store: StoreInfo, option: EOrderOption, instant: numbe
       return serviceType === EServiceType.HOLIDAY_HOURS && from.slice(0, 10) <= date && date <= to.slice(0, 10);
     });
     if (!holiday) return [];
-    // On a holiday without hours, the restaurant is closed. Return an entry without times, so that the regular hours
-    // don't apply.
+    // On a holiday without hours, this entry without times keeps the regular hours from applying.
     return holiday.hours?.length ? holiday.hours : [{ dayOfWeek: day.weekdayLong ?? '' }];
   }
   const time = localTime(store, instant);
   const openingHours = store.locationHours ?? [];
-  // Add the opening hours at the end, for days without pickup or delivery hours. If they came first, `hoursInclude`
-  // would ignore the pickup or delivery hours.
+  // The opening hours are for days without pickup or delivery hours. They come last, because the first entry counts.
   const optionHours = [...(serviceOf(store, option)?.hours ?? []), ...openingHours];
   return [openingHours, optionHours].every((week) => hoursInclude((day) => [...holidayOn(day), ...week], time));
 }
 
-/** True if the restaurant offers pickup or delivery (`option`) without a break between the times `from` and `to`. */
+/** True if there is no break between the times `from` and `to`. */
 export function servesThroughout(store: StoreInfo, option: EOrderOption, from: number, to: number): boolean {
   for (let time = from; time < to; time += SLOT_LENGTH) if (!isServing(store, option, time)) return false;
   return isServing(store, option, to);
 }
 
-/** Returns how long the restaurant needs to prepare an order, in milliseconds. */
+/** In milliseconds. */
 export const prepTimeOf = (store: StoreInfo | undefined): number =>
   (store?.additionalFeatures?.prepTime || DEFAULT_PREP_MINUTES) * MINUTE;
 
-/** Returns how long the driver needs for a delivery, in milliseconds. 0 for pickup. */
+/** In milliseconds. 0 for pickup. */
 export const drivingTimeOf = (option: EOrderOption): number =>
   option === EOrderOption.DELIVERY ? DRIVING_MINUTES * MINUTE : 0;
 
-/** Returns the earliest pickup or delivery time of an order that is placed now. Ignores the opening hours. */
+/** Ignores the opening hours. */
 export const earliestTime = (store: StoreInfo, option: EOrderOption, now: number): number =>
   Math.ceil((now + prepTimeOf(store) + drivingTimeOf(option)) / MINUTE) * MINUTE;

@@ -11,7 +11,6 @@ const MIN_TIME_UNTIL_SLOT = 2 * MINUTE;
 
 const LONGEST_ASAP_WAIT = 6 * HOUR;
 
-/** Returns functions that manage the times at which the restaurants offer pickup and delivery. */
 export function createTimeSlots(clock: Clock) {
   const fullTimes = new Set<number>();
   let kitchenDelay = 0;
@@ -35,16 +34,14 @@ export function createTimeSlots(clock: Clock) {
     fill(time: string): void {
       fullTimes.add(Date.parse(time));
     },
-    /** Makes all kitchens busy: each new order is ready this many minutes later than usual. */
+    /** At all restaurants, each new order is ready this many minutes later than usual. */
     setDelay(minutes: number): void {
       kitchenDelay = minutes * MINUTE;
     },
     list: (store: StoreInfo, option: EOrderOption) => [...freeTimes(store, option, LISTED_DAYS * DAY)],
     next,
 
-    /**
-     * Returns the pickup or delivery time of an ASAP order, or `undefined` if the restaurant can't take the order now.
-     */
+    /** The time of an ASAP order, or `undefined` if the restaurant can't take the order now. */
     soonest(brand: Brand, store: StoreInfo, option: EOrderOption): number | undefined {
       const now = clock.now();
       const ready = earliest(store, option);

@@ -1,12 +1,9 @@
 import { escapeHtml } from '../http/htmlPage';
 
-/**
- * A request for a sample web page. `origin` is the sandbox's URL, and `site` the URL of the brand's pages, such as
- * `${origin}/pages/nobix`.
- */
+/** `origin` is the sandbox's URL, and `site` the URL of the brand's pages, such as `${origin}/pages/nobix`. */
 export type PageVisit = { query: Record<string, unknown>; site: string; origin: string };
 
-/** The script with which a page sends messages to the app, from a web view or an iframe. */
+/** With this script, a page sends messages to the app, from a web view or an iframe. */
 const BRIDGE = `<script>
   function post(message) {
     const text = JSON.stringify(message);
@@ -60,7 +57,7 @@ const PAGES = new Map<string, (visit: PageVisit) => string>([
   ['delivery', delivery],
 ]);
 
-/** Returns the HTML of a page's buttons and fields, or an empty string for pages that only show text. */
+/** The HTML of a page's buttons and fields. Empty for pages that only show text. */
 export function controlsOf(name: string, visit: PageVisit): string {
   const page = PAGES.get(name);
   return page ? BRIDGE + page(visit) : '';

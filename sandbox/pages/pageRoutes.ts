@@ -32,10 +32,7 @@ const PAGES: [path: string, title: string, text: string][] = [
   ['play-store', 'Get the App', 'The newest version for Android.'],
 ];
 
-/**
- * Adds the pages of the brands' web sites. In a page's path, everything after its name is ignored: `menu/burgers` opens
- * the page `menu`.
- */
+/** In a page's path, everything after its name is ignored: `menu/burgers` opens the page `menu`. */
 export function addPageRoutes(server: FastifyInstance, { accounts, profiles, url }: World): void {
   server.post<{ Params: { accountId: string } }>('/pages/teachers/:accountId', async ({ params }) => {
     const account = accounts.byId(params.accountId);

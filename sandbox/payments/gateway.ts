@@ -3,10 +3,7 @@ import { PaymentErrorTypes } from '@corvane/core/domain';
 import { Refusal } from '../http/Refusal';
 import { BANK_CARDS, GIFT_CARDS, maskCardNumber, SAVED_CARDS, VISA } from './sampleCards';
 
-/**
- * Simulates the payment gateway. It replaces card numbers by tokens (payment keys), and opens the sessions of the
- * payment forms.
- */
+/** Replaces card numbers by tokens (payment keys), and opens the sessions of the payment forms. */
 export function createGateway() {
   const sessions = new Set<string>();
   const numbersByKey = new Map<string, string>(SAVED_CARDS.map(({ token, card }) => [token, card.number]));
@@ -31,7 +28,7 @@ export function createGateway() {
     numberOf: (key: string | undefined) => numbersByKey.get(key ?? ''),
     bankCardOf: (key: string | undefined) => BANK_CARDS.find(({ number }) => number === numbersByKey.get(key ?? '')),
 
-    /** Returns the payment data of a sample card, so that tests need no payment form. */
+    /** Returns the payment data of a sample card, for tests without a payment form. */
     enterCard(number = VISA.number) {
       const network = BANK_CARDS.find((card) => card.number === number)?.network;
       if (!network && !GIFT_CARDS.some((card) => card.number === number)) {
@@ -46,7 +43,7 @@ export function createGateway() {
       };
     },
 
-    /** Makes the gateway decline the next payment by bank card, Apple Pay or Google Pay. */
+    /** Declines the next payment by bank card, Apple Pay or Google Pay. */
     declineNext(reason = PaymentErrorTypes.CREDIT_CARD_DECLINED): void {
       nextRefusal = reason;
     },

@@ -9,7 +9,7 @@ import { authorizeCard, dollarsSchema } from './takePayments';
 
 const MAX_BALANCE = toCents(500);
 
-/** Returns the error response for a rejected gift card. `message` is the reason, such as "Card inactive". */
+/** `message` is the reason, such as "Card inactive". */
 export const giftCardRefusal = (message: string) =>
   new Refusal(400, 'GIFT_CARD_ERROR', message, { data: { errors: [{ message }] } });
 
@@ -77,8 +77,7 @@ export function addGiftCardRoutes(endpoint: AddEndpoint, world: World): void {
     if (!card) throw giftCardRefusal('Unknown gift card');
     const [{ paymentType, amount, cardToken, sessionKey, signature }] = body.payments;
     if (card.balance + toCents(amount) > MAX_BALANCE) throw giftCardRefusal('A gift card holds at most $500');
-    // The app sends `WALLET` for saved and for new bank cards. For a new card, replace this type, because
-    // `authorizeCard` accepts `WALLET` only for saved cards.
+    // The app also sends `WALLET` for new bank cards, but `authorizeCard` accepts `WALLET` only for saved ones.
     const type = hostedForms.wasEnteredIn(sessionKey, cardToken) ? EPaymentType.CREDIT_CARD : paymentType;
     authorizeCard(world, account, type, { cardToken, isSignedByPhone: Boolean(signature) });
     card.balance += toCents(amount);

@@ -1,9 +1,9 @@
 import { PaymentErrorTypes } from '@corvane/core/domain';
 
-/** A sample bank card. If it has a `refusal`, payments with it are declined for this reason. */
+/** If the card has a `refusal`, payments are declined for this reason. */
 export type BankCard = { number: string; network: string; refusal?: PaymentErrorTypes };
 
-/** A sample card that is never declined, unless a test calls `gateway.declineNext`. */
+/** Never declined, unless a test calls `gateway.declineNext`. */
 export const VISA: BankCard = { number: '4111111111111111', network: 'VISA' };
 const MASTERCARD: BankCard = { number: '5555555555554444', network: 'MASTERCARD' };
 const DECLINED: BankCard = {
@@ -12,7 +12,7 @@ const DECLINED: BankCard = {
   refusal: PaymentErrorTypes.CREDIT_CARD_DECLINED,
 };
 
-/** All bank cards that the gateway knows. */
+/** The gateway knows no other cards. */
 export const BANK_CARDS: BankCard[] = [
   VISA,
   MASTERCARD,
@@ -22,17 +22,14 @@ export const BANK_CARDS: BankCard[] = [
   { number: '4000000000009995', network: 'VISA', refusal: PaymentErrorTypes.INSUFFICIENT_FUNDS },
 ];
 
-/** The saved cards of the sample customer. The first one is the default. */
+/** These cards belong to the sample customer. The first one is the default. */
 export const SAVED_CARDS = [
   { token: 'card-everyday', nickname: 'Everyday', card: VISA },
   { token: 'card-work', nickname: 'Work', card: MASTERCARD },
   { token: 'card-declined', nickname: 'Always declined', card: DECLINED },
 ];
 
-/**
- * The gift cards that each brand has when the sandbox starts. ZAQ's PINs have eight digits, so "1234" becomes
- * "12341234" there.
- */
+/** Each brand has these cards. ZAQ's PINs have eight digits: "1234" becomes "12341234" there. */
 export const GIFT_CARDS = [
   { number: '6006490000000005', pin: '1234', dollars: 5 },
   { number: '6006490000000100', pin: '1234', dollars: 100 },
@@ -46,5 +43,4 @@ export const GIFT_CARDS = [
   { number: '6006490000000040', pin: '1234', dollars: 40, isInactive: true },
 ];
 
-/** Replaces all digits but the last four by "X". */
 export const maskCardNumber = (number: string): string => number.slice(-4).padStart(number.length, 'X');

@@ -52,13 +52,9 @@ const phoneWalletBody = z.strictObject({
   isAutoFinalizePayment: z.boolean(),
 });
 
-/**
- * The schema of a request with payment data from Apple Pay or Google Pay. The response repeats the request's
- * `attributes`.
- */
+/** For Apple Pay and Google Pay. The response repeats the request's `attributes`. */
 const walletPayment = z.looseObject({ attributes: z.record(z.string(), z.unknown()).optional() });
 
-/** Adds the routes that start a payment form, or a payment by Apple Pay or Google Pay. */
 export function addPaymentSessionRoutes(server: FastifyInstance, endpoint: AddEndpoint, world: World): void {
   const { gateway, hostedForms, url } = world;
 
@@ -67,8 +63,7 @@ export function addPaymentSessionRoutes(server: FastifyInstance, endpoint: AddEn
     const sessionKey = gateway.openSession();
     const offersToSave = operationType === OperationType.AUTH_CHECKOUT;
     hostedForms.open({ sessionKey, brand, paymentType, buttonType, styles, offersToSave });
-    // Use 127.0.0.1 instead of localhost, because the app only finds a URL in `iframePayload` if the host contains a
-    // dot.
+    // Not localhost, because the app only finds a URL in `iframePayload` if the host contains a dot.
     const formUrl = `${url.replace('localhost', '127.0.0.1')}/gateway/forms/${paymentType}?lang=en&session=${sessionKey}`;
     const iframePayload = `<iframe src="${escapeHtml(formUrl)}"></iframe>`;
     const session = { sessionKey, iframeURL: formUrl, hostedPageUrl: formUrl, iframePayload };

@@ -11,7 +11,7 @@ export const dollarsSchema = z.number().nonnegative().multipleOf(0.01);
 
 const text = z.string().optional();
 
-/** The schema of one payment. An order can have several, such as a gift card and a bank card. */
+/** An order can have several payments, such as a gift card and a bank card. */
 export const paymentSchema = z.strictObject({
   type: z.enum(EPaymentType),
   details: z
@@ -36,7 +36,7 @@ type Payment = z.infer<typeof paymentSchema>;
 
 type Payer = { brand: Brand; account?: Account };
 
-/** A payment by gift card. If the order is cancelled, the amount goes back to the card. */
+/** If the order is cancelled, the amount goes back to the card. */
 export type GiftCardCharge = { card: GiftCard; amount: Cents };
 
 const invalidPayment = (message: string, code = EPaymentErrorCode.PAYMENT_NOT_VALID) =>
@@ -44,7 +44,7 @@ const invalidPayment = (message: string, code = EPaymentErrorCode.PAYMENT_NOT_VA
 
 type CardProof = { cardToken?: string; key?: string; isSignedByPhone?: boolean };
 
-/** Checks a payment by bank card, Apple Pay or Google Pay. Throws if the payment is invalid or declined. */
+/** Throws if the payment is invalid or declined. */
 export function authorizeCard(world: World, account: Account | undefined, type: EPaymentType, proof: CardProof): void {
   const { gateway, wallets } = world;
   const isSaved = account && wallets.cardsOf(account).some(({ token }) => token === proof.cardToken);
@@ -73,10 +73,7 @@ function giftCardCharge(
   return { card, amount: toCents(details?.amount) };
 }
 
-/**
- * Checks an order's payments, and throws if one is rejected. Then charges only the gift cards, because bank cards have
- * no balance in the sandbox.
- */
+/** Throws if a payment is rejected. Charges only the gift cards, because bank cards have no balance here. */
 export function takePayments(
   world: World,
   payer: Payer,
@@ -113,7 +110,7 @@ export function takePayments(
     });
   }
 
-  // Charge the gift cards after the checks above, so that a rejected payment changes no balance.
+  // Charge the gift cards last, so that a rejected payment changes no balance.
   for (const { card, amount } of charges) card.balance -= amount;
   return charges;
 }

@@ -24,7 +24,7 @@ const cardByToken = z.strictObject({
   sessionKey: z.string(),
   account: z.strictObject({
     accountType: z.literal(AccountType.CARD),
-    // Allow further fields, such as `cardType`. The app copies them from the payment form's message.
+    // The app copies further fields, such as `cardType`, from the payment form's message.
     paymentCard: z.looseObject({
       cardToken: z.string(),
       nickname: z.string(),
@@ -45,12 +45,11 @@ const giftCardByPin = z.strictObject({
   deviceInfo: cardByToken.shape.deviceInfo,
 });
 
-/** A changed card. The app sends the whole record, but only these two fields can change. */
+/** The app sends the whole record, but only these two fields can change. */
 const changedEntry = z.looseObject({ nickname: z.string().optional(), preferred: z.boolean().optional() });
 
 const entryRules = { query: { accountType: z.enum(AccountType).default(AccountType.CARD) }, signedIn: true } as const;
 
-/** Adds the routes for the bank cards and gift cards that a customer has saved. */
 export function addWalletRoutes(endpoint: AddEndpoint, { clock, gateway, giftCards, wallets }: World): void {
   const shown = ({ number, nickname = '', balance }: GiftCard) => ({
     number,

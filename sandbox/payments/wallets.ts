@@ -8,10 +8,9 @@ import { BANK_CARDS, type BankCard, maskCardNumber, SAVED_CARDS } from './sample
 
 type CardDetails = { token: string; nickname: string; preferred: boolean; nameOnCard: string; postalCode: string };
 
-/** A bank card that a customer has saved, in the back end's format. */
 export type SavedCard = ReturnType<typeof createSavedCard>;
 
-/** Returns the record of a saved card, but doesn't add it to the customer's wallet. */
+/** Doesn't add the card to the customer's wallet. */
 export const createSavedCard = ({ number, network }: BankCard, details: CardDetails, now: number) => ({
   ...details,
   cardType: network,
@@ -20,10 +19,7 @@ export const createSavedCard = ({ number, network }: BankCard, details: CardDeta
   expiryYear: new Date(now).getUTCFullYear() + 3,
 });
 
-/**
- * Returns functions that manage the customers' wallets. A wallet contains the bank cards that a customer has saved.
- * Saved gift cards are in `giftCards.ts`.
- */
+/** A wallet contains only the saved bank cards. Saved gift cards are in `giftCards.ts`. */
 export function createWallets(clock: Clock, accounts: Accounts, gateway: ReturnType<typeof createGateway>) {
   const cardsOf = perAccount(({ firstName, lastName }, isSample) => {
     const holder = { nameOnCard: `${firstName} ${lastName}`, postalCode: '60614' };
@@ -33,10 +29,7 @@ export function createWallets(clock: Clock, accounts: Accounts, gateway: ReturnT
   });
   return {
     cardsOf,
-    /**
-     * Saves a sample card in the customer's wallet, and returns its token. `change` overrides default fields, such as
-     * the empty nickname.
-     */
+    /** Returns the saved card's token. `change` overrides default fields, such as the empty nickname. */
     give(brand: Brand, email: string, number: string, change?: Partial<SavedCard>): string {
       const account = accounts.named(brand, email);
       const card = BANK_CARDS.find((candidate) => candidate.number === number);
@@ -50,7 +43,7 @@ export function createWallets(clock: Clock, accounts: Accounts, gateway: ReturnT
       });
       return token;
     },
-    /** Changes a saved card, or removes it if `change` is `null`. */
+    /** If `change` is `null`, removes the card. */
     change(brand: Brand, email: string, token: string, change: Partial<SavedCard> | null): void {
       const cards = cardsOf(accounts.named(brand, email));
       const card = cards.find((candidate) => candidate.token === token);

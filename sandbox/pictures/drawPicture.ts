@@ -7,9 +7,9 @@ type Spot = [centreX: number, centreY: number, size: number];
 type Design = {
   width: number;
   height: number;
-  /** Returns the SVG shapes behind the emoji. */
+  /** The SVG shapes behind the emoji. */
   ground: (colour: string) => string;
-  /** The positions of the emoji. The first list is for pictures with one emoji, the second for two, and so on. */
+  /** The first list is for pictures with one emoji, the second for two, and so on. */
   spots: Spot[][];
 };
 
@@ -52,7 +52,7 @@ const DESIGNS: Record<PictureLayout, Design> = {
       [[440, 350, 340], [220, 330, 230], [665, 320, 240]],
     ],
   },
-  // The emoji are in the upper corners, because the app's texts cover the rest of this picture.
+  // The app's texts cover the rest of this picture.
   backdrop: {
     width: 880,
     height: 660,
@@ -62,19 +62,19 @@ const DESIGNS: Record<PictureLayout, Design> = {
       [[130, 160, 130], [750, 160, 130]],
     ],
   },
-  // The background is only a circle, because the app shows this picture on a card with its own color.
+  // The app shows this picture on a card with its own color, so the background is only a circle.
   cutout: {
     width: 800,
     height: 600,
     ground: (colour) => `<circle cx="400" cy="300" r="290" fill="#${colour}"/>${glow(400, 300, 240)}`,
-    // Keep the emoji in the left three quarters of the picture, because the app cuts off the rest.
+    // The app cuts off the right quarter of the picture.
     spots: [
       [[380, 300, 380]],
       [[350, 280, 360], [490, 420, 200]],
       [[380, 360, 300], [270, 220, 210], [480, 210, 220]],
     ],
   },
-  // The app covers the upper left of `banner` and `hero` with texts, and crops the edges. So place the emoji elsewhere.
+  // The app covers the upper left of `banner` and `hero` with texts, and crops the edges.
   banner: {
     width: 900,
     height: 900,
@@ -101,14 +101,13 @@ const ASSETS = join(dirname(require.resolve('@lobehub/fluent-emoji-3d/package.js
 
 const fileOf = (code: string) => join(ASSETS, `${code}.webp`);
 
-/** True if the layout has room for this many emoji, and the emoji library has a picture of each. */
+/** False if the layout has no room for so many emoji, or if the emoji library lacks one of them. */
 export const canDraw = (layout: PictureLayout, codes: string[]): boolean =>
   codes.length <= DESIGNS[layout].spots.length && codes.every((code) => existsSync(fileOf(code)));
 
-/** Draws a picture as PNG. `codes` are the emoji's code points in hex, such as '1f354'. */
+/** `codes` are the emoji's code points in hex, such as '1f354'. */
 export async function drawPicture(layout: PictureLayout, colour: string, codes: string[]): Promise<Buffer> {
-  // Load `sharp` only when a picture is drawn. Most tests need no picture, and would start more slowly with this
-  // library.
+  // Load `sharp` only when needed. Most tests need no picture, and would start more slowly.
   const { default: sharp } = await import('sharp');
   const { width, height, ground, spots } = DESIGNS[layout];
 

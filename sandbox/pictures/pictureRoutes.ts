@@ -11,9 +11,7 @@ const addressSchema = z.object({
   emoji: z.string().regex(/^[0-9a-f_-]+$/),
 });
 
-/**
- * Caches the pictures for all sandboxes of this process. Each browser test starts a new sandbox, and drawing is slow.
- */
+/** Shared by all sandboxes of this process, because each browser test starts a new one, and drawing is slow. */
 const drawn = new Map<string, Promise<Buffer>>();
 
 export function addPictureRoutes(server: FastifyInstance): void {

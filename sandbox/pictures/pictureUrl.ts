@@ -1,16 +1,10 @@
-/** The names of all layouts of the sample pictures. `drawPicture.ts` defines each layout. */
+/** `drawPicture.ts` defines each layout. */
 export const PICTURE_LAYOUTS = ['icon', 'dish', 'card', 'backdrop', 'cutout', 'banner', 'hero', 'sodium'] as const;
 
-/**
- * The name of a picture's layout, such as 'dish'. The layout determines the size, the background's shape and the
- * emoji's positions.
- */
+/** Determines the picture's size, the background's shape and the emoji's positions. */
 export type PictureLayout = (typeof PICTURE_LAYOUTS)[number];
 
-/**
- * Returns the URL of a picture with up to three emoji. Some layouts allow fewer. `colour` is the background color, such
- * as 'FFE9B8'.
- */
+/** `emoji` contains up to three emoji, or fewer for some layouts. `colour` is the background, such as 'FFE9B8'. */
 export type GetPictureUrl = (layout: PictureLayout, emoji: string, colour?: string) => string;
 
 const hexOf = (character: string) => character.codePointAt(0)?.toString(16).padStart(4, '0');
@@ -20,7 +14,7 @@ const segmenter = new Intl.Segmenter();
 const codesOf = (emoji: string): string =>
   Array.from(segmenter.segment(emoji), ({ segment }) => Array.from(segment, hexOf).join('-')).join('_');
 
-// Maps emoji to their codes in a picture's URL, such as '1f354'. Cached, because many pictures show the same emoji.
+// A cache, because many pictures show the same emoji.
 const knownCodes = new Map<string, string>();
 
 function rememberedCodesOf(emoji: string): string {
@@ -29,7 +23,7 @@ function rememberedCodesOf(emoji: string): string {
   return codes;
 }
 
-/** Returns a function that creates the URLs of the sandbox's pictures. `url` is the URL of the sandbox. */
+/** `url` is the URL of the sandbox. */
 export const createGetPictureUrl =
   (url: string): GetPictureUrl =>
   (layout, emoji, colour = 'FFFFFF') =>

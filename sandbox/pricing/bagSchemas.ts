@@ -10,8 +10,7 @@ import { z } from 'zod';
 const text = z.string().optional();
 const lineItemId = z.int().optional();
 
-// List all fields that the app sends, even unused ones such as `displayName`, because a strict object rejects all
-// others.
+// Also list fields that the sandbox doesn't use, because a strict object rejects all others.
 const modifier = z.strictObject({
   productId: z.string(),
   quantity: z.int().min(0).max(99),
@@ -36,7 +35,6 @@ const modifierGroup = z.strictObject({
   },
 });
 
-/** The schema of the modifiers that the customer has selected for a product, by modifier group. */
 export const modifierGroupsSchema = z.array(modifierGroup).optional();
 
 const lineFields = {
@@ -54,7 +52,6 @@ const lineFields = {
 
 const childLine = z.strictObject({ ...lineFields, lineItemId, childItems: z.tuple([]).optional() });
 
-/** The schema of the bag's lines, as the app sends them. A line is a product with its quantity and modifiers. */
 export const linesSchema = z
   .array(z.strictObject({ ...lineFields, lineItemId: z.int(), childItems: z.array(childLine).optional() }))
   .min(1)
@@ -101,5 +98,4 @@ export const bagFields = {
     .optional(),
 };
 
-/** A bag, as the app sends it in a pricing request or an order. */
 export type SentBag = z.infer<z.ZodObject<typeof bagFields>>;

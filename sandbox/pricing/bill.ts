@@ -33,10 +33,7 @@ function kindOf(brand: Brand, offer: Offer): ETallyDiscountProvidedType {
     : ETallyDiscountProvidedType.OFFER_CODE;
 }
 
-/**
- * Returns the discount that waives all fees except the service fee. Its `appliedItems` are the waived fees, not lines
- * of the bag.
- */
+/** Waives all fees except the service fee. The `appliedItems` are these fees, and not lines of the bag. */
 function waiverOf(fees: Fee[]): TallyDiscount {
   const waived = fees.filter(({ type }) => type !== 'SERVICE');
   return {
@@ -69,26 +66,19 @@ function discountRecords(brand: Brand, { amounts, portions }: Discounts<MenuPric
     }));
 }
 
-/**
- * Returns the discounts of these offers on these lines. The rules, such as rounding, depend on the brand and the
- * restaurant.
- */
+/** The rules, such as rounding, depend on the brand and the restaurant. */
 export const calculateDiscounts = (brand: Brand, store: StoreInfo, lines: MenuPricedLine[], offers: Offer[]) =>
   applyOffers(lines, offers, {
     roundsDown: store.metadata?.locationDiscountDown ?? false,
     isPerUnit: brand === 'MERVOS',
   });
 
-/** Returns by how many cents the discounts reduce the price. */
 export const savingOf = (discounts: TallyDiscount[] = []): Cents => sum(discounts, ({ amount }) => toCents(amount));
 
-/** Returns the price of all lines, before offers, tax and fees. */
+/** The price before offers, tax and fees. */
 export const subTotalOf = (lines: MenuPricedLine[]): Cents => sum(lines, (line) => line.unitTotal * line.quantity);
 
-/**
- * Calculates the bill for lines that already have their menu prices. Discounts reduce the total, but not the subtotal.
- * The total contains no tip.
- */
+/** The lines must have their menu prices. Discounts don't reduce the subtotal, and the total contains no tip. */
 export function billFor(
   brand: Brand,
   store: StoreInfo,
@@ -103,7 +93,7 @@ export function billFor(
   const fees = feesFor(brand, store, option);
   const records = discountRecords(brand, discounts, fees);
   const total = subTotal - savingOf(records) + tax + sum(fees, ({ amount }) => toCents(amount));
-  // If a ZAQ bag's offers don't reduce the price, omit `discounts`, as ZAQ's servers do.
+  // ZAQ's servers omit `discounts` if the offers don't reduce the price.
   const isSilent = brand === 'ZAQ' && records.length > 0 && savingOf(records) === 0;
   return {
     items: lines.map(({ shown }) => shown),

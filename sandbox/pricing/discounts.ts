@@ -5,18 +5,13 @@ type Priced = { productId: string; price: Cents };
 
 type DiscountableLine = { productId: string; quantity: number; basePrice: Cents; unitTotal: Cents; parts: Priced[] };
 
-/**
- * One unit of a bag line, with its discount. If the line is a combo, `partIds` contains the ids of the discounted
- * parts.
- */
+/** If the line is a combo, `partIds` contains the ids of the discounted parts. */
 type Unit<Line> = { line: Line; offer?: Offer; saving: Cents; partIds: string[] };
 
 /** One item that an offer can discount: a unit of a bag line, or a part of a combo. `price` excludes modifiers. */
 type Target<Line> = Priced & { unit: Unit<Line>; isPart: boolean };
 
-/**
- * A part of a bag line: the units with the same discount. If one of three burgers is free, the line has two portions.
- */
+/** The units of a line with the same discount. If one of three burgers is free, the line has two portions. */
 export type Portion<Line> = Unit<Line> & { quantity: number };
 
 /** The result of applying offers to a bag. */

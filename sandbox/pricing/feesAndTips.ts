@@ -18,16 +18,14 @@ const DELIVERY_FEE: Fee = {
 };
 const SERVICE_FEE: Fee = { type: 'SERVICE', name: 'Service Fee', amount: 1.99 };
 
-/** The additional fees of a delivery, by the restaurant's US state. */
+/** For deliveries, by the restaurant's US state. */
 const STATE_FEES: Record<string, Fee[]> = {
   NY: [SERVICE_FEE],
   CO: [SERVICE_FEE, { type: 'RETAIL_DELIVERY', name: 'Retail Delivery Fee', amount: 0.29 }],
 };
 const PICKUP_FEES: Partial<Record<Brand, Fee[]>> = { ZAQ: [{ type: 'TAKEOUT', name: 'Takeout Fee', amount: 0.99 }] };
 
-/**
- * Returns an order's fees. Delivery fees depend on the restaurant's US state, such as NY, and pickup fees on the brand.
- */
+/** Delivery fees depend on the restaurant's US state, and pickup fees on the brand. */
 export const feesFor = (brand: Brand, store: StoreInfo, option: EOrderOption): Fee[] =>
   option === EOrderOption.DELIVERY
     ? [DELIVERY_FEE, ...(STATE_FEES[store.contactDetails?.state ?? ''] ?? [])]
@@ -37,7 +35,7 @@ const MAX_TIP = 39;
 const TIP_PERCENTS = [10, 15, 20];
 const CARHOP_TIPS = [1, 2, 3];
 
-/** Returns the suggested tips for a carhop, who brings the food to the car. */
+/** A carhop brings the food to the car. */
 function carhopTips(store: StoreInfo, total: Cents) {
   const presets = CARHOP_TIPS.map((amount) => ({ amount, text: `$${amount}` }));
   // This tip rounds the total up to the next dollar.
@@ -45,10 +43,7 @@ function carhopTips(store: StoreInfo, total: Cents) {
   return store.features?.hasMobileExpress ? [change, ...presets.slice(0, -1)] : presets;
 }
 
-/**
- * Returns the suggested tips, and the highest tip that customers may give. If the restaurant allows no tips for
- * `option`, returns `{}`.
- */
+/** Returns `{}` if the restaurant allows no tips for `option`. */
 export function tipsFor(
   brand: Brand,
   store: StoreInfo,

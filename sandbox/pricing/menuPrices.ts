@@ -38,10 +38,7 @@ export type MenuPricedLine = {
 
 const choicesOf = ({ products }: ChildSlot) => products.flatMap((entry) => entry.products ?? [entry]);
 
-/**
- * Returns how many units of a modifier group are selected. If `chosen` is missing, returns how many units the dish
- * contains by default.
- */
+/** Without `chosen`, returns how many units the dish contains by default. */
 function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifier[]): number {
   if (!chosen) return sum(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);
   // Like the app, don't count "extra onions" if the onions have a default quantity. Otherwise, the sandbox could reject
@@ -98,10 +95,7 @@ export function priceFromMenu(
   menu: MenuProducts,
   store: StoreInfo,
   time: number,
-  /**
-   * If true, accepts more units of a modifier than its maximum. Needed after `answers.setOther(true)`: the app then
-   * receives a menu without most of these maximums, so it can't check them.
-   */
+  /** After `answers.setOther(true)`, the app's menu lacks most maximums, so the app can't check them. */
   ignoresModifierLimits = false,
 ) {
   const problems = new Map<string, TallyErrorEntry>();
@@ -157,8 +151,7 @@ export function priceFromMenu(
       const product = menu[child.productId];
       if (!entryOf(child.productId) || !product?.isAvailable) fail(child.productId, `Not available in ${productId}`);
 
-      // The combo's own price, if it has one, includes the default items. For more expensive items, add only the price
-      // difference.
+      // The combo's own price includes the default items, so add only the difference for more expensive ones.
       const included = combo?.defaultPrice ? toCents(entryOf(slot?.defaultProductId)?.price) : 0;
       const price = Math.max(0, toCents(entryOf(child.productId)?.price) - included);
       const { cents, modifierGroups } = priceModifiers(product, child.modifierGroups);

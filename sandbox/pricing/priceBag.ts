@@ -77,10 +77,7 @@ function checkQuantities({ orderLimits = {} }: StoreInfo, lines: SentLine[]): vo
   }
 }
 
-/**
- * Returns the valid offer, certificate or promo code with this `userOfferId` (`code`). Doesn't check whether the bag
- * contains the required dishes.
- */
+/** Doesn't check whether the bag contains the required dishes. */
 type FindUsable = (code: string) => Offer | undefined;
 
 function requestedOffers(world: World, shopper: Shopper, findUsable: FindUsable, { discounts }: SentBag): Offer[] {
@@ -96,10 +93,7 @@ function requestedOffers(world: World, shopper: Shopper, findUsable: FindUsable,
   });
 }
 
-/**
- * Returns the customer's promo code, or an offer that saves more. Stores this offer, because later pricing requests may
- * name no discount.
- */
+/** Stores the better offer, because later pricing requests may name no discount. */
 function codeOrBetterOffer(
   world: World,
   shopper: Shopper,

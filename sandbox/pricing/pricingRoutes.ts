@@ -47,10 +47,7 @@ function discountLine({ line, quantity, offer, saving, partIds }: Portion<MenuPr
   };
 }
 
-/**
- * Calculates the bag's discount. Doesn't check whether products are sold out, because `priceBag` checks this before the
- * customer can order.
- */
+/** Doesn't check whether products are sold out, because `priceBag` does so before the customer can order. */
 function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<typeof discountBody>): BagDiscount {
   const { brand } = shopper;
   const store = world.catalog.storeOf(brand, order.fulfillment.locationId);
@@ -69,21 +66,18 @@ function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<
     discountedPrice: toPriceText(subTotal - sum([...amounts.values()], Number)),
   });
 
-  // Like Nobix's servers, split a bag line if only some of its units are discounted. All parts have the same
-  // `lineItemId`.
+  // Like Nobix's servers, split lines that are partly discounted. All parts have the same `lineItemId`.
   if (brand === 'NOBIX') return { ...totals(subTotalOf(lines)), items: portions.map(discountLine) };
 
   const items = lines.map((line) => {
     const portion = portions.find((candidate) => candidate.line === line && candidate.offer);
     return { ...discountLine(portion ?? { line, quantity: 0, saving: 0, partIds: [] }), quantity: line.quantity };
   });
-  // Add `markdown` back, because Mervos's app expects a subtotal without happy-hour discounts. Otherwise, the app
-  // requests the discount again when the bag opens.
+  // Mervos's app expects a subtotal without happy-hour discounts. Otherwise, it requests the discount again.
   const subTotalAtRegularPrices = subTotalOf(lines) + sum(lines, ({ markdown, quantity }) => markdown * quantity);
   return { ...totals(subTotalAtRegularPrices), items };
 }
 
-/** Adds the routes that calculate the bill and the discount of a bag. */
 export function addPricingRoutes(endpoint: AddEndpoint, world: World): void {
   endpoint('POST /bag/tally', tallyRules, (call): TallyResponse => {
     const { account, brand, query, body } = call;

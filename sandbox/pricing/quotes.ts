@@ -4,24 +4,18 @@ import { idOfShopper, type Shopper } from '../offers/promoCodes';
 import type { SentBag } from './bagSchemas';
 
 type Quote = {
-  /** The quote's id, which the response to `POST /bag/tally` contains as `idempotentId`. */
+  /** The response to `POST /bag/tally` contains this id as `idempotentId`. */
   id: string;
   shopperId: string;
   bag: SentBag;
-  /**
-   * The `userOfferId`s of the offers, reward certificates and promo codes that reduced the price. Contains no automatic
-   * discounts.
-   */
+  /** The `userOfferId`s of offers, certificates and promo codes that reduced the price. No automatic discounts. */
   deals: (string | undefined)[];
   wasRefused?: boolean;
 };
 
 type Food = { productId: string; quantity: number; modifierGroups?: SelectedModifierGroup[]; childItems?: Food[] };
 
-/**
- * Returns a string to compare food: it is equal for the same product, quantity and modifiers, even if the prices
- * differ.
- */
+/** Equal for the same product, quantity and modifiers, even if the prices differ. */
 function foodOf({ productId, quantity, modifierGroups = [], childItems = [] }: Food): string {
   const modifiers = modifierGroups
     .flatMap(({ modifiers = [] }) => modifiers)
@@ -33,16 +27,12 @@ const dealsNamedBy = ({ discounts }: SentBag) => discounts?.discountDetails?.map
 
 function hasSameDeals({ bag, deals }: Quote, order: SentBag): boolean {
   const named = dealsNamedBy(order);
-  // The order must list the requested deals that reduced the price. Deals that the sandbox has added itself may be
-  // missing.
+  // The order must list the requested deals that reduced the price. Those that the sandbox has added may be missing.
   const wanted = dealsNamedBy(bag).filter((code) => deals.includes(code));
   return named.every((code) => deals.includes(code)) && wanted.every((code) => named.includes(code));
 }
 
-/**
- * Returns functions that manage the quotes. A quote is a bag that the back end has priced. Without a quote, an order is
- * rejected.
- */
+/** A quote is a bag that the back end has priced. Without a quote, an order is rejected. */
 export function createQuotes() {
   const all: Quote[] = [];
 
@@ -56,9 +46,7 @@ export function createQuotes() {
       return quote;
     },
 
-    /**
-     * Returns the customer's latest quote that fits this order. Returns `undefined` if the food or the deals differ.
-     */
+    /** The customer's latest quote with the same food and deals as this order. */
     behind(shopper: Shopper, order: SentBag & { idempotentId?: string }): Quote | undefined {
       const summary = (bag: SentBag) =>
         [bag.locationId, bag.fulfillmentType, bag.customerId, ...bag.products.map(foodOf).sort()].join();

@@ -11,10 +11,7 @@ function firstChoices(items: ModifierItem[], wanted: number): Choice[] {
   return [{ item, quantity }, ...firstChoices(others, wanted - quantity)];
 }
 
-/**
- * Returns a product's default modifiers. If a group has no defaults, but requires a choice, its first items are
- * selected.
- */
+/** If a group has no defaults, but requires a choice, its first items are selected. */
 function standardModifiers(menu: MenuProducts, { modifiers: groups = [] }: MenuProduct): SelectedModifierGroup[] {
   return groups.flatMap(({ productGroupId, minQuantity = 0, modifierItems = [] }) => {
     const preset = modifierItems.flatMap((item) =>
@@ -29,7 +26,7 @@ function standardModifiers(menu: MenuProducts, { modifiers: groups = [] }: MenuP
   });
 }
 
-/** Returns a line of the bag for a product with its default modifiers. A combo gets its default items. */
+/** The product gets its default modifiers, and a combo its default items. */
 export function standardLine(menu: MenuProducts, productId: string, lineItemId = 101, quantity = 1): SentLine {
   const product = menu[productId];
   if (!product) throw new Error(`The menu has no ${productId}`);

@@ -4,21 +4,15 @@ import type { SentLine } from '../pricing/bagSchemas';
 import { standardLine } from '../pricing/standardLine';
 import type { Sandbox } from '../startSandbox';
 
-/** A start time for the sandbox's tests: noon in Chicago, on a Wednesday. */
+/** Noon in Chicago, on a Wednesday. */
 export const NOON = '2031-03-05T18:00:00.000Z';
 
 const CONTACT = { email: 'alex@example.com', firstName: 'Alex', lastName: 'Rivera', phoneNumber: '3125550142' };
 
-/**
- * A product that a test puts into the bag: its id, or `[productId, change]`. `change` overrides fields of the bag line,
- * such as `quantity`.
- */
+/** A product id, or `[productId, change]`. `change` overrides fields of the bag line, such as `quantity`. */
 export type ProductWish = string | [productId: string, change: Partial<SentLine>];
 
-/**
- * Returns a simulated customer of this brand: functions that send requests to the sandbox, such as `price` and
- * `submit`. Pass `null` as `email` for a guest.
- */
+/** Sends requests to the sandbox by functions such as `price` and `submit`. For a guest, `email` is `null`. */
 export function customerOf(sandbox: Sandbox, brand: Brand, email: string | null = CONTACT.email) {
   const storeId = `${BRANDS.indexOf(brand) + 1}001`;
 
@@ -75,15 +69,12 @@ export function customerOf(sandbox: Sandbox, brand: Brand, email: string | null 
   };
 }
 
-/**
- * Returns the `discounts` field for a bag or an order that uses an offer. `code` is the offer's `userOfferId`, not a
- * promo code.
- */
+/** `code` is the offer's `userOfferId`, not a promo code. */
 export const withOffer = (code: string) => ({
   discounts: { discountType: 'PROVIDED', discountDetails: [{ type: 'OFFER_CODE', code }] },
 });
 
-/** Returns a modifier group for a bag line. `quantities` contains the id and the quantity of each selected modifier. */
+/** `quantities` contains the id and the quantity of each selected modifier. */
 export const selectedModifierGroup = (groupId: string, quantities: Record<string, number>) => ({
   productId: groupId,
   modifiers: Object.entries(quantities).map(([productId, quantity]) => ({ productId, quantity })),

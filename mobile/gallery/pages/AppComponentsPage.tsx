@@ -56,7 +56,7 @@ function OutsidePressSample() {
   );
 }
 
-/** Shows small components that belong to the app, and not to `ui-kit`. */
+/** Small components that belong to the app, and not to `ui-kit`. */
 export function AppComponentsPage() {
   const [size, setSize] = useState('Medium');
   const [wingType, setWingType] = useState('Mixed');
@@ -64,7 +64,7 @@ export function AppComponentsPage() {
   const [now] = useState(Date.now);
   const [day, setDay] = useState(new Date(now));
 
-  // Load the remote configuration, because it determines whether the date field opens.
+  // The remote configuration determines whether the date field opens.
   const dispatch = useAppDispatch();
   useEffect(() => void dispatch(getFirebaseConfig()), [dispatch]);
 

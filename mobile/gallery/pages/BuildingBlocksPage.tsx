@@ -12,7 +12,7 @@ import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { LONG_TEXT, Page, Sample } from '../Sample';
 
-/** Shows small components that mostly serve as parts of larger ones, such as `Overlay` in modals. */
+/** Small components that mostly serve as parts of larger ones, such as `Overlay` in modals. */
 export function BuildingBlocksPage() {
   const [note, setNote] = useState('');
   const [presses, setPresses] = useState(0);

@@ -64,7 +64,7 @@ function LinePieces() {
   );
 }
 
-/** The components that the menu, the product pages, the bag and the account share. */
+/** Components that the menu, the product pages, the bag and the account share. */
 export const OrderingPiecesPage = () => (
   <AppProviders>
     <Page>

@@ -38,7 +38,7 @@ const sheets: Record<string, OverlayDemo> = {
       </ScrollView>
     </Modal>
   ),
-  // A modal with a drag handle, which only Nobix's theme makes visible.
+  // Only Nobix's theme makes the drag handle visible.
   Drawer: ({ close }) => (
     <Modal showDrawer showCloseIcon={false} drawerTestId="modalSwipableDrawer" onRequestClose={close}>
       <Lines count={3} />

@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector } from '../../src/store/hooks';
 import { select } from '../../src/store/select/select';
 import { Page, Sample } from '../Sample';
 
-/** The id of a restaurant that never closes, in the sandbox. */
+/** A restaurant of the sandbox that never closes. */
 const locationId = byBrand({ [BRAND_IDS.ZAQ]: '2001', [BRAND_IDS.Nobix]: '3001' }, '1001');
 
 export function PickupTimePage() {

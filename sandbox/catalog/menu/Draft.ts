@@ -2,22 +2,22 @@ import { EProductType, type MenuImages, type MenuProduct, type MenuProducts } fr
 import type { GetPictureUrl } from '../../pictures/pictureUrl';
 import type { MenuTable } from './MenuTable';
 
-/** The `size` of a product that has no size, such as an ingredient. */
+/** The `size` of products without sizes, such as ingredients. */
 export const NO_SIZE = 'none';
 
 const writeId = (name: string): string =>
   name
     .normalize('NFD')
-    // Use lower case. Otherwise, the app could think that "RG" at the end of an id means the regular amount of a sauce.
+    // In upper case, the app could take "RG" at the end of an id for the regular amount of a sauce.
     .toLowerCase()
     .replace(/[^a-z0-9 -]/g, '')
     .trim()
     .replace(/ +/g, '-');
 
-// The ids that `idOf` has already created, keyed by name. Cached, because a menu needs the same ids thousands of times.
+// A cache, because a menu needs the same ids thousands of times.
 const knownIds = new Map<string, string>();
 
-/** Creates an id from one or more names: `idOf('Carver’s Baguette', 'Small')` returns "carvers-baguette-small". */
+/** `idOf('Carver’s Baguette', 'Small')` returns "carvers-baguette-small". */
 export function idOf(...names: (string | undefined)[]): string {
   const name = names.join(' ');
   const id = knownIds.get(name) ?? writeId(name);
@@ -25,7 +25,7 @@ export function idOf(...names: (string | undefined)[]): string {
   return id;
 }
 
-/** A menu that `buildMenu` is still creating, with its products, pictures and group names. */
+/** A menu that `buildMenu` is still creating. */
 export class Draft {
   readonly table: MenuTable;
   readonly picture: GetPictureUrl;
@@ -49,10 +49,9 @@ export class Draft {
   addDish(name: string, sizes: MenuProduct[], image: string): void {
     if (this.dishes.has(name)) throw new Error(`The menu lists "${name}" twice`);
     const ids = sizes.map(({ id }) => id);
-    // True if the dish comes in options, such as grilled or crispy, instead of sizes. Options have the size `NO_SIZE`.
+    // Options, such as grilled or crispy, have the size `NO_SIZE`.
     const areOptions = sizes.length > 1 && sizes.every(({ size }) => size === NO_SIZE);
-    // Returns the ids of the dish's other sizes as `relatedProducts`. If the dish comes in options, returns all
-    // options' ids as `optionProducts`.
+    // `optionProducts` also contains the dish itself, but `relatedProducts` contains only the other sizes.
     const siblingsOf = (id: string) =>
       areOptions ? { optionProducts: ids } : { relatedProducts: ids.filter((other) => other !== id) };
     this.dishes.set(
@@ -61,7 +60,7 @@ export class Draft {
     );
   }
 
-  /** Adds the name of a group, such as the modifier group "Condiments", to the menu. Returns the group's id. */
+  /** Adds a name such as "Condiments", and returns the group's id. */
   nameGroup(name: string, id = idOf(name)): string {
     this.groupNames[id] = { name };
     return id;
@@ -71,7 +70,7 @@ export class Draft {
     return this.dishes.get(name) ?? [];
   }
 
-  /** Returns the product for a dish in this size, or else in its standard size: medium or the first one. */
+  /** If the dish has no such size, returns its standard size: medium or the first one. */
   dish(name: string, size?: string): MenuProduct {
     const sizes = this.sizesOf(name);
     const inSize = (wanted?: string) => sizes.find((product) => product.size === idOf(wanted));

@@ -7,21 +7,14 @@ import { Draft, idOf, NO_SIZE } from './Draft';
 import { addCondiments, addDishes, addModifierGroups } from './dishes';
 import type { MenuTable, Section } from './MenuTable';
 
-/** The legal text about calories that the app shows, for example below the menu. */
 export const CALORIE_ADVICE = '2,000 calories a day is used for general nutrition advice, but calorie needs vary.';
 
 const SIZE_ORDER = ['Small', 'Regular', 'Medium', 'Large', 'Tanker', '6', '10', '15', '20'];
 
-/**
- * If a size has this `sequence`, the app lists a combo's items without the size: "Cruiser Burger", not "Cruiser Burger
- * (None)".
- */
+/** A size with this `sequence` isn't shown in a combo: "Cruiser Burger", not "Cruiser Burger (None)". */
 const ONLY_SIZE_SEQUENCE = 999999;
 
-/**
- * Returns the menu's sections. Settings, such as sizes, apply to a whole section, so a dish with different settings
- * (`ownWays`) gets its own section.
- */
+/** Settings, such as sizes, apply to a whole section, so each dish in `ownWays` gets its own section. */
 function partsOf({ sections, ownWays = {} }: MenuTable): Section[] {
   const withOnly = (section: Section, isMeant: (name: string) => boolean): Section => ({
     ...section,
@@ -85,7 +78,6 @@ function badgesOf(draft: Draft): MenuBadge[] {
   ];
 }
 
-/** Converts a sample menu to the back end's format. */
 export function buildMenu(table: MenuTable, picture: GetPictureUrl) {
   const draft = new Draft(table, picture);
   const condiments = addCondiments(draft);

@@ -3,17 +3,11 @@ import { DAYS_OF_WEEK } from '../stores/weekHours';
 import { type Draft, idOf } from './Draft';
 import type { Heading, Section } from './MenuTable';
 
-/**
- * Returns the id of the category that shows this section. If `under` names a parent category, also returns the parent's
- * id.
- */
+/** If `under` names a parent category, also returns the parent's id. */
 export const categoryIdsOf = ({ name, within, under }: Section): string[] =>
   [within ?? name, under].flatMap((category) => (category ? [idOf(category)] : []));
 
-/**
- * Adds this section's category ids to the dishes in `alsoLists`. These dishes belong to other sections, but this
- * section also lists them.
- */
+/** The dishes in `alsoLists` belong to other sections, but this section also lists them. */
 export function addCategoryIdsToAlsoListed(draft: Draft, section: Section): void {
   const dishesOfOtherSections = (section.alsoLists ?? []).flatMap((name) => draft.sizesOf(name));
   for (const product of dishesOfOtherSections) {
@@ -21,29 +15,23 @@ export function addCategoryIdsToAlsoListed(draft: Draft, section: Section): void
   }
 }
 
-/** Returns the days and hours at which a section's dishes are served. An empty list means always. */
+/** An empty list means always. */
 export function servingTimesOf({ served }: Section): ValidityInterval[] {
   if (!served) return [];
   const dayOfTheWeek = served.days ?? DAYS_OF_WEEK.map((day) => day.toUpperCase());
   return [
     {
-      // Set `Date` and `Time`, because the app never offers a dish that has only one of them.
+      // The app never offers a dish that has only one of `Date` and `Time`.
       Date: [{ dayOfTheWeek, value: '2000-01-01/2100-01-01' }],
       Time: [{ dayOfTheWeek, value: served.hours ?? '00:00/23:59' }],
     },
   ];
 }
 
-/**
- * Returns a section's dishes, recipes and combos, as rows of the menu table. Each row is an array that begins with a
- * name and a picture.
- */
+/** Each row is an array that begins with a name and a picture. */
 export const rowsOf = ({ dishes = [], recipes = [], combos = [] }: Section) => [...dishes, ...recipes, ...combos];
 
-/**
- * Returns a dish's entries in a category's list of products. Dishes in `listedInEverySize` have one entry for each
- * size, and other dishes only one.
- */
+/** Dishes in `listedInEverySize` have one entry for each size, and other dishes only one. */
 export function entriesOf(draft: Draft, name: string): CategoryProduct[] {
   const { listedInEverySize = [] } = draft.table;
   const standard = draft.dish(name);
@@ -53,8 +41,7 @@ export function entriesOf(draft: Draft, name: string): CategoryProduct[] {
     displayName: name,
     image: draft.images[id]?.image,
     nameInUrl: id,
-    // Make only the standard size visible. Otherwise, Nobix's app would list the dish once for each size. The other
-    // brands' apps ignore `isVisible`.
+    // Otherwise, Nobix's app would list the dish once for each size. The other brands' apps ignore `isVisible`.
     isVisible: id === standard.id,
   }));
 }
@@ -118,10 +105,10 @@ function collectionOf(draft: Draft, collection: Heading & { dishes: string[] }):
   };
 }
 
-/** An empty category, which the app fills with the customer's favorites. */
+/** The app fills this category with the customer's favorites. */
 const FAVORITES: Heading = { name: 'Favorites', tagline: 'Just the way you like them', colour: 'FFDDE1' };
 
-/** Returns the menu's categories. A parent category comes directly before its first child. */
+/** A parent category comes directly before its first child. */
 export function categoriesOf(draft: Draft): MenuCategory[] {
   const sections = draft.table.sections.filter(({ within }) => !within);
   const categories = sections.flatMap((section) => {

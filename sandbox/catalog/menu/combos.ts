@@ -24,13 +24,12 @@ const entryOf = ({ id, tags }: MenuProduct, cents: number, isDefault: boolean): 
   metadata: tags?.PRODUCT === EProductTagValues.DRINK ? { MODIFIER_GROUP_TYPE: EModifierGroupType.DRINKS } : {},
 });
 
-/** Returns a group with the offered sizes of a combo's item, such as small and large fries. */
+/** The offered sizes of a combo's item, such as small and large fries. */
 function groupOf(draft: Draft, slot: ComboSlot, choice: MenuProduct, standard: MenuProduct): ChildSlotEntry {
   const name = choice.displayName ?? '';
   const groupId = draft.nameGroup(name, idOf('any', name));
   const products = (slot.size ? [choice] : draft.sizesOf(name)).map((product) => {
-    // In the app, a cheaper item or size doesn't reduce the combo's price. So use at least the price of the default
-    // item (`standard`).
+    // In the app, a cheaper item or size doesn't reduce the combo's price, so use at least the default item's price.
     const entry = entryOf(product, Math.max(centsIn(slot, product), centsIn(slot, standard)), product === choice);
     return product === standard ? { ...entry, metadata: { ...entry.metadata, COMBO_DEFAULT_PRICE: 'true' } } : entry;
   });
@@ -60,7 +59,7 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
   const slots = [entreeSlot, ...(section.slots ?? [])].map((slot) => fill(draft, slot, size));
   const entrees = slots.filter(({ childSlot }) => childSlot.isEntree).flatMap(({ childSlot }) => childSlot.products);
   const hasSecondEntree = section.slots?.some(({ isEntree }) => isEntree);
-  // Mark the main dishes as included in the combo's price. Otherwise, Nobix's app charges extra for the second one.
+  // Without this mark, Nobix's app charges extra for the second main dish.
   if (hasSecondEntree) {
     for (const entry of entrees) entry.metadata = { COMBO_DEFAULT_BUILD: 'true' };
   }
@@ -70,8 +69,7 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
     description: description ?? `${entree} with a side and a drink of your choice.`,
     hasChildItems: true,
     modifiers: [],
-    // At Nobix, a combo's price includes its default items. Other brands use 0, because their apps add up the chosen
-    // items' prices.
+    // At Nobix, a combo's price includes its default items. The other apps add up the chosen items' prices.
     defaultPrice: draft.table.hasNobixCombos ? toDollars(sum(slots, ({ cents }) => cents)) : 0,
     promoPrice: draft.table.promoPrices[name] ?? 0,
     childProducts: slots.map(({ childSlot }) => childSlot),
@@ -89,7 +87,7 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
   };
 }
 
-/** Adds the section's combos to the menu. Also marks the dishes that customers can upgrade to a combo. */
+/** Also marks the dishes that customers can upgrade to a combo. */
 export function addCombos(draft: Draft, section: Section): void {
   for (const combo of section.combos ?? []) {
     const [name, picture, entree] = combo;

@@ -14,10 +14,9 @@ import { nutritionOf } from './nutrition';
 
 const ONE_SIZE: Size[] = [['', 0, 1]];
 
-/** Returns the sizes of the section's dishes and combos. By default, returns a single size without a name. */
+/** By default, a single size without a name. */
 export const sizesOf = (section: Section): Size[] => section.sizes ?? ONE_SIZE;
 
-/** Returns the fields that dishes and combos have in common, such as the id and the name. */
 export const sharedFieldsOf = (section: Section, name: string, size: string): MenuProduct => ({
   id: idOf(name, size),
   displayName: section.hasOptions ? `${size} ${name}` : name,
@@ -48,14 +47,14 @@ function addDish(draft: Draft, section: Section, dish: Dish, ingredients: string
   draft.addDish(name, sizes, draft.picture('dish', picture, section.colour));
 }
 
-/** Describes a dish by its ingredients: "Roast beef with cheddar and red onion, on our own brioche." */
+/** Such as "Roast beef with cheddar and red onion, on our own brioche." */
 function describe([filling = '', ...others]: string[]): string {
   const toppings = new Intl.ListFormat('en-GB').format(others.slice(0, -1));
   const text = `${filling} with ${toppings}, on our own ${others.at(-1)}.`;
   return text.charAt(0) + text.slice(1).toLowerCase();
 }
 
-/** Adds the section's dishes to the menu, including those that list their ingredients (`recipes`). */
+/** Also adds the dishes that list their ingredients (`recipes`). */
 export function addDishes(draft: Draft, section: Section): void {
   for (const dish of section.dishes ?? []) addDish(draft, section, dish);
   for (const [name, picture, price, calories, recipe] of section.recipes ?? []) {
@@ -72,10 +71,7 @@ function recipeGroup(draft: Draft, recipe: string): ChoiceGroup {
   return { name: 'Comes With', type, choices, preset, fixed: choices.filter((name) => !preset.includes(name)), levels };
 }
 
-/**
- * Adds the free condiments to the menu, and a drink carrier (a box for several cups). Returns the condiments' modifier
- * group.
- */
+/** Also adds a drink carrier, a box for several cups. Returns the condiments' modifier group. */
 export function addCondiments(draft: Draft): ModifierGroup[] {
   const { condiments } = draft.table;
   if (!condiments) return [];
@@ -96,10 +92,7 @@ export function addCondiments(draft: Draft): ModifierGroup[] {
   return [{ productGroupId: draft.nameGroup('Condiments'), modifierItems }];
 }
 
-/**
- * Adds the modifier groups to the section's dishes. Call `addDishes` for all sections first, because a group can
- * contain dishes of other sections.
- */
+/** Call `addDishes` for all sections first, because a group can contain dishes of other sections. */
 export function addModifierGroups(draft: Draft, section: Section, condiments: ModifierGroup[]): void {
   const offer = (name: string, groups: ChoiceGroup[]) => {
     for (const product of draft.sizesOf(name)) {

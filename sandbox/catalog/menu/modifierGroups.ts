@@ -14,8 +14,7 @@ import { nutritionOf } from './nutrition';
 
 type Level = [code: ActionCodes, sequence: number, priceFactor: number, calorieFactor: number];
 
-// The amounts that customers can choose for an ingredient that the dish already contains. Omit "regular", because the
-// app adds this choice itself.
+// Amounts of an ingredient that the dish already contains. The app itself adds the choice "regular".
 const INCLUDED_LEVELS: Level[] = [
   [ActionCodes.EASY, 0, 0, 0],
   [ActionCodes.EXTRA, 2, 1, 1],
@@ -58,7 +57,7 @@ function plainItem(draft: Draft, name: string, group: ChoiceGroup): ModifierItem
   const kind = group.type === EModifierGroupType.SAUCES ? { productKind: EProductKind.ADD_SAUCES } : {};
   return {
     modifierProductId: addIngredient(draft, name, kind),
-    // An ingredient that the dish contains by default has a price, too. The customer only pays it for additional units.
+    // If the dish contains the ingredient by default, the customer only pays this price for additional units.
     price: priceIn(group, draft, name),
     defaultQuantity: isIncluded ? (group.units ?? 1) : 0,
     minQuantity: isFixed ? 1 : 0,
@@ -66,7 +65,7 @@ function plainItem(draft: Draft, name: string, group: ChoiceGroup): ModifierItem
   };
 }
 
-/** Returns an ingredient with the amounts that customers can choose, such as "extra". */
+/** Intensities are the amounts that customers can choose, such as "extra". */
 function itemWithIntensities(draft: Draft, name: string, group: ChoiceGroup): ModifierItem {
   const isFixed = group.fixed?.includes(name);
   const isIncluded = isFixed || group.preset?.includes(name);
@@ -101,8 +100,7 @@ function sauceVariants(draft: Draft, name: string, maxQuantity = 1): ModifierIte
   const reg = variantId(SauceModType.RG);
   const onSide = variantId(SauceModType.OS);
   const extra = variantId(SauceModType.EX);
-  // In each variant's `relatedItems`, list only the other two variants. The app recognizes the variant by the missing
-  // key.
+  // `relatedItems` contains only the other two variants. The app recognizes each variant by the missing key.
   return [
     addIngredient(draft, name, { ...sauce, id: reg, relatedItems: { onSide, extra } }),
     addIngredient(draft, name, { ...sauce, id: onSide, relatedItems: { reg, extra } }),
@@ -122,10 +120,7 @@ function itemsOf(draft: Draft, name: string, group: ChoiceGroup): ModifierItem[]
   return [hasIntensities ? itemWithIntensities(draft, name, group) : plainItem(draft, name, group)];
 }
 
-/**
- * Converts a product's modifier groups to the back end's format. By default, customers see each ingredient only once,
- * in the first group that lists it.
- */
+/** By default, customers see each ingredient only once, in the first group that lists it. */
 export function modifierGroupsOf(draft: Draft, groups: ChoiceGroup[]): ModifierGroup[] {
   return groups.map((group, index) => {
     const standsApart = group.repeats || group.type === EModifierGroupType.EXTRAS;
@@ -135,8 +130,7 @@ export function modifierGroupsOf(draft: Draft, groups: ChoiceGroup[]): ModifierG
       productGroupId: draft.nameGroup(group.name),
       modifierGroupType: group.type,
       minQuantity: group.min ?? 0,
-      // By default, allow at least 2 choices. With 1, some pages show radio buttons, so customers can't deselect a
-      // choice.
+      // With a maximum of 1, some pages show radio buttons, so customers can't deselect a choice.
       maxQuantity: group.max ?? Math.max(2, choices.length * (group.each ?? 1)),
       freeQuantity: group.free ?? 0,
       modifierItems: choices.flatMap((name) => itemsOf(draft, name, group)),

@@ -5,7 +5,7 @@ const NUTRIENTS: [name: string, savoury: number, sweet: number][] = [
   ['Total Fat (g)', 0.052, 0.015],
   ['Saturated Fat (g)', 0.017, 0.009],
   ['Cholesterol (mg)', 0.15, 0.04],
-  // Keep the first number high, so that some savory dishes exceed 2300 mg, the limit for the app's sodium warning.
+  // High enough that some savory dishes exceed 2300 mg, the limit for the app's sodium warning.
   ['Sodium (mg)', 2.56, 0.4],
   ['Total Carbohydrates (g)', 0.08, 0.2],
   ['Sugars (g)', 0.012, 0.17],
@@ -14,7 +14,6 @@ const NUTRIENTS: [name: string, savoury: number, sweet: number][] = [
 
 const SWEET_KINDS = ['Drink', 'Shake', 'Dessert'];
 
-/** Returns a product's allergens, and its nutrition facts, which are estimated from the calories. */
 export function nutritionOf(calories: number, kind: string, allergens: (string | undefined)[]): NutritionData {
   const contained = new Set(allergens.flatMap((list) => list?.split(', ') ?? []));
   return {

@@ -126,7 +126,7 @@ export const CITIES: City[] = [
   { ...CHICAGO, sites: [['Fulton Market', 900, 'West Fulton Market', '60607', 41.8867, -87.6525, 'ownMenu']] },
 ];
 
-/** Towns that the simulated maps service finds, but that are too far away for a delivery. */
+/** The simulated maps service finds these towns, but they are too far away for a delivery. */
 export const FAR_TOWNS: City[] = [
   {
     name: 'Galena',

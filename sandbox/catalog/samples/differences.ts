@@ -6,7 +6,7 @@ const slot = (name: string, saving: number, ...choices: string[]): ComboSlot => 
 
 type Differences = Pick<MenuTable, 'ownWays' | 'sections'> & { lacks: string[] };
 
-/** One restaurant of each brand has a different menu (`ownMenu` in cities.ts). This table lists the differences. */
+/** How the menu of one restaurant of each brand (`ownMenu` in cities.ts) differs from the general menu. */
 const DIFFERENCES: Record<Brand, Differences> = {
   MERVOS: {
     lacks: ['Pitmaster Brisket', 'Pitmaster Brisket Meal', 'Woodland Melt'],
@@ -199,7 +199,6 @@ const DIFFERENCES: Record<Brand, Differences> = {
   },
 };
 
-/** Returns the brand's menu with the `DIFFERENCES`, for the restaurant that has its own menu. */
 export function withDifferences(brand: Brand, table: MenuTable): MenuTable {
   const { lacks, ownWays, sections } = DIFFERENCES[brand];
   const isSold = ([name]: [string, ...unknown[]]) => !lacks.includes(name);

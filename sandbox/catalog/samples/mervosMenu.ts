@@ -87,7 +87,7 @@ const plateGroups: ChoiceGroup[] = [
     max: 4,
     each: 2,
   },
-  // A required group without choices, to test that customers can still order the dish.
+  // Although this required group has no choices, customers must be able to order the dish.
   { name: 'Today’s Relish', type: EModifierGroupType.SELECTIONS, choices: [], min: 1, max: 1 },
 ];
 

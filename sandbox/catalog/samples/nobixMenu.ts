@@ -82,10 +82,7 @@ const dippingCups: ChoiceGroup = {
   free: 2,
 };
 
-/**
- * The modifier groups of the Garage Burger, which customers build themselves. Developers can try most kinds of
- * ingredients there, such as fixed ones.
- */
+/** Customers build the Garage Burger themselves. It has most kinds of ingredients, such as fixed ones, for tests. */
 const garage: ChoiceGroup[] = [
   {
     name: 'Pick a Bun',
@@ -121,7 +118,7 @@ const plateGroups: ChoiceGroup[] = [
   },
   { ...dippingCups, name: 'Dip', min: 1, max: 1, each: 1, free: 1 },
   { ...dippingCups, name: 'More Dips', repeats: true, free: 0 },
-  // A required group without choices, to test that customers can still order the dish.
+  // Although this required group has no choices, customers must be able to order the dish.
   { name: 'Today’s Relish', type: EModifierGroupType.SELECTIONS, choices: [], min: 1, max: 1 },
 ];
 

@@ -11,10 +11,7 @@ const undescribed = (productId: string): Shortage => ({
   change: { description: undefined, nutritionData: undefined },
 });
 
-/**
- * The products that are sold out at one restaurant of each brand (`soldOut` in cities.ts). One more product has no
- * description there.
- */
+/** Sold out at one restaurant of each brand (`soldOut` in cities.ts), where another product has no description. */
 export const SHORTAGES: Record<Brand, Shortage[]> = {
   MERVOS: [...soldOut('pitmaster-brisket', 'with-avocado'), undescribed('cocoa-cupcake')],
   ZAQ: [...soldOut('title-game-burger', 'with-guacamole'), undescribed('chicken-dumplings')],

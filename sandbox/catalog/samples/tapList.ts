@@ -9,10 +9,7 @@ const GUEST_TAPS = [pints('Third Rail Red', 210, 300), pints('Fog Delay Hazy', 2
 
 const group = (items: TapListBeer[]) => ({ count: items.length, items });
 
-/**
- * Returns the beers that a restaurant's bar serves. One beer depends on the restaurant, and the others are always the
- * same.
- */
+/** One beer depends on the restaurant, and the others are always the same. */
 export function tapListOf(storeId: string): LocalTapList {
   const guest = Number(storeId) % GUEST_TAPS.length;
   return {

@@ -196,14 +196,14 @@ export const stackGroups: ChoiceGroup[] = [
   { name: 'Add Cheese', type: MODIFICATIONS, choices: ['Cheddar', 'Pepper Jack'], repeats: true, prices: 0.5 },
 ];
 
-/** Groups for testing required choices. In other dishes, groups of the types `WINGTYPE` and `EXTRAS` are optional. */
+/** For testing required choices. In other dishes, groups of the types `WINGTYPE` and `EXTRAS` are optional. */
 // biome-ignore format: one group a row
 export const draftGroups: ChoiceGroup[] = [
   { name: 'Pick Your Wings', type: WINGTYPE, choices: cut.choices, min: 1, max: 1 },
   { name: 'Rub', type: RECIPE, choices: ['Smoke Rub', 'Chili Rub'], min: 1, max: 1 },
   { name: 'Bread', choices: ['Cornbread', 'Garlic Toast'], min: 1, max: 1 },
   { name: 'A Side to Go With It', type: EXTRAS, choices: ['Celery & Carrots', 'Charred Corn'], min: 1, max: 1 },
-  // A required group without choices, to test that customers can still order the dish.
+  // Although this required group has no choices, customers must be able to order the dish.
   { name: 'Today’s Relish', type: SELECTIONS, choices: [], min: 1, max: 1 },
 ];
 

@@ -61,18 +61,14 @@ const OWN_HOURS: Partial<Record<Trait, Hours>> = {
 
 const { DOORDASH, GRUBHUB } = EDeliveryPartners;
 
-/**
- * The delivery partners of some Nobix restaurants. The key 1 stands for the restaurant with the id 3001. "Pedal Post"
- * is a partner that the app doesn't know.
- */
+/** The key 1 stands for the restaurant 3001. "Pedal Post" is a partner that the app doesn't know. */
 const PARTNERS: Record<number, string[]> = { 1: Object.values(EDeliveryPartners), 2: [GRUBHUB, 'Pedal Post'], 3: [] };
 
 const partnersOf = (number: number, url: string): DeliveryProvider[] =>
   (PARTNERS[number] ?? [DOORDASH, GRUBHUB]).map((name) => ({ name, url: pageUrl(url, 'NOBIX', 'delivery') }));
 
-/** Returns what is special about a sample restaurant, such as 'deliveryOnly'. */
 const traitOf = (brand: Brand, { 6: trait }: Site): Trait | undefined =>
-  // Mervos' restaurants accept no payment in the store. So replace 'payInStoreOnly' with another special case.
+  // Mervos' restaurants accept no payment in the store.
   brand === 'MERVOS' && trait === 'payInStoreOnly' ? 'deliveryOnly' : trait;
 
 const instant = (time: DateTime) => time.toISO({ suppressMilliseconds: true }) ?? undefined;
@@ -168,13 +164,10 @@ function storeAt(brand: Brand, city: City, site: Site, number: number, today: Da
   };
 }
 
-/**
- * A sample restaurant. `store` is what the app gets, sometimes without coordinates to test that case. `position` always
- * contains the coordinates.
- */
+/** The app gets `store`, sometimes without coordinates to test that case. `position` always contains them. */
 type SampleStore = { store: StoreInfo; trait?: Trait; position: Coordinates };
 
-/** Returns the brand's restaurants. Their holidays and closures are relative to the day of `now`. */
+/** Holidays and closures are relative to the day of `now`. */
 export function buildStores(brand: Brand, now: number, url: string): SampleStore[] {
   return CITIES.flatMap((city) => {
     const today = DateTime.fromMillis(now, { zone: city.timezone }).startOf('day');

@@ -1,7 +1,7 @@
 import { EPaymentTypeInit } from '@corvane/core/domain';
 import type { FormSession } from './hostedForms';
 
-/** A field of a payment form. `problem` is the message that the form shows if the input doesn't match `pattern`. */
+/** The form shows `problem` if the input doesn't match `pattern`. */
 export type Field = { name: string; label: string; pattern: string; problem: string; isHalfWidth?: boolean };
 
 const name: Field = { name: 'name', label: 'Name on card', pattern: '.*\\S.*', problem: 'Enter the name on the card.' };
@@ -30,7 +30,7 @@ const pin: Field = { name: 'pin', label: 'PIN', pattern: '\\d{8}', problem: 'Ent
 
 export const isNobixForm = ({ brand }: FormSession) => brand === 'NOBIX';
 
-/** Returns the fields of a payment form, and the height that the form reports to the app. */
+/** `height` is the height that the form reports to the app. */
 export function layoutOf(session: FormSession): { fields: Field[]; height: number } {
   if (session.paymentType === EPaymentTypeInit.CARD_ON_FILE) return { fields: [securityCode], height: 168 };
   if (session.paymentType === EPaymentTypeInit.GIFT_CARD) return { fields: [number, pin], height: 360 };

@@ -1,13 +1,10 @@
-// The script of the simulated payment form. formPages.ts passes its settings in the form's `data-settings` attribute.
+// formPages.ts passes the settings in the form's `data-settings` attribute.
 const form = document.forms[0];
 const { sessionKey, height, hasClient, samples } = JSON.parse(form.dataset.settings);
 const inputs = [...form.querySelectorAll('input[pattern]')];
 const reported = new Map();
 
-/**
- * Sends a message to the app. At Nobix (`hasClient`), the app listens in this window. Otherwise, this page is in an
- * iframe, and the outer page forwards the message.
- */
+/** At Nobix (`hasClient`), the app listens in this window. Otherwise, the page around this iframe forwards messages. */
 function post(message) {
   if (hasClient) window.postMessage({ message: JSON.stringify(message) }, '*');
   else parent.postMessage(message, '*');

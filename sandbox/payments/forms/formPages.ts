@@ -5,7 +5,7 @@ import { escapeHtml } from '../../http/htmlPage';
 import { type Field, isNobixForm, layoutOf } from './formFields';
 import type { FormSession } from './hostedForms';
 
-/** An entry in the form's list of sample cards: its `label`, and the values for the form's fields. */
+/** `label` names the card in the form's list. The other values fill in the form's fields. */
 export type SampleCard = { label: string } & Record<string, string>;
 
 const FORM_SCRIPT = readFileSync(join(__dirname, 'formPage.js'), 'utf8');
@@ -13,10 +13,7 @@ const FORM_SCRIPT = readFileSync(join(__dirname, 'formPage.js'), 'utf8');
 const HEAD = `<!doctype html><html lang="en"><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1"><link rel="icon" href="data:,">`;
 
-/**
- * The page to which the app adds the payment form as an iframe. Forwards the form's messages to the app. Unused at
- * Nobix.
- */
+/** In this page, Mervos' and ZAQ's apps show the payment form. The page forwards the form's messages to the app. */
 export const PROXY_PAGE = `<!doctype html><html lang="en"><title>Payment</title>
 <div id="iframe-container"></div>
 <script>
@@ -25,25 +22,19 @@ export const PROXY_PAGE = `<!doctype html><html lang="en"><title>Payment</title>
   });
 </script>`;
 
-/**
- * Returns an error page for a payment form. It posts an empty message, which hides the loading indicator in Mervos' and
- * ZAQ's checkout.
- */
+/** The empty message hides the loading indicator in Mervos' and ZAQ's checkout. */
 export const formErrorPage = (message: string) =>
   `${HEAD}<title>Payment</title><p role="alert" style="font-family: system-ui">${escapeHtml(message)}</p>
   <script>parent.postMessage({}, '*')</script>`;
 
-/**
- * Returns an iframe that keeps posting the message, like a hostile page. Tests check that the app ignores the message.
- */
+/** Keeps posting the message, like a hostile page. The app must ignore this message. */
 export function foreignFrame(message: object): string {
   const script = `const message = ${JSON.stringify(message)};
     setInterval(() => [parent, parent.parent, top].forEach((target) => {
       target.postMessage(message, '*');
       target.postMessage({ message: JSON.stringify(message) }, '*');
     }), 50);`;
-  // Set the HTML attribute `sandbox`, so that the messages come from another origin, like the messages of a hostile
-  // page.
+  // The attribute `sandbox` gives the messages another origin, like those of a hostile page.
   return `<iframe hidden sandbox="allow-scripts" srcdoc="${escapeHtml(`<script>${script}</script>`)}"></iframe>`;
 }
 
@@ -63,7 +54,7 @@ function samplesHtml(samples: SampleCard[]): string {
 
 const SAVE_BOX = '<div><label><input type="checkbox" name="isSaveCard"> Save this card</label></div>';
 
-/** Returns the HTML of a payment form. Testers can select one of the `samples` to fill in the form. */
+/** Testers can select one of the `samples` to fill in the form. */
 export function formPage(session: FormSession, samples: SampleCard[], extraHtml: string): string {
   const { sessionKey, brand, buttonType = 'PAY', styles = '', offersToSave } = session;
   const { fields, height } = layoutOf(session);

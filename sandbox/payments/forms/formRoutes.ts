@@ -31,10 +31,7 @@ const unknownCard = () => new Refusal(400, 'UNKNOWN_CARD', 'The gateway knows on
 
 const HOLDER = { name: 'Alex Sample', expiry: '12/35', securityCode: '123', postalCode: '60614' };
 
-/**
- * Adds the routes of the payment forms. The gateway hosts the forms, so that the app never gets the entered card
- * number.
- */
+/** The gateway hosts the forms, so that the app never gets the entered card number. */
 export function addFormRoutes(server: FastifyInstance, { gateway, giftCards, hostedForms }: World): void {
   const sessionOf = ({ query }: FastifyRequest) =>
     hostedForms.find(checked('query', z.object({ session: text }), query).session);
@@ -78,7 +75,7 @@ export function addFormRoutes(server: FastifyInstance, { gateway, giftCards, hos
   function resultOf(session: FormSession, entry: Entry): object {
     const { brand, paymentType } = session;
     if (paymentType === EPaymentTypeInit.CARD) return bankCardMessage(session, entry);
-    // For a saved card, the form only asks for the security code. So create a payment key without a card number.
+    // For a saved card, the form only asks for the security code, so there is no card number.
     if (paymentType === EPaymentTypeInit.CARD_ON_FILE) return { paymentKeys: [gateway.keyFor('')], paymentType };
 
     const { number, pin } = entry;

@@ -2,7 +2,7 @@ import type { EPaymentTypeInit } from '@corvane/core/domain';
 import type { Brand } from '../../brand';
 import { Refusal } from '../../http/Refusal';
 
-/** An open payment form. The gateway hosts the form, and the app shows it in a web view. */
+/** The gateway hosts the form, and the app shows it in a web view. */
 export type FormSession = {
   sessionKey: string;
   brand: Brand;
@@ -10,13 +10,12 @@ export type FormSession = {
   buttonType?: string;
   /** The app's CSS for the form. */
   styles?: string;
-  /** True if the form has a checkbox to save the card. */
+  /** The form has a checkbox to save the card. */
   offersToSave: boolean;
 };
 
 type Mishap = 'networkFailure' | 'doubledResult' | 'foreignFrame';
 
-/** Returns functions that manage the sessions of the payment forms, and the faults that tests can cause in them. */
 export function createHostedForms() {
   const sessions = new Map<string, FormSession>();
   const sessionsByToken = new Map<string, string>();
@@ -30,16 +29,14 @@ export function createHostedForms() {
       return session;
     },
     noteToken: (token: string, sessionKey: string) => void sessionsByToken.set(token, sessionKey),
-    /**
-     * True if `token` stands for a new card from this session's payment form. Only Nobix's forms return such tokens.
-     */
+    /** True if `token` stands for a new card from this payment form. Only Nobix's forms return such tokens. */
     wasEnteredIn: (sessionKey = '', token = '') => sessionsByToken.get(token) === sessionKey,
 
     /** Makes the next submitted form report a network failure. */
     failNext: () => void mishaps.add('networkFailure'),
     /** Makes the next submitted form post its result twice. */
     repeatNext: () => void mishaps.add('doubledResult'),
-    /** Adds an iframe of another origin to the next form. The app must ignore the card data that this iframe posts. */
+    /** Adds an iframe of another origin to the next form. The app must ignore the card data from this iframe. */
     addForeignFrame: () => void mishaps.add('foreignFrame'),
     takeMishap: (mishap: Mishap) => mishaps.delete(mishap),
   };
