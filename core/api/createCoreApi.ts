@@ -24,7 +24,6 @@ import { createPaymentApi } from './payment/createPaymentApi';
 import { createGeocodingApi, createLocationApi } from './places/createGeocodingApi';
 import { createSearchLocationApi, createStoreApi } from './stores/createStoreApi';
 
-/** The API client, with all its endpoints and their React hooks. */
 export type CoreApi = ReturnType<typeof createCoreApi>;
 export type EndpointName = keyof CoreApi['endpoints'];
 
@@ -35,7 +34,6 @@ type AllOf<Records> = (Records extends unknown ? (record: Records) => void : nev
 
 const merged = <Part extends object>(parts: Part[]): AllOf<Part> => Object.assign({}, ...parts);
 
-/** Creates the API client, with all its endpoints and their React hooks. */
 export function createCoreApi(config: CoreConfig) {
   const identity = createIdentityClient({ domain: config.auth0Domain, clientId: config.auth0ClientId });
   const api = createRootApi(config, identity);

@@ -1,17 +1,11 @@
 import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
 
-/**
- * The `eventType` of the log entries about signing in and out. Despite the name "metrics", these are events and errors.
- */
+/** Despite the name "metrics", these log entries are events and errors. */
 export const AUTH_MODULE_METRICS_TAG = 'Auth module metrics';
-/**
- * Logged at the app's first start on iOS, after the app has cleared the keychain. An earlier installation may have left
- * credentials there.
- */
+/** Logged at the first start on iOS, where the keychain may contain an earlier installation's credentials. */
 export const DELETE_OLD_CREDENTIALS_MESSAGE = 'delete old credentials after application reinstall';
 
-/** The names of the log entries about signing in and out. */
 export enum AUTH_MODULE_EVENTS {
   USER_SIGN_IN = 'USER_SIGN_IN',
   USER_SIGN_UP = 'USER_SIGN_UP',

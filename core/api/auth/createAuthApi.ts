@@ -24,7 +24,7 @@ const CANCEL_CODES = ['USER_CANCELLED', 'a0.session.user_cancelled'];
 
 const isSignUp = (args: SignInArgs) => args?.loginOption === ELoginOptions.SIGNUP;
 
-/** Loads the profile after a sign-in. If this fails, asks the customer whether to try again. */
+/** If this fails, asks the customer whether to try again. */
 async function readProfileWithRetry(call: Call, config: CoreConfig): Promise<CustomerProfile> {
   try {
     return await readProfile(call, config);
@@ -34,10 +34,7 @@ async function readProfileWithRetry(call: Call, config: CoreConfig): Promise<Cus
   }
 }
 
-/**
- * Signs the customer in on the identity provider's page. With `isResumed`, completes a sign-in that was interrupted
- * because the app was killed.
- */
+/** With `isResumed`, completes a sign-in that was interrupted because the app was killed. */
 async function openSignInPage(args: SignInArgs, { config, identity }: AuthServices): Promise<Credentials> {
   if (args?.isResumed) return identity.finishInterrupted();
   if (isSignUp(args) && args?.originalRoute && config.shouldLogAccountCreationOnSignUp) {
@@ -75,7 +72,6 @@ function describeFailedSignIn(exception: unknown): CallError {
   return error;
 }
 
-/** Adds the endpoints for the customer's sign-in and account, such as `getAuth` (signs in) and `logout`. */
 export function createAuthApi(api: RootApi, config: CoreConfig, identity: IdentityClient) {
   const services = { api, config, identity };
 
@@ -111,15 +107,14 @@ export function createAuthApi(api: RootApi, config: CoreConfig, identity: Identi
       }),
     }),
 
-    /** Clears the customer's data on this phone. The account itself was deleted before, on a web page. */
+    /** Only clears the customer's data on this phone. The account was deleted before, on a web page. */
     deleteAccount: build.mutation<string, void>({
       queryFn: createQueryFn(async (_, call) => {
         const customerId = customerIdOf(call.state());
         try {
           await endSession(call, services, () => logAuthEvent(AUTH_MODULE_EVENTS.USER_DELETE_ACCOUNT, { customerId }));
         } finally {
-          // Clear the customer's profile and rewards even if a step above has failed. The account itself no longer
-          // exists.
+          // Clear the profile even if a step above has failed, because the account no longer exists.
           call.dispatch(accountDeleted({ customerId }));
         }
         return 'account has been deleted';

@@ -9,7 +9,7 @@ import type { CallError } from '../client/request';
 import { AUTH_MODULE_EVENTS, DELETE_OLD_CREDENTIALS_MESSAGE, logAuthError, logAuthEvent } from './authLog';
 import { checkIsTokenValid } from './tokenClaims';
 
-/** How long a token must still be valid to be used, in seconds. A token that expires sooner is renewed first. */
+/** In seconds. A token that expires sooner is renewed first. */
 export const TOKEN_MIN_TTL = 100;
 
 /** True if the phone has credentials that are valid or can be renewed. */
@@ -18,29 +18,20 @@ export async function isUserLoggedIn(identity: IdentityClient, store: StoreAcces
     return await identity.hasValidCredentials(TOKEN_MIN_TTL);
   } catch (error) {
     logAuthError(AUTH_MODULE_EVENTS.CHECK_CREDENTIALS_ERROR, { error });
-    // If the credentials can't be read, return the sign-in status from the Redux state. Returning `false` could sign
-    // the customer out.
+    // If the credentials can't be read, don't return `false`, because this could sign the customer out.
     return selectUser.isLoggedIn(stateOf(store));
   }
 }
 
-/**
- * Stores whether only the identity provider is down, and not the back end. If so, the app can let members continue as
- * guests.
- */
+/** If only the identity provider is down, but not the back end, the app can let members continue as guests. */
 function storeProviderOutage(store: StoreAccess, isOnlyProviderDown: boolean): void {
   if (selectUser.isSignInUnconfirmed(stateOf(store)) !== isOnlyProviderDown)
     store.dispatch(setProviderOutage(isOnlyProviderDown));
 }
 
 /**
- * Resolves with the `token` for a request. After any `error`, don't send the request: the back end would treat the
- * customer as a guest.
- *
- * - `{}`: The customer is a guest and needs no token.
- * - `error` with status 401: The credentials can't be used any more. The app then signs the customer out.
- * - `error` with `isSignInUnconfirmed`: The identity provider seems to be down, but the back end can be reached.
- * - Any other `error`: The back end can't be reached.
+ * Resolves with the `token` for a request, or with `{}` for a guest. After an `error`, don't send the request, because
+ * the back end would treat the customer as a guest. An `error` with the status 401 signs the customer out.
  */
 export async function getToken(
   identity: IdentityClient,
@@ -78,14 +69,13 @@ export async function clearCredentials(identity: IdentityClient): Promise<void> 
   }
 }
 
-/** Finds out whether the customer is signed in, stores the result, and resolves with it. */
 export async function updateAuthStatus(store: StoreAccess, identity: IdentityClient): Promise<boolean> {
   const isLoggedIn = await isUserLoggedIn(identity, store);
   store.dispatch(userAuthenticationStatusChanged({ isUserLoggedIn: isLoggedIn }));
   return isLoggedIn;
 }
 
-/** Removes the credentials of an earlier installation, because the iOS keychain keeps them when the app is deleted. */
+/** The iOS keychain keeps the credentials when the app is deleted. */
 export async function removeOldCredentialsOnFirstLaunch(
   store: StoreAccess,
   identity: IdentityClient,
@@ -98,7 +88,7 @@ export async function removeOldCredentialsOnFirstLaunch(
   logAuthEvent(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, { error: DELETE_OLD_CREDENTIALS_MESSAGE });
 }
 
-/** Returns how many seconds ago the customer signed in, and how many seconds ago the app last used their token. */
+/** Returns how many seconds ago the customer signed in and the app last used their token. */
 export function getLoginAndLastSuccessfulTokenTimeInSeconds(state: RootState) {
   const secondsSince = (time?: number | null) => (time ? getCurrentTimeInSeconds() - time : undefined);
   return {

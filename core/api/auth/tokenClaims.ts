@@ -1,21 +1,16 @@
 import { decodeToken, type TokenClaims } from '@corvane/platform';
 import { fieldAt } from '../../rules/values/isRecord';
 
-/** The name of the back end in a token's `aud` claim, which says for which server the token was issued. */
+/** Tokens for the back end contain this name in the claim `aud`. */
 export const AUTH0_AUDIENCE = 'mobile-exp-api';
 
 export const isFilledString = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
-/**
- * Returns the customer's data in a decoded token, such as their id. Don't correct the function's name, because it is
- * part of the package's interface.
- */
+/** Returns the customer's data, such as their id. Don't correct the name, which belongs to the package's interface. */
 export const geTokenMetadata = (claims: TokenClaims): unknown =>
   Object.entries(claims).find(([name]) => name.endsWith('app_metadata'))?.[1];
 
-/**
- * True if the token was issued for the back end and contains a customer id. Doesn't check the signature or the expiry.
- */
+/** Checks that the token is for the back end and has a customer id, but not its signature or expiry. */
 export function checkIsTokenValid(token: unknown): boolean {
   if (!isFilledString(token)) return false;
   try {

@@ -31,7 +31,6 @@ const toPromoCodeError = (error: CallError, _meta: unknown, { promocode }: Promo
 
 export type BagApi = ReturnType<typeof createBagApi>;
 
-/** Adds the endpoints for promo codes and for the bag's discount. */
 export function createBagApi(api: RootApi, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
 
@@ -65,13 +64,11 @@ export function createBagApi(api: RootApi, config: CoreConfig) {
       }),
       transformErrorResponse: toPromoCodeError,
       async onQueryStarted({ hasLeftBag }, store) {
-        // If the promo code was already removed from the bag, don't change the bag. The steps below could remove other
-        // offers.
+        // If the promo code was already removed from the bag, the steps below could remove other offers.
         if (hasLeftBag) return;
         const { dispatch, queryFulfilled } = store;
         const { appliedDiscounts } = stateOf(store).bag;
-        // If the back end rejects the removal, it probably doesn't have the promo code. So remove the code from the bag
-        // anyway.
+        // After a rejection, the back end probably doesn't have the promo code, so remove the code from the bag anyway.
         const isRemoved = await queryFulfilled.then(
           () => true,
           ({ error }) => failureKind(error) === 'rejected',

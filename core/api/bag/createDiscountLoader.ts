@@ -21,21 +21,17 @@ import { setBagItems } from '../../store/actions/bag';
 import type { RootState } from '../../store/RootState';
 import { type Call, CallFailure } from '../client/call';
 
-/** The arguments of `getRewardsDiscount`, which requests the bag's discount. */
 export type DiscountArgs = {
   body: DiscountRequest;
-  /** The bag's lines without those marked for removal. Equal lines are merged. */
+  /** Without the lines marked for removal. Equal lines are merged. */
   mergedEqualBagItems: BagLine[];
-  /** The bag's lines, including those marked for removal. */
+  /** Includes the lines marked for removal. */
   allBagItems: BagLine[];
   /** What `body.order.items` cost before the discount. Only needed if the response lacks `subTotal`. */
   fullPrice?: number;
-  /** Called with a message for the customer if the discount can't be loaded. */
+  /** Called with a message for the customer. */
   onError?: (message: string) => void;
-  /**
-   * Called if the discount must be requested again, because the bag or the selected restaurant has changed during the
-   * call.
-   */
+  /** Called if the bag or the restaurant has changed during the call. Then request the discount again. */
   onStaleResponse?: () => void;
 };
 
@@ -50,21 +46,17 @@ const discountInputsOf = ({ bag, userData }: RootState) => [
 const unmarkedLines = ({ bag }: RootState) =>
   bag.items.filter(({ lineItemId }) => !bag.itemsIdsToRemove.includes(lineItemId));
 
-/** Returns how much a promotion saves on a line that is a combo. For other lines, returns 0. */
+/** Returns how much a promotion saves on a combo. For other lines, returns 0. */
 function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): number {
   const combo = requested.find(({ lineItemId, childItems }) => lineItemId === line.lineItemId && childItems?.length);
-  // Return 0 if the product isn't a combo. Its price in `requested` already includes the promotion, so don't subtract
-  // the promotion again.
+  // For other products, the price in `requested` already includes the promotion.
   if (!combo) return 0;
   // The request (`combo`) contains a combo's regular price. The price in the response (`line`) can be promotional.
   const regularPrice = unitPriceOf(combo);
   return Math.max(0, regularPrice - (unitPriceOf(line) || regularPrice)) * line.quantity;
 }
 
-/**
- * Calculates the bag's totals (`subTotal`, `discountedPrice`) if the response lacks them, but contains discounted
- * lines.
- */
+/** Calculates `subTotal` and `discountedPrice` from the discounted lines, if the response lacks the totals. */
 function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, isOnWholeOrder = false): BagDiscount {
   const promotions = sumOf(discount.items, (line) => promotionOn(line, body.order.items));
   const priceWithPromotions = fullPrice && roundToCents(fullPrice - promotions);
@@ -75,20 +67,18 @@ function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, is
 
   const saving = sumOf(discount.items, getLineSaving);
   const discountedPrice = roundPriceToString(Number(subTotal) - saving);
-  // If an offer on the whole order lowers no line's price, mark the saving as unknown. Only the order's price (tally)
-  // then contains the saving.
+  // If an offer on the whole order lowers no line's price, only the order's price (tally) contains the saving.
   return { ...discount, discountedPrice, subTotal, isSavingUnknown: isOnWholeOrder && saving === 0 };
 }
 
-/** Returns the bag's lines, split or merged to fit the discount. `undefined` means that the lines needn't change. */
+/** Splits or merges the bag's lines to fit the discount. Returns `undefined` if they needn't change. */
 function splitLinesForDiscount(
   { items = [] }: BagDiscount,
   args: DiscountArgs,
   state: RootState,
 ): BagLine[] | undefined {
   const { mergedEqualBagItems: merged, allBagItems } = args;
-  // If the offer applies to the whole order, merge equal lines. An earlier offer may have split them, to discount only
-  // one unit.
+  // An earlier offer may have split equal lines, to discount only one unit. An offer on the whole order merges them.
   if (state.bag.appliedDiscounts[0]?.isCheckLevel && items.length > 0) return merged;
 
   const promoLineId = getPromoBagItemHelper(items, selectBag.isDealLocationApplicable(state));
@@ -96,14 +86,10 @@ function splitLinesForDiscount(
   if (!promoLine || promoLine.quantity <= 1) return undefined;
   const mergedIds = merged.map(({ lineItemId }) => lineItemId);
   const [, rest] = findMergeableLines(promoLine.lineItemId, unmarkedLines(state), mergedIds);
-  // Split the line: if one of three burgers is discounted, this burger gets its own line.
+  // If one of three burgers is discounted, this burger gets its own line.
   return getSplitBagItemsHelper([...allBagItems, ...state.bag.unavailableItems], merged, promoLine, rest?.lineItemId);
 }
 
-/**
- * Creates a function that requests the bag's discount. If only one of several equal dishes is discounted, it gets its
- * own line in the bag.
- */
 export function createDiscountLoader({ brandId }: CoreConfig) {
   let latestCall: Call | undefined;
 
@@ -119,8 +105,7 @@ export function createDiscountLoader({ brandId }: CoreConfig) {
     if (isBeingPaid(state)) return state.bag.discount;
     const isLatest = latestCall === call;
     if (!isLatest || !isDeepEqual(discountInputsOf(before), discountInputsOf(state))) {
-      // The response is stale: the bag or the restaurant has changed, or a later call has started. Without a later
-      // call, `onStaleResponse` requests the discount again.
+      // The response is stale. If no later call is running, `onStaleResponse` requests the discount again.
       if (isLatest) args.onStaleResponse?.();
       return call.state().bag.discount;
     }

@@ -4,7 +4,7 @@ import type { Recommendation, RecommendationRequest } from '../../domain/records
 import { addEndpoints } from '../client/addEndpoints';
 import type { RootApi } from '../client/createRootApi';
 
-/** Adds the endpoint that recommends products to add to the bag. */
+/** Recommends products to add to the bag. */
 export function createSuggestedSellApi(api: RootApi, { brandId, sellingChannel, use_V3 }: CoreConfig) {
   return addEndpoints(api, (build) => ({
     getRecommendation: build.mutation<Recommendation, { body: RecommendationRequest; locationId: string }>({

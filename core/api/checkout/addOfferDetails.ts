@@ -2,14 +2,13 @@ import type { Offer } from '../../domain/records/offer';
 import type { TallyDiscount } from '../../domain/records/tally';
 import { getPromoCodeText } from '../../rules/offers/getPromoCodeText';
 
-/** True if the discount belongs to the offer. Ignores the letter case, because customers type promo codes. */
+/** Ignores the letter case, because customers type promo codes. */
 function isDiscountOf({ code, promocode }: TallyDiscount, offer: Partial<Offer>): boolean {
   // The discount's `code` or `promocode` can contain any of these values of the offer.
   const names = [offer.userOfferId, offer.promoCode, offer.code, offer.id].map((name) => name?.toUpperCase());
   return [code, promocode].some((name) => !!name && names.includes(name.toUpperCase()));
 }
 
-/** Adds details of the offers to their discounts, such as the conditions. */
 export const addOfferDetails = (
   discounts: TallyDiscount[],
   promoCode: Offer | undefined,
@@ -24,8 +23,7 @@ export const addOfferDetails = (
       ...discount,
       code: offer.userOfferId ?? discount.code,
       ...(isOfPromoCode && { promocode: getPromoCodeText(promoCode) }),
-      // Move the discount's old `type`, such as `PROMO_CODE`, to `offerType`. The new `type` tells how the discount is
-      // calculated, such as `PERCENT`.
+      // The old `type`, such as `PROMO_CODE`, moves to `offerType`. The new `type` is, for example, `PERCENT`.
       type: offer.type,
       offerType: discount.type,
       amount: discount.amount ?? 0,

@@ -6,18 +6,12 @@ import type { RootApi } from '../client/createRootApi';
 import { encodedPath } from '../client/urls';
 import { type NextAvailableTimeArgs, nextAvailableTimeRequest } from './nextAvailableTime';
 
-/** The API that loads the times for which a restaurant accepts orders. For payments, see `createPaymentApi`. */
 export type CheckoutApi = ReturnType<typeof createCheckoutApi>;
 
-/**
- * The arguments of `getTimeSlots`. With `nextAvailableTimeslotEnabled`, the call also requests the next available time.
- */
+/** With `nextAvailableTimeslotEnabled`, `getTimeSlots` also requests the next available time. */
 export type TimeSlotsArgs = NextAvailableTimeArgs & { nextAvailableTimeslotEnabled?: boolean };
 
-/**
- * Adds the endpoints that load a restaurant's time slots for orders, and its next available time. For payments, see
- * `createPaymentApi`.
- */
+/** Loads the times for which a restaurant accepts orders. For payments, see `createPaymentApi`. */
 export function createCheckoutApi(api: RootApi, config: CoreConfig) {
   const extraOptions = { canUseV3: config.use_V3 };
 

@@ -17,26 +17,19 @@ import type { CheckoutApi } from './createCheckoutApi';
 import { type NextAvailableTimeArgs, requireNextAvailableTime } from './nextAvailableTime';
 import { reapplyPromoCode } from './reapplyPromoCode';
 
-/** The options of `postTally`, which requests the order's price (tally). */
 export type TallyArgs = {
   /** If true, the call first requests the restaurant's time slots, and fails if there are none. */
   timeSlotsEnabled?: boolean;
-  /**
-   * If true, the call first requests the earliest time for which the restaurant can accept the order. It fails if there
-   * is none.
-   */
+  /** If true, the call first requests the restaurant's next available time, and fails if there is none. */
   nextAvailableTimeslotEnabled?: boolean;
   /** If true, the result contains only the discounts that the back end has applied. */
   shouldFilterDiscountsBySuccess?: boolean;
-  /**
-   * Copied to the error's `meta` if the price request fails. Unused in the app, but a part of the core's public API.
-   */
+  /** Unused. Copied to the error's `meta`. */
   isLocationChange?: boolean;
 };
 
 type Apis = { bag: BagApi; checkout: CheckoutApi };
 
-/** Adds the endpoint that requests the price of the order (tally) from the back end. */
 export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout }: Apis) {
   async function requireTimeSlots(order: NextAvailableTimeArgs, call: Call): Promise<void> {
     const { data, error } = await call.dispatch(checkout.endpoints.getTimeSlots.initiate(order, { track: false }));
@@ -63,19 +56,16 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     } finally {
       const customerId = selectUser.customerId(call.state());
       const earliest = selectCheckout.pricingTime(call.state());
-      // Store the type (pickup or delivery) that was checked. If the customer has switched since then, checkout
-      // requests a new price.
+      // Store the type that was checked. If the customer has switched to the other type, checkout requests a new price.
       const checkedBody = { ...currentBody(), fulfillmentType: order.fulfillmentType };
-      // Store this request's order data, unless a newer price request has started. If the order no longer matches this
-      // data, checkout requests a new price.
+      // Checkout compares the order with this data, and requests a new price if they differ.
       if (!hasLaterRequest()) call.dispatch(priceRequested(getPriceInputs(checkedBody, customerId, earliest)));
     }
 
     const body = currentBody();
-    // Read the promo code after `reapplyPromoCode` above, because that call can replace or remove the code.
+    // Read the promo code after `reapplyPromoCode`, which can replace or remove the code.
     const { appliedDiscounts, appliedPromoCode } = call.state().bag;
-    // `locationId` is missing if no restaurant is selected any more. The app deselects the restaurant after a long time
-    // in the background.
+    // `locationId` can be missing after a long time in the background, when the app deselects the restaurant.
     if (!body.locationId) throw new CallFailure(customError(undefined, 'No restaurant is chosen'));
     const { data: tally, error } = await call.send<TallyResponse>({
       url: '/bag/tally',

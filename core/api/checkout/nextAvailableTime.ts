@@ -7,7 +7,6 @@ import { setNextAvailableTimeslotAction } from '../../store/actions/checkout';
 import { type Call, CallFailure, unsentErrorDueTo } from '../client/call';
 import type { ApiRequest } from '../client/request';
 
-/** The restaurant and the type of the order (pickup or delivery) for which the next available time is requested. */
 export type NextAvailableTimeArgs = { locationId: string; fulfillmentType: EOrderOption };
 
 export const nextAvailableTimeRequest = (
@@ -15,15 +14,12 @@ export const nextAvailableTimeRequest = (
   { brandId }: CoreConfig,
 ): ApiRequest => ({ url: '/order/next-available-timeslot', params: { brandId, locationId, fulfillmentType } });
 
-/**
- * The error if the restaurant has no available time. After a failed order, the `reasonCode` makes checkout request the
- * next available time again.
- */
+/** After a failed order, this `reasonCode` makes checkout request the next available time again. */
 const STORE_TAKES_NO_ORDER = {
   data: { errors: [{ reasonCode: TALLY_EXCEPTION_CODE.LOCATION_FACILITY_VALIDATION_ERROR_CODE }] },
 };
 
-/** Resolves with the restaurant's next available time, and stores it for checkout. Throws if there is none. */
+/** Stores the restaurant's next available time for checkout. Throws if there is none. */
 export async function requireNextAvailableTime(
   args: NextAvailableTimeArgs,
   call: Call,
@@ -31,7 +27,7 @@ export async function requireNextAvailableTime(
 ): Promise<string> {
   const { data, error } = await call.send<NextAvailableTimeSlot | null>(nextAvailableTimeRequest(args, config));
   const time = data?.time ?? '';
-  // Don't store the time if the customer has selected another restaurant during the request.
+  // The customer may have selected another restaurant during the request.
   const isOfChosenStore = selectUser.storeId(call.state()) === args.locationId;
   if (!error && isOfChosenStore) call.dispatch(setNextAvailableTimeslotAction({ time }));
   if (time) return time;

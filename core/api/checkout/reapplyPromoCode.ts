@@ -15,10 +15,7 @@ import type { CallError } from '../client/request';
 const isRejection = (error: CallError): error is CallError & PromoCodeError =>
   error.customerErrorMessage !== undefined && isRejectedOrBlocked(error);
 
-/**
- * Applies the promo code again if the customer entered it before signing in. Otherwise, the back end wouldn't give the
- * member the discount.
- */
+/** Applies a promo code from before the sign-in again, because the member wouldn't get the discount otherwise. */
 export async function reapplyPromoCode(call: Call, { endpoints }: BagApi, config: CoreConfig): Promise<void> {
   const state = call.state();
   const code = selectBag.appliedPromoCode(state);
@@ -30,16 +27,14 @@ export async function reapplyPromoCode(call: Call, { endpoints }: BagApi, config
     location: { id: selectUser.storeId(state) },
     promocode: getPromoCodeText(code),
     newOMSMigrationFlagEnabled: remoteConfig.newOMSMigrationFlagEnabled(state),
-    // With `true`, the call doesn't add the code's offer to `appliedDiscounts`. The bag already contains this offer as
-    // `appliedPromoCode`.
+    // Without this, the call would add the offer to `appliedDiscounts`, but the bag has it as `appliedPromoCode`.
     disablePromoUiBrands: true,
   };
   const { error } = await call.dispatch(endpoints.applyPromoCode.initiate(request, { track: false }));
   if (!error) return;
   const failure = asCallError(error);
   if (isPromoCodeAlreadyApplied(failure)) return void call.dispatch(guestPromoCodeConfirmed());
-  // After a failure such as a lost connection, throw an error. Otherwise, the caller would request a price without the
-  // discount.
+  // After a failure such as a lost connection, the caller must not request a price without the discount.
   if (!isRejection(failure)) throw new CallFailure(unsentErrorDueTo(failure, ECustomErrorMessage.PROMO_CODE_API_ERROR));
   call.dispatch(guestPromoCodeRejected(failure));
 }

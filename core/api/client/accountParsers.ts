@@ -15,17 +15,15 @@ import {
   wrapInField,
 } from './parsers';
 
-/** Parses a list of phone numbers. If none is marked as the preferred one, marks the first. */
+/** If no phone number is marked as the preferred one, marks the first. */
 const phones: Parser = (value, reportOmitted) => {
   const read = listOf(anyOf(strictRecord({ number: string }), wrapInField('number', string)))(value, reportOmitted);
   if (!Array.isArray(read) || read.some(({ isPreferred }) => isPreferred)) return read;
   return read.map((phone, at) => (at === 0 ? { ...phone, isPreferred: true } : phone));
 };
 
-/** Parses the customer's profile. Returns `undefined` if an important field, such as the name, can't be parsed. */
 export const profileParser = chainParsers(
-  // Reject the whole profile if one of these fields can't be parsed. Saving an incomplete profile could delete data in
-  // the back end.
+  // Reject an incomplete profile, because saving it could delete data in the back end.
   strictRecord(
     {
       ...fieldsOfType(string, 'customerId', 'firstName', 'lastName', 'email'),
@@ -41,24 +39,18 @@ export const profileParser = chainParsers(
 export const savedCardsParser = listOf(
   recordOf(fieldsOfType(string, 'token', 'nickname', 'cardType', 'maskedCardNumber', 'postalCode', 'nameOnCard')),
 );
-/** Parses a balance, such as `{ value: 5 }`. Also accepts a plain number, and converts it to this format. */
+/** Also accepts a plain number instead of `{ value: 5 }`. */
 export const giftCardBalanceParser = anyOf(strictRecord({ value: number }, 'value'), wrapInField('value', number));
 export const savedGiftCardsParser = listOf(
   recordOf({ ...fieldsOfType(string, 'number', 'nickname'), balance: giftCardBalanceParser }, 'number'),
 );
 export const giftCardBalanceResponseParser = strictRecord({ balance: giftCardBalanceParser }, 'balance');
 
-/**
- * Finds the URL in HTML. Strict mode only decodes entities that end in ";". Otherwise, "&copy=1" in the URL would
- * become "©=1".
- */
+/** Strict mode only decodes entities that end in ";". Otherwise, "&copy=1" in the URL would become "©=1". */
 const findUrl = (markup: unknown) =>
   typeof markup === 'string' ? decode(markup, { scope: 'strict' }).match(URL_REG_EXPRESSION)?.[0] : undefined;
 
-/**
- * Parses the data that opens a card form. Fills both `hostedPageUrl` and `iframeURL`, because servers send the form's
- * URL in different fields.
- */
+/** Fills both `hostedPageUrl` and `iframeURL`, because servers send the card form's URL in either field. */
 export const formSessionParser = preprocess(
   (session) => {
     const url = session.hostedPageUrl || session.iframeURL || findUrl(session.iframePayload);

@@ -5,7 +5,7 @@ import type { ApiEndpointBuilder, CacheTag, RequestFunction } from './request';
 type HookName = `use${string}${'Query' | 'Mutation'}`;
 type Modules = typeof coreModuleName | typeof reactHooksModuleName;
 
-/** Adds endpoints to the API. Returns all endpoints of the API, and the hooks that RTK Query has generated for them. */
+/** Returns all endpoints of the API, not only the new ones, and the hooks that RTK Query has generated. */
 export function addEndpoints<Known extends EndpointDefinitions, Added extends EndpointDefinitions>(
   api: Api<RequestFunction, Known, EReducerPath.api, CacheTag, Modules>,
   endpoints: (build: ApiEndpointBuilder) => Added,

@@ -1,6 +1,5 @@
 import type { CoreConfig } from '../../CoreConfig';
 
-/** Adds the headers of requests to the back end, such as the brand's id. */
 export async function addHeaders(headers: Headers, config: CoreConfig, token?: string): Promise<void> {
   const botDefenceHeaders = await config.getExtraHeaders?.().catch(() => undefined);
   setHeaders(headers, botDefenceHeaders);

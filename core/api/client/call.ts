@@ -6,35 +6,26 @@ import { textAt } from '../../rules/values/isRecord';
 import type { RootState } from '../../store/RootState';
 import type { ApiRequest, CallError, Outcome, RequestFunction } from './request';
 
-/** The functions of the Redux store that an endpoint may use. */
 export type StoreAccess = Pick<BaseQueryApi, 'dispatch' | 'getState'>;
 
-/** Returns the state of the Redux store, typed. RTK Query's own `getState` returns `unknown`. */
+/** Typed, because RTK Query's own `getState` returns `unknown`. */
 export const stateOf = ({ getState }: Pick<StoreAccess, 'getState'>) =>
   getState() as RootState & CacheState<EndpointDefinitions, ETagTypes, EReducerPath.api>;
 
-/** The object that the Redux store passes to each thunk as `extra`. */
 export type ThunkExtra = Pick<Call, 'saveState'>;
 
-/**
- * A running call of an endpoint, with functions such as `send` and `dispatch`. After an abort, `dispatch` throws an
- * error.
- */
+/** A running call of an endpoint. After an abort, `dispatch` throws an error. */
 export type Call = StoreAccess &
   Pick<BaseQueryApi, 'abort' | 'signal'> & {
     state: () => RootState;
-    /** Saves the current state on the phone. Resolves even if this fails. */
+    /** Saves the Redux state on the phone. Resolves even if this fails. */
     saveState: () => Promise<unknown>;
-    /** Resolves with the response body as `data`, or with an `error`. */
     send: <Data>(request: ApiRequest) => Promise<Outcome<Data>>;
     /** Resolves with the response body, or throws a `CallFailure`. */
     sendOrThrow: <Data>(request: ApiRequest) => Promise<Data>;
   };
 
-/**
- * An exception that contains the error of an API call. `createQueryFn` catches it, so that the endpoint fails with this
- * `error`.
- */
+/** `createQueryFn` catches this exception, so that the endpoint fails with its `error`. */
 export class CallFailure extends Error {
   readonly error: CallError;
 
@@ -44,16 +35,13 @@ export class CallFailure extends Error {
   }
 }
 
-/** Creates an error for a problem that the app itself has detected, such as an unusable response. */
+/** For a problem that the app itself has detected, such as an unusable response. */
 export const customError = (data: unknown, error = ''): CallError => ({ status: 'CUSTOM_ERROR', data, error });
 
-/**
- * Creates the error of a call that the app itself has stopped, for example because the phone is offline. `isUnsent`
- * distinguishes this error from a real network error.
- */
+/** For a call that the app itself has stopped. `isUnsent` distinguishes this error from a real network error. */
 export const unsentError = (error: string): CallError => ({ status: 'FETCH_ERROR', error, isUnsent: true });
 
-/** Creates the error of a request that was not sent, because the customer has no valid token. */
+/** For a request that wasn't sent, because the customer has no valid token. */
 export const unsentUnauthorizedError = (error: unknown): CallError => ({
   status: 401,
   data: '',
@@ -61,20 +49,14 @@ export const unsentUnauthorizedError = (error: unknown): CallError => ({
   isUnsent: true,
 });
 
-/**
- * Creates the error of a request that wasn't sent because an earlier call failed. `data` contains the earlier call's
- * error, which shows the cause.
- */
+/** For a request that wasn't sent because an earlier call failed. `data` contains the earlier call's error. */
 export function unsentErrorDueTo(error: Partial<CallError>, reason: string): CallError {
   const { isSignedOut, isSignInUnconfirmed } = error;
   const status = failedWithoutResponse(error) ? 'FETCH_ERROR' : 'CUSTOM_ERROR';
   return { status, data: error, error: reason, isUnsent: true, isSignedOut, isSignInUnconfirmed };
 }
 
-/**
- * Converts an exception to a `CallError`. This is a plain object, because the Redux state must not contain class
- * instances.
- */
+/** Returns a plain object, because the Redux state must not contain class instances. */
 export function exceptionAsError(exception: unknown): CallError {
   const text = (member: string) => textAt(exception, member);
   return {
@@ -88,17 +70,13 @@ export function exceptionAsError(exception: unknown): CallError {
 
 type Send = (request: ApiRequest) => ReturnType<RequestFunction>;
 
-/**
- * Creates the `Call` object, with which a `queryFn` sends requests and uses the Redux store. Usually, use
- * `createQueryFn` instead, which also handles exceptions.
- */
+/** Usually, use `createQueryFn` instead, which also handles exceptions. */
 export function createCall(context: BaseQueryApi, baseQuery: Send): Call {
   const send = async <Data>(request: ApiRequest) => (await baseQuery(request)) as Outcome<Data>;
   return {
     ...context,
     dispatch(action: Parameters<StoreAccess['dispatch']>[0]) {
-      // Throw instead of dispatching, because an aborted call must not change the Redux state. For example, a sign-out
-      // aborts calls that could affect the next customer.
+      // An aborted call must not change the Redux state, for example after a sign-out.
       if (context.signal.aborted) throw new CallFailure(unsentError('The call was aborted'));
       return context.dispatch(action);
     },
@@ -113,16 +91,10 @@ export function createCall(context: BaseQueryApi, baseQuery: Send): Call {
   };
 }
 
-/**
- * Creates the `queryFn` of an endpoint that does more than send one request. To make the endpoint fail, throw a
- * `CallFailure` in `steps`.
- */
+/** For an endpoint that does more than send one request. To make it fail, throw a `CallFailure` in `steps`. */
 export function createQueryFn<Arg, Result>(
   steps: (arg: Arg, call: Call) => Result | Promise<Result>,
-  /**
-   * Returns the endpoint's error for an exception in `steps`. Not called for a `CallFailure`, which already contains
-   * the error.
-   */
+  /** Returns the error for an exception in `steps` that isn't a `CallFailure`. */
   describeException: (exception: unknown) => CallError = exceptionAsError,
 ) {
   return async (arg: Arg, context: BaseQueryApi, _options: unknown, baseQuery: Send): Promise<Outcome<Result>> => {
@@ -134,6 +106,6 @@ export function createQueryFn<Arg, Result>(
   };
 }
 
-/** Returns the error as a `CallError`. Adds a `status`, because the error of an aborted call has none. */
+/** Adds a `status`, because the error of an aborted call has none. */
 export const asCallError = (error: CallError | SerializedError | undefined): CallError =>
   error && 'status' in error ? error : exceptionAsError(error);

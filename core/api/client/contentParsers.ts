@@ -15,15 +15,11 @@ import {
   string,
 } from './parsers';
 
-// These parsers are for content that editors write. They omit parts that can't be parsed, because the rest of the page
-// is still useful.
+// These parsers are for content that editors write. They omit invalid parts, because the rest is still useful.
 
-/**
- * Returns a parser for records with strings that the app doesn't show, such as dates. For shown texts, use
- * `shownTextFields`.
- */
+/** For strings that the app doesn't show, such as dates. For shown texts, use `shownTextFields`. */
 const textFields = (...names: string[]) => recordOf(fieldsOfType(string, ...names));
-/** Returns a record parser that converts the named fields to plain strings, even from rich text. */
+/** Converts the named fields to plain strings, even from rich text. */
 const shownTextFields = (...names: string[]) => recordOf(fieldsOfType(displayString, ...names));
 
 /** Adds the missing "https://" to URLs such as "www.brand.example" and "//cdn.example/guide.pdf". */
@@ -32,14 +28,14 @@ const url: Parser = (value, reportOmitted) => {
   return typeof written === 'string' ? written.replace(/^\/\/|^(?=www\.)/i, 'https://') : undefined;
 };
 
-/** Parses a color such as "FFF" or "White". Returns a string that React Native accepts. */
+/** Converts a color such as "FFF" or "White" to a string that React Native accepts. */
 export const color: Parser = (value) => {
   // The color "001122" may come as the number 1122.
   const written = typeof value === 'number' ? String(value).padStart(6, '0') : value;
   return typeof written === 'string' ? written && toColor(written) : undefined;
 };
 
-/** Accepts the URL of an image as a string, or in a record with `uri` or `url`. */
+/** Accepts a string, or a record with `uri` or `url`. */
 const imageUrl: Parser = (value, reportOmitted) =>
   string(isRecord(value) ? (value.uri ?? value.url ?? '') : value, reportOmitted);
 
@@ -60,7 +56,7 @@ const richTextFields = recordOf({
   data: recordOf({ target: recordOf() }),
 });
 
-/** Parses rich text. Also accepts a plain string, and converts it to rich text. */
+/** Also accepts a plain string, and converts it to rich text. */
 export const richText: Parser = (value, reportOmitted) => {
   if (typeof value !== 'string') return richTextNode(value, reportOmitted);
   const content = [{ nodeType: 'paragraph', content: [{ nodeType: 'text', value: htmlToText(value) }] }];
@@ -116,12 +112,11 @@ export const sodiumWarningsParser = items(
   recordOf({ ...fieldsOfType(string, 'type', 'iconName', 'iconUrl'), messageText: displayString, richText }),
 );
 
-/** Parses `AssembledContent`, the response with the texts, images and links that editors write for the app's pages. */
+/** The texts, images and links that editors write for the app's pages. */
 export const assembledContentParser = recordOf({
   homeMainBanner: recordOf({
     ...fieldsOfType(displayString, 'title', 'secondaryTitle', 'description', 'ctaText1', 'ctaSubtext2', 'ctaText2'),
-    // Parse `backgroundColor` as a string. The parser `color` would reject the names of the app's own colors, such as
-    // "gray1".
+    // Don't use `color`, which would reject the names of the app's own colors, such as "gray1".
     ...fieldsOfType(string, 'backgroundColor', 'bannerCTAType'),
     bannerTextColor: color,
     ...fieldsOfType(imageRecord('uri'), 'backgroundImage', 'bannerLogo'),
@@ -169,7 +164,7 @@ export const assembledContentParser = recordOf({
   }),
 });
 
-/** Parses the promotions on a restaurant's page. */
+/** The promotions on a restaurant's page. */
 export const promoCardsParser = listOf(
   recordOf({
     ...fieldsOfType(imageUrl, 'backgroundImage', 'icon'),
@@ -179,17 +174,13 @@ export const promoCardsParser = listOf(
   }),
 );
 
-/** Parses the banner with a message for all customers. */
 export const alertBannerParser = recordOf({
   text: displayString,
   ...fieldsOfType(color, 'backgroundColor', 'textColor'),
   ...fieldsOfType(boolean, 'showGlobalAlertBanner', 'isDismissible', 'showOnCheckout'),
 });
 
-/**
- * Parses the texts and pictures about the two kinds of restaurants: with table service ("full service") and without
- * ("go").
- */
+/** About restaurants with table service ("full service") and without ("go"). */
 export const serviceDetailsParser = recordOf({
   ...fieldsOfType(
     displayString,
@@ -201,7 +192,6 @@ export const serviceDetailsParser = recordOf({
   ...fieldsOfType(imageUrl, 'fullServiceAssetUrl', 'goServiceAssetUrl'),
 });
 
-/** Parses the content of the page that explains the points program to guests. */
 export const guestRewardsPageParser = recordOf({
   ...fieldsOfType(displayString, 'title', 'subtitle'),
   ...fieldsOfType(imageRecord('url'), 'backgroundImage', 'mainIcon'),

@@ -16,13 +16,12 @@ type TextResponse = { response: Response; text: string };
 const NOT_MODIFIED = 304;
 const BAD_REQUEST = 400;
 const NOT_FOUND = 404;
-/** Matches the URLs of content that editors have written. `readJson` removes the HTML from this content. */
+/** Content that editors have written. `readJson` removes its HTML. */
 const EDITORIAL_URL = /^\/(contentful|guestRewards)/;
 const HTML_OR_JSON_START = /^\s*[<{[]/;
 
 function encodeBody(body: unknown, headers: Headers): FormData | string | undefined {
-  // Let `fetch` set the `Content-Type` of form data. This header must contain the boundary that `fetch` generates to
-  // separate the fields.
+  // `fetch` must set the `Content-Type` of form data, because this header contains a generated boundary.
   if (body === undefined || body instanceof FormData) return body;
   if (!headers.has('Content-Type')) headers.set('Content-Type', 'application/json');
   return JSON.stringify(body);
@@ -30,10 +29,7 @@ function encodeBody(body: unknown, headers: Headers): FormData | string | undefi
 
 const reportedEvents = new Set<string>();
 
-/**
- * Logs an event only once for each method and URL. Keep the response body out of `details`, because it can contain the
- * customer's data.
- */
+/** Logs an event once for each method and URL. `details` must not contain the response body, which may be private. */
 function reportOnce(eventName: string, { method = 'GET', url }: ApiRequest, details: object) {
   const endpoint = `${method} ${urlForLog(url)}`;
   if (reportedEvents.has(`${eventName} ${endpoint}`)) return;
@@ -46,23 +42,19 @@ function failToParse(reason: string, request: ApiRequest, status: number): Outco
   return { error: { status: 'PARSING_ERROR', error: reason } };
 }
 
-/**
- * Returns an exception's name and stack for the log. Leaves out the message, because it may quote the customer's data
- * from the response.
- */
+/** Leaves out the message, because it may quote the customer's data from the response. */
 const withoutMessage = (exception: unknown) => ({
   name: textAt(exception, 'name'),
   stack: textAt(exception, 'stack')?.replace(textAt(exception, 'message') ?? '', ''),
 });
 
-/** True if the body reports a failure. Some servers send such a body with status 200. */
+/** Some servers report a failure in the body, but send the status 200. */
 const reportsFailure = (body: unknown): boolean =>
   fieldAt(body, 'success') === false || !isEmptyRecord(Object(fieldAt(body, 'errors')));
 
 function readJson(data: unknown, status: number, isSuccess: boolean, request: ApiRequest): Outcome {
   if (EDITORIAL_URL.test(request.url)) {
-    // Keep empty strings, because they can have a meaning. An empty `showOnlyForAuthenticatedUsers`, for example, shows
-    // a tile to all customers.
+    // Keep empty strings: an empty `showOnlyForAuthenticatedUsers`, for example, shows a tile to all customers.
     dropNullMembers(data);
     removeHtml(data);
   } else dropEmptyMembers(data);
@@ -83,15 +75,14 @@ function readResponse({ response: { ok, status }, text }: TextResponse, request:
     json = JSON.parse(text || 'null');
   } catch {
     if (!isSuccess) return { error: { status, data: text } };
-    // If the app doesn't need the response body, accept plain text, such as "Updated successfully". But reject HTML,
-    // because it may be a Wi-Fi login page.
+    // The app doesn't need this body, but reject HTML, because it may be a Wi-Fi login page.
     if (request.isResponseBodyOptional && !HTML_OR_JSON_START.test(text)) return { data: null };
     return failToParse('The body is not JSON', request, status);
   }
   try {
     return readJson(json, status, isSuccess, request);
   } catch (exception) {
-    // A parser has thrown an exception. This is a bug in the app, so report it.
+    // An exception in a parser is a bug in the app, so report it.
     reportOnce('answer_reader_failed', request, { status, error: withoutMessage(exception) });
     return {
       error: isSuccess ? { status: 'PARSING_ERROR', error: 'The parser has thrown' } : { status, data: text },
@@ -107,10 +98,7 @@ function headersOf(response: Response): Record<string, string> {
   return headers;
 }
 
-/**
- * Creates a function that sends one HTTP request. A failure resolves with an `error` instead of rejecting. For the
- * `baseQuery` of RTK Query, see `createRequestFunction`, which calls this function for each attempt.
- */
+/** Sends one HTTP request. RTK Query's `baseQuery` is `createRequestFunction`, which adds tokens and retries. */
 export function createBaseQuery(settings: Settings, token: string | undefined, options: EndpointOptions) {
   const base = (options.canUseV3 && settings.isRemoteV3Enabled && settings.baseUrl_V3) || settings.baseUrl;
   const timeout = options.timeout || Number(settings.apiCallTimeout);

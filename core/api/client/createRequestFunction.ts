@@ -68,7 +68,7 @@ export function createRequestFunction(
   return withRetries(config, async (request, context, endpointOptions) => {
     if (hasDotSegment(request.url)) return { error: { status: 'CUSTOM_ERROR', error: 'Invalid path segment' } };
 
-    // Remember whether a member sends this request. Another call may sign them out before the response comes.
+    // Another call may sign the member out before the response comes.
     const isByMember = request.requiresSignIn || isLoggedIn(stateOf(context));
     const options = request.options ?? endpointOptions;
     let { outcome, token } = await attempt(request, context, options);

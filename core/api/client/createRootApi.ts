@@ -6,10 +6,9 @@ import { signOutBySystem } from '../auth/performLogout';
 import { createRequestFunction } from './createRequestFunction';
 import type { Outcome } from './request';
 
-/** The RTK Query API before `createCoreApi` adds the endpoints. The type with endpoints is `CoreApi`. */
+/** The API without endpoints. `createCoreApi` adds them. */
 export type RootApi = ReturnType<typeof createRootApi>;
 
-/** Creates the RTK Query API without endpoints. `createCoreApi` adds them. */
 export function createRootApi(config: CoreConfig, identity: IdentityClient) {
   const signOut = (context: BaseQueryApi, outcome: Outcome): Promise<void> =>
     signOutBySystem(context, outcome, { api, config, identity });

@@ -1,14 +1,11 @@
 import type { Outcome } from './request';
 
-/** How long `createFetchUntilSuccess` tries by default, in milliseconds. */
+/** In milliseconds. */
 export const DEFAULT_FETCH_TIMEOUT = 30_000;
-/** The default pause of `createFetchUntilSuccess` between two attempts, in milliseconds. */
+/** The pause between two attempts, in milliseconds. */
 export const THROTTLING_INTERVAL = 100;
 
-/**
- * Starts `call` at once, and repeats it until it succeeds. The created promise resolves with the result, or after
- * `timeout` with a `FETCH_ERROR`.
- */
+/** Starts `call` at once, and repeats it until it succeeds. After `timeout`, resolves with a `FETCH_ERROR`. */
 export function createFetchUntilSuccess<Data>(
   call: () => Promise<Outcome<Data>>,
   timeout = DEFAULT_FETCH_TIMEOUT,

@@ -1,23 +1,23 @@
 import { isAbortedOrSignedOut } from '../../rules/errors/failureReasons';
 import type { StoreAccess } from './call';
 
-/** Creates an `onQueryStarted` that runs `followUp` after a success, when the slices have already stored the result. */
+/** Creates an `onQueryStarted`. When `followUp` runs, the slices have already stored the result. */
 export function afterSuccess<Arg, Result>(followUp: (result: Result, arg: Arg, store: StoreAccess) => unknown) {
   return (arg: Arg, lifecycle: StoreAccess & { queryFulfilled: PromiseLike<{ data: Result }> }): Promise<void> =>
     Promise.resolve(lifecycle.queryFulfilled).then(
       ({ data }) => void followUp(data, arg, lifecycle),
-      // Ignore failures here, because the caller and the slices receive them from the call itself.
+      // The caller and the slices receive failures from the call itself.
       () => undefined,
     );
 }
 
-/** Creates an endpoint's `invalidatesTags`, which makes RTK Query refetch the tag's data only after a success. */
+/** For `invalidatesTags`: RTK Query then refetches the tag's data only after a success. */
 export const invalidatesOnSuccess =
   <Tag>(tag: Tag) =>
   (_result: unknown, error: unknown): Tag[] =>
     error ? [] : [tag];
 
-/** Creates an `onQueryStarted` that runs `followUp` after a failure, except after an abort or a sign-out. */
+/** Creates an `onQueryStarted`. `followUp` doesn't run after an abort or a sign-out. */
 export function afterFailure<Arg>(followUp: (error: unknown, arg: Arg, store: StoreAccess) => unknown) {
   return (arg: Arg, lifecycle: StoreAccess & { queryFulfilled: PromiseLike<unknown> }): Promise<void> =>
     Promise.resolve(lifecycle.queryFulfilled).then(

@@ -22,7 +22,7 @@ import {
 } from './parsers';
 import { offersParser } from './rewardParsers';
 
-/** Converts a weekday to capitals, such as "MONDAY", because the app compares weekdays in this form. */
+/** The app compares weekdays in this form, such as "MONDAY". */
 const weekdayInCapitals: Parser = (name) => (typeof name === 'string' ? name.toUpperCase() : undefined);
 
 const validityEntries = listOf(
@@ -30,14 +30,13 @@ const validityEntries = listOf(
 );
 const validityIntervals = listOf(strictRecord(fieldsOfType(validityEntries, 'Date', 'Time')));
 
-// Modifiers can contain modifiers. This must be a function, because `modifierItemFields` isn't defined yet.
+// A function, because modifiers can contain modifiers, and `modifierItemFields` is only defined below.
 const modifierItem: Parser = (...args) => modifierItemFields(...args);
 const modifierItems = strictListOf(modifierItem);
 const modifierGroups = strictListOf(
   chainParsers(
     strictRecord({ productGroupId: string, modifierItems }),
-    // Parse a group's `maxQuantity` with `number`, which keeps 0. `positiveNumber` would remove the 0, and the customer
-    // could choose any number of items.
+    // `positiveNumber` would remove a group's `maxQuantity` of 0, and customers could choose any number of items.
     recordOf(fieldsOfType(number, 'minQuantity', 'maxQuantity', 'freeQuantity')),
   ),
 );
@@ -53,7 +52,7 @@ const modifierItemFields = chainParsers(
   recordOf({ ...fieldsOfType(number, 'minQuantity', 'sequence'), maxQuantity: positiveNumber }),
 );
 
-/** Makes sure that the value exists under both names, because some servers send it under only one of them. */
+/** Some servers send the value under only one of the two names. */
 const underBothNames = (fields: Record<string, unknown>, one: string, other: string) => ({
   ...fields,
   [one]: fields[one] ?? fields[other],
@@ -65,8 +64,7 @@ const comboProduct = chainParsers(strictRecord({ id: string }), recordOf({ price
 /** A product that the customer can choose in a combo, or a group of such products. */
 const comboChoice = preprocess(
   ({ products, ...choice }) =>
-    // Keep `products` only for groups. Some servers send an empty `products` for a single product, which would then
-    // look like a group.
+    // Some servers send an empty `products` for a single product, which would then look like a group.
     isNonEmptyObject(products) || choice.groupId ? underBothNames({ ...choice, products }, 'id', 'groupId') : choice,
   chainParsers(
     strictRecord({ ...fieldsOfType(string, 'id', 'groupId'), products: listOf(comboProduct) }, 'id'),
@@ -80,7 +78,7 @@ const comboPlaces = strictListOf(
   ),
 );
 
-/** Removes the product's own id from `relatedProducts`, because this list should contain only its other sizes. */
+/** `relatedProducts` should only contain the product's other sizes. */
 function withOtherSizes(product: Record<string, unknown>) {
   const { id, relatedProducts } = product;
   if (!Array.isArray(relatedProducts)) return product;
@@ -130,8 +128,7 @@ const categoryProducts = listOf(
 );
 const categories = listOf(
   preprocess(
-    // `title` and `categoryName` mean the same, and so do `id` and `categoryId`. If the back end omits one of a pair,
-    // copy the other.
+    // `title` and `categoryName` mean the same, and so do `id` and `categoryId`. The back end may omit one of a pair.
     (category) => underBothNames(underBothNames(category, 'id', 'categoryId'), 'categoryName', 'title'),
     recordOf({
       ...fieldsOfType(string, 'id', 'categoryId', 'parentCategoryId', 'nameInUrl'),
@@ -148,7 +145,7 @@ const categories = listOf(
   ),
 );
 
-/** Adds the missing `id` to products. In the menu, a product's key is its id. */
+/** In the menu, a product's key is its id. */
 const withIds = (products: Record<string, unknown>) =>
   Object.fromEntries(
     Object.entries(products).map(([id, sent]) => [id, isRecord(sent) && !('id' in sent) ? { ...sent, id } : sent]),
@@ -171,10 +168,7 @@ const menuFields = {
   autoDiscounts: offersParser,
 };
 
-/**
- * Removes an empty field of `mappedCategories` if the menu has the same field. Otherwise, `createMenuLoader` would
- * replace the menu's field with the empty one.
- */
+/** `createMenuLoader` would replace the menu's own field with an empty one of `mappedCategories`. So delete it. */
 function withoutEmptyReplacements(menu: Record<string, unknown>) {
   if (!isRecord(menu.mappedCategories)) return menu;
   const replacing = Object.entries(menu.mappedCategories).filter(

@@ -19,9 +19,8 @@ import {
 import { storeFields } from './storeParsers';
 
 const line: Parser = (...args) => lineParser(...args);
-/** Parses the lines of an order: its products, with their quantities and modifiers. */
 export const linesParser = listOf(line);
-/** Parses one line of an order, or one product that the customer has saved as a favorite. */
+/** One line of an order, or one product that the customer has saved as a favorite. */
 export const lineParser = chainParsers(
   strictRecord({
     productId: string,
@@ -37,20 +36,20 @@ export const lineParser = chainParsers(
   }),
 );
 
-/** Parses the amount of a discount. Returns a positive number, although some servers send a negative one. */
+/** Some servers send a negative amount. */
 const saving: Parser = (value, reportOmitted) => {
   const amount = number(value, reportOmitted);
   return typeof amount === 'number' ? Math.abs(amount) : undefined;
 };
 
 function withOutcome(discount: Record<string, unknown>) {
-  // Treat a discount without `success` as applied. Servers that omit this field don't list rejected discounts.
+  // Servers that omit `success` don't list rejected discounts.
   const success = boolean(fieldAt(discount, 'applied', 'success'), () => undefined) ?? true;
-  // Set the amount of a rejected discount to 0, because some servers send what the discount would have saved.
+  // For a rejected discount, some servers send the amount that it would have saved.
   return { ...discount, applied: { success }, ...(success === false && { amount: 0, appliedItems: [] }) };
 }
 
-/** Parses the fields that orders and price responses (tally) share, such as `total` and `items`. */
+/** The fields that orders and price responses (tally) share. */
 export const billParser = chainParsers(
   strictRecord({
     ...fieldsOfType(number, 'total', 'subTotal', 'tax'),
@@ -73,18 +72,16 @@ export const billParser = chainParsers(
   recordOf({ idempotentId: string, ...fieldsOfType(number, 'driverTip', 'serverTip') }),
 );
 
-/** Accepts a list of strings, and also a single string, which some servers send instead. */
+/** Some servers send a single string instead of a list. */
 const stringOrStrings: Parser = (value, reportOmitted) =>
   strings(typeof value === 'string' ? [value].filter(Boolean) : value, reportOmitted);
 
-/** Parses a pickup or delivery time, which is an ISO string or a number (milliseconds since 1970). */
+/** An ISO string, or a number (milliseconds since 1970). */
 const instant = anyOf(dateOrTime, number);
 
-/** Parses the `storeLocation` of an order, which contains the restaurant's id. */
 export const storeLocationParser = recordOf({ locationId: string });
 export const orderParser = preprocess(
-  // Replace the server's `confirmationNumber` with the `orderId`. The app later sends `confirmationNumber` as the
-  // order's id, for example to cancel the order.
+  // The app later sends `confirmationNumber` as the order's id, for example to cancel the order.
   (order) => ({ ...order, confirmationNumber: order.orderId ?? order.confirmationNumber }),
   chainParsers(
     billParser,
@@ -115,15 +112,13 @@ export const orderParser = preprocess(
 );
 export const ordersParser = listOf(orderParser);
 
-/** Parses the response with the bag's discounted prices. */
 export const discountParser = chainParsers(
   strictRecord({ items: linesParser }),
   recordOf(fieldsOfType(number, 'discountedPrice', 'subTotal')),
 );
 export const timeSlotsParser = recordOf(fieldsOfType(strictRecord({ times: datesOrTimes }), 'PICKUP', 'DELIVERY'));
-/** Parses a currency. Returns "$" for "USD", because the app shows this sign before the amount. */
+/** The app shows this sign before the amount. */
 export const currencySign: Parser = (value) => (value === 'USD' ? '$' : value);
-/** The parsers for the fields of a tip. Pass them to `recordOf`. */
 export const tipFields = {
   id: string,
   text: displayString,

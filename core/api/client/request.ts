@@ -3,19 +3,16 @@ import type { EReducerPath, ETagTypes } from '../../domain/enums/requestCache';
 import type { ApiError, FavoriteError, PromoCodeError } from '../../domain/records/apiError';
 import type { OrderSubmitMeta } from '../../domain/records/order';
 
-/** How the requests of an endpoint are sent. Endpoints pass these options to RTK Query as `extraOptions`. */
+/** Endpoints pass these options to RTK Query as `extraOptions`. */
 export type EndpointOptions = {
   /** If false, the request is sent without the customer's token. Default: true. */
   needAuthToken?: boolean;
-  /** Allows version 3 of the API: the request goes to `baseUrl_V3` if the remote flag `useV3` is on. */
+  /** If true and the remote flag `useV3` is on, the request goes to `baseUrl_V3`. */
   canUseV3?: boolean;
-  /** The timeout in milliseconds. Replaces the default, `apiCallTimeout`. */
+  /** In milliseconds. Default: `apiCallTimeout`. */
   timeout?: number;
   maxRetries?: number;
-  /**
-   * If true, the request is retried after a `FETCH_ERROR`, such as a lost connection. Retries after other failures
-   * don't depend on this option.
-   */
+  /** If true, also retries after a `FETCH_ERROR`, such as a lost connection. Other retries don't depend on this. */
   allowRetries?: boolean;
   headers?: Record<string, string>;
 };
@@ -30,65 +27,38 @@ export type ApiRequest = {
   /** Form data, or a value to send as JSON. */
   body?: unknown;
   headers?: Record<string, string>;
-  /**
-   * True if the back end may safely receive this `POST` twice. The app then sends it again if the connection broke
-   * while the phone slept.
-   */
+  /** True if the back end may get this `POST` twice. Then it is sent again if the phone's sleep broke the call. */
   isSafeToResend?: boolean;
-  /**
-   * If true, the app doesn't retry the request after an error such as a 500. Set this if a retry could spend money or
-   * points twice.
-   */
+  /** Set this if a retry after an error such as a 500 could spend money or points twice. */
   mustNotRetry?: boolean;
-  /**
-   * If true, the request isn't sent when the customer is signed out. Otherwise, a member's order could be placed as a
-   * guest's order.
-   */
+  /** If true, a signed-out customer's request isn't sent, because a member's order could become a guest's order. */
   requiresSignIn?: boolean;
   /** If true, the status 304 counts as a success without a body. */
   acceptsNotModified?: boolean;
-  /**
-   * If true, the call resolves with `null` after a 404 or an empty body. For data that may not exist, such as saved
-   * cards.
-   */
+  /** If true, resolves with `null` after a 404 or an empty body. For data that may not exist, such as saved cards. */
   acceptsNotFound?: boolean;
-  /**
-   * True if the app doesn't need the response body. Then the body can also be plain text, such as "Updated
-   * successfully".
-   */
+  /** True if the app doesn't need the body. Then plain text such as "Updated successfully" is a success, too. */
   isResponseBodyOptional?: boolean;
-  /** Returns true if the response body reports a failure. Needed for services that send the status 200 even then. */
+  /** For services that send the status 200 even after a failure. */
   isFailure?: (responseBody: unknown) => boolean;
-  /**
-   * If set, this request uses these options instead of the endpoint's `extraOptions`. The two aren't merged. Only the
-   * options for retries still come from the endpoint.
-   */
+  /** Replaces all `extraOptions` of the endpoint, except those for retries. */
   options?: Omit<EndpointOptions, 'maxRetries' | 'allowRetries'>;
 };
 
-/**
- * The error of an API call: an `ApiError`, with more fields for promo codes, favorites and thrown JavaScript errors.
- */
 export type CallError = ApiError &
   Partial<PromoCodeError & FavoriteError> & { name?: string; message?: string; code?: string };
 
-/**
- * Details of a call, such as the response's headers. RTK Query puts them into Redux actions, so they must be
- * serializable and contain no tokens.
- */
+/** RTK Query puts these details into Redux actions, so they must be serializable and contain no tokens. */
 export type CallMeta = Partial<OrderSubmitMeta> & {
   request?: { url: string };
   response?: { status: number; headers: Record<string, string> };
 };
 
-/** What a request resolves with: the response body as `data`, or an `error`. */
 export type Outcome<Data = unknown> =
   { data: Data; error?: undefined; meta?: CallMeta } | { data?: undefined; error: CallError; meta?: CallMeta };
 
-/** The type of RTK Query's `baseQuery` in this app: a function that sends a request and resolves with its `Outcome`. */
 export type RequestFunction = BaseQueryFn<ApiRequest, unknown, CallError, EndpointOptions, CallMeta>;
 
-/** The cache tags of RTK Query that endpoints can use: all `ETagTypes` except `GUEST_USER_REWARDS`, which is unused. */
+/** `GUEST_USER_REWARDS` is unused. */
 export type CacheTag = Exclude<ETagTypes, ETagTypes.GUEST_USER_REWARDS>;
-/** The type of `build`, with which endpoints are defined: `build.query(…)`, `build.mutation(…)`. */
 export type ApiEndpointBuilder = EndpointBuilder<RequestFunction, CacheTag, EReducerPath.api>;

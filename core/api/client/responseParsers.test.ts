@@ -18,7 +18,6 @@ const offer = (...ranges: [weekday: string, startTime: string, endTime: string][
 
 const listed = (category: object, entry: object) => ({ ...menu(), categories: [{ ...category, products: [entry] }] });
 
-/** Returns a rich text with one paragraph. */
 const document = (value: string) => ({
   nodeType: 'document',
   content: [{ nodeType: 'paragraph', content: [{ nodeType: 'text', value }] }],

@@ -64,17 +64,13 @@ import { urlForLog } from './urls';
 const FAVORITES = '/customer/account/preferences/favorite';
 const REWARDS = '/customer/account/rewards';
 
-/**
- * The parsers of the responses, by route. Without a parser, the response's fields aren't checked, so add one if wrong
- * data could do harm.
- */
+/** By route. Without a parser, a response's fields aren't checked, so add one if wrong data could do harm. */
 const RESPONSE_PARSERS: Record<string, Parser> = {
   'GET /appVersion': recordOf({
     UPDATE_REQUIRED: boolean,
     appLink: string,
     config: chainParsers(
-      // Some flags may come as the strings "true" and "false". Convert them to booleans, and leave other settings
-      // unchanged.
+      // Some flags may come as the strings "true" and "false". Other settings stay unchanged.
       mapOf(anyOf(boolean, (value) => value)),
       recordOf({
         ...fieldsOfType(number, 'minReloadAmount', 'configurationRefreshFrequency'),
@@ -82,7 +78,7 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
         maxReloadAmount: positiveNumber,
         suggestReloadAmountOptions: mapOf(number),
         ...fieldsOfType(string, 'disablePromoCode', 'disableJoinNowBanner', 'deliveryMobileUrl'),
-        // Don't convert HTML with `displayString` here, because orders must contain these instructions unchanged.
+        // Don't use `displayString`, because orders must contain these instructions with their HTML.
         pickUpInstructions: listOf(
           recordOf({ ...fieldsOfType(string, 'instruction', 'type', 'serviceType'), isGo: boolean }, 'instruction'),
         ),
@@ -98,8 +94,7 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
   'GET /guestRewardsScreenContent': anyOf(emptyBody, guestRewardsPageParser),
 
   'GET /stores': preprocess(
-    // Some servers omit `locations` if they find no restaurants. A response with `metadata` is still valid, so add an
-    // empty list.
+    // Some servers omit `locations` if they find no restaurants.
     (page) => (page.metadata ? { ...page, locations: page.locations ?? [] } : page),
     recordOf(
       { locations: listOf(storeParser), metadata: recordOf(fieldsOfType(number, 'pageNumber', 'totalElements')) },
@@ -190,7 +185,7 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
   ),
   'GET /order/*/timeslots': timeSlotsParser,
   'GET /order/next-available-timeslot': anyOf(emptyBody, strictRecord({ time: dateOrTime })),
-  // Parses the response to a submitted order. If parsing fails, the app asks the back end whether the order was placed.
+  // If this response can't be parsed, the app asks the back end whether the order was placed.
   ...fieldsOfType(orderParser, 'POST /order/submit', 'POST /order/submit-v4'),
   'POST /order/cancel': strictRecord({ order: strictRecord({ status: string }) }),
   'POST /order/status': chainParsers(
@@ -222,7 +217,7 @@ const ERROR_PARSERS: Record<string, Parser> = {
   }),
 };
 
-/** Returns the parser of the first matching route. In a route, "*" stands for one part of the path, such as an id. */
+/** In a route, "*" stands for one part of the path, such as an id. */
 function findParser({ method = 'GET', url }: ApiRequest, parsers: Record<string, Parser>): Parser | undefined {
   const requested = `${method} ${url}`.split('/');
   const route = Object.keys(parsers).find((name) => {
@@ -235,7 +230,7 @@ function findParser({ method = 'GET', url }: ApiRequest, parsers: Record<string,
   return route === undefined ? undefined : parsers[route];
 }
 
-/** Returns the body in the form that the app uses, or `undefined` if it can't be parsed. */
+/** Returns `undefined` if the body can't be parsed. */
 export function parseResponseBody(request: ApiRequest, body: unknown): unknown {
   const parse = findParser(request, RESPONSE_PARSERS);
   if (!parse) return body;
@@ -248,6 +243,6 @@ export function parseResponseBody(request: ApiRequest, body: unknown): unknown {
   return parsed;
 }
 
-/** Returns the body of an error response in the form that the app uses, or unchanged if it can't be parsed. */
+/** Returns the body unchanged if it can't be parsed. */
 export const parseErrorBody = (request: ApiRequest, body: unknown): unknown =>
   findParser(request, ERROR_PARSERS)?.(body, () => undefined) ?? body;

@@ -112,7 +112,7 @@ const certificatesOfCustomer = listOf(
   ),
 );
 
-/** Parses the customer's offers and certificates. Accepts an empty body, because the customer may have no rewards. */
+/** The body is empty if the customer has no rewards. */
 export const rewardsParser = anyOf(
   emptyBody,
   strictRecord({ offers: offersParser, certificates: certificatesOfCustomer }),

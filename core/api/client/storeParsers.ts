@@ -18,11 +18,11 @@ import {
   strings,
 } from './parsers';
 
-/** "MONDAY" becomes "Monday", because the app looks up a day's opening hours by this form. */
+/** The app looks up a day's opening hours by this form, such as "Monday". */
 const weekday: Parser = (name) =>
   typeof name === 'string' ? name.slice(0, 1).toUpperCase() + name.slice(1).toLowerCase() : undefined;
 
-/** Parses a time of day: "6:30 PM" becomes "18:30". */
+/** "6:30 PM" becomes "18:30". */
 export const timeOfDay: Parser = (value, reportOmitted) => {
   const [, hour, minute = '00', half = ''] =
     /^(\d{1,2})(?::(\d\d))?\s*([ap])\.?m\.?$/i.exec(String(value).trim()) ?? [];
@@ -44,16 +44,15 @@ const milligrams: Parser = (value) => {
   return Number.isNaN(amount) ? undefined : amount;
 };
 
-/** Parses a temporary closure. Returns `null` if both dates are the same, because the restaurant isn't closed then. */
+/** Returns `null` if both dates are the same, because the restaurant isn't closed then. */
 const closure: Parser = (value, reportOmitted) => {
   const begin = fieldAt(value, 'temporaryCloseDate');
   if (begin && begin === fieldAt(value, 'reOpenDate')) return null;
-  // Don't use `dateOrTime` for `temporaryCloseDate`, because it removes dates in the year 1. Here, they mean "already
-  // closed".
+  // Don't use `dateOrTime`, which removes dates in the year 1. Here, they mean "already closed".
   return strictRecord({ temporaryCloseDate: string, reOpenDate: dateOrTime })(value, reportOmitted);
 };
 
-/** The parsers for a restaurant's fields. `storeParser` uses them, and also requires a `storeId`. */
+/** `storeParser` also requires a `storeId`. */
 export const storeFields = {
   displayName: displayString,
   ...fieldsOfType(string, 'storeId', 'facilityStatus', 'storeTimezone'),
@@ -79,5 +78,5 @@ export const storeFields = {
 };
 export const storeParser = recordOf(storeFields, 'storeId');
 
-/** Parses the response that tells which restaurant delivers to an address. */
+/** The restaurant that delivers to an address. */
 export const deliveryCheckParser = anyOf(emptyBody, recordOf({ storePickUpLocation: recordOf({ id: string }) }));

@@ -1,9 +1,6 @@
 import type { CallMeta } from './request';
 
-/**
- * Converts a server's time to the phone's clock, because countdowns use this clock. If the phone's clock is 5 minutes
- * ahead of the server's, adds 5 minutes.
- */
+/** Countdowns use the phone's clock. If this clock is 5 minutes ahead of the server's, adds 5 minutes. */
 export function toPhoneClock(instant: string, meta?: CallMeta): string {
   const phoneIsAheadBy = Date.now() - Date.parse(meta?.response?.headers.date ?? '');
   const moved = Date.parse(instant) + phoneIsAheadBy;

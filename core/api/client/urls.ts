@@ -8,17 +8,14 @@ const withoutEndSlash = (base: string) => base.replace(/\/+$/, '');
 
 export const withoutQuery = (url: string): string => url.replace(/[?#].*$/, '');
 
-/** Tag for a template string that percent-encodes each inserted value: encodedPath`/stores/${id}/details`. */
+/** Percent-encodes each inserted value: encodedPath`/stores/${id}/details`. */
 export const encodedPath = (texts: TemplateStringsArray, ...segments: (string | number)[]): string =>
   String.raw({ raw: texts }, ...segments.map(encodeURIComponent));
 
-/**
- * True if the path has a segment "." or "..", which `encodedPath` can't encode. Such a URL would reach another
- * endpoint.
- */
+/** `encodedPath` can't encode the segments "." and "..", so the URL could reach another endpoint. */
 export const hasDotSegment = (url: string): boolean => /(^|\/)\.\.?(\/|$)/.test(withoutQuery(url));
 
-/** True if the URL belongs to the back end. Other URLs must not get the customer's token. */
+/** Other URLs must not get the customer's token. */
 export function isBackEndUrl(url: string, { baseUrl, baseUrl_V3 }: Bases): boolean {
   const isUnder = (base: string) => `${withoutQuery(url)}/`.startsWith(`${withoutEndSlash(base)}/`);
   return !isAbsolute(url) || [baseUrl, baseUrl_V3].filter(Boolean).some(isUnder);
@@ -32,5 +29,5 @@ export function buildUrl(base: string, url: string, params: QueryParams = {}): s
   return query ? `${fullUrl}?${query}` : fullUrl;
 }
 
-/** Returns the URL without its query, which may be private. Replaces a saved card's token or number with `***`. */
+/** Removes the query, which may be private, and a saved card's token or number. */
 export const urlForLog = (url = ''): string => withoutQuery(url).replace(/(\/wallet\/cards\/)[^/]+/, '$1***');

@@ -1,9 +1,6 @@
 const PATIENCE_MS = 5000;
 
-/**
- * Waits for something that an order doesn't need. Resolves with `undefined` after five seconds, and then the customer
- * must be able to go on. The call continues, so handle its late result, too.
- */
+/** Resolves with `undefined` after five seconds. The call continues, so handle its late result, too. */
 export async function waitBriefly<Result>(call: PromiseLike<Result>): Promise<Result | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const tooLong = new Promise<undefined>((resolve) => {

@@ -12,10 +12,7 @@ const DEFAULT_RETRIES = 3;
 
 const ACTIVE_EVENT_DELAY_MS = 1000;
 
-/**
- * The longest pause before a retry. If a server asks for more (`Retry-After`), the call fails, because a customer may
- * be waiting.
- */
+/** If a server asks for a longer pause (`Retry-After`), the call fails, because a customer may be waiting. */
 const LONGEST_PAUSE_MS = 10_000;
 
 const OUTAGE_MS = 5 * 60_000;
@@ -33,13 +30,11 @@ function isWorthRetrying({ status, data, isUnsent }: ApiError, { allowRetries = 
   return status === 'FETCH_ERROR' ? allowRetries && !isUnsent : status !== 'CUSTOM_ERROR';
 }
 
-/** Returns the pause that the server asks for (`Retry-After`), in milliseconds. */
 function retryAfterMs({ error, meta }: Outcome): number {
   const header = meta?.response?.headers['retry-after'];
   const ms = header && /^\d+$/.test(header) ? Number(header) * 1000 : Date.parse(header ?? '') - Date.now();
   if (ms > 0) return ms;
-  // After a 429, don't retry (`Infinity`) if `Retry-After` names no pause. A retry could be too early. On the web, CORS
-  // can hide this header.
+  // If a 429 names no pause, don't retry (`Infinity`), because it could be too early. CORS can hide `Retry-After`.
   return error?.status === TOO_MANY_REQUESTS ? Number.POSITIVE_INFINITY : 0;
 }
 
@@ -49,7 +44,6 @@ const isGet = ({ method = 'GET' }: ApiRequest) => method === 'GET';
 const canBeSentAgain = (request: ApiRequest, { isUnsent }: ApiError, startedAt: number) =>
   isGet(request) || request.isSafeToResend || (isUnsent && !isTooLateToSend(startedAt));
 
-/** Returns a function that calls `sendRequest`, and repeats the call after some errors, such as a 500. */
 export function withRetries(config: CoreConfig, sendRequest: RequestFunction): RequestFunction {
   const configuredMaxRetries = configuredRetries(config);
   const delay = Number(config.apiCallDelay) || 0;
@@ -57,18 +51,14 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
   const outages = new Map<string, number>();
   const isDown = (endpoint: string) =>
     Math.abs(Date.now() - (outages.get(endpoint) ?? Number.NEGATIVE_INFINITY)) < OUTAGE_MS;
-  /**
-   * Counts how often the app has become active. If the number grows during a request, the phone's sleep may have broken
-   * the connection.
-   */
+  /** How often the app has become active. If this changes during a request, the phone may have slept. */
   let activations = 0;
   appState.onChange((name) => {
     if (name === 'active') activations++;
   });
 
   return async (request, context, options = {}) => {
-    // While the endpoint is down, don't retry, because the retries of all phones would keep it down. This limit doesn't
-    // apply if the phone slept during the request (see `wasAsleep` below).
+    // While an endpoint is down, the retries of all phones would keep it down. `wasAsleep` below is an exception.
     const hasNoRetries = request.mustNotRetry || isDown(context.endpoint);
     const maxRetries = hasNoRetries ? 0 : Math.min(configuredMaxRetries, options.maxRetries ?? configuredMaxRetries);
     const startedAt = Date.now();
@@ -82,11 +72,9 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
       }
 
       if (failedWithoutResponse(error)) {
-        // On iPhones, a request can fail just before the app becomes active again. Wait briefly, so that `activations`
-        // is up to date.
+        // On iPhones, a request can fail just before the app becomes active, so `activations` may not be up to date.
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
-        // If the app became active during the request, it was probably asleep before. Sleep can break the connection,
-        // so send the request again if that is safe.
+        // The phone's sleep can break the connection, so send the request again if that is safe.
         const wasAsleep = activations > activationsBefore && !context.signal.aborted;
         if (wasAsleep && canBeSentAgain(request, error, startedAt)) continue;
       }
@@ -98,8 +86,7 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         if (!failedWithoutResponse(error)) outages.set(context.endpoint, Date.now());
         return outcome;
       }
-      // If the customer presses pay and locks the phone, the payment's POST must continue. On Android, `pause` wouldn't
-      // end until the customer returns.
+      // A payment's POST must continue while the phone is locked. On Android, `pause` would wait for the customer.
       await (isGet(request) ? pause : pauseWhileOpen)(wait);
       if (context.signal.aborted) return outcome;
     }

@@ -10,7 +10,7 @@ import { addEndpoints } from '../client/addEndpoints';
 import { createQueryFn, customError } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
 
-/** Adds the endpoint for the app's settings. Its response also says whether the app must be updated. */
+/** The response also says whether the app must be updated. */
 export function createApplicationConfigApi(api: RootApi, config: CoreConfig) {
   return addEndpoints(api, (build) => ({
     getAppVersion: build.query<AppVersionResponse, { version: string; platform: 'android' | 'ios' }>({
@@ -20,17 +20,14 @@ export function createApplicationConfigApi(api: RootApi, config: CoreConfig) {
   }));
 }
 
-/**
- * Loads no data itself, but adds the endpoint `getAssembledData`. This endpoint loads the editors' texts, images and
- * links for many pages in one response.
- */
+/** Adds `getAssembledData`, which loads the editors' texts, images and links for many pages in one response. */
 export function createAssembledData(api: RootApi, { brandId }: CoreConfig) {
   return addEndpoints(api, (build) => ({
     getAssembledData: build.query<AssembledContent, { locationId?: string; isLoggedIn: boolean }>({
       queryFn: createQueryFn(async ({ locationId, isLoggedIn }, call) => {
         const content = await call.sendOrThrow<AssembledContent>({
           url: '/contentful/get-mobile-content-data',
-          // Omit an empty id, because it would request the content of a restaurant that doesn't exist.
+          // An empty id would request the content of a restaurant that doesn't exist.
           params: { locationId: locationId || undefined, isLoggedIn, brandId },
         });
         const area = call.state().userData.store?.legalSodiumWarning?.area;
@@ -41,7 +38,6 @@ export function createAssembledData(api: RootApi, { brandId }: CoreConfig) {
   }));
 }
 
-/** Adds the endpoint for the banner with a message for all customers. */
 export function createGlobalAlertBannerApi(api: RootApi) {
   return addEndpoints(api, (build) => ({
     getAlertBanner: build.query<AlertBanner, void>({ query: () => ({ url: '/contentful/alert-banner-data' }) }),
@@ -56,7 +52,7 @@ export function createPromotionBannerApi(api: RootApi) {
   }));
 }
 
-/** Adds the endpoint for the texts that explain the two kinds of restaurants: with table service, and without. */
+/** Texts about restaurants with and without table service. */
 export function createStoreLocationServiceDetailsApi(api: RootApi) {
   return addEndpoints(api, (build) => ({
     getStoreLocationServiceDetail: build.query<RestaurantKindsContent, void>({

@@ -8,7 +8,6 @@ import { rewardsEndpoints } from '../loyalty/rewardsEndpoints';
 import { profileEndpoints } from './profileEndpoints';
 import { cardRemovalEndpoint, savedCardEndpoints } from './savedCardEndpoints';
 
-/** Adds the endpoints for the customer's account, such as the profile, the saved cards and the rewards. */
 export function createUserApi(api: RootApi, config: CoreConfig) {
   const customer = api.injectEndpoints({
     endpoints: (build) => ({

@@ -2,12 +2,12 @@ import type { CoreConfig } from '../../CoreConfig';
 import { fieldAt } from '../../rules/values/isRecord';
 import type { ApiRequest } from '../client/request';
 
-/** Creates the request that sends or checks a phone number's one-time code. */
+/** For sending a one-time code to a phone number, and for checking the code. */
 export const phoneCodeRequest = (
   url: string,
   body: object,
   { brandId }: CoreConfig,
-  /** Names of response fields. If one of these fields is false, the request has failed. */
+  /** If one of these response fields is false, the request has failed. */
   ...verdictFields: string[]
 ): ApiRequest => ({
   url,
@@ -15,6 +15,6 @@ export const phoneCodeRequest = (
   params: { brandId },
   body,
   isResponseBodyOptional: true,
-  // Check the response body, because some servers report a failure with status 200.
+  // Some servers report a failure with status 200.
   isFailure: (responseBody) => verdictFields.some((name) => fieldAt(responseBody, name) === false),
 });

@@ -14,10 +14,7 @@ import * as selectUser from '../../select/user';
 import { profileSaved } from '../../store/actions/userData';
 import type { Call } from '../client/call';
 
-/**
- * Loads the customer's profile without waiting for running saves. Inside a save, don't use `readProfileAfterSaves`,
- * because it would wait forever for this save to end.
- */
+/** Inside a save, don't use `readProfileAfterSaves`, because it would wait forever for this save to end. */
 export async function readProfile(call: Call, { brandId }: CoreConfig): Promise<CustomerProfile> {
   const sent = await call.sendOrThrow<Partial<CustomerProfile>>({
     url: '/retrieveCustomerinfo',
@@ -41,7 +38,7 @@ export async function readProfile(call: Call, { brandId }: CoreConfig): Promise<
 
 const saves = createQueue();
 
-/** Loads the profile. Waits for all running saves, so that the result isn't stale. */
+/** Waits for all running saves, so that the profile isn't stale. */
 export async function readProfileAfterSaves(call: Call, config: CoreConfig): Promise<CustomerProfile> {
   const awaitedSave = saves.lastJob();
   await awaitedSave;
@@ -50,14 +47,13 @@ export async function readProfileAfterSaves(call: Call, config: CoreConfig): Pro
   return hasNewSave ? readProfileAfterSaves(call, config) : profile;
 }
 
-/** Changes the profile in the back end and in the Redux state, and resolves with the customer's new details. */
 function saveProfile(
   changesTo: (profile: CustomerProfile) => ProfileBody,
   call: Call,
   config: CoreConfig,
 ): Promise<UserDetails> {
   return saves.run(async () => {
-    // Load the profile first, because the request must also contain unchanged fields. The phone's copy may be stale.
+    // The request must also contain unchanged fields, and the phone's copy of them may be stale.
     const profile = await readProfile(call, config);
     const { firstName, lastName, phones, birthDate, preferences } = profile;
     const changed = { firstName, lastName, phones, birthDate, preferences, ...changesTo(profile) };
@@ -90,7 +86,6 @@ function changedPreferences({ preferences }: CustomerProfile, { zipCode, marketi
   return { ...changed, marketing: [...kept, ...added] };
 }
 
-/** Saves the given changes to the customer's profile, in the back end and in the Redux state. */
 export function updateProfile(changes: ProfileChanges, call: Call, config: CoreConfig): Promise<UserDetails> {
   const changesTo = (profile: CustomerProfile) => ({
     firstName: changes.firstName ?? profile.firstName,

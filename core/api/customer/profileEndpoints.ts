@@ -24,7 +24,7 @@ import { readProfileAfterSaves, removeAvatar, updateProfile, uploadAvatar } from
 import { saveTeams, surveyRequest } from './teams';
 import { toLowerCaseWords } from './toLowerCaseWords';
 
-/** `payload` contains the changes to the profile. `meta` is only for the app, such as the message after the save. */
+/** `meta` is only for the app, such as the message after the save. */
 type UpdateUserInfoArgs = {
   payload: ProfileChanges;
   meta?: { toastMessage?: { key: string; options?: Record<string, string | number> }; updatingFlow?: EUpdatingFlow };
@@ -63,7 +63,7 @@ export function profileEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
       extraOptions,
     }),
 
-    /** Resolves with false if the back end rejects the name as offensive. Fails if the name couldn't be checked. */
+    /** Resolves with false if the back end rejects the name as offensive. Fails if it couldn't be checked. */
     postNameProfanityValidation: build.mutation<boolean, string>({
       queryFn: createQueryFn(async (name, call) => {
         const body = { stringForValidation: encryptWithPassphrase(toLowerCaseWords(name), config.cryptoKey) };
@@ -103,12 +103,11 @@ export function profileEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
     }),
 
     mfaVerifyOtp: build.mutation<unknown, VerifyOtpArgs>({
-      // Check `valid` and `verified` only here. In the response of `mfaSendOtp`, both may be false, because no code was
-      // entered yet.
+      // Only check `valid` and `verified` here. In `mfaSendOtp`, both may be false, because no code was entered yet.
       query: ({ payload }) =>
         phoneCodeRequest('/notification/mfa-verify-otp', payload, config, 'isValid', 'valid', 'verified'),
       onQueryStarted: afterSuccess((_response, { meta }) => meta?.onSuccess?.()),
-      // Don't retry, because a code is valid only once. After a lost response, a correct code would appear to be wrong.
+      // A code is valid only once. After a lost response, a retry would report a correct code as wrong.
       extraOptions: withoutRetries,
     }),
   };

@@ -11,7 +11,7 @@ import { sendOnce } from '../client/sendOnce';
 import { encodedPath } from '../client/urls';
 import { readWallet } from '../payment/paymentRequests';
 
-/** Identifies a saved card. For a gift card, `cardToken` is the card's number. */
+/** For a gift card, `cardToken` is the card's number. */
 type SavedCard = { cardToken: string; accountType?: AccountType };
 
 const findCard = ({ cardToken, accountType }: SavedCard, { cards, giftCards }: WalletList) =>
@@ -45,7 +45,7 @@ function changeCard(card: SavedCard, changes: Partial<PaymentCard>, call: Call, 
   });
 }
 
-/** Removes a card, and resolves with the card's data as the app had stored it. */
+/** Resolves with the removed card, as the app had stored it. */
 function removeCard(card: SavedCard, call: Call, config: CoreConfig) {
   const { cardToken, accountType } = card;
   const removed = findStoredCard(card, call) ?? {};
@@ -64,11 +64,9 @@ function removeCard(card: SavedCard, call: Call, config: CoreConfig) {
   });
 }
 
-// Refetch the saved cards even after a failed change, unlike `invalidatesOnSuccess`. Perhaps the change failed because
-// the card no longer exists.
+// Refetch the cards even after a failed change, because the card may no longer exist.
 const invalidatesTags = [ETagTypes.PAYMENT_CARDS as const];
 
-/** Creates the endpoints that load the saved cards, rename a card, or make a card the default. */
 export function savedCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig) {
   const extraOptions = { canUseV3: config.use_V3 };
 
@@ -93,7 +91,7 @@ export function savedCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig
   };
 }
 
-/** Creates the endpoint that removes a card. If it was the default card, `nextCard` becomes the default. */
+/** If the default card is removed, `nextCard` becomes the default. */
 export const cardRemovalEndpoint = (
   build: ApiEndpointBuilder,
   config: CoreConfig,

@@ -5,25 +5,18 @@ import { applyTeamsChange } from '../../rules/account/teamReplies';
 import type { Call } from '../client/call';
 import { encodedPath } from '../client/urls';
 
-/** The request for the survey in which customers choose their favorite sports teams. */
+/** The survey in which customers choose their favorite sports teams. */
 export const surveyRequest = ({ brandId }: CoreConfig) => ({ url: '/customer/account/survey', params: { brandId } });
 
-/**
- * Converts the customer's favorite sports teams, which are replies to a survey, to the form that the back end expects.
- */
 export const getMyTeamsReplies = (replies: readonly SurveyReply[]) =>
   replies.map(({ questionId, id }) => ({ questionId, answerId: id }));
 
 const saves = createQueue();
 
-/**
- * Adds and removes the customer's favorite sports teams, which the back end stores as replies to a survey. Resolves
- * with all replies.
- */
+/** The back end stores the teams as replies to a survey. Resolves with all replies. */
 export function saveTeams(change: TeamsChange, call: Call, config: CoreConfig): Promise<SurveyReply[]> {
   return saves.run(async () => {
-    // First load the current survey replies, because the PUT must contain them all. Another device may have changed the
-    // replies.
+    // The PUT must contain all replies, and another device may have changed them.
     const {
       id = '',
       questions = [],

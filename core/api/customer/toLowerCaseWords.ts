@@ -1,4 +1,4 @@
-/** Replacements for letters such as "ø", because `normalize` can't split them into a base letter and an accent. */
+/** `normalize` can't split these letters into a base letter and an accent. */
 const BASE_LETTERS = new Map([
   ['æ', 'ae'],
   ['œ', 'oe'],
@@ -15,9 +15,7 @@ const BASE_LETTERS = new Map([
   ['ŧ', 't'],
 ]);
 
-/**
- * Converts a name to lower-case words for the profanity check. "Renée O'Neil-McDonald" becomes "renee oneil mc donald".
- */
+/** For the profanity check. "Renée O'Neil-McDonald" becomes "renee oneil mc donald". */
 export function toLowerCaseWords(name: string): string {
   const words = name
     .normalize('NFD')

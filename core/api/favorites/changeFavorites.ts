@@ -3,10 +3,7 @@ import { textAt } from '../../rules/values/isRecord';
 import { type Call, CallFailure } from '../client/call';
 import { type OneTimeOperation, sendOnce } from '../client/sendOnce';
 
-/**
- * Adds or removes a favorite dish or restaurant in the back end. If the back end rejects the change, the error contains
- * the reason.
- */
+/** If the back end rejects the change, the error contains the reason. */
 export async function changeFavorites<ResponseBody extends { success?: boolean }>(
   call: Call,
   operation: Omit<OneTimeOperation<ResponseBody, ResponseBody>, 'resultOf'>,

@@ -11,7 +11,6 @@ import { changeFavorites } from './changeFavorites';
 
 const ITEM_PATH = '/customer/account/preferences/favorite/item';
 
-/** Adds the endpoints that load, add and remove favorite dishes. */
 export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 }: CoreConfig) {
   const withoutRetries = { canUseV3, maxRetries: 0 };
   const listRequest: ApiRequest = {
@@ -20,7 +19,7 @@ export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 
     acceptsNotFound: true,
   };
 
-  /** How often the customer has saved or removed a favorite in this run of the app. */
+  /** How often the customer has saved or removed a favorite. */
   let changes = 0;
 
   async function loadItems(call: Call): Promise<FavoriteItem[]> {

@@ -13,16 +13,11 @@ type LocationArgs = { location: { id: string } };
 type ChangeResponse = { success?: boolean };
 type FavoriteChange = { location: string; success: boolean };
 
-/** The `type` of `saveToFavoriteLocationAction`, which is dispatched after a restaurant was added to the favorites. */
 export const SAVE_FAVORITE_LOCATION = 'saveFavoriteLocation';
-/**
- * The `type` of `removeFromFavoriteLocationAction`, which is dispatched after a restaurant was removed from the
- * favorites.
- */
 export const REMOVE_FAVORITE_LOCATION = 'removeFavoriteLocation';
-/** Reports that a restaurant was added to the favorites. Dispatching this action doesn't add it. */
+/** Only reports that a restaurant was added. Dispatching this action doesn't add it. */
 export const saveToFavoriteLocationAction = createAction<FavoriteChange>(SAVE_FAVORITE_LOCATION);
-/** Reports that a restaurant was removed from the favorites. Dispatching this action doesn't remove it. */
+/** Only reports that a restaurant was removed. Dispatching this action doesn't remove it. */
 export const removeFromFavoriteLocationAction = createAction<FavoriteChange>(REMOVE_FAVORITE_LOCATION);
 
 const dispatchAfterSuccess = (action: typeof saveToFavoriteLocationAction) =>
@@ -30,7 +25,6 @@ const dispatchAfterSuccess = (action: typeof saveToFavoriteLocationAction) =>
     dispatch(action({ location: location.id, success: true })),
   );
 
-/** Adds the endpoints that load, add and remove favorite restaurants. */
 export function createFavoriteLocationApi(api: RootApi, { brandId, use_V3: canUseV3 }: CoreConfig) {
   const withoutRetries = { canUseV3, maxRetries: 0 };
   const listRequest: ApiRequest = {

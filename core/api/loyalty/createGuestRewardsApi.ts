@@ -4,12 +4,11 @@ import { isEmptyRecord } from '../../rules/values/isRecord';
 import { addEndpoints } from '../client/addEndpoints';
 import type { RootApi } from '../client/createRootApi';
 
-/** Adds the endpoint for the content that explains the rewards to guests. */
 export function createGuestRewardsApi(api: RootApi) {
   return addEndpoints(api, (build) => ({
     getGuestRewards: build.query<{ guestRewards: GuestRewardsPageContent; loadedAt?: LoadedAt }, void>({
       query: () => ({ url: '/guestRewardsScreenContent' }),
-      // Omit `loadedAt` if the response is empty. Then the screen loads the content again when it is next opened.
+      // Without `loadedAt`, the screen loads the content again when it is next opened.
       transformResponse: (content: GuestRewardsPageContent | null) =>
         content && !isEmptyRecord(content) ? { guestRewards: content, loadedAt: new Date() } : { guestRewards: {} },
     }),

@@ -17,13 +17,9 @@ import { afterFailure } from '../client/followUps';
 import { sendOnce } from '../client/sendOnce';
 import { readCurrentRewards, refundOperationId, rewardRequest } from './rewardsEndpoints';
 
-/**
- * The certificate (a reward that costs points) to buy or to refund. `rewardCode` is the certificate's `code` for a
- * purchase, but its `certificateNumber` for a refund.
- */
+/** For a purchase, `rewardCode` is the certificate's `code`. For a refund, it is the `certificateNumber`. */
 export type CertificateArgs = { payload: { rewardCode: string; rewardName?: string }; meta?: ERewardsScreen };
 
-/** Returns the stored catalog, with each certificate replaced by the result of `change`. */
 const changeCatalog = (call: Call, change: (certificate: RewardCertificate) => RewardCertificate): RewardsCategory[] =>
   selectRewardsCatalog
     .rewardsCategories(call.state())
@@ -41,7 +37,6 @@ function storedHoldings(call: Call): CertificateHoldings {
   };
 }
 
-/** Adds the endpoints for the catalog of certificates that customers can buy with points. */
 export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
   const canUseV3 = config.use_V3;
   const withoutRetries = { canUseV3, maxRetries: 0 };
@@ -65,14 +60,13 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
 
   async function readCurrentCatalog(call: Call): Promise<RewardsCategory[]> {
     const before = selectRewardsCatalog.rewardsCategories(call.state());
-    // A 404 means that the catalog is empty. But if the stored catalog has certificates, assume a server problem, and
-    // keep them.
+    // A 404 means that the catalog is empty. But if the stored one has certificates, assume a server problem.
     const acceptsNotFound = selectRewardsCatalog.availableCertificates(call.state()).length === 0;
     const catalog = await call.sendOrThrow<RewardsCatalogResponse | null>({
       ...rewardRequest('GET', 'catalog', config),
       acceptsNotFound,
     });
-    // If the customer has bought a certificate meanwhile, the response would offer it a second time. So load it again.
+    // If the customer has bought a certificate meanwhile, the response would offer it again. So load the catalog again.
     const isCurrent = selectRewardsCatalog.rewardsCategories(call.state()) === before;
     return isCurrent ? categoriesOf(catalog) : readCurrentCatalog(call);
   }
@@ -97,8 +91,7 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
           id: `purchase of ${rewardCode}`,
           request: rewardRequest('POST', rewardCode, config),
           allowsDuplicates: true,
-          // Load the customer's certificates and points, to check later whether the purchase has succeeded. If this
-          // fails, use the stored ones, which may be stale.
+          // By these values, `findResult` detects a successful purchase. The stored ones may be stale.
           readBalance: () => readHoldings(call).catch(() => storedHoldings(call)),
           resultOf(response) {
             if (!response?.certificateNumber) return undefined;

@@ -24,21 +24,14 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
   const params = { brandId };
   const profileRequest = { url: '/customer/account/rewards/loyaltyProfile', params };
 
-  // Use `sendOrThrow`, because a failed request must not count as 0 points. Otherwise, old points could later look
-  // newly earned.
+  // A failed request must not count as 0 points. Otherwise, old points could later look newly earned.
   const readPoints = async (call: Call) => (await call.sendOrThrow<LoyaltyProfile>(profileRequest)).pointsBalance ?? 0;
 
-  /**
-   * Loads the points balance before a check-in or receipt claim, to detect new points afterwards. If this fails,
-   * returns the stored balance, which may be stale.
-   */
+  /** For detecting new points after a check-in or receipt claim. The stored balance may be stale. */
   const readPointsBefore = (call: Call) =>
     readPoints(call).catch(() => selectUser.rewardsPoints(call.state()).pointsBalance);
 
-  /**
-   * Resolves with the number of points by which the balance has grown. `undefined` if it hasn't grown, or if `before`
-   * is unknown.
-   */
+  /** Resolves with `undefined` if the balance hasn't grown, or if `before` is unknown. */
   async function readPointsSince(before: number | undefined, call: Call) {
     const now = await readPoints(call);
     return before !== undefined && now > before ? now - before : undefined;
@@ -47,10 +40,9 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
   const createProfileQuery = (request: ApiRequest) =>
     createQueryFn<void, LoyaltyProfile>(async (_, call) => {
       const { pointsBalance, tierInformation } = selectUser.rewardsPoints(call.state());
-      // A 404 means that the customer has no loyalty profile yet. But if the app already knows points or a tier, it is
-      // an error.
+      // A 404 means that the customer has no loyalty profile yet, unless the app already knows points or a tier.
       const acceptsNotFound = !pointsBalance && !tierInformation;
-      // Use the balance 0 if the response contains none. The profile of a customer without points may lack the balance.
+      // The profile of a customer without points may lack the balance.
       return {
         pointsBalance: 0,
         ...(await call.sendOrThrow<LoyaltyProfile | null>({ ...request, acceptsNotFound })),
@@ -93,8 +85,7 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
           resultOf: (response) => (response?.store ? response : undefined),
           findResult: async (before) => ((await readPointsSince(before, call)) ? {} : undefined),
         });
-        // Also return these two arguments of the call, because the reducer for `userRewards` reads them from the
-        // result.
+        // The reducer for `userRewards` reads these two arguments of the call from the result.
         return { ...checkIn, checkInDate, showGlobalToast };
       }),
       extraOptions: withoutRetries,

@@ -17,20 +17,14 @@ import { sendOnce } from '../client/sendOnce';
 import { toPhoneClock } from '../client/toPhoneClock';
 import { encodedPath } from '../client/urls';
 
-/**
- * Creates a request to `/customer/account/rewards/…`. `reward` is the last part of the URL, such as an offer's id or
- * `catalog`.
- */
+/** `reward` is the last part of the URL, such as an offer's id or `catalog`. */
 export const rewardRequest = (method: ApiRequest['method'], reward: string, { brandId }: CoreConfig): ApiRequest => ({
   url: encodedPath`/customer/account/rewards/${reward}`,
   method,
   params: { brandId },
 });
 
-/**
- * `returnCertificate` and `returnCertificateForRewards` must both use this id. Otherwise, `sendOnce` could try to
- * return a certificate twice.
- */
+/** All endpoints that return a certificate must use this id, or `sendOnce` could try to return it twice. */
 export const refundOperationId = (number: string) => `refund of ${number}`;
 
 const storedRewards = (call: Call): CustomerRewards => call.state().userData.userRewards.yourRewards ?? {};
@@ -64,35 +58,28 @@ async function readRewards(
   return response && { ...response, offers: response.autoDiscounts };
 }
 
-/** Loads the customer's rewards for the selected restaurant. */
 export async function readCurrentRewards(
   call: Call,
   config: CoreConfig,
-  /** If true, a 404 means that the customer has no rewards, and the result is `null`. Otherwise, a 404 is an error. */
+  /** If true, a 404 means that the customer has no rewards. Otherwise, a 404 is an error. */
   acceptsNotFound = false,
 ): Promise<CustomerRewards | null> {
   const requestKey = () => `${selectUser.isLoggedIn(call.state())} ${selectUser.storeId(call.state())}`;
   const keyBefore = requestKey();
   const rewards = await readRewards(call, config, acceptsNotFound);
-  // If the restaurant or the sign-in status has changed during the request, these rewards are stale. Load them again
-  // here, because RTK Query skips refetches during a request.
+  // If the restaurant or the sign-in status has changed, load again here. RTK Query skips refetches during a request.
   return keyBefore === requestKey() ? rewards : readCurrentRewards(call, config, acceptsNotFound);
 }
 
-/**
- * Creates the endpoints for the customer's offers and certificates (rewards that cost points), such as
- * `getUserRewards`.
- */
 export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) {
   const extraOptions = { canUseV3: config.use_V3 };
 
   return {
-    /** Resolves with `null` after a 404 or an empty response: the customer has no rewards. */
+    /** Resolves with `null` if the customer has no rewards. */
     getUserRewards: build.query<CustomerRewards | null, void>({
       queryFn: createQueryFn((_, call) => readCurrentRewards(call, config, true), customError),
       providesTags: [ETagTypes.USER_REWARDS],
-      // Always refetch, because the cached rewards may be for another restaurant. The cache can't notice this, because
-      // the query has no arguments.
+      // The query has no arguments, so the cached rewards may be for another restaurant.
       forceRefetch: () => true,
       extraOptions,
     }),
@@ -127,8 +114,7 @@ export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
           },
           async findResult() {
             const rewards = (await readCurrentRewards(call, config)) ?? {};
-            // Only the status `PENDING_CANCELLATION` proves that the customer has returned the certificate. A missing
-            // certificate may also have expired or been redeemed.
+            // Only this status proves the return. A missing certificate may also have expired or been redeemed.
             const isReturned = rewards.certificates?.some((entry) => hasSameNumber(entry) && entry.status === status);
             return isReturned ? rewards : undefined;
           },
@@ -137,10 +123,7 @@ export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
       extraOptions: { ...extraOptions, maxRetries: 0 },
     }),
 
-    /**
-     * Loads the code with which the customer redeems an offer in the restaurant. `offerCode` is the offer's
-     * `userOfferId`.
-     */
+    /** Loads the code to redeem an offer in the restaurant. `offerCode` is the offer's `userOfferId`. */
     getOfferQrCode: build.mutation<InstoreRedemptionOffer, { offerCode: string }>({
       query: (body) => ({ ...rewardRequest('POST', 'qrcode', config), body }),
       transformResponse: (code: InstoreRedemptionOffer, meta) => ({

@@ -14,18 +14,14 @@ import { createMenuLoader, type MenuArgs } from './createMenuLoader';
 import { etagOf, menuImagesRequest, menuRequest, unavailableItemsRequest } from './menuRequests';
 import { refreshMenu } from './refreshMenu';
 
-/**
- * The restaurant's sold-out products. `data` is missing if they haven't changed since the last response for this
- * restaurant.
- */
+/** `data` is missing if the sold-out products haven't changed since the last response for this restaurant. */
 export type UnavailableItemsResult = { data?: UnavailableMenuItems; etag?: string };
 
 const UNCACHED = { forceRefetch: true, subscribe: false };
 
-/** Adds the endpoints that load the menu, its images and the sold-out products. */
 export function createMenuApi(api: RootApi, config: CoreConfig) {
   const canUseV3 = config.use_V3;
-  /** The ETag of the last list of sold-out products. The key is the restaurant's id. */
+  /** The ETag of the last list of sold-out products, by restaurant id. */
   const unavailableItemsTags = new Map<string | undefined, string | undefined>();
 
   const loads = api.injectEndpoints({
@@ -46,7 +42,7 @@ export function createMenuApi(api: RootApi, config: CoreConfig) {
         extraOptions: { canUseV3, maxRetries: 0 },
       }),
 
-      /** Loads the menu. Aborted if a load for another restaurant starts. */
+      /** Aborted if a load for another restaurant starts. */
       getMenuData: build.query<StoredMenu, MenuArgs>({
         queryFn: createQueryFn(createMenuLoader(config)),
         extraOptions: { canUseV3, timeout: 20_000, maxRetries: 3, allowRetries: true },

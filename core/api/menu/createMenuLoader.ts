@@ -11,24 +11,15 @@ import { mapAutoDiscountsOnMenu } from './mapAutoDiscountsOnMenu';
 import { etagOf, menuImagesRequest, menuRequest } from './menuRequests';
 import { withoutUnknownToppings } from './withoutUnknownToppings';
 
-/**
- * The arguments for loading a restaurant's menu. With `includeAutoDiscounts`, the products get the current happy-hour
- * prices.
- */
+/** With `includeAutoDiscounts`, the products get the current happy-hour prices. */
 export type MenuArgs = { locationId?: string; includeAutoDiscounts?: boolean };
 
 const NOT_MODIFIED = 304;
 
-/**
- * Converts `loadedAt` to an ISO string, for requests. Also accepts a string, because a restored state contains no
- * `Date`.
- */
+/** Also accepts a string, because a restored state contains no `Date`. */
 export const toIsoString = (loadedAt: LoadedAt): string => new Date(loadedAt).toISOString();
 
-/**
- * Returns the products with the happy-hour prices that result from the selected restaurant's current automatic
- * discounts. To remove the prices of an earlier happy hour, call `resetHappyHourPrices` first.
- */
+/** Sets the current happy-hour prices. To remove earlier ones, call `resetHappyHourPrices` first. */
 export const withAutoDiscounts = (products: MenuProducts, state: RootState): MenuProducts =>
   mapAutoDiscountsOnMenu(
     products,
@@ -37,22 +28,15 @@ export const withAutoDiscounts = (products: MenuProducts, state: RootState): Men
   );
 
 function takesOrdersAhead(state: RootState, locationId?: string): boolean {
-  // Search the store list first, because the customer may not have selected this restaurant yet. If the list lacks it,
-  // assume that it is the selected one.
+  // The customer may not have selected this restaurant yet, so search the store list first.
   const store = state.storeData.storeList.find(({ storeId }) => storeId === locationId) ?? state.userData.store;
   return store?.orderAheadAvailable ?? false;
 }
 
-/**
- * Creates a function that loads the menu. If the back end reports no changes, the created function resolves with the
- * stored menu.
- */
+/** If the back end reports no changes, the created function resolves with the stored menu. */
 export function createMenuLoader(config: CoreConfig) {
   let lastLoad: { locationId?: string; etag?: string; missingImagesSince?: string } = {};
-  /**
-   * The calls that are loading a menu now, each with its restaurant's id. A new call aborts those for other
-   * restaurants.
-   */
+  /** Each running call with its restaurant's id. A new call aborts those for other restaurants. */
   const runningCalls = new Map<Call, string | undefined>();
 
   async function load({ locationId, includeAutoDiscounts }: MenuArgs, call: Call): Promise<StoredMenu> {
@@ -70,7 +54,7 @@ export function createMenuLoader(config: CoreConfig) {
       ...menuRequest(params, storedEtag, config),
       acceptsNotModified: true,
     });
-    // Without an ETag, the back end sends a whole menu. Its images are then needed, too, so request them in parallel.
+    // Without an ETag, the back end sends a whole menu, whose images are then needed, too.
     const imagesRequested = storedEtag ? undefined : requestNewImages();
     const { data, error, meta } = await menuRequested;
     if (error) throw new CallFailure(error);
@@ -88,13 +72,13 @@ export function createMenuLoader(config: CoreConfig) {
     call.dispatch(setNewMenuUnavailableProducts({ products: sellableProducts }));
 
     const thisLoad = { locationId, etag, missingImagesSince: imagesSince };
-    // Forget the ETag if the images have failed. With it, the next load would request no images for an unchanged menu.
+    // Forget the ETag if the images have failed. With it, the next load wouldn't request them for an unchanged menu.
     const withImages = ({ error }: Outcome<MenuImages>) =>
       error ? { locationId, missingImagesSince: imagesSince } : { locationId, etag };
     lastLoad = newImages ? withImages(newImages) : thisLoad;
     if (!newImages) {
       void imagesLoading.then((lateImages) => {
-        // After a newer load, ignore these images, because that load has requested them again.
+        // A newer load has requested these images again.
         if (lastLoad !== thisLoad) return;
         lastLoad = withImages(lateImages);
         if (lateImages.data) call.dispatch(addMenuImages(lateImages.data));
@@ -105,7 +89,7 @@ export function createMenuLoader(config: CoreConfig) {
   }
 
   return (args: MenuArgs, call: Call): Promise<StoredMenu> => {
-    // Abort the loads for other restaurants, because a slow response must not replace the menu of the selected one.
+    // A slow response must not replace the menu of the selected restaurant.
     for (const [runningCall, locationId] of runningCalls) if (locationId !== args.locationId) runningCall.abort();
     runningCalls.set(call, args.locationId);
     return load(args, call).finally(() => runningCalls.delete(call));

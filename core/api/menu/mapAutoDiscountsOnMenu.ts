@@ -2,14 +2,11 @@ import type { MenuProducts } from '../../domain/records/menu';
 import type { Offer } from '../../domain/records/offer';
 import { dealPriceCalculator } from '../../rules/offers/dealPriceCalculator';
 
-/**
- * Returns all products. Those with one of these automatic discounts get a new `happyHourPrice`. If a product has
- * several discounts, the last one counts.
- */
+/** Sets the `happyHourPrice` of discounted products. If a product has several discounts, the last one counts. */
 export function mapAutoDiscountsOnMenu(
   products: MenuProducts,
   discounts: readonly Pick<Offer, 'type' | 'applicability'>[] | undefined,
-  /** True if the price after a percentage discount is rounded down to cents, instead of to the nearest cent. */
+  /** If true, prices are rounded down to cents, instead of to the nearest cent. */
   locationDiscountDown = false,
 ): MenuProducts {
   const mapped = { ...products };
@@ -31,10 +28,7 @@ export function mapAutoDiscountsOnMenu(
   return mapped;
 }
 
-/**
- * Resets each `happyHourPrice` to the default price. To remove ended discounts, call this before `withAutoDiscounts`
- * (in `createMenuLoader.ts`).
- */
+/** To remove ended discounts, call this before `withAutoDiscounts` (in `createMenuLoader.ts`). */
 export const resetHappyHourPrices = (products: MenuProducts): MenuProducts =>
   Object.fromEntries(
     Object.entries(products).map(([id, product]) => [id, { ...product, happyHourPrice: product.defaultPrice }]),

@@ -18,7 +18,6 @@ import { resetHappyHourPrices } from './mapAutoDiscountsOnMenu';
 
 type CallResult<Data> = Promise<{ data?: Data; error?: CallError | SerializedError }>;
 
-/** The two endpoints that `refreshMenu` calls. */
 export type MenuCalls = {
   clearCache: (body: ClearCacheRequest) => CallResult<ClearCacheResponse>;
   getMenuData: (args: MenuArgs) => CallResult<StoredMenu>;
@@ -46,8 +45,7 @@ export async function refreshMenu(
   if (loadedAt) {
     const { data, error } = await clearCache({ platform: os, menu: { loadedAt: toIsoString(loadedAt) } });
     if (error) fail('Can not refresh due to cache issue.', error, call);
-    // Stop if the customer has selected another restaurant during the request. The new restaurant's menu is loaded
-    // separately.
+    // The customer has selected another restaurant, whose menu is loaded separately.
     if ((locationId ?? '') !== selectUser.storeId(call.state())) return keepStoredMenu(call);
     if (!data?.cachesToClear?.includes(ECacheTypes.menu)) {
       if (locationId) call.dispatch(initializeScheduler({ locationId }));

@@ -6,10 +6,7 @@ import { type Call, CallFailure } from '../client/call';
 import { sendOnce } from '../client/sendOnce';
 import { findListedOrder } from './checkInAtStall';
 
-/**
- * Cancels the order. If the response doesn't confirm this, checks the order's status with `readInfo`. So `readInfo`
- * must fetch the current status, not a cached one.
- */
+/** If the response doesn't confirm the cancellation, `readInfo` must fetch the current status, not a cached one. */
 export async function cancelOrder(
   orderId: string,
   call: Call,

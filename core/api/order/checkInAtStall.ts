@@ -6,14 +6,13 @@ import * as selectUser from '../../select/user';
 import type { RootState } from '../../store/RootState';
 import { type Call, CallFailure } from '../client/call';
 
-/** The customer's arrival at a parking space ("stall"). `timestamp` is an ISO string in the phone's time zone. */
+/** `timestamp` is an ISO string in the phone's time zone. */
 export type OrderCheckInArgs = Pick<OrderCheckIn, 'orderId' | 'stallNumber'> & { timestamp: string };
 
-/** Finds the order with this id in the customer's list. `confirmationNumber` contains the order's id. */
+/** `confirmationNumber` contains the order's id. */
 export const findListedOrder = (state: RootState, orderId: string): OrderRecord | undefined =>
   selectOrder.list(state).find(({ confirmationNumber }) => confirmationNumber === orderId);
 
-/** Tells the restaurant in which parking space (stall) the customer is waiting. */
 export async function checkInAtStall(
   { orderId, stallNumber, timestamp }: OrderCheckInArgs,
   call: Call,
@@ -41,7 +40,7 @@ export async function checkInAtStall(
   const request = { url: '/visit/checkin', method: 'POST', params, body, isResponseBodyOptional: true } as const;
   const { data, error } = await call.send<object | null>(request);
   if (error) {
-    // After a rejected check-in, load the order's current status. The order may have been cancelled or collected.
+    // The order may have been cancelled or collected, so load its current status.
     if (!failedWithoutResponse(error)) await readInfo(orderId).catch(() => undefined);
     throw new CallFailure(error);
   }

@@ -10,10 +10,7 @@ import { rebuildOrder, sentOrderDetailsOf, withSentLineDetails } from './orderRe
 import { type OrderStatusArgs, requestOrderStatus } from './orderStatus';
 
 export type CheckPendingOrderArgs = PendingOrder & {
-  /**
-   * True for the checks that the app repeats on its own. Each of them requests the status only once, because the next
-   * check follows later.
-   */
+  /** True if the app repeats the check on its own. Then each check requests the status only once. */
   isBackgroundCheck?: boolean;
 };
 
@@ -23,10 +20,7 @@ type Context = {
   checkStatus: (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
 };
 
-/**
- * Resolves with the unconfirmed order if it was placed, or with `null` if the customer may order again. Throws if the
- * outcome stays unknown.
- */
+/** Resolves with the order if it was placed, or with `null` if the customer may order again. Otherwise throws. */
 export async function checkPendingOrder(
   { isBackgroundCheck, ...pending }: CheckPendingOrderArgs,
   { call, config, checkStatus }: Context,
@@ -39,12 +33,10 @@ export async function checkPendingOrder(
   try {
     status = await findStatusIfPlaced(pending, isBackgroundCheck || isPastDue ? checkOnce : checkStatus);
   } catch (failure) {
-    // If the status request wasn't sent, keep the pending order. Giving it up wouldn't help, because a new order
-    // couldn't be sent either.
+    // If the status request wasn't sent, a new order couldn't be sent either. So keep the pending one.
     const isUnsent = failure instanceof CallFailure && failureKind(failure.error) === 'unsent';
     if (isBackgroundCheck || !isPastDue || isUnsent) throw failure;
-    // The order was due hours ago, but it's still unclear whether it was placed. Give it up, so that the customer can
-    // order again.
+    // The order was due hours ago. Give it up, so that the customer can order again.
     call.dispatch(pendingOrderGivenUp(pending));
   }
   if (!status) return null;

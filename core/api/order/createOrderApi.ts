@@ -29,7 +29,6 @@ const UNCACHED = { forceRefetch: true, subscribe: false };
 
 const isCancelled = ({ orderStatus }: OrderRecord) => orderStatus === EOrderStatuses.CANCELLED;
 
-/** Adds the endpoints that send, check and cancel orders, and load the order history. */
 export function createOrderApi(api: RootApi, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
   const extraOptions = { canUseV3 };
@@ -56,24 +55,21 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
 
       checkPostOrderStatus: build.mutation<OrderStatusResponse, OrderStatusArgs>({
         queryFn: createQueryFn((args, call) => pollOrderStatus(args, call, config)),
-        // Allow only one retry, because `pollOrderStatus` already repeats the request. More retries would add load
-        // during an outage.
+        // `pollOrderStatus` already repeats the request. More retries would add load during an outage.
         extraOptions: { canUseV3, maxRetries: 1 },
       }),
 
       getOrders: build.mutation<OrderHistory, void>({
         queryFn: createQueryFn(async (_, call) => {
-          // Abort the earlier call, because its stale response could arrive last.
+          // The earlier call's stale response could arrive last.
           latestHistoryCall?.abort();
           latestHistoryCall = call;
           const ordersBefore = selectOrder.list(call.state());
           const { orders, ...pages } = await loadHistory(call).finally(() => {
-            // Forget the finished call, so that the next call doesn't abort it. On the web, aborting finished calls
-            // leaks memory (in Chromium).
+            // On the web, aborting a finished call leaks memory (in Chromium).
             if (latestHistoryCall === call) latestHistoryCall = undefined;
           });
-          // If an order was cancelled during the request, the history may still have its old status. So keep the
-          // cancelled order from the state.
+          // For an order that was cancelled during the request, the history may still have the old status.
           const cancelledSince = selectOrder
             .list(call.state())
             .filter((order) => isCancelled(order) && !ordersBefore.includes(order));
@@ -90,7 +86,7 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
           const page = await call.sendOrThrow<OrderHistoryPage>({ url: '/order/history', params });
           return { ...page, orders: page.orders && (await completeHistory(page.orders, call, config)) };
         }),
-        // Always refetch: the page number comes from the state, so a cached response may be another page.
+        // The page number comes from the state, so a cached response may be another page.
         forceRefetch: () => true,
         extraOptions,
       }),

@@ -5,10 +5,7 @@ import type { OrderStatusArgs } from './orderStatus';
 
 type CheckStatus = (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
 
-/**
- * Resolves with a placed order's status, else with `undefined`. An order with a status in `orderDeclinedStatusSet`,
- * such as `CANCELLED`, counts as not placed. Throws if the outcome is unknown.
- */
+/** Resolves with `undefined` if the order wasn't placed, or was declined or cancelled. Throws if that is unknown. */
 export async function findStatusIfPlaced(
   { orderData, tally, known }: PendingOrder,
   checkStatus: CheckStatus,

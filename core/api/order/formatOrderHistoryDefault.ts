@@ -1,9 +1,6 @@
 import type { OrderHistory, OrderHistoryResponse } from '../../domain/records/order';
 
-/**
- * Returns all orders of the response as a single page. The default for the setting `formatOrderHistory` of
- * `CoreConfig`.
- */
+/** Returns all orders as a single page. The default for `formatOrderHistory` in `CoreConfig`. */
 export function formatOrderHistoryDefault(response: OrderHistoryResponse): OrderHistory {
   const orders = Array.isArray(response) ? response : (response.orders ?? []);
   return { orders, totalElements: orders.length, totalPages: 1, page: 0 };

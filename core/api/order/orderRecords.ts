@@ -25,7 +25,6 @@ export type PostOrderArgs = {
   nextAvailableTimeslotEnabled?: boolean;
 };
 
-/** An order as it was sent, its price (tally), and the back end's response if one came. */
 export type Submission = { orderData: OrderData; tally: Partial<TallyResponse>; response?: OrderRecord };
 
 const tipsOf = ({ driverTip, serverTip }: OrderTips): OrderTips => ({ driverTip, serverTip });
@@ -46,7 +45,7 @@ function fulfillmentOf({ orderData, tally, response }: Submission): OrderFulfill
   };
 }
 
-/** Builds the record of a placed order if the back end's response didn't contain it. */
+/** Used if the back end's response didn't contain the order's record. */
 export function rebuildOrder(
   submission: Submission,
   status: OrderStatusResponse,
@@ -77,7 +76,7 @@ export function rebuildOrder(
   };
 }
 
-/** Returns order details that the response to `/order/submit-v4` can lack, such as the dishes. */
+/** The response to `/order/submit-v4` can lack these details. */
 export function sentOrderDetailsOf(submission: Submission): Partial<OrderRecord> {
   const { orderData, tally, response } = submission;
   const { idempotentId, subTotal, tax, sellingChannel, currencyCode, items, fees } = tally;
@@ -99,10 +98,7 @@ export function sentOrderDetailsOf(submission: Submission): Partial<OrderRecord>
   };
 }
 
-/**
- * Adds details from the app's request to the order's lines, such as removed ingredients. The back end's response may
- * lack these details.
- */
+/** The back end's response may lack details such as removed ingredients. */
 export const withSentLineDetails = (order: OrderRecord, { products }: OrderData): OrderRecord => ({
   ...order,
   items: completeFromSentLines(order.items, products),
@@ -118,10 +114,7 @@ function summarizePayment({ type, details }: OrderPayment, showsGiftCards?: bool
   };
 }
 
-/**
- * Returns what the app itself knows about the order, such as the restaurant. The back end's response may lack these
- * details.
- */
+/** The back end's response may lack details that the app itself knows, such as the restaurant. */
 export function knownDetailsOf(args: PostOrderArgs): Partial<OrderRecord> {
   const { body, basis, timestamp, shouldShowGiftCardPaymentInfo } = args;
   const { discounts, store, customerId } = basis;
@@ -139,10 +132,7 @@ export function knownDetailsOf(args: PostOrderArgs): Partial<OrderRecord> {
   };
 }
 
-/**
- * Adds what the app itself knows, such as the restaurant, to the order's record. Also sets `submittedAt` to the current
- * time.
- */
+/** Also sets `submittedAt` to the current time. */
 export function addKnownDetails(order: OrderRecord, known: Partial<OrderRecord>): OrderRecord {
   const submittedAt = new Date().toISOString();
   return {

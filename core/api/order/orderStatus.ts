@@ -10,11 +10,11 @@ import { type Call, CallFailure, customError } from '../client/call';
 import { createFetchUntilSuccess, DEFAULT_FETCH_TIMEOUT } from '../client/fetchUntilSuccess';
 import type { Outcome } from '../client/request';
 
-/** Says which order to check. The contact details in `body` must be the ones with which the order was sent. */
+/** The contact details in `body` must be the ones with which the order was sent. */
 export type OrderStatusArgs = {
   body: { lastName?: string; phoneNumber?: string };
   correlationId: string;
-  /** When the order was sent, as an ISO string. */
+  /** An ISO string. */
   sentAt?: string;
   /** After a failed submission: why the order may still have been placed. */
   uncertainty?: OrderUncertainty;
@@ -25,10 +25,7 @@ const LONGEST_TRANSIT_MS = 120_000;
 
 const UNKNOWN_ORDER: OrderStatusResponse = { isOrderExists: false };
 
-/**
- * True if the status shows for certain whether the order was placed. A recent order with the status `CREATED` can still
- * be declined.
- */
+/** True if the status proves whether the order was placed. A recent `CREATED` order can still be declined. */
 function isFinal(
   { isOrderExists, orderStatus, orderId }: OrderStatusResponse,
   { sentAt, uncertainty }: OrderStatusArgs,
@@ -50,7 +47,7 @@ async function requestStatus(
   const request = { url: '/order/status', method: 'POST', params, body: args.body } as const;
   const outcome = await call.send<OrderStatusResponse | null>(request);
   if (outcome.error && failureKind(outcome.error) !== 'rejected') return outcome;
-  // After a rejection, such as a 404, there is no `data`. Then treat the order as unknown to the back end.
+  // After a rejection, such as a 404, there is no `data`.
   const data = withNormalizedStatus(outcome.data ?? UNKNOWN_ORDER);
   return isFinal(data, args) ? { data } : { error: customError(data) };
 }
@@ -60,7 +57,7 @@ function requireFinalStatus({ data, error }: Outcome<OrderStatusResponse>): Orde
   throw new CallFailure(failureKind(error) === 'unsent' ? error : { status: 'FETCH_ERROR', data: error, error: '' });
 }
 
-/** Checks an error of `requestOrderStatus`. True if a response came, but doesn't show whether the order was placed. */
+/** True if a response came, but doesn't show whether the order was placed. */
 export const isOrderStatusInconclusive = (error: unknown): boolean =>
   textAt(error, 'data', 'status') === 'CUSTOM_ERROR';
 

@@ -10,14 +10,12 @@ import * as selectOrder from '../../select/order/orders';
 import type { Call } from '../client/call';
 import { storesByIdRequest } from '../stores/storeRequests';
 
-/**
- * The timeout of the request for the restaurants' data. If the request fails, the history is shown without this data.
- */
+/** In milliseconds. If the request takes longer, the history is shown without the restaurants' data. */
 const STORES_TIMEOUT_MS = 5000;
 
-/** Removes the zeros that some servers send for missing amounts. */
+/** Some servers send 0 for missing amounts. */
 const withoutMissingAmounts = (order: OrderRecord, stored?: OrderRecord): OrderRecord =>
-  // The subtotal is the amount before discounts, so it is rarely 0. Treat 0 as a sign that the amounts are missing.
+  // The subtotal is the amount before discounts. It is rarely 0, so the amounts are probably missing.
   order.subTotal
     ? order
     : {
@@ -30,7 +28,7 @@ const withoutMissingAmounts = (order: OrderRecord, stored?: OrderRecord): OrderR
 
 const hasContent = (value: unknown) => !(value === undefined || (Array.isArray(value) && value.length === 0));
 
-/** Returns a copy of the record, in which missing fields have the values of the earlier record. */
+/** Missing fields get the values of the earlier record. */
 const fillGaps = <Fields extends object>(record: Fields, earlier: Fields): Fields => ({
   ...earlier,
   ...Object.fromEntries(Object.entries(record).filter(([, value]) => hasContent(value))),
@@ -48,7 +46,6 @@ const WITHOUT_STALE_TIMES = { pickupTime: undefined, pickup: undefined, timeRang
 const isRepriced = ({ total }: OrderRecord, { total: before = total }: OrderRecord) =>
   total !== undefined && before !== undefined && roundToCents(total) !== roundToCents(before);
 
-/** Fills the gaps of an order in the history with what the phone has stored about it. */
 function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): OrderRecord {
   // Keep the zeros of a free order, whose total is 0. In other orders, a zero can mean a missing amount.
   const stored = storedOrder?.total ? withoutMissingAmounts(storedOrder) : storedOrder;
@@ -60,8 +57,7 @@ function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): Order
   const firstPickupTime = stored.firstPickupTime ?? storedTime;
   return {
     ...fillGaps(order, { ...stored, ...WITHOUT_STALE_FIELDS }),
-    // If the total has changed, use only the back end's discounts and fees. The stored ones may belong to the old
-    // price.
+    // If the total has changed, the stored discounts and fees may belong to the old price.
     ...(isRepriced(order, stored) && { discounts, fees }),
     items,
     fulfillment: fulfillment && fillGaps(fulfillment, { ...stored.fulfillment, ...WITHOUT_STALE_TIMES }),
@@ -72,7 +68,7 @@ function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): Order
 
 const storeIdOf = ({ fulfillment }: OrderRecord) => fulfillment?.storeLocation?.locationId;
 
-/** Completes the back end's order history. Adds the details that the phone has stored, and the restaurants' data. */
+/** Adds the details that the phone has stored, and the restaurants' data. */
 export async function completeHistory(
   history: OrderRecord[],
   call: Call,

@@ -34,12 +34,11 @@ import {
 } from './orderRecords';
 import type { OrderStatusArgs } from './orderStatus';
 
-/** What `postOrder` needs to send an order, besides the order itself. */
 export type PostOrderContext = {
   call: Call;
   config: CoreConfig;
   checkStatus: (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
-  /** Finds out whether the pending order was placed. If so, also removes the ordered dishes from the bag. */
+  /** If the pending order was placed, also removes the ordered dishes from the bag. */
   checkPendingOrder: (pending: PendingOrder) => Promise<OrderRecord | null>;
 };
 
@@ -49,18 +48,14 @@ const SUBMIT_V4 = { url: '/order/submit-v4', timeout: 60_000 };
 const timeUnavailableFailure = (reason: string) =>
   new CallFailure(customError({ code: TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE }, reason));
 
-/**
- * If an ASAP order's time is too early, moves the order to the next available time. Returns a scheduled order
- * unchanged. Throws if the order can't be sent, for example because the restaurant takes no orders.
- */
+/** Throws if the order can't be sent, for example because the restaurant takes no orders. */
 async function moveToAvailableTime(orderData: OrderData, { call, config }: PostOrderContext): Promise<OrderData> {
-  // Also call this for a scheduled order. It throws if the restaurant takes no orders.
+  // Also for a scheduled order, because this call throws if the restaurant takes no orders.
   const time = await requireNextAvailableTime(orderData, call, config);
-  // Don't move a scheduled order, because the customer has chosen its time. If this time is no longer available, the
-  // back end rejects the order.
+  // The customer has chosen a scheduled order's time. If it is no longer available, the back end rejects the order.
   if (!orderData.isAsap) return orderData;
   const requested = orderData.requestedDateTime || new Date().toISOString();
-  // Don't send the order for a much later time. The customer must first agree to it.
+  // The customer must first agree to a much later time.
   if (isMuchLaterThanPromised(requested, time)) throw timeUnavailableFailure('The next available time is hours later');
   const isTooEarly = isTimeBefore(requested, time, selectUser.storeTimezone(call.state()));
   return isTooEarly ? { ...orderData, requestedDateTime: time } : orderData;
@@ -86,10 +81,7 @@ async function submit(
     : { error: error ?? { status: 'PARSING_ERROR', error: 'The response has no order id' } };
 }
 
-/**
- * Checks whether the order was placed although its request failed. Resolves with `undefined` if this attempt has placed
- * no order. Throws if the outcome stays unknown.
- */
+/** Resolves with `undefined` if this attempt has placed no order. Throws if the outcome stays unknown. */
 async function findPlacedOrder(
   error: CallError,
   submission: PendingOrder,
@@ -109,23 +101,22 @@ async function requirePendingNotPlaced(pending: PendingOrder, { checkPendingOrde
   if (order) throw new CallFailure(customError({ earlierOrderId: order.orderId }, 'An earlier order was placed'));
 }
 
-/** True if the customer sends the pending order again. Compares the fields by which the back end finds an order. */
+/** Compares the fields by which the back end finds an order. */
 const isSameOrderAgain = (pending: PendingOrder, { body: { orderData }, basis: { tally } }: PostOrderArgs) =>
   pending.tally.idempotentId === tally.idempotentId &&
   pending.orderData.lastName === orderData.lastName &&
   pending.orderData.phoneNumber === orderData.phoneNumber;
 
-/** Submits the order. If the outcome is unclear, asks the back end whether the order was placed. */
+/** If the outcome is unclear, asks the back end whether the order was placed. */
 export async function postOrder(args: PostOrderArgs, context: PostOrderContext): Promise<Outcome<OrderRecord>> {
   const { call, config } = context;
   const { body, basis, nextAvailableTimeslotEnabled, approvedAt = Date.now() } = args;
   const { tally, customerId } = basis;
   // `pending` is an earlier order. The app doesn't know yet whether it was placed.
   const { pending } = call.state().order;
-  // The pending order, if the customer sends the same order again.
+  // The pending order, if it is an earlier attempt to place this order.
   const earlierAttempt = pending && isSameOrderAgain(pending, args) ? pending : undefined;
-  // Details about this submission. Redux listeners read them from `meta.baseQueryMeta` of the action that reports the
-  // order's success or failure.
+  // Redux listeners read these details from `meta.baseQueryMeta` of the action that reports a success or failure.
   let meta: OrderSubmitMeta = {
     correlationId: tally.idempotentId ?? '',
     tallyOriginal: tally,
@@ -138,7 +129,7 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     const uncertainty = orderUncertaintyOf(error);
     // In these two cases, `findPlacedOrder` has waited for the final status: the order wasn't placed.
     const isStatusFinal = uncertainty === 'unclear' || uncertainty === 'duplicate';
-    // This attempt has failed. But without a final status, an earlier attempt could still place the order.
+    // Without a final status, an earlier attempt could still place the order.
     const isNotPlaced = !earlierAttempt || isStatusFinal;
     throw new CallFailure({ ...error, ...(isNotPlaced ? { isNotPlaced } : { isOutcomeUnknown: true }) });
   }
@@ -156,12 +147,11 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
 
   let isSent = false;
   try {
-    // Without any payment, something has gone wrong: even a free order has one, of the type `NO_PAYMENT`.
+    // Even a free order has a payment, of the type `NO_PAYMENT`.
     if (body.payments.length === 0) throw new CallFailure(customError(undefined, 'No payment is ready'));
     if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
     const isDifferentOrderPending = !!pending && !earlierAttempt;
-    // Throw if the earlier pending order was placed after all. Otherwise, customers who think that it failed could pay
-    // for both orders.
+    // Throws if the pending order was placed. Otherwise, customers could pay for both orders without noticing.
     if (isDifferentOrderPending) await requirePendingNotPlaced(pending, context);
     const deviceId = getFormattedUniqueDeviceId(await config.getSessionId());
     const movedOrder = nextAvailableTimeslotEnabled
@@ -180,8 +170,7 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
       meta = { ...meta, err: error };
       call.dispatch(orderInitialRequestError({ ...meta, err: error }));
     }
-    // If the back end reports a duplicate, the earlier attempt has placed the order. Use that attempt's data: the tip
-    // or card may differ.
+    // If the back end reports a duplicate, the earlier attempt has placed the order, perhaps with another tip or card.
     const submission = error && earlierAttempt && isDuplicateOrder(error) ? earlierAttempt : thisAttempt;
     const placed = error ? await requirePlacedOrder(error, submission) : response;
     const hasSessionEnded = !!customerId && customerId !== selectUser.customerId(call.state());
@@ -192,8 +181,7 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   } catch (failure) {
     if (failure instanceof CallFailure) return { error: failure.error, meta };
     const exception = exceptionAsError(failure);
-    // If the order was sent, it may have been placed despite the exception. Callers treat a `FETCH_ERROR` as an unknown
-    // outcome.
+    // A sent order may have been placed despite the exception. To callers, `FETCH_ERROR` means an unknown outcome.
     return { error: isSent ? { status: 'FETCH_ERROR', data: exception, error: '' } : exception, meta };
   }
 }

@@ -16,18 +16,14 @@ import type { ApiEndpointBuilder, ApiRequest } from '../client/request';
 import { sendOnce } from '../client/sendOnce';
 import { paymentFormRequest, readDeviceInfo, readWallet } from './paymentRequests';
 
-/** Options for the toasts and the analytics of a request that saves a card. They aren't sent to the back end. */
+/** For toasts and analytics. Not sent to the back end. */
 export type AddCardMeta = { walletSectionName?: string; shouldHideToast?: boolean; shouldHideErrorToast?: boolean };
 
 type SavedAccount = { account: WalletAccount };
 
-/**
- * Returns a function that finds the newly saved card. Call `createNewCardFinder` before the card is saved, and the
- * returned function afterwards.
- */
+/** Call this function before the card is saved, and the returned function afterwards. */
 function createNewCardFinder(call: Call, config: CoreConfig) {
-  // Remember the known tokens, to recognize the new card afterwards. Its token can differ from the one that the card
-  // form returned.
+  // Compare all tokens, because the new card's token can differ from the one that the card form returned.
   const knownTokens = selectUser.userDetails(call.state()).creditCards?.map(({ token }) => token);
   return async () => {
     const { cards } = await readWallet(call, config);
@@ -63,7 +59,6 @@ async function saveAccount(payload: AddAccountRequest, call: Call, config: CoreC
   });
 }
 
-/** Creates the endpoints that open the payment gateway's card forms and save new cards. */
 export function cardEndpoints(build: ApiEndpointBuilder, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
   const extraOptions = { canUseV3 };

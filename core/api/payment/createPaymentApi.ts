@@ -5,7 +5,6 @@ import { cardEndpoints } from './cardEndpoints';
 import { giftCardEndpoints } from './giftCardEndpoints';
 import { nativePaymentEndpoints } from './nativePaymentEndpoints';
 
-/** Adds the endpoints for cards, gift cards, Google Pay and Apple Pay. */
 export function createPaymentApi(api: RootApi, config: CoreConfig) {
   return addEndpoints(api, (build) => ({
     ...cardEndpoints(build, config),

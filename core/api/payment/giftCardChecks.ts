@@ -14,13 +14,9 @@ import { type Call, CallFailure, customError } from '../client/call';
 import type { ApiRequest, CallError } from '../client/request';
 import { readWallet } from './paymentRequests';
 
-/** The arguments of `checkPrepaidCard`: the number and the PIN of a gift card. */
 export type PrepaidCardArgs = { number: string; pin: string };
 
-/**
- * The arguments of `checkHostedGiftCard`: a gift card from the gateway's hosted form, and the data for loading its
- * balance.
- */
+/** A card from the payment gateway's hosted form, and the data for loading its balance. */
 export type HostedGiftCardArgs = Omit<AppliedGiftCard, 'balanceValue'> & {
   retrieveBalanceRequest: { body: GiftCardBalanceRequest; locationId: string | number };
 };
@@ -38,7 +34,7 @@ const MESSAGE_KEYS = {
   mistyped: 'giftCard.checkNumberAndPin',
 };
 
-/** Returns the card. Adds a notice if the balance doesn't cover the order, and the customer can't top up. */
+/** Adds a notice if the balance doesn't cover the order, and the customer can't top up. */
 export function withBalanceNotice(card: AppliedGiftCard, state: RootState): GiftCardWithNotice {
   const isShort = card.balanceValue < selectTally.totalAmount(state);
   if (!isShort || !selectApplicationConfig.configSelector(state).disableReloadGiftCard) return { data: card };
@@ -62,10 +58,7 @@ function rejectionMessage(error: CallError, cardNumber: string, state: RootState
   return isOwn ? MESSAGE_KEYS.inOwnWallet : MESSAGE_KEYS.inOtherWallet;
 }
 
-/**
- * Checks the number and the PIN of a gift card (prepaid card), and loads its balance. For a card that was entered in
- * the payment gateway's form, use `checkHostedGiftCard`.
- */
+/** For a card that was entered in the payment gateway's form, use `checkHostedGiftCard`. */
 export async function checkPrepaidCard(
   { number, pin }: PrepaidCardArgs,
   call: Call,
@@ -84,10 +77,7 @@ export async function checkPrepaidCard(
   return withBalanceNotice({ balanceValue: data.balance.value, maskedCardNumber: number, pin }, call.state());
 }
 
-/**
- * Turns an unexpected exception of the gift card check (`checkPrepaidCard`) into an error with a message for the
- * customer.
- */
+/** Adds a message for the customer to an unexpected exception of `checkPrepaidCard`. */
 export const prepaidCheckError = (exception: unknown) =>
   customError({ type: reasonOf(exception), message: MESSAGE_KEYS.notAdded });
 
@@ -98,10 +88,7 @@ const hostedBalanceRequest = (body: GiftCardBalanceRequest, params: ApiRequest['
   body,
 });
 
-/**
- * Loads the current balance of an applied gift card that was entered in the payment gateway's hosted form. Only works
- * with the `sessionKey` from this form.
- */
+/** Only works with the `sessionKey` from the payment gateway's hosted form. */
 export async function readHostedCardBalance(
   card: AppliedGiftCard,
   call: Call,
@@ -114,10 +101,7 @@ export async function readHostedCardBalance(
   return balance.value;
 }
 
-/**
- * Checks a gift card that was entered in the payment gateway's hosted form. Resolves with the card and its balance, or
- * throws if the card can't be used.
- */
+/** For a card from the payment gateway's hosted form. Throws if the card can't be used. */
 export async function checkHostedGiftCard(
   { retrieveBalanceRequest: { body, locationId }, ...card }: HostedGiftCardArgs,
   call: Call,
@@ -135,7 +119,7 @@ export async function checkHostedGiftCard(
   return { balanceValue, ...card };
 }
 
-/** Loads the balance of a gift card. If the app doesn't know the PIN, this only works for saved cards. */
+/** Only works if the app knows the card's PIN, or if the card is a saved one. */
 export async function readGiftCardBalance(number: string, call: Call, config: CoreConfig): Promise<number> {
   const pin = selectPayment.giftCardByCardNumber(number)(call.state())?.pin;
   if (pin) return (await checkPrepaidCard({ number, pin }, call, config)).data.balanceValue;

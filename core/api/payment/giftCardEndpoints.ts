@@ -25,10 +25,7 @@ import {
 import { paymentFormRequest, readDeviceInfo } from './paymentRequests';
 
 type GiftCardReloadArgs = GiftCardReloadRequest & {
-  /**
-   * The balance before the top-up. If no response comes, but the balance has risen since, the top-up counts as
-   * successful.
-   */
+  /** The balance before the top-up. If the balance rises although no response comes, the top-up was successful. */
   shownBalance: number;
 };
 
@@ -55,9 +52,7 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
       extraOptions: withoutRetries,
     }),
 
-    /**
-     * Loads the balance of a card that is already applied to the order, because somebody else may have spent from it.
-     */
+    /** Somebody else may have spent from the card since it was applied to the order. */
     rereadGiftCardBalance: build.mutation<number, AppliedGiftCard>({
       queryFn: createQueryFn((card, call) => readHostedCardBalance(card, call, config)),
       extraOptions: withoutRetries,
@@ -68,8 +63,7 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
         async ({ shownBalance, ...reload }, call) => {
           const { number } = reload.giftCard;
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
-          // Save the state now, because it may contain `paymentUnderWay`. After a restart, the app can then tell the
-          // customer about the interrupted payment.
+          // By the saved `paymentUnderWay`, a restarted app can tell the customer about the interrupted payment.
           await call.saveState();
           const value = await sendOnce<GiftCardReloadResponse, number>(call, {
             id: `reload of ${number}`,
@@ -80,12 +74,10 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
               return balance > shownBalance ? balance : undefined;
             },
           });
-          // Store the new balance in Redux with `addGiftCardPrepaid` before returning. The caller then reads the
-          // balance there, to check whether the card can pay for the order.
+          // The caller reads the new balance in the Redux state, to check whether the card can pay for the order.
           const card = { balanceValue: value, maskedCardNumber: number };
           call.dispatch(addGiftCardPrepaid(withBalanceNotice(card, call.state())));
-          // Return the number from the request, because the `userData` slice finds the saved card by it. The response
-          // may contain a masked number.
+          // The `userData` slice finds the saved card by this number. The number in the response may be masked.
           return { response: { cardNumber: number, balance: { value } } };
         },
         (exception) => customError(exception, 'Something went wrong'),

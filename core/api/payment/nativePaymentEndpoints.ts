@@ -18,10 +18,7 @@ type NativePaymentArgs<Data = object> = {
   timestamp: number;
 };
 
-/**
- * Exchanges the payment data from Apple Pay or Google Pay for payment keys. The back end charges the customer later,
- * with these keys.
- */
+/** The back end charges the customer later, with these payment keys. */
 async function exchangeForPaymentKeys(
   { paymentData, totalAmount, tally }: NativePaymentArgs,
   call: Call,
@@ -55,7 +52,6 @@ async function placeOrderAfterSuccess(
   );
 }
 
-/** The endpoints for Google Pay and Apple Pay. */
 export const nativePaymentEndpoints = (build: ApiEndpointBuilder, config: CoreConfig) => ({
   nativePaymentFP: build.mutation<NativePaymentDetails, NativePaymentArgs>({
     queryFn: createQueryFn((args, call) => exchangeForPaymentKeys(args, call, config), customError),

@@ -3,7 +3,7 @@ import type { ConfirmedAddress, GeocoderAddress, MapsPlace } from '../../domain/
 
 const { STREET, STREET_NUMBER, APARTMENT, POSTAL_CODE, LOCALITY, BOROUGH, STATE, COUNTRY, POLITICAL } = EGeocodingTypes;
 
-/** Returns the parts of a place's address. A missing part is an empty string. */
+/** A missing part is an empty string. */
 export function addressPartsOf({ address_components = [] }: MapsPlace) {
   const find = (...wanted: string[]) =>
     address_components.find(({ types }) => wanted.every((type) => types.includes(type)));
@@ -23,10 +23,7 @@ export function addressPartsOf({ address_components = [] }: MapsPlace) {
   };
 }
 
-/**
- * Converts a place from the maps service, such as a geocoding result, to the address format of the back end's delivery
- * check.
- */
+/** Converts a place from the maps service to the address format of the delivery check. */
 export function getGeocoderAddress(place: MapsPlace): GeocoderAddress {
   const { streetNumber, street, zipCode, city, state, stateCode, countryName, countryCode } = addressPartsOf(place);
   return {
@@ -42,7 +39,7 @@ export function getGeocoderAddress(place: MapsPlace): GeocoderAddress {
   };
 }
 
-/** True if the address has the place's state, street and house number. A number that the place lacks may be added. */
+/** True if state, street and house number match. The address may have a number that the place lacks. */
 export function isAddressOfPlace({ addressLine1, state }: ConfirmedAddress, place: MapsPlace): boolean {
   const plain = (text: string) => text.trim().toLowerCase();
   const { streetNumber, street, state: placeState } = addressPartsOf(place);

@@ -26,7 +26,6 @@ import { mapsRequest } from './mapsRequest';
 
 type AddressSearchArgs = { address: string; page?: number; limit?: number };
 
-/** The result of an address search: the position of the address, and the restaurants around it. */
 export type AddressSearch = {
   geolocation: Coordinates;
   searchResult: GeocodingResponse;
@@ -56,7 +55,7 @@ async function findStoresAround(
   }
 }
 
-/** Adds the endpoints that look up places and addresses, and check whether a restaurant delivers there. */
+/** These endpoints also check whether a restaurant delivers to an address. */
 export function createGeocodingApi(api: RootApi, config: CoreConfig) {
   const withoutRetries = { canUseV3: config.use_V3, maxRetries: 0 };
 
@@ -85,10 +84,7 @@ export function createGeocodingApi(api: RootApi, config: CoreConfig) {
   }));
 }
 
-/**
- * Adds the endpoint that suggests addresses while the customer types. "Location" means an address here, not a
- * restaurant.
- */
+/** Suggests addresses while the customer types. "Location" means an address here, not a restaurant. */
 export function createLocationApi(api: RootApi, config: CoreConfig) {
   return addEndpoints(api, (build) => ({
     getSearchedPlaceSuggestions: build.query<PredictionsResponse, string>({

@@ -22,10 +22,9 @@ import { storeDetailsRequest } from '../stores/storeRequests';
 import { addressPartsOf, getGeocoderAddress, isAddressOfPlace } from './addressParts';
 import { mapsRequest } from './mapsRequest';
 
-/** A place's id in Google Maps, or its coordinates. `searchedAddress` can have the house number that the map lacks. */
+/** `searchedAddress` can have the house number that the map lacks. */
 export type PlaceArgs = ({ placeId: string } | Coordinates) & { searchedAddress?: string };
 export type AddressValidationArgs = { placeId: string; address: ConfirmedAddress };
-/** The result of `validateDeliveryAddress`: the completed address, and whether a restaurant delivers there. */
 export type AddressValidation = { validationResult: DeliveryAddress; deliveryLocation?: DeliveryCheckResult };
 
 const fields = 'address_component,place_id,geometry/location';
@@ -57,7 +56,7 @@ function checkDelivery(place: MapsPlace, address: GeocoderAddress, call: Call, c
   return call.sendOrThrow<DeliveryCheckResult | null>({ ...request, acceptsNotFound: true });
 }
 
-/** Loads the address of a place. Throws if no restaurant delivers there. */
+/** Throws if no restaurant delivers to the place. */
 export async function loadDeliveryPlace(
   args: PlaceArgs,
   call: Call,
@@ -85,11 +84,10 @@ export async function loadDeliveryPlace(
   };
 }
 
-/** Adds the delivering restaurant to the store list, because a listener searches this list to select the restaurant. */
+/** A listener searches the store list to select the delivering restaurant. */
 async function addDeliveringStoreToList({ storePickUpLocation }: DeliveryCheckResult, call: Call, config: CoreConfig) {
   const storeId = storePickUpLocation?.id;
-  // The app saves the address together with the restaurant. Without a restaurant, throw, so that the customer doesn't
-  // continue with an unsaved address.
+  // The app only saves an address together with a restaurant, so the customer can't continue without a restaurant.
   if (!storeId) throw new CallFailure({ status: 'CUSTOM_ERROR', error: 'No delivering store' });
   const listed = () => call.state().storeData.storeList;
   if (listed().some((store) => store.storeId === storeId)) return;
@@ -97,10 +95,7 @@ async function addDeliveringStoreToList({ storePickUpLocation }: DeliveryCheckRe
   call.dispatch(setStoreList({ storeList: [store, ...listed()], loadedAt: new Date().toISOString() }));
 }
 
-/**
- * Checks whether a restaurant delivers to the address. Also adds the map service's details, such as the position, to
- * the address.
- */
+/** Also adds the map service's details, such as the position, to the address. */
 export async function validateDeliveryAddress(
   { placeId, address }: AddressValidationArgs,
   call: Call,
@@ -111,8 +106,7 @@ export async function validateDeliveryAddress(
   const stateCode = parts.stateCode.toUpperCase();
   const country = parts.countryCode.toUpperCase();
   const validationResult = { ...address, placeId, ...place.geometry?.location, stateCode, country };
-  // If the street or state was edited, the place's position may not fit the address. So return no `deliveryLocation`:
-  // the address then counts as undeliverable.
+  // If the street or state was edited, the place's position may be wrong, so the address counts as undeliverable.
   if (!isAddressOfPlace(address, place)) return { validationResult };
 
   const confirmed = {

@@ -2,10 +2,9 @@ import type { CoreConfig } from '../../CoreConfig';
 import { textAt } from '../../rules/values/isRecord';
 import type { ApiRequest, QueryParams } from '../client/request';
 
-/** The values of `status` in the response body that mean a success. The HTTP status is 200 even after an error. */
+/** Values of `status` in the response body. The HTTP status is 200 even after an error. */
 const SUCCESS_STATUSES = ['OK', 'ZERO_RESULTS'];
 
-/** Returns a request to Google Maps, which the caller must send. */
 export const mapsRequest = (
   { geocodingUrl, googleApiKey }: CoreConfig,
   service: 'place/autocomplete' | 'place/details' | 'geocode',

@@ -15,16 +15,11 @@ import { afterSuccess } from '../client/followUps';
 import { findStores } from './findStores';
 import { type StoreSearchArgs, storeDetailsRequest, storesByIdRequest, tapListRequest } from './storeRequests';
 
-/**
- * Searches for restaurants. The results have no distances if the search center is a restaurant instead of the
- * customer's position.
- */
 async function searchStores(search: StoreSearchArgs, call: Call, config: CoreConfig): Promise<StoreSearchResponse> {
   const found = await findStores(search, call, config);
   const isAtCenter = ({ contactDetails }: StoreInfo) =>
     contactDetails?.latitude === search.lat && contactDetails?.longitude === search.long;
-  // Keep the distances if the search's center isn't a restaurant. Distances from a restaurant don't help the customer,
-  // so remove them.
+  // Distances from a restaurant don't help the customer. So keep them only if the search began at another place.
   if (![...found.locations, ...call.state().storeData.storeList].some(isAtCenter)) return found;
   return { ...found, locations: found.locations.map(withoutDistance) };
 }
@@ -38,7 +33,6 @@ const comparableFieldsOf = (store: StoreInfo): StoreInfo => ({ ...withoutDistanc
 
 type SearchResult = Pick<StoreSearchResponse, 'locations'>;
 
-/** Updates the selected restaurant if the search has found newer data about it. */
 function updateSelectedStore({ locations }: SearchResult, _args: StoreSearchArgs, store: StoreAccess) {
   const selected = stateOf(store).userData.store;
   const fresh = selected && locations?.find(({ storeId }) => storeId === selected.storeId);
@@ -46,10 +40,7 @@ function updateSelectedStore({ locations }: SearchResult, _args: StoreSearchArgs
     store.dispatch(pickStoreAction(fresh));
 }
 
-/**
- * If a search around the selected restaurant hasn't found this restaurant, loads its details. If it no longer exists,
- * marks it as closed.
- */
+/** If a search around the selected restaurant doesn't find it, this restaurant may no longer exist. */
 async function checkMissingStore({ locations }: SearchResult, search: StoreSearchArgs, call: Call, config: CoreConfig) {
   const { storeId, contactDetails } = call.state().userData.store ?? {};
   const isCenter = contactDetails?.latitude === search.lat && contactDetails?.longitude === search.long;
@@ -59,7 +50,6 @@ async function checkMissingStore({ locations }: SearchResult, search: StoreSearc
   else if (textAt(error?.data, 'code') === LOCATION_NOT_FOUND) call.dispatch(storeUnlisted({ storeId }));
 }
 
-/** Adds the endpoints that search for restaurants and load their details. */
 export function createStoreApi(api: RootApi, config: CoreConfig) {
   const withoutRetries = { canUseV3: config.use_V3, maxRetries: 0 };
   const firstPage = {
@@ -75,10 +65,7 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
   return addEndpoints(api, (build) => ({
     getStoreList: build.query<StoreSearchResponse, StoreSearchArgs>(firstPage),
 
-    /**
-     * Like `getStoreList`, but no reducer copies the result into the stored list of restaurants. The caller can do
-     * this.
-     */
+    /** Like `getStoreList`, but no reducer copies the result into the stored list of restaurants. */
     getStoresNearby: build.query<StoreSearchResponse, StoreSearchArgs>(firstPage),
 
     getViewMoreStoreList: build.query<StoreSearchResponse, StoreSearchArgs>({
@@ -116,10 +103,10 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
   }));
 }
 
-/** Adds the endpoint `getSearchLocation`, which doesn't search, but loads the restaurants with the given ids. */
+/** Despite its name, `getSearchLocation` doesn't search, but loads the restaurants with the given ids. */
 export function createSearchLocationApi(api: RootApi, { brandId, use_V3 }: CoreConfig) {
   return addEndpoints(api, (build) => ({
-    /** Loads the restaurants with these ids, in the order of the ids. */
+    /** Resolves with the restaurants in the order of the ids. */
     getSearchLocation: build.mutation<StoreInfo[] | undefined, { body: StoresByIdRequest }>({
       queryFn: createQueryFn(async ({ body }, call) => {
         const stores = await call.sendOrThrow<StoreInfo[] | null>(storesByIdRequest(body, brandId));

@@ -3,7 +3,6 @@ import type { StoreSearchResponse } from '../../domain/records/store';
 import type { Call } from '../client/call';
 import { type StoreSearchArgs, storeSearchRequest } from './storeRequests';
 
-/** Loads one page of the restaurants around a place. */
 export async function findStores(
   search: StoreSearchArgs,
   call: Call,

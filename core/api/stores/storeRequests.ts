@@ -3,10 +3,8 @@ import type { StoresByIdRequest } from '../../domain/records/store';
 import type { ApiRequest } from '../client/request';
 import { encodedPath } from '../client/urls';
 
-/** Where to search for restaurants, and which page of the results to load. */
 export type StoreSearchArgs = { lat?: number; long?: number; radius?: number; page?: number; limit?: number };
 
-/** Creates the request for one page of the restaurants around a place. */
 export const storeSearchRequest = (
   { lat, long, radius, page, limit }: StoreSearchArgs,
   config: CoreConfig,
@@ -36,7 +34,7 @@ export const storesByIdRequest = (body: StoresByIdRequest, brandId: string): Api
   acceptsNotFound: true,
 });
 
-/** Creates the request for the beers that a restaurant has on tap. */
+/** The beers that a restaurant has on tap. */
 export const tapListRequest = ({ locationId }: { locationId: string }): ApiRequest => ({
   url: encodedPath`/menu/beer/location/${locationId}`,
 });
