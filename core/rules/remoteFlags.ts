@@ -4,13 +4,10 @@ type RemoteValue = { _value?: string } | null | undefined;
 
 const TRUE_WORDS = new Set(['1', 'true', 't', 'yes', 'y', 'on']);
 
-/** True if the remote flag is on: its value is "true", "yes", "on" or "1", for example. */
+/** True for "true", "yes", "on" and "1", for example. */
 export const toBoolean = (value?: RemoteValue): boolean => TRUE_WORDS.has(value?._value?.toLowerCase() ?? '');
 
-/**
- * Returns a third-party SDK's status, as its remote flag (such as `enableBraze`) defines it. Without a flag, the status
- * is `UNKNOWN`.
- */
+/** For third-party SDKs. Without a flag, the status is `UNKNOWN`. */
 export function toDefineSdkStatusWith(value?: RemoteValue): ESdkStatus {
   if (!value) return ESdkStatus.UNKNOWN;
   return toBoolean(value) ? ESdkStatus.ENABLED : ESdkStatus.DISABLED;

@@ -2,10 +2,7 @@ import type { SurveyReply, TeamsChange, TeamsSurvey } from '../../domain/records
 
 type Question = { id: string; answers?: readonly { id: string; isDefault?: boolean }[] };
 
-/**
- * Returns a list with the default answer, such as "None", to each unanswered question of the survey about favorite
- * teams.
- */
+/** Returns the default answers, such as "None", to the unanswered questions about favorite teams. */
 export function getDefaultSurveyRespond(
   questions?: readonly Question[],
   responses?: readonly { questionId?: string }[],
@@ -16,7 +13,7 @@ export function getDefaultSurveyRespond(
     .map(({ id, answers }) => ({ questionId: id, id: answers?.find(({ isDefault }) => isDefault)?.id ?? '' }));
 }
 
-/** Returns the customer's answers to the survey about favorite teams, without default answers such as "None". */
+/** Leaves out default answers, such as "None". */
 export function getFilteredReplies<Reply extends { id: string }>(
   questions: readonly Question[],
   { replies }: { replies: readonly Reply[] },
@@ -28,19 +25,12 @@ export function getFilteredReplies<Reply extends { id: string }>(
 const without = (replies: readonly SurveyReply[], others: readonly SurveyReply[]) =>
   replies.filter(({ id, questionId }) => !others.some((other) => other.id === id && other.questionId === questionId));
 
-/**
- * Compares the customer's old survey answers about favorite teams (`from`) with the new answers (`to`). Returns which
- * teams were added or removed.
- */
 export const getTeamsChange = (from: readonly SurveyReply[], to: readonly SurveyReply[]): TeamsChange => ({
   added: without(to, from),
   removed: without(from, to),
 });
 
-/**
- * Returns the customer's survey answers after favorite teams were added or removed. If no team is chosen for a
- * question, its default answer is used, such as "None".
- */
+/** If no team is chosen for a question, uses the question's default answer, such as "None". */
 export function applyTeamsChange(
   { questions, replies }: Pick<TeamsSurvey, 'questions' | 'replies'>,
   { added, removed }: TeamsChange,

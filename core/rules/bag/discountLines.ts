@@ -12,12 +12,9 @@ const discountedUnits = (line: DiscountLine) =>
 
 type Lines = readonly DiscountLine[] | undefined;
 
-/** Returns the ids of all discounted lines in the bag. `undefined` if the offer doesn't apply at the store. */
+/** Returns the ids of all discounted lines, or `undefined` if the offer doesn't apply at the store. */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
-/**
- * Returns the discounted line's id, not the line itself. This variant is for offers on a single unit. It returns
- * `undefined` if several units in the bag are discounted, or if `appliesAtStore` is false.
- */
+/** Returns the discounted line's id. `undefined` if several units are discounted, or `appliesAtStore` is false. */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all?: false): number | undefined;
 export function getPromoBagItemHelper(
   lines: Lines,
@@ -31,10 +28,7 @@ export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all
   return sumOf(lines, discountedUnits) <= 1 ? ids[0] : undefined;
 }
 
-/**
- * Finds lines with the same product and choices as `food`. Ignores the line's price, because a discount may have
- * changed it.
- */
+/** Ignores prices, because a discount may have changed them. */
 export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]): BagLine[] =>
   lines.filter((line) =>
     isItemEqual({ ...line, price: food.price, priceType: food.priceType }, food, {
@@ -42,14 +36,11 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
     }),
   );
 
-/**
- * Returns the line with this id, and then others with the same product and choices, because a discount may have split
- * the line. Their prices can differ.
- */
+/** The line with this id comes first. The others can have other prices, because a discount may have split the line. */
 export function findMergeableLines(
   lineItemId: number,
   bagLines: readonly BagLine[],
-  /** Must contain `lineItemId`. Otherwise, the line with this id is returned twice. */
+  /** Must contain `lineItemId`. Otherwise, this line is returned twice. */
   excludedIds: readonly number[],
 ) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
@@ -57,13 +48,13 @@ export function findMergeableLines(
   return first ? [first, ...findLinesWithSameFood(first, others)] : [];
 }
 
-/** Returns `lines`, with `promoLine` split into two lines: one for the discounted unit, and one for the other units. */
+/** Splits `promoLine` into two lines: one for the discounted unit, and one for the other units. */
 export function getSplitBagItemsHelper(
-  /** All lines of the bag, including those missing in `lines`. Needed to find an unused id for the new line. */
+  /** All lines of the bag, to find an unused id for the new line. */
   allLines: readonly BagLine[],
   lines: readonly BagLine[],
   promoLine: BagLine,
-  /** The id for the line with the undiscounted units. By default, this line gets a new id. */
+  /** The id for the line with the undiscounted units. By default, a new id. */
   restId?: number,
 ): BagLine[] {
   const rest = { ...promoLine, quantity: promoLine.quantity - 1 };
@@ -71,12 +62,11 @@ export function getSplitBagItemsHelper(
     { ...promoLine, quantity: 1 },
     restId ? getChildItemsWithLineIds({ ...rest, lineItemId: restId }) : getItemWithNextLineIds(allLines, rest),
   ];
-  // Put both lines where the old line was. If lines moved, the customer could accidentally press a button of another
-  // line.
+  // Keep the old line's position. If lines moved, the customer could press a button of another line.
   return lines.flatMap((line) => (line.lineItemId === promoLine.lineItemId ? split : [line]));
 }
 
-/** Returns the parts of split lines. The back end splits a line if only some of its units are discounted. */
+/** The back end splits a line if only some of its units are discounted. */
 function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
   const ids = [...new Set(lines.map(({ lineItemId }) => lineItemId))].sort((a, b) => a - b);
   return ids.flatMap((id) => {
@@ -87,17 +77,14 @@ function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
   });
 }
 
-/**
- * The back end splits a line into parts if only some units are discounted. These checks find the bag's line for each
- * part, beginning with the strictest check.
- */
+/** These checks find the bag's line for each part of a split line. The strictest one comes first. */
 const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   (line, part) => line.quantity === part.quantity && line.price === Number(part.discountedPrice ?? part.price),
   (line, part) => line.price === Number(part.discountedPrice ?? part.price),
   () => true,
 ];
 
-/** Maps the parts of split lines to their line ids in the bag. Omits parts that the bag doesn't contain yet. */
+/** Omits parts that the bag doesn't contain yet. */
 function findExistingIds(
   parts: readonly DiscountLine[],
   bagLines: readonly BagLine[],
@@ -115,10 +102,7 @@ function findExistingIds(
   return ids;
 }
 
-/**
- * Gives each part of a split line its own id. The back end splits partly discounted lines, but all parts keep the
- * line's id.
- */
+/** The back end gives all parts of a split line the same id. */
 export function updateLineItemIdsForDiscountItems(
   lines: readonly DiscountLine[],
   reservedIds: readonly number[] = [],

@@ -1,4 +1,4 @@
-/** A row that shows a modifier of a dish, for example in the bag. `string` is the text of the row. */
+/** A row for a modifier of a dish. `string` is the row's text. */
 export type ModifierRow = {
   string: string;
   /** The price of one unit. */
@@ -6,7 +6,7 @@ export type ModifierRow = {
   quantity: number;
   /** How many units the customer pays for, if the others are free. If missing, all units cost `price`. */
   chargedUnits?: number;
-  /** `undefined` if the customer has removed this default modifier. The row then says, for example, "No onions". */
+  /** `undefined` for a removed default modifier. The row then says, for example, "No onions". */
   productId?: string;
   isAvailable?: boolean;
 };
@@ -14,7 +14,7 @@ export type ModifierRow = {
 /** An item of a combo, such as the drink, with its modifiers. */
 export type ChildRow = {
   name?: string;
-  /** The name without the size, for brands that show the size separately. */
+  /** The name without the size. */
   parentName?: string;
   sizeGroupName?: string;
   defaultPrice?: number;
@@ -23,10 +23,7 @@ export type ChildRow = {
   modifiers?: ModifierRow[];
 };
 
-/**
- * A row below a dish's name, for example in the bag. `string` is the row's text. `topLevelRow` marks a combo's item,
- * whose modifiers follow in their own rows.
- */
+/** `string` is the row's text. `topLevelRow` marks a combo's item, whose modifiers follow in their own rows. */
 export type DisplayItem = {
   string: string;
   parentItemName?: string;
@@ -38,7 +35,7 @@ export type DisplayItem = {
   sizeGroupName?: string;
 };
 
-/** Returns the rows that show the modifiers of a dish, for example in the bag. `parentItemName` is the dish's name. */
+/** `parentItemName` is the dish's name. */
 export function convertModifiersIntoDisplayItems(
   modifiers: readonly ModifierRow[] = [],
   parentItemName?: string,
@@ -54,17 +51,11 @@ export function convertModifiersIntoDisplayItems(
   }));
 }
 
-/**
- * Returns the rows that show a combo's items, for example in the bag. Each item's row is followed by its modifiers'
- * rows.
- */
+/** Each item's row is followed by the rows of its modifiers. */
 export function convertChildItemsIntoDisplayItems(
   children: readonly ChildRow[] = [],
   parentItemName?: string,
-  /**
-   * If true, an item's size is in the row's field `sizeGroupName`. Otherwise, the size is part of the row's text
-   * (`string`).
-   */
+  /** If true, an item's size is in `sizeGroupName` instead of the row's text. */
   usesSizeNames = false,
 ): DisplayItem[] {
   return children.flatMap(({ name = '', parentName = name, sizeGroupName, ...child }) => [

@@ -1,19 +1,13 @@
 import type { ChildLine, NewBagLine, SelectedModifier, SelectedModifierGroup } from '../../domain/records/bagLine';
 import { isDeepEqual } from '../values/isDeepEqual';
 
-/** Options that define when two lines of the bag are equal. The bag merges equal lines. */
+/** The bag merges equal lines. */
 export type LineEqualityOptions = {
-  /**
-   * If false, combos are equal if their items have the same products, prices and modifiers. If true, details such as
-   * the items' sequence and quantities must match, too.
-   */
+  /** If true, details of a combo's items, such as their sequence and quantities, must match, too. */
   childProductModifierItemsSupport?: boolean;
   /** If true, a modifier without a price equals one with the price 0. */
   updateModifierPriceIfUndefined?: boolean;
-  /**
-   * The ids of the product's groups with default modifiers. If set, empty selections in its other groups are ignored,
-   * because they don't change the dish.
-   */
+  /** Groups with default modifiers. If set, an empty selection in any other group is ignored. */
   groupIdsWithDefaults?: readonly string[];
 };
 
@@ -22,7 +16,7 @@ type ComparedLine = Pick<NewBagLine, 'productId' | 'price' | 'priceType' | 'modi
 const sortedById = <Item extends { productId: string }>(items?: readonly Item[]): Item[] =>
   [...(items ?? [])].sort((a, b) => Number(a.productId > b.productId) - Number(a.productId < b.productId));
 
-/** Returns a string for comparing lists of modifiers. Their sequence makes no difference. */
+/** For comparing modifiers. Their sequence makes no difference. */
 export function serializeModifiers(modifiers?: readonly SelectedModifier[]): string {
   const keys = sortedById(modifiers).map(({ productId, quantity, sizeGroupId, price, modifierGroups }) => {
     const size = sizeGroupId ? `${sizeGroupId}:` : '';
@@ -31,7 +25,7 @@ export function serializeModifiers(modifiers?: readonly SelectedModifier[]): str
   return `[${keys.join(',')}]`;
 }
 
-/** Returns a string for comparing lists of modifier groups. Their sequence makes no difference. */
+/** For comparing modifier groups. Their sequence makes no difference. */
 export function serializeModifierGroups(groups?: readonly SelectedModifierGroup[]): string {
   const keys = sortedById(groups).map(({ productId, modifiers }) => `${productId}${serializeModifiers(modifiers)}`);
   return `[${keys.join('|')}]`;
@@ -45,23 +39,18 @@ function keyOfChosen(
   const chosen = (groups ?? []).map(({ productId, modifiers }) => ({
     productId,
     modifiers: (modifiers ?? [])
-      // Skip removed modifiers (quantity 0). Some selections list them and others don't, but both mean the same dish.
+      // Some selections list removed modifiers (quantity 0), and others omit them. Both mean the same dish.
       .filter(({ quantity }) => quantity > 0)
       .map((modifier) => ({ ...modifier, price: modifier.price ?? fallbackPrice })),
   }));
-  // Ignore groups without default modifiers if nothing is chosen there. If a group has defaults, an empty selection
-  // means that the customer has removed them. Without `groupIdsWithDefaults`, compare every group, because any of them
-  // may have defaults.
+  // If a group has default modifiers, an empty selection means that the customer has removed them.
   const mayHaveDefaults = (groupId: string) => groupIdsWithDefaults?.includes(groupId) ?? true;
   const isCompared = ({ productId, modifiers }: SelectedModifierGroup) =>
     !!modifiers?.length || mayHaveDefaults(productId);
   return serializeModifierGroups(chosen.filter(isCompared));
 }
 
-/**
- * True if both selections contain the same choices at the same prices, even in a different sequence.
- * `LineEqualityOptions` explains the last two parameters.
- */
+/** The sequence of the choices makes no difference. */
 export function isModifierGroupsEqual(
   first?: readonly SelectedModifierGroup[],
   second?: readonly SelectedModifierGroup[],
@@ -74,7 +63,6 @@ export function isModifierGroupsEqual(
   );
 }
 
-/** True if two combos have the same items, with the same choices and prices. */
 export function isChildItemsEqual(
   first: readonly ChildLine[] = [],
   second: readonly ChildLine[] = [],
@@ -92,7 +80,7 @@ export function isChildItemsEqual(
   return isDeepEqual(first.map(keyOf).sort(), second.map(keyOf).sort());
 }
 
-/** True if both lines have the same product, choices and price, so that the bag can merge them. */
+/** True if the bag can merge both lines. */
 export function isItemEqual(first: ComparedLine, second: ComparedLine, options: LineEqualityOptions = {}): boolean {
   return (
     first.productId === second.productId &&

@@ -2,22 +2,15 @@ import type { BagLine, ChildLine, NewBagLine } from '../../domain/records/bagLin
 
 const FIRST_LINE_ID = 101;
 
-/**
- * The difference between the ids of two successive new lines, such as 101 and 201. The ids in between are for a combo's
- * items.
- */
+/** New lines get ids such as 101 and 201. The ids in between are for a combo's items. */
 export const LINE_ID_STEP = 100;
 
 type Numbered = { lineItemId?: number };
 
-/** Returns an id for a new line, which is higher than the ids of all `lines`. */
 export const getNextLineId = (lines: readonly Numbered[]): number =>
   lines.reduce((next, { lineItemId = 0 }) => (lineItemId >= next ? lineItemId + LINE_ID_STEP : next), FIRST_LINE_ID);
 
-/**
- * Returns the whole line, not only its child items. These items get new ids: if the line's id is 101, the ids 102 and
- * 103.
- */
+/** Returns the whole line. If its id is 101, its child items get the ids 102 and 103. */
 export function getChildItemsWithLineIds<Line extends { lineItemId: number; childItems?: ChildLine[] }>(
   line: Line,
 ): Line {
@@ -26,9 +19,8 @@ export function getChildItemsWithLineIds<Line extends { lineItemId: number; chil
   return { ...line, childItems };
 }
 
-/** Returns the new line with an id that is higher than all ids in the bag. */
 export function getItemWithNextLineIds(linesInBag: readonly Numbered[], line: NewBagLine): BagLine {
-  // The bag keeps only the fields listed here. To keep a new field of `NewBagLine`, add it.
+  // The bag keeps only the fields listed here, so add new fields of `NewBagLine`.
   return getChildItemsWithLineIds({
     lineItemId: getNextLineId(linesInBag),
     productId: line.productId,
@@ -47,9 +39,7 @@ export function getItemWithNextLineIds(linesInBag: readonly Numbered[], line: Ne
   });
 }
 
-/**
- * Gives all lines new ids, which are higher than the ids of `others`, such as the lines that are already in the bag.
- */
+/** The new ids are higher than those of `others`, such as the lines that are already in the bag. */
 export function recalculateItemsLineIds(lines: readonly NewBagLine[], others: readonly Numbered[] = []): BagLine[] {
   const renumbered: BagLine[] = [];
   for (const line of lines) {
@@ -58,7 +48,6 @@ export function recalculateItemsLineIds(lines: readonly NewBagLine[], others: re
   return renumbered;
 }
 
-/** Returns only the lines whose ids are in `lineItemIds`. */
 export const getFilteredItems = <Line extends { lineItemId: number }>(
   lines: readonly Line[],
   lineItemIds: readonly number[],

@@ -3,18 +3,15 @@ import type { BagLine } from '../../domain/records/bagLine';
 const withQuantity = (lines: readonly BagLine[], lineItemId: number, change: (quantity: number) => number) =>
   lines.map((line) => (line.lineItemId === lineItemId ? { ...line, quantity: change(line.quantity) } : line));
 
-/** Adds `amount` units to the line. If `amount` is missing or 0, adds one unit. */
+/** If `amount` is missing or 0, adds one unit. */
 export const incrementItemQuantity = (lines: readonly BagLine[], lineItemId: number, amount?: number): BagLine[] =>
   withQuantity(lines, lineItemId, (quantity) => quantity + (amount || 1));
 
-/** Removes one unit of the line, but always keeps at least one. */
+/** Always keeps at least one unit. */
 export const decrementItemQuantity = (lines: readonly BagLine[], lineItemId: number): BagLine[] =>
   withQuantity(lines, lineItemId, (quantity) => Math.max(1, quantity - 1));
 
-/**
- * Returns the product ids, and repeats each id by its quantity in `lines`, such as `['tea', 'tea', 'burger']`. If
- * several lines have the same product, uses the quantity of the first line.
- */
+/** Repeats each id by its quantity: `['tea', 'tea', 'burger']`. If several lines have the id, the first one counts. */
 export function createProductsItems(
   productIds: readonly string[],
   lines: readonly Pick<BagLine, 'productId' | 'quantity'>[],

@@ -2,12 +2,9 @@ import type { BagLine, NewBagLine } from '../../domain/records/bagLine';
 import { isItemEqual, type LineEqualityOptions } from './lineEquality';
 import { getChildItemsWithLineIds } from './lineIds';
 
-/** A line as the product page returns it after an edit. Without a `quantity`, the old quantity stays. */
+/** Without a `quantity`, the old quantity stays. */
 export type BagLineEdit = Omit<BagLine, 'quantity'> & { quantity?: number };
 
-/**
- * The options for editing one line of the bag. `LineEqualityOptions` define which lines are equal and can be merged.
- */
 export type BagEditOptions = LineEqualityOptions & {
   /** True if the line is in `unavailableItems` before the edit. */
   isUnavailableItem?: boolean;
@@ -15,7 +12,7 @@ export type BagEditOptions = LineEqualityOptions & {
   isStillUnavailable?: boolean;
 };
 
-/** Returns the edited line. Some fields, such as `listName`, keep their old value if the edit doesn't contain them. */
+/** Some fields, such as `listName`, keep their old value if the edit doesn't contain them. */
 const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   getChildItemsWithLineIds({
     ...edit,
@@ -28,10 +25,7 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
     index: edit.index ?? old?.index,
   });
 
-/**
- * Returns `line`, plus the other line's removed modifiers (quantity 0). Use this when you merge equal lines, so that
- * these removals aren't lost.
- */
+/** When equal lines are merged, this keeps the other line's removed modifiers (quantity 0). */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,
   { modifierGroups }: Pick<NewBagLine, 'modifierGroups'>,
@@ -46,15 +40,14 @@ export function withRemovedModifiersOf<Line extends NewBagLine>(
   return { ...line, modifierGroups: [...groups.values()] };
 }
 
-/** Merges the edited line into an equal one, and returns all lines. Returns `undefined` if no line is equal. */
+/** Returns `undefined` if no line equals the edited one. */
 function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptions): BagLine[] | undefined {
   const sameLines = lines.filter((line) => isItemEqual(line, edited, options));
   const withQuantity = (target: BagLine, quantity: number) =>
     lines.map((line) => (line === target ? { ...withRemovedModifiersOf(line, edited), quantity } : line));
 
   const oldVersion = sameLines.find(({ lineItemId }) => lineItemId === edited.lineItemId);
-  // If only the quantity has changed, use the new quantity. Add the quantities only when two different lines are
-  // merged, as below.
+  // This is the same line with a new quantity. Only the quantities of two different lines are added.
   if (oldVersion) return withQuantity(oldVersion, edited.quantity);
 
   const [twin] = sameLines;
@@ -62,7 +55,6 @@ function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptio
   return withQuantity(twin, twin.quantity + edited.quantity).filter((line) => line.lineItemId !== edited.lineItemId);
 }
 
-/** Returns the bag after an edit of one line. */
 export function modifyBagData<Bag extends { items: BagLine[]; unavailableItems: BagLine[] }>(
   bag: Bag,
   edit: BagLineEdit,

@@ -1,7 +1,7 @@
 import type { BagLine } from '../../domain/records/bagLine';
 import type { PriceChange } from '../../domain/records/tally';
 
-/** Returns the bag's lines. If the back end has rejected a line's price, this line gets the correct price. */
+/** If the back end has rejected a line's price, this line gets the correct price. */
 export function updateBagItemsPricesBasedOnPriceChangesItems(
   changes: readonly Partial<PriceChange>[],
   lines: readonly BagLine[],
@@ -11,7 +11,7 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     const price = change?.actualPrice;
     if (price === undefined) return line;
     const rejectedPrice = change?.requestedPrice ?? line.price;
-    // Don't replace an earlier `refusedPrice`. Otherwise, the app could take that rejected price from the menu again.
+    // Keep an earlier `refusedPrice`, or the app could take that rejected price from the menu again.
     const refusedPrice = line.refusedPrice ?? rejectedPrice;
     return { ...line, price, priceType: undefined, refusedPrice, namedPrice: price };
   });

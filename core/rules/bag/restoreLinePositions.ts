@@ -1,16 +1,13 @@
 import type { BagLine } from '../../domain/records/bagLine';
 import { findLinesWithSameFood } from './discountLines';
 
-/**
- * Returns the bag's lines in their old order after lines were split or merged. If a line moved suddenly, the customer
- * could press the button of another line.
- */
+/** If a line moved after a split or merge, the customer could press the button of another line. */
 export function restoreLinePositions(
-  /** The lines that the customer has removed. The removal can still be undone, so the bag keeps these lines. */
+  /** Removed lines, which the bag keeps while the removal can be undone. */
   marked: readonly BagLine[],
-  /** The remaining lines. A discount, for example, may have split or merged some of these lines. */
+  /** The other lines. A discount, for example, may have split or merged some of them. */
   rewritten: readonly BagLine[],
-  /** The lines before they were split or merged, including the removed lines. The result follows their positions. */
+  /** All lines before the split or merge. The result follows their positions. */
   bagLines: readonly BagLine[],
 ): BagLine[] {
   const markedIds = marked.map(({ lineItemId }) => lineItemId);

@@ -12,17 +12,16 @@ const isSameFood = (line: BagLine, ordered: TallyProduct) =>
 
 export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyProduct[], lastSentLineId = 0): BagLine[] {
   function isEqualLine(line: BagLine, item: TallyProduct) {
-    // Keep lines with an id above `lastSentLineId`. The customer has probably added them after the order.
+    // The customer has probably added lines with higher ids after the order.
     const isFromBeforeOrder = line.lineItemId <= lastSentLineId;
-    // But if the ordered line is still in the bag, a discount may have split it. Then also remove the second part,
-    // which has a new id.
+    // If the ordered line is still in the bag, a discount may have split it. The second part has a new id.
     const mayBeSecondPart = lines.some((other) => isOrderedLine(other, item));
     return isSameFood(line, item) && (isFromBeforeOrder || mayBeSecondPart);
   }
 
   const itemsToRemove = ordered.map((item) => ({ item, quantity: item.quantity }));
   let remainingLines = lines;
-  // Find the ordered dishes by their line ids first, and then by their contents. Discounts can change a line's id.
+  // Compare line ids first, and then contents, because discounts can change a line's id.
   for (const matches of [isOrderedLine, isEqualLine]) {
     for (const toRemove of itemsToRemove) {
       remainingLines = remainingLines.flatMap((line) => {

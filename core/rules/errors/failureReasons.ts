@@ -1,16 +1,13 @@
 import { fieldAt, textAt } from '../values/isRecord';
 
-/** The `error` text if no restaurant delivers to the address. To check for it, use `isOutOfDeliveryZone`. */
+/** To check for this error, use `isOutOfDeliveryZone`. */
 export const OUT_OF_DELIVERY_ZONE = 'Selected location is not in delivery zone.';
-/** The `error` text if the map service doesn't know the place. To check for it, use `isUnknownPlace`. */
+/** To check for this error, use `isUnknownPlace`. */
 export const UNKNOWN_PLACE = 'Invalid location.';
 
-/**
- * True if the error means that no restaurant delivers to the place. False for other errors, such as a lost connection.
- */
 export const isOutOfDeliveryZone = (error: unknown) => textAt(error, 'error') === OUT_OF_DELIVERY_ZONE;
 
-/** True if the error means that the map service doesn't know the place. False if the search itself has failed. */
+/** True if the map service doesn't know the place. False if the search itself has failed. */
 export const isUnknownPlace = (error: unknown) => textAt(error, 'error') === UNKNOWN_PLACE;
 
 /** True if the call was aborted or the session has ended. Usually, no error message is needed then. */

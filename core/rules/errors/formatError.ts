@@ -3,10 +3,7 @@ import { ECustomErrorMessage } from '../../domain/enums/errors';
 import { ResponseError } from '../../domain/ResponseError';
 import { fieldAt, isRecord, textAt } from '../values/isRecord';
 
-/**
- * An `Error` that can contain details of a failed request, such as the HTTP status. `formatError` converts any failure
- * to this type.
- */
+/** Can contain details of a failed request, such as the HTTP status. */
 export type FormattedError = Error & { status?: unknown; problem?: string; data?: unknown; error?: unknown };
 
 const PROBLEM_BY_STATUS = new Map<unknown, string>([
@@ -15,13 +12,11 @@ const PROBLEM_BY_STATUS = new Map<unknown, string>([
   ['FETCH_ERROR', NETWORK_ERROR],
 ]);
 
-/** Converts any failure to an `Error`. */
 export function formatError(error?: unknown): FormattedError {
   const { status, data } = isRecord(error) ? error : { status: undefined, data: undefined };
   const message = textAt(data, 'errorMessage') ?? textAt(error, 'error') ?? 'unknown error';
 
-  // Return a `ResponseError` for a failed request. A `CUSTOM_ERROR` usually comes from the app itself, so it becomes an
-  // ordinary `Error` below.
+  // A `CUSTOM_ERROR` usually comes from the app itself, so it becomes an ordinary `Error` below.
   if (status && status !== 'CUSTOM_ERROR') {
     const httpStatus = typeof status === 'number' ? status : undefined;
     return new ResponseError(message, httpStatus, PROBLEM_BY_STATUS.get(status) ?? CLIENT_ERROR, data);
@@ -30,15 +25,12 @@ export function formatError(error?: unknown): FormattedError {
   return Object.assign(new Error(message), { status, data, error: fieldAt(error, 'error') });
 }
 
-/** Returns the error message to show to the customer. */
+/** Returns the message for the customer. */
 export const mapToErrorMessage = (error?: unknown): string =>
   fieldAt(error, 'isSignInUnconfirmed')
     ? ECustomErrorMessage.SIGN_IN_UNCONFIRMED
     : textAt(error, 'data', 'message') || ECustomErrorMessage.GENERIC_CUSTOMER_ERROR_MESSAGE;
 
-/**
- * Returns a message for the customer if the app can't know whether the request has succeeded (`isOutcomeUnknown`). For
- * other errors, returns `undefined`.
- */
+/** If the app can't know whether the request has succeeded, returns a message for the customer. */
 export const unknownOutcomeMessage = (error?: unknown): string | undefined =>
   fieldAt(error, 'isOutcomeUnknown') ? mapToErrorMessage(error) : undefined;

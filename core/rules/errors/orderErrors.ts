@@ -11,36 +11,26 @@ const INTERNAL_ERROR = 500;
 const BAD_GATEWAY = 502;
 const GATEWAY_TIMEOUT = 504;
 
-/** True if the back end has rejected the order because it has already received the same order. */
 export const isDuplicateOrder = ({ data }: ApiError): boolean =>
   fieldAt(data, 'data') === EOrderStatuses.DUPLICATE_ORDER;
 
 /**
- * Why an order may have been placed, although its submission failed.
- *
- * - `rejected`: The back end has rejected the request. But phones and browsers can send a request twice, and one copy
- *   may have succeeded.
+ * Why an order may have been placed, although its submission failed:
+ * - `rejected`: Phones and browsers can send a request twice, and the other copy may have succeeded.
  * - `unclear`: The request may have placed the order, or may still arrive.
  * - `duplicate`: The back end already has the order.
  */
 export type OrderUncertainty = 'rejected' | 'unclear' | 'duplicate';
 
-/**
- * True if the error proves that no attempt has placed the order. `failureKind` can't prove this, because it may
- * describe only the last attempt.
- */
+/** `failureKind` can't prove this, because it may describe only the last attempt. */
 export const provesNotPlaced = (error: unknown): boolean => !!fieldAt(error, 'isNotPlaced');
 
-/**
- * Returns why the order may have been placed despite this error, or `undefined` if this attempt certainly placed no
- * order.
- */
+/** Returns `undefined` if this attempt certainly placed no order. */
 export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefined {
   const kind = failureKind(error);
   if (kind === 'unsent') return undefined;
   if (isDuplicateOrder(error)) return 'duplicate';
-  // These statuses come from a proxy (gateway), which doesn't know what the back end has done. So ignore the code in
-  // the body.
+  // These statuses come from a gateway, which doesn't know what the back end has done. So ignore the body.
   if (error.status === BAD_GATEWAY || error.status === GATEWAY_TIMEOUT) return 'unclear';
 
   const code = textAt(error.data, 'code') ?? EPaymentErrorCode.GENERIC;
@@ -50,7 +40,7 @@ export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefine
   const isKnownReason = orderRejectionSets.codeSet.has(code) && orderRejectionSets.typeSet.has(type);
   if (isKnownReason && !hasVagueCode) return undefined;
   if (NO_ACCESS_STATUSES.includes(error.status)) return 'rejected';
-  // The back end itself sends a 500, so trust its error code (`hasVagueCode`). Don't count this status as unclear.
+  // The back end itself sends a 500, so trust its error code (`hasVagueCode`).
   const hasUnclearStatus = kind === 'unclear' && error.status !== INTERNAL_ERROR;
   return hasVagueCode || hasUnclearStatus ? 'unclear' : 'rejected';
 }

@@ -2,7 +2,7 @@ import { toColor } from '@corvane/platform';
 import type { MenuBadge } from '../../domain/records/menu';
 import { inZone } from '../time/inZone';
 
-/** Returns today's badges, such as "New", by the device's calendar. `itemType` is "CATEGORIES" or "PRODUCTS". */
+/** Returns today's badges, by the device's calendar. `itemType` is "CATEGORIES" or "PRODUCTS". */
 export function getValidBadges(badges: readonly MenuBadge[] | undefined, itemType: string): MenuBadge[] {
   const today = inZone(Date.now()).startOf('day');
   return (badges ?? [])

@@ -6,7 +6,6 @@ type WithProducts = { products?: CategoryProduct[] };
 const withVisibleProducts = <List extends WithProducts>(list: List): List =>
   list.products ? { ...list, products: list.products.filter(({ isVisible }) => isVisible) } : list;
 
-/** Removes the invisible products from the categories and their subcategories. */
 export function filterInvisibleItemsFromCategories<Category extends WithProducts & { subcategories?: WithProducts[] }>(
   categories: readonly Category[] = [],
 ): Category[] {
@@ -19,7 +18,7 @@ export function filterInvisibleItemsFromCategories<Category extends WithProducts
     );
 }
 
-/** True if the product is available. In a combo, a main dish must be available, too. */
+/** In a combo, a main dish must be available, too. */
 function isOrderable(product: MenuProduct, products: MenuProducts): boolean {
   // A combo's main dishes, such as the burgers, are in the first slot.
   const [firstSlot] = product.childProducts ?? [];
@@ -35,14 +34,11 @@ function idsOf({ categoryId, categoryIdList }: CategoryIds = {}): string[] {
   return categoryId ? [categoryId] : [];
 }
 
-/** True if the product is in one of these categories. An empty `categoryIds` means "any category". */
+/** An empty `categoryIds` means "any category". */
 const belongsTo = (product: MenuProduct, categoryIds: readonly (string | undefined)[]) =>
   categoryIds.length === 0 || !!product.categoryIds?.some((id) => categoryIds.includes(id));
 
-/**
- * Returns the `categoryProducts` that are on the menu and belong to `category`. By default, leaves out unavailable
- * products.
- */
+/** By default, leaves out unavailable products. */
 export function filterCategoryProducts<Entry extends { id: string }>({
   categoryProducts = [],
   menuProducts = {},
@@ -53,7 +49,7 @@ export function filterCategoryProducts<Entry extends { id: string }>({
   categoryProducts?: readonly Entry[];
   menuProducts?: MenuProducts;
   category?: CategoryIds;
-  /** Only products in one of these categories are returned. An empty list allows all categories. */
+  /** An empty list allows all categories. */
   availableCategories?: readonly CategoryIds[];
   skipAvailabilityFilter?: boolean;
 }): Entry[] {
@@ -66,7 +62,7 @@ export function filterCategoryProducts<Entry extends { id: string }>({
   });
 }
 
-/** Returns the categories that list the product, directly or in their nested categories. */
+/** Also searches nested categories. */
 export function getProductCategories<Category extends MenuCategory>(
   categories: readonly Category[],
   allCategories: readonly MenuCategory[],
@@ -93,10 +89,7 @@ export function getProductCategories<Category extends MenuCategory>(
   );
 }
 
-/**
- * Returns only one category for each name: the category with the largest `metadata.DEFAULT_REASON`. The back end sends
- * this number as a rank.
- */
+/** Of categories with the same name, keeps the one with the largest `metadata.DEFAULT_REASON`, which is a rank. */
 export function removeCategoriesDuplicates<Category extends Pick<MenuCategory, 'categoryName' | 'metadata'>>(
   categories: readonly Category[] = [],
 ): Category[] {

@@ -1,10 +1,7 @@
 import { SODIUM_STRING } from '../../domain/constants/nutrition';
 import type { MenuProduct, NutritionalFact } from '../../domain/records/menu';
 
-/**
- * Converts "totalFat", "TOTAL_FAT" and "Total fat" to "total fat", so that the app finds a nutrient in any of these
- * spellings.
- */
+/** Converts "totalFat", "TOTAL_FAT" and "Total fat" to "total fat". */
 const wordForm = (text = '') =>
   text
     .replace(/([a-z\d])([A-Z])/g, '$1 $2')
@@ -12,22 +9,18 @@ const wordForm = (text = '') =>
     .trim()
     .toLowerCase();
 
-/** Finds a nutrient, such as sodium, in a product's nutrition facts. */
 export const retrieveSelectedNutrientData = (facts: readonly NutritionalFact[] | undefined, nutrient: string) =>
   facts?.find(({ name }) => wordForm(name).includes(wordForm(nutrient)));
 
-/** Converts an amount, such as "2,450 mg", to the number 2450. Returns `NaN` if there is no number. */
+/** Converts "2,450 mg" to 2450. Returns `NaN` if there is no number. */
 export const milligramsIn = (value: string | number = ''): number =>
   Number.parseFloat(String(value).replace(/^\D+|,/g, ''));
 
-/**
- * Returns the product's sodium in milligrams. Unknown values count as 0, because `NaN` would hide the sodium warning
- * for a whole meal.
- */
+/** In milligrams. Unknown values count as 0, because `NaN` would hide the sodium warning for a whole meal. */
 export const sodiumOf = (product?: Pick<MenuProduct, 'nutritionData'> | null): number =>
   milligramsIn(retrieveSelectedNutrientData(product?.nutritionData?.nutritionalFacts, SODIUM_STRING)?.value) || 0;
 
-/** Returns the sodium warning for `warnings.area`, such as a city whose law requires a warning. */
+/** `warnings.area` can be a city whose law requires a warning. */
 export const getSodiumWarningForArea = <Item extends { type?: string }>(warnings?: {
   items?: readonly Item[];
   area?: string;

@@ -4,7 +4,7 @@ import { keyedBy } from '../values/lists';
 
 type Prices = Pick<MenuProduct, 'defaultPrice' | 'promoPrice' | 'happyHourPrice'>;
 
-/** Returns the product's lowest price and its `type`. The default price has no `type`. */
+/** The default price has no `type`. */
 export function getLowestPrice(product?: Prices | null, isHappyHour = false): { price: number; type?: PriceType } {
   const { defaultPrice, promoPrice, happyHourPrice } = product ?? {};
   let lowest: { price: number; type?: PriceType } = { price: Number(defaultPrice) || 0 };
@@ -15,19 +15,16 @@ export function getLowestPrice(product?: Prices | null, isHappyHour = false): { 
   return lowest;
 }
 
-/** Returns how much less one unit costs because of a promotion or the happy hour. 0 if the line has a regular price. */
+/** Returns what a promotion or the happy hour saves on one unit. */
 export function getMenuSaving({ priceType }: { priceType?: PriceType }, product?: Prices): number {
   const { defaultPrice, promoPrice, happyHourPrice } = product ?? {};
   const lowered: Partial<Record<PriceType, number>> = { PROMO: promoPrice, HAPPY_HOUR: happyHourPrice };
   const price = priceType && lowered[priceType];
-  // A `promoPrice` or `happyHourPrice` of 0 means that there is no such price. So the saving is 0, too.
+  // A `promoPrice` or `happyHourPrice` of 0 means that there is no such price.
   return defaultPrice && price ? defaultPrice - price : 0;
 }
 
-/**
- * Returns only the products that can't be ordered: the `known` products that `newProducts` lacks, and the unavailable
- * products in `newProducts`.
- */
+/** Returns products that can't be ordered, including `known` products that `newProducts` lacks. */
 export function filterUnavailableProducts(
   known: MenuProducts | readonly MenuProduct[] = [],
   newProducts: MenuProducts = {},
@@ -37,7 +34,7 @@ export function filterUnavailableProducts(
   return keyedBy([...gone, ...soldOut], ({ id }) => id);
 }
 
-/** Returns the products sorted by size, not a comparator for `sort`. `sizeGroups` defines the sequence of the sizes. */
+/** Despite the name, returns the sorted products. `sizeGroups` defines the sequence of the sizes. */
 export function sizeSorter<Product extends { size?: string }>(
   products: readonly Product[] | undefined,
   sizeGroups?: SizeGroups,
@@ -46,10 +43,7 @@ export function sizeSorter<Product extends { size?: string }>(
   return [...(products ?? [])].sort((a, b) => sequenceOf(a) - sequenceOf(b));
 }
 
-/**
- * Returns the emoji with this hexadecimal code point. For example, "1F42E" returns "🐮". Returns "" if the code point
- * is invalid.
- */
+/** Converts "1F42E" to "🐮". Returns "" for an invalid code point. */
 export function showMyEmoji(codePoint = ''): string {
   const value = Number.parseInt(codePoint, 16);
   return value >= 0 && value <= 0x10ffff ? String.fromCodePoint(value) : '';

@@ -5,20 +5,13 @@ import { collectDefaultProductModifiers } from './defaultModifiers';
 import { type AnyModifierGroup, type FilledModifierItem, priceOfItem } from './fillModifiers';
 import { countUnits, getCountedModifiers, getGroupMaximum } from './groupLimits';
 
-// These functions apply the customer's choice of modifiers to another dish, size or restaurant:
-//
-// - `upgradeModifiers` applies the whole selection.
-// - `getPreservedModifiers` applies only what the customer has changed about the previous dish.
-//
-// Both results contain removed default modifiers with the quantity 0. Otherwise, the next dish could get them again.
+// For another dish, size or restaurant, `upgradeModifiers` applies the whole selection, and `getPreservedModifiers`
+// only the customer's changes. Both list removed defaults with the quantity 0, so that they stay removed.
 
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
 
-/**
- * True for modifiers such as "No onions". They are kept even if the next dish doesn't offer them, unless you pass
- * `'none'`.
- */
+/** True for modifiers such as "No onions", which stay even if the next dish lacks them. `'none'` keeps none of them. */
 export type RemovalModifierTest = ((modifierId: string) => boolean) | 'none';
 
 const isSameModifier =
@@ -29,14 +22,11 @@ const isSameModifier =
 const findItem = ({ modifierItems: items = [] }: AnyModifierGroup, id: string): FilledModifierItem | undefined =>
   [...items, ...items.flatMap((item) => item.modifierItems ?? [])].find((item) => item.modifierProductId === id);
 
-/** Returns how many more modifiers fit into the group. A modifier with the quantity 2 takes two places. */
+/** A modifier with the quantity 2 takes two places. */
 const countFreePlaces = (modifiers: SelectedModifier[], group: AnyModifierGroup) =>
   getGroupMaximum(group) - countUnits(getCountedModifiers([{ productId: group.productGroupId, modifiers }], group));
 
-/**
- * Returns the default modifiers that `choices` lacks. If the group is full, returns only those that customers can't
- * remove.
- */
+/** If the group is full, returns only the defaults that customers can't remove. */
 function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {
   const { modifierItems = [] } = group;
   const isFixed = (item: FilledModifierItem) => isBaseModifier(item) && !isGroupItem(item);
@@ -47,7 +37,7 @@ function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGr
   return collectDefaultProductModifiers(modifierItems)
     .filter(isMissing)
     .flatMap((defaultModifier) => {
-      // Keep the fixed parts of the dish, even if the group is already full. The customer can't remove these parts.
+      // Fixed parts of the dish stay, even if the group is already full.
       if (fixed.some(isSameModifier(defaultModifier))) return defaultModifier;
       const quantity = Math.min(defaultModifier.quantity, freePlaces);
       freePlaces -= Math.max(0, quantity);
@@ -55,16 +45,10 @@ function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGr
     });
 }
 
-/**
- * A modifier of the previous dish, with its quantity there. If `isChanged` is true, the next dish uses this quantity
- * instead of its own default.
- */
+/** The quantity is that of the previous dish. The next dish only keeps it if `isChanged` is true. */
 type Choice = { modifier: SelectedModifier; originalGroupId: string; isChanged: boolean };
 
-/**
- * Lists the modifiers that a group had before the change to another dish, size or restaurant. Removed defaults are
- * listed with the quantity 0.
- */
+/** Includes the defaults that the customer has removed, with the quantity 0. */
 function listChoices(
   { productId: originalGroupId, modifiers = [] }: SelectedModifierGroup,
   previous: Groups,
@@ -73,8 +57,7 @@ function listChoices(
     productGroupId: originalGroupId,
   };
   const defaults = collectDefaultProductModifiers(group.modifierItems);
-  // The selection may lack default modifiers that were sold out. Add them if the group has room, because the customer
-  // hasn't removed them.
+  // A missing default modifier may have been sold out. If the group has room, the customer hasn't removed it.
   const present = [...modifiers, ...findRemainingDefaults(modifiers, group)];
   const replaced = defaults
     .filter((defaultModifier) => !present.some(isSameModifier(defaultModifier)))
@@ -82,21 +65,16 @@ function listChoices(
   const hasFreePlaces = countFreePlaces(present, group) > 0;
   return [...present, ...replaced].map((modifier) => {
     const defaultQuantity = defaults.find(isSameModifier(modifier))?.quantity ?? 0;
-    // In a full group, another choice may have replaced this modifier. Then its quantity is 0, although the customer
-    // hasn't removed it.
+    // In a full group, the quantity can be 0 because another choice has replaced this modifier.
     const mayBeReplaced = !hasFreePlaces && !!findItem(group, modifier.productId);
     const isRemoved = modifier.quantity === 0 && !mayBeReplaced;
-    // Check `isRemoved`, too. Otherwise, the app would forget "no onions" when the customer switches to a size without
-    // onions and back.
+    // Without `isRemoved`, a switch to a size without onions and back would forget "no onions".
     const isChanged = modifier.quantity !== defaultQuantity || isRemoved;
     return { modifier, originalGroupId, isChanged };
   });
 }
 
-/**
- * Finds the group in which the new dish offers this modifier. Prefers the group that contained the modifier on the
- * previous dish.
- */
+/** Prefers the group that contained the modifier on the previous dish. */
 const findTargetGroup = (groups: Groups, originalGroupId: string, id: string) =>
   [...groups.filter(({ productGroupId }) => productGroupId === originalGroupId), ...groups].find((group) =>
     findItem(group, id),
@@ -110,13 +88,9 @@ function nearestAllowed(
   return Math.min(Math.max(minQuantity, Math.min(quantity, maxQuantity)), getGroupMaximum(group));
 }
 
-/**
- * Returns the new dish's selection for this group. It contains the customer's changes (`isChanged`), and default
- * modifiers for everything else.
- */
+/** Returns the customer's changes (`isChanged`), and default modifiers for everything else. */
 function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): SelectedModifierGroup {
-  // The previous dish may contain the same modifier in two groups. Prefer the choice from the group with the same id as
-  // `group`. Otherwise, use the first choice.
+  // If the previous dish had the modifier in two groups, prefer the choice from the group with the same id.
   const choicesById = new Map<string, Choice>();
   for (const choice of choices) {
     const { productId } = choice.modifier;
@@ -129,15 +103,13 @@ function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): Selecte
     const quantity = nearestAllowed(modifier.quantity, item, group);
     return { ...modifier, quantity, price: priceOfItem(item) ?? modifier.price };
   });
-  // For modifiers with an unchanged quantity, use the new dish's defaults. But keep the customer's options for these
-  // modifiers, such as a sauce's spiciness.
+  // Unchanged modifiers get the new dish's quantity, but keep the customer's options, such as a sauce's spiciness.
   const unchanged = findRemainingDefaults(changes, group).map((defaultModifier) => ({
     ...choicesById.get(defaultModifier.productId)?.modifier,
     ...defaultModifier,
   }));
   const all = [...unchanged, ...changes];
-  // List the oldest choice first. If the group is full, the customer's next choice can replace the first modifier in
-  // this list.
+  // The oldest choice comes first, because the customer's next choice can replace it in a full group.
   const inChosenOrder = [...choicesById.keys()].flatMap((id) => all.find(({ productId }) => productId === id) ?? []);
   return { productId: group.productGroupId, modifiers: [...new Set([...inChosenOrder, ...all])] };
 }
@@ -154,14 +126,13 @@ function carryOver(
   const filled = groups.map((group) => {
     const usual = collectDefaultProductModifiers(group.modifierItems);
     const own = choicesWithTarget.filter(({ target }) => target === group);
-    // Several groups can contain the same default modifier. If the customer has removed it, remove it from all of them.
+    // If several groups contain a default modifier that the customer has removed, remove it from all of them.
     const removed = choicesWithTarget.filter(
       ({ modifier, isChanged }) => isChanged && modifier.quantity === 0 && usual.some(isSameModifier(modifier)),
     );
     return fillGroup(group, [...own, ...removed]);
   });
-  // True if the customer has removed the modifier (quantity 0), or if the modifier removes something, such as "No
-  // onions".
+  // True for removed modifiers (quantity 0), and for modifiers such as "No onions".
   const isRemoval = ({ productId, quantity }: SelectedModifier) =>
     quantity === 0 || (typeof isRemovalModifier === 'function' && isRemovalModifier(productId));
   // Keep removals such as "No onions" even if this dish has no onions. The next size or restaurant may have some.
@@ -181,10 +152,7 @@ function carryOver(
   }));
 }
 
-/**
- * Adds an entry with quantity 0 for each default modifier that the customer has removed. Without this entry, another
- * size of the dish could contain the modifier again.
- */
+/** Without an entry with the quantity 0, another size of the dish could contain a removed default modifier again. */
 const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] =>
   selection.map((chosen) => {
     const group = groups.find(({ productGroupId }) => productGroupId === chosen.productId);
@@ -195,8 +163,7 @@ const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModif
       ),
     );
     const listed = [...(chosen.modifiers ?? []), ...movedModifiers];
-    // Find the defaults that the customer has removed: `listed` doesn't contain them. Skip required modifiers, because
-    // they can't be removed.
+    // Skip required modifiers, because the customer can't have removed them.
     const missingDefaults = collectDefaultProductModifiers(
       group.modifierItems?.filter(({ minQuantity }) => !minQuantity),
     ).filter((defaultModifier) => !listed.some(isSameModifier(defaultModifier)));
@@ -210,10 +177,7 @@ const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModif
     };
   });
 
-/**
- * Applies the whole selection to `groups`, for example the modifier groups of another size. Also updates the prices. To
- * apply only the customer's changes, use `getPreservedModifiers`.
- */
+/** Applies the whole selection, for example to another size. Also updates the prices. */
 export function upgradeModifiers(
   selection: Selection = [],
   groups: Groups = [],
@@ -227,24 +191,17 @@ export function upgradeModifiers(
   );
 }
 
-/**
- * Returns the selection plus the default modifiers that the customer has removed. Their quantity 0 tells the kitchen to
- * leave them out.
- */
+/** The quantity 0 of a removed default modifier tells the kitchen to leave it out. */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...addRemovedDefaults(selection, groups),
-  // If the menu now lists a removed modifier in another group, add this group, too. Otherwise, the dish could still
-  // contain the modifier.
+  // The menu may now list a removed modifier in another group. Without this group, the dish could still contain it.
   ...upgradeModifiers(selection, groups, 'none').filter(
     ({ productId, modifiers = [] }) =>
       !selection.some((saved) => saved.productId === productId) && modifiers.some(({ quantity }) => quantity === 0),
   ),
 ];
 
-/**
- * Returns the modifiers for another dish or size: the new dish's defaults, with the customer's changes to the previous
- * dish.
- */
+/** Returns the new dish's defaults, with the customer's changes to the previous dish. */
 export const getPreservedModifiers = (
   groups: Groups = [],
   selection: Selection = [],
@@ -257,16 +214,10 @@ export const getPreservedModifiers = (
     isRemovalModifier,
   ).filter(({ modifiers = [] }) => modifiers.length > 0);
 
-/**
- * The modifiers that the customer has chosen, and the modifier groups that were offered. For a saved selection, such as
- * a favorite's, these groups are unknown.
- */
+/** `offeredGroups` is unknown for a saved selection, such as a favorite's. */
 export type SelectionWithGroups = { selection: SelectedModifierGroup[]; offeredGroups?: Groups };
 
-/**
- * Adapts a selection to the modifier groups that the dish has now. Another restaurant or a new menu may offer other
- * modifiers.
- */
+/** Another restaurant or a new menu may offer other modifiers than those in the selection. */
 export function fitSelection(
   { selection, offeredGroups }: SelectionWithGroups,
   groups: Groups | undefined,

@@ -2,17 +2,10 @@ import type { MenuProducts, NutritionData, ProductGroups } from '../../domain/re
 import { keyedBy } from '../values/lists';
 import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
 
-/**
- * A modifier item in a list that collects the items of several groups. `groupFreeQuantity` tells how many units of its
- * whole group are free of charge.
- */
+/** `groupFreeQuantity` tells how many units of the whole group are free of charge. */
 export type CollectedModifierItem = FilledModifierItem & { groupFreeQuantity: number };
-/**
- * One amount (intensity) of an ingredient, such as "extra onions". On the menu, each amount is a modifier item with its
- * own id.
- */
+/** One amount of an ingredient, such as "extra onions", which has its own id on the menu. */
 export type IntensityItem = CollectedModifierItem & { nutritionData?: NutritionData };
-/** A dish's modifiers, sorted into lists such as `base` (fixed parts) and `editable` (all others). */
 export type ModifiersCollection = ReturnType<typeof createModifiersCollection>;
 
 /** True for a fixed part of the product, which the customer can neither add nor remove. */
@@ -22,39 +15,28 @@ export const isBaseModifier = ({
   maxQuantity = Infinity,
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
-/**
- * True if the item's default quantity is above 0. Can be false although the dish contains the item, because the menu
- * sends 0 for some items.
- */
+/** Can be false although the dish contains the item, because the menu sends the quantity 0 for some items. */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
 /** True if the dish's default selection contains the item. */
 export const isChosenByDefault = (item: FilledModifierItem): boolean =>
-  // Exclude ingredients with selectable amounts, such as onions. The dish contains them, but the selection doesn't list
-  // them until the customer changes the amount.
+  // The selection doesn't list an ingredient such as onions until the customer changes its amount.
   isPredefinedModifier(item) && !item.modifierItems?.length;
 
-/**
- * True for an amount of an ingredient, such as "extra onions". "Group" stands for all amounts of this ingredient, not
- * for a modifier group.
- */
+/** Despite the name, true for one amount of an ingredient, such as "extra onions". */
 export const isGroupItem = (item: FilledModifierItem): boolean => !!item.actionCodes;
 
-/** Returns the items of all groups in one list. */
 export const createAllItemsCollection = (groups: readonly AnyModifierGroup[] = []): CollectedModifierItem[] =>
   groups.flatMap(({ freeQuantity, modifierItems = [] }) =>
     modifierItems.map((item) => ({ groupFreeQuantity: freeQuantity ?? 0, ...item })),
   );
 
-/** Splits the items into fixed parts of the dish (`base`) and items that the customer can change (`editable`). */
 export const getBaseAndEditableModifiers = <Item extends FilledModifierItem>(items: readonly Item[] = []) => ({
   base: items.filter(isBaseModifier),
   editable: items.filter((item) => !isBaseModifier(item)),
 });
 
-/**
- * Returns a record of the dish's fixed parts, which the customer can't remove. The keys are the parts' own product ids.
- */
+/** The fixed parts of the dish, by product id. */
 export const getBaseModifiersCollection = (groups?: readonly AnyModifierGroup[]) =>
   keyedBy(createAllItemsCollection(groups).filter(isBaseModifier), (item) => item.modifierProductId);
 
@@ -68,16 +50,10 @@ const intensitiesOf = (item: CollectedModifierItem, productGroups: ProductGroups
     }),
   );
 
-/**
- * Sorts a dish's modifiers into lists. Each modifier is either in `base` (fixed parts) or in `editable`. It can also be
- * in other lists, such as `predefined`.
- */
+/** Each modifier is either in `base` or in `editable`. It can also be in other lists, such as `predefined`. */
 export function createModifiersCollection(
   groups: readonly AnyModifierGroup[] = [],
-  /**
-   * The menu's `itemGroups`, with the names of ingredients. For example, the item for extra onions gets the name
-   * "Onions" from here.
-   */
+  /** Contains the names of ingredients, such as "Onions" for the item "extra onions". */
   itemGroups?: ProductGroups,
   products?: MenuProducts,
 ) {
@@ -86,14 +62,11 @@ export function createModifiersCollection(
   return {
     groups,
     all,
-    /** The fixed parts of the dish, which the customer can't remove. */
+    /** The fixed parts of the dish. */
     base,
     editable,
     predefined: editable.filter(isPredefinedModifier),
-    /**
-     * The amounts that customers can choose for the dish's ingredients, such as "extra onions". Empty if `itemGroups`
-     * is missing.
-     */
+    /** The amounts of ingredients, such as "extra onions". Empty if `itemGroups` is missing. */
     intensityEditable: itemGroups ? all.flatMap((item) => intensitiesOf(item, itemGroups, products)) : [],
     products,
   };

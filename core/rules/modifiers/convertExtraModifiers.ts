@@ -14,10 +14,7 @@ function completed(chosen: SelectedModifierGroup[] = [], groups: AnyModifierGrou
   return [...chosen, ...collectProductSelectedModifiers(open), ...open.filter(needsAChoice).flatMap(firstItemOf)];
 }
 
-/**
- * Converts extras, such as drinks, to their own bag lines. First check `isSoldAsSeparateLine` (in `mobile`), because
- * some extras stay modifiers of the dish.
- */
+/** Some extras stay modifiers of the dish, so first check `isSoldAsSeparateLine` (in `mobile`). */
 export function convertExtraModifiers(
   selection: readonly SelectedModifierGroup[] = [],
   extrasGroups: readonly AnyModifierGroup[] = [],

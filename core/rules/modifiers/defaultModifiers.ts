@@ -3,10 +3,7 @@ import { sumOf } from '../values/lists';
 import { isChosenByDefault } from './collections';
 import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
 
-/**
- * Returns the items that are selected by default, in the same form as the customer's choices (`SelectedModifier`). For
- * whole modifier groups, use `collectProductSelectedModifiers`.
- */
+/** For whole modifier groups, use `collectProductSelectedModifiers`. */
 export const collectDefaultProductModifiers = (items: readonly FilledModifierItem[] = []): SelectedModifier[] =>
   items.filter(isChosenByDefault).map(({ modifierProductId, defaultPrice, defaultQuantity = 0 }) => ({
     productId: modifierProductId,
@@ -14,7 +11,7 @@ export const collectDefaultProductModifiers = (items: readonly FilledModifierIte
     quantity: defaultQuantity,
   }));
 
-/** Returns the modifiers that the menu, not the customer, has selected: the defaults of each modifier group. */
+/** Returns the defaults of each group, in the form of the customer's choices. */
 export function collectProductSelectedModifiers(groups: readonly AnyModifierGroup[] = []): SelectedModifierGroup[] {
   return groups
     .map((group) => ({
@@ -24,10 +21,7 @@ export function collectProductSelectedModifiers(groups: readonly AnyModifierGrou
     .filter(({ modifiers }) => modifiers.length > 0);
 }
 
-/**
- * True if the group's defaults don't reach its minimum quantity, so that the customer must choose something. False for
- * an empty group.
- */
+/** True if the group's defaults don't reach its minimum. False for an empty group. */
 export const needsAChoice = (group: AnyModifierGroup): boolean =>
   !!group.modifierItems?.length &&
   (group.minQuantity ?? 0) > sumOf(group.modifierItems, (item) => item.defaultQuantity);

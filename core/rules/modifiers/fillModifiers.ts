@@ -15,27 +15,24 @@ type FromProduct = Pick<
   | 'tags'
 >;
 
-/** A modifier item, completed with details from the menu, such as the name. */
+/** Completed with details from the menu, such as the name. */
 export type FilledModifierItem = Omit<ModifierItem, 'modifiers' | 'modifierItems'> &
   FromProduct & {
     defaultPrice?: number;
     calories?: string;
     sizeGroupId?: string;
-    /**
-     * The amounts of this ingredient that the customer can choose, such as "extra". `fillModifiers` adds their prices
-     * and availability, but not their names.
-     */
+    /** The amounts of this ingredient, such as "extra". They have prices, but no names. */
     modifierItems?: FilledModifierItem[];
     modifiers?: AnyModifierGroup[];
   };
 
-/** A modifier group, with or without the details that `fillModifiers` adds. */
+/** With or without the details that `fillModifiers` adds. */
 export type AnyModifierGroup = Omit<ModifierGroup, 'modifierItems'> & {
   displayName?: string;
   modifierItems?: FilledModifierItem[];
 };
 
-/** A modifier group, with the details that `fillModifiers` has added from the menu. */
+/** With the details that `fillModifiers` adds. */
 export type FilledModifierGroup = AnyModifierGroup & { displayName: string; modifierItems: FilledModifierItem[] };
 
 const MISSING: MenuProduct = { id: '', displayName: '', nutritionData: { calories: '0' } };
@@ -66,11 +63,11 @@ function fillItem(item: ModifierItem, products?: MenuProducts): FilledModifierIt
   };
 }
 
-/** Returns the item's price. An intensity, such as "extra bacon", has no `defaultPrice`, only a `price`. */
+/** An amount of an ingredient, such as "extra bacon", has no `defaultPrice`, only a `price`. */
 export const priceOfItem = ({ defaultPrice, price }: Pick<FilledModifierItem, 'defaultPrice' | 'price'>) =>
   defaultPrice ?? price;
 
-/** Returns the product's modifier groups, completed with names, prices and other details from the menu. */
+/** Adds names, prices and other details from the menu. */
 export function fillModifiers(
   product: Pick<MenuProduct, 'modifiers'> | undefined,
   products?: MenuProducts,

@@ -4,9 +4,7 @@ import { isPredefinedModifier } from './collections';
 import { collectDefaultProductModifiers } from './defaultModifiers';
 import type { FilledModifierItem } from './fillModifiers';
 
-/**
- * A modifier group with its limits. Without `minQuantity`, the minimum is 0. Without `maxQuantity`, there is no limit.
- */
+/** Without `minQuantity`, the minimum is 0. Without `maxQuantity`, there is no limit. */
 export type GroupLimits = {
   productGroupId: string;
   minQuantity?: number;
@@ -14,41 +12,32 @@ export type GroupLimits = {
   modifierItems?: readonly FilledModifierItem[];
 };
 
-/** Returns how many units are chosen. A modifier with the quantity 2 counts as two. */
+/** A modifier with the quantity 2 counts as two. */
 export const countUnits = (modifiers: readonly SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
 /** True for a default ingredient whose amount customers can change. */
 const isIncludedInIntensities = (item: FilledModifierItem) =>
   isPredefinedModifier(item) && !!item.modifierItems?.length;
 
-/** Returns the ids of an ingredient's amounts (intensities), such as "no onions" and "extra onions". */
+/** Returns the ids of an ingredient's amounts, such as "no onions" and "extra onions". */
 export const intensityIdsOf = ({ modifierItems = [] }: FilledModifierItem) =>
   modifierItems.map((intensity) => intensity.modifierProductId);
 
-/**
- * Returns the chosen modifiers that count towards the group's limits. Amounts of a default ingredient, such as "extra
- * onions", don't count.
- */
+/** Amounts of a default ingredient, such as "extra onions", don't count towards the group's limits. */
 export function getCountedModifiers(
   selection: readonly SelectedModifierGroup[],
   group: GroupLimits,
 ): SelectedModifier[] {
-  // Don't count "extra onions" if the onions have a default quantity. Otherwise, customers couldn't choose "extra
-  // onions" when the group has reached its maximum.
+  // If these counted, customers couldn't choose "extra onions" when the group has reached its maximum.
   const withoutPlace = (group.modifierItems ?? []).filter(isIncludedInIntensities).flatMap(intensityIdsOf);
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
   return entries.filter(({ productId, quantity }) => quantity > 0 && !withoutPlace.includes(productId));
 }
 
-/**
- * Returns how many modifiers the customer can choose in this group. If the group has more default modifiers than
- * `maxQuantity`, their number is the limit.
- */
+/** If the group has more default modifiers than `maxQuantity`, their number is the limit. */
 export const getGroupMaximum = ({ maxQuantity = Infinity, modifierItems }: GroupLimits) =>
   Math.max(maxQuantity, 1, countUnits(collectDefaultProductModifiers(modifierItems)));
 
-/** Returns how many modifiers of this group must be selected. */
 export const getGroupMinimum = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>
-  // Subtract the default ingredients whose amount customers can change. `minQuantity` counts them, but
-  // `getCountedModifiers` doesn't.
+  // `minQuantity` counts default ingredients whose amount customers can change, but `getCountedModifiers` doesn't.
   minQuantity - sumOf(modifierItems.filter(isIncludedInIntensities), ({ defaultQuantity }) => defaultQuantity ?? 0);

@@ -2,7 +2,6 @@ import { ActionCodeType } from '../../domain/enums/modifiers';
 import type { SelectedModifierGroup } from '../../domain/records/bagLine';
 import type { MenuProducts, ModifierItem } from '../../domain/records/menu';
 
-/** The fields of a bag line that `markPaidAdditions` reads or changes. */
 export type LineWithModifiers = {
   productId: string;
   modifierGroups?: SelectedModifierGroup[];
@@ -27,10 +26,7 @@ function markOwnModifiers<Line extends LineWithModifiers>(line: Line, products: 
   return { ...line, modifierGroups };
 }
 
-/**
- * Returns a copy of the line for `Mervos`'s discount requests. In these requests, optional modifiers that cost extra
- * have the `actionCode` `ADD`.
- */
+/** In `Mervos`'s discount requests, optional modifiers that cost extra have the `actionCode` `ADD`. */
 export function markPaidAdditions<Line extends LineWithModifiers>(line: Line, products: MenuProducts): Line {
   if (!line.childItems?.length) return markOwnModifiers(line, products);
   return { ...line, childItems: line.childItems.map((child) => markOwnModifiers(child, products)) };

@@ -8,7 +8,7 @@ import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
 type Items = readonly FilledModifierItem[];
 type SauceItem = Partial<Pick<FilledModifierItem, 'modifierProductId' | 'relatedItems' | 'withoutAnything'>>;
 
-/** A variant of a sauce: regular (`reg`), extra (a larger portion) or on the side. */
+/** Regular (`reg`), a larger portion (`extra`), or on the side. */
 export type SauceVariant = keyof SauceVariantIds;
 
 const VARIANT_BY_MARKER: Partial<Record<string, SauceVariant>> = {
@@ -17,30 +17,24 @@ const VARIANT_BY_MARKER: Partial<Record<string, SauceVariant>> = {
   [SauceModType.EX]: 'extra',
 };
 
-/** Returns the sauce variant that the product id names, such as `reg` for "TEXAS-EMBER-RG" or "1001RG". */
+/** Returns the variant that the id names, such as `reg` for "TEXAS-EMBER-RG" or "1001RG". */
 const markedVariant = (productId = ''): SauceVariant | undefined =>
   productId
     .split(/[^A-Za-z0-9]/)
-    // Ignore a marker, such as "EX" (extra), right after another capital letter. In "EMBEREX", "EX" may be a part of
-    // the sauce's name.
+    // Ignore "EX" (extra) right after another capital letter. In "EMBEREX", it may be a part of the sauce's name.
     .map((word) => VARIANT_BY_MARKER[/(^|[^A-Z])([A-Z]{2})$/.exec(word)?.[2] ?? ''])
     .findLast(Boolean);
 
-/**
- * Guesses a sauce's variant from the id's last two letters. Prefer the result of `markedVariant`, because these letters
- * may belong to the sauce's name.
- */
+/** Prefer the result of `markedVariant`, because the last two letters may belong to the sauce's name. */
 const guessVariant = (productId = ''): SauceVariant | undefined => VARIANT_BY_MARKER[productId.slice(-2)];
 
-/** Returns a sauce's variant, such as `onSide`, or `undefined` if none is known. */
 export function sauceVariantOf(
   { modifierProductId, relatedItems, withoutAnything }: SauceItem,
   /** Needed to recognize sauces that have no `relatedItems`. */
   groupType?: EModifierGroupType,
 ): SauceVariant | undefined {
   if (withoutAnything) return undefined;
-  // `relatedItems` usually lists the sauce's other variants. So this item is the variant that `relatedItems` doesn't
-  // list.
+  // `relatedItems` usually lists the sauce's other variants, so this item is the variant that is missing there.
   const { reg, onSide, extra } = relatedItems ?? {};
   if (!reg && !onSide && !extra)
     return groupType === EModifierGroupType.SAUCES ? markedVariant(modifierProductId) : undefined;
@@ -50,27 +44,18 @@ export function sauceVariantOf(
   return markedVariant(modifierProductId) ?? guessVariant(modifierProductId) ?? 'onSide';
 }
 
-/** True if a modifier's ("mod") id contains the marker of a sauce variant, such as "RG" (regular) in "1001RG". */
+/** True if the id contains the marker of a sauce variant, such as "RG" (regular) in "1001RG". */
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
 
-/**
- * True if the product id contains no marker of a sauce variant, such as "RG" (regular). The product can still be a
- * sauce.
- */
+/** True if the id contains no marker of a sauce variant. The product can still be a sauce. */
 export const isSauceNone = (productId?: string): boolean => !isSauceMod(productId);
 
 const variantInSauces = (item: SauceItem) => sauceVariantOf(item, EModifierGroupType.SAUCES);
 
-/**
- * True for a sauce on the side, such as "TEXAS-EMBER-OS". Only pass sauces, because other products' ids can end in
- * "OS", too.
- */
+/** "SoS" means "sauce on the side". Only pass sauces, because other products' ids can end in "OS", too. */
 export const isSoSSauce = (item: SauceItem): boolean => variantInSauces(item) === 'onSide';
 
-/**
- * True for the larger portion ("extra") of a sauce. Only pass sauces, because the id of another product can also end in
- * "EX".
- */
+/** Only pass sauces, because other products' ids can end in "EX", too. */
 export const isExtraSauce = (item: SauceItem): boolean => variantInSauces(item) === 'extra';
 
 const isAnyChosen = (items: Items, selection: readonly SelectedModifier[]) =>
@@ -78,29 +63,25 @@ const isAnyChosen = (items: Items, selection: readonly SelectedModifier[]) =>
     ({ productId, quantity }) => quantity > 0 && items.some((item) => item.modifierProductId === productId),
   );
 
-/** True if sauce on the side ("SoS") is chosen by default. */
+/** True if sauce on the side is chosen by default. */
 export const sosStatusByDefaultQuantity = (items: Items = []): boolean =>
   items.filter(isSoSSauce).some(isPredefinedModifier);
 
-/** True if the default selection contains the larger portion ("extra") of one of these sauces. */
+/** True if the larger portion of a sauce is chosen by default. */
 export const extraStatusByDefaultQuantity = (items: Items = []): boolean =>
   items.filter(isExtraSauce).some(isPredefinedModifier);
 
-/** True if `selection` contains a sauce on the side ("SoS"), with a quantity above 0. */
+/** True if `selection` contains sauce on the side. */
 export const sosStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isSoSSauce), selection);
 
-/** True if `selection` contains the larger portion ("extra") of one of these sauces, with a quantity above 0. */
+/** True if `selection` contains the larger portion of a sauce. */
 export const extraStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isExtraSauce), selection);
 
-/**
- * Returns the sauces to show to the customer. Prefers each sauce's `wanted` variant, such as `extra`, to its regular
- * one.
- */
+/** Prefers each sauce's `wanted` variant, such as `extra`, to its regular one. */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
-  // `relatedItems` links a sauce's variants. Without these links, adding regular sauces to the `wanted` ones could show
-  // the same sauce twice.
+  // Without `relatedItems`, which link a sauce's variants, the customer could see the same sauce twice.
   const hasRelatedItems = sauces.some(({ relatedItems }) => !isEmptyRecord(relatedItems));
   const lacksWanted = ({ relatedItems }: FilledModifierItem) =>
     hasRelatedItems && !sauces.some(({ modifierProductId }) => modifierProductId === relatedItems?.[wanted]);
@@ -112,16 +93,9 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
   return variants.length > 0 ? variants : sauces;
 }
 
-/**
- * The options of `filterModifierItemsSoSAware`: which variant of each sauce to return, and whether to return sold-out
- * items.
- */
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
-/**
- * Returns the group with only the items to show to the customer. Usually keeps only one variant of each sauce, such as
- * the one on the side ("SoS").
- */
+/** Usually keeps only one variant of each sauce, such as the one on the side ("SoS"). */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,
   { isOnTheSide = false, isExtra = false, keepsUnavailable = false }: OfferedSauces = {},

@@ -2,22 +2,16 @@ import { EOfferType } from '../../domain/enums/offers';
 
 type Deal = {
   regularPrice: number;
-  /**
-   * For an offer with a set price: what `buyCount` items cost together. For a fixed discount: how many dollars it takes
-   * off these items.
-   */
+  /** For a set price: what `buyCount` items cost together. For a fixed discount: the dollars off these items. */
   priceDiscount?: number;
   percentDiscount?: number;
   offerType?: string;
   buyCount?: number;
-  /**
-   * True if the price after a percentage deal is rounded down to whole cents. Otherwise, it is rounded to the nearest
-   * cent.
-   */
+  /** If true, a percentage deal's price is rounded down to cents, instead of to the nearest cent. */
   locationDiscountDown?: boolean;
 };
 
-/** Returns the price of one item after the deal's discount. */
+/** Returns the discounted price of one item. */
 export function dealPriceCalculator(deal: Deal): number {
   const { regularPrice, buyCount = 1 } = deal;
   const amountPerItem = (deal.priceDiscount ?? Number.NaN) / buyCount;
@@ -31,8 +25,7 @@ export function dealPriceCalculator(deal: Deal): number {
       return Math.max(0, regularPrice - (amountPerItem || 0));
     case EOfferType.PERCENT:
     case EOfferType.BUY_X_GET_Y_PERCENT: {
-      // Calculate with whole cents, because dollars cause rounding errors. For example, $4.60 minus 10% could become
-      // $4.13 instead of $4.14.
+      // Dollars cause rounding errors: $4.60 minus 10% could become $4.13 instead of $4.14.
       const cents = (Math.round(regularPrice * 100) * (100 - (deal.percentDiscount ?? 0))) / 100;
       return (deal.locationDiscountDown ? Math.trunc(cents) : Math.round(cents)) / 100;
     }

@@ -5,29 +5,26 @@ import { isDateInPastForTimezone, isTimeBefore } from '../time/compareTimes';
 import { inZone } from '../time/inZone';
 import { dayAfter, weekdayName } from '../time/isValidAtTime';
 
-/** The fields that limit when an offer can be used. If `redemptionDate` is set, the offer was already used. */
+/** If `redemptionDate` is set, the offer was already used. */
 export type OfferTimes = Pick<
   Offer,
   'startDateTime' | 'endDateTime' | 'displayExpirationDate' | 'redemptionDate' | 'redemptionTimeRanges'
 >;
 
-/** The time zone of the expiry dates that customers read. Also used while no restaurant is chosen. */
+/** For the expiry dates that customers read, and while no restaurant is chosen. */
 export const DEFAULT_TIMEZONE = 'America/Chicago';
 
-/**
- * Matches dates such as "06/02/2024" (June 2). Doesn't match "00/00/0000", because this means "no date", not an expired
- * offer.
- */
+/** Matches "06/02/2024" (June 2), but not "00/00/0000", which means "no date". */
 const SHOWN_DAY = /^(0[1-9]|1[0-2])\/(0[1-9]|[12]\d|3[01])\/(\d{4})$/;
 
-/** Matches a date without a time, or with a time in its first hour. Both mean the whole day, in every time zone. */
+/** A date without a time, or with a time in its first hour. Both mean the whole day, in every time zone. */
 const WHOLE_DAY = /^(\d{4}-\d\d-\d\d)(T00.*)?$/;
 
-/** Returns the day on which something ends, such as "2024-06-02". Returns an unreadable time unchanged. */
+/** Returns a day such as "2024-06-02". Returns an unreadable time unchanged. */
 export const endDayOf = (time: string, timeZone = DEFAULT_TIMEZONE): string =>
   WHOLE_DAY.exec(time)?.[1] ?? (inZone(time, timeZone).toISODate() || time);
 
-/** Returns the offer's last day, such as "2024-06-02", or `undefined` if the offer has no end. */
+/** Returns a day such as "2024-06-02", or `undefined` if the offer has no end. */
 export function lastDayOf(
   { endDateTime, displayExpirationDate }: OfferTimes,
   timeZone = DEFAULT_TIMEZONE,
@@ -39,11 +36,11 @@ export function lastDayOf(
   return [...endDays, shownDay].filter((day) => !!day).sort()[0];
 }
 
-/** True if the exact end has passed. The back end can reject the offer then, although it is shown until midnight. */
+/** If true, the back end can reject the offer, although the app shows it until midnight. */
 export const hasEndTimePassed = ({ endDateTime }: OfferTimes, timeZone?: string): boolean =>
   isTimeBefore(endDateTime?.replace(WHOLE_DAY, '$1T24:00'), Date.now(), timeZone);
 
-/** Returns when the offer starts. `undefined` if it has started, or if its start is missing or unreadable. */
+/** `undefined` if the offer has started, or if its start is missing or unreadable. */
 function futureStartOf({ startDateTime = '' }: OfferTimes, timeZone?: string): DateTime | undefined {
   const start = WHOLE_DAY.exec(startDateTime)?.[1] ?? startDateTime;
   return isTimeBefore(Date.now(), start, timeZone) ? inZone(start, timeZone) : undefined;
@@ -51,10 +48,7 @@ function futureStartOf({ startDateTime = '' }: OfferTimes, timeZone?: string): D
 
 export const startsLater = (offer: OfferTimes, timeZone?: string): boolean => !!futureStartOf(offer, timeZone);
 
-/**
- * True if the offer was redeemed or has expired. Pass the time zone, because otherwise every offer with an end counts
- * as expired.
- */
+/** True if the offer was redeemed or has expired. Without a time zone, each offer with an end counts as expired. */
 export function isPastDeal(offer: OfferTimes | null | undefined, timeZone?: string): boolean {
   if (!offer) return false;
   const lastDay = lastDayOf(offer, timeZone);
@@ -66,7 +60,7 @@ function secondOfDay(clockTime = ''): number {
   return Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds);
 }
 
-/** Splits hours that end after midnight, such as "18:00" to "02:00", into one range for each day. */
+/** Splits hours such as "18:00" to "02:00" into one range for each day. */
 export function splitAtMidnight(range: RedemptionTimeRange): RedemptionTimeRange[] {
   const { weekday, startTime, endTime } = range;
   const endsNextDay = secondOfDay(endTime) < secondOfDay(startTime);
@@ -79,10 +73,9 @@ export function splitAtMidnight(range: RedemptionTimeRange): RedemptionTimeRange
   return [evening, { weekday: nextDay, startTime: '00:00', endTime }];
 }
 
-/** True if `time` is within the offer's hours. Doesn't check whether the offer has expired. */
+/** Doesn't check whether the offer has expired. */
 export function isAutoDiscountActive(
-  // The offer's hours, in the format of a restaurant's opening hours. Callers must split hours that end after midnight
-  // (see `splitAtMidnight`). Otherwise, these hours never match.
+  // Hours that end after midnight never match, so callers must split them (see `splitAtMidnight`).
   hours?: Pick<StoreInfo, 'storeTimezone' | 'locationHours'> | null,
   time = Date.now(),
 ): boolean {
@@ -96,7 +89,6 @@ export function isAutoDiscountActive(
   );
 }
 
-/** True if `time` is in one of these ranges. The default is the present time. */
 export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimezone?: string, time?: number): boolean {
   const locationHours = ranges.map(({ weekday, startTime, endTime }) => ({
     dayOfWeek: weekday,
@@ -106,10 +98,7 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
   return isAutoDiscountActive({ storeTimezone, locationHours }, time);
 }
 
-/**
- * For an offer that can't be used at `time`, returns when it can be used instead. Returns `undefined` if there is no
- * such time.
- */
+/** Returns when an offer that can't be used at `time` can be used instead, or `undefined` if never. */
 export function getStartOfUsableHours(
   offer: OfferTimes,
   storeTimezone?: string,
@@ -123,8 +112,7 @@ export function getStartOfUsableHours(
   const at = (day: DateTime, clockTime: string) => day.set({ second: secondOfDay(clockTime) });
   const ranges = nextDays.flatMap((day) =>
     (offer.redemptionTimeRanges ?? [])
-      // Drop ranges with an invalid time (`NaN`), because `at` would throw an error. `splitAtMidnight` has already
-      // split ranges past midnight.
+      // `at` would throw an error for an invalid time (`NaN`). Ranges past midnight were already split.
       .filter(({ startTime, endTime }) => secondOfDay(startTime) <= secondOfDay(endTime))
       .filter(({ weekday }) => weekday?.toUpperCase() === weekdayName(day.weekday))
       .map(({ startTime, endTime }) => ({ start: at(day, startTime), end: at(day, endTime) }))

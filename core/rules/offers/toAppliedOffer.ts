@@ -1,6 +1,6 @@
 import type { AppliedOffer, Offer } from '../../domain/records/offer';
 
-/** Returns an offer in the format of the bag's `appliedDiscounts`. */
+/** For the bag's `appliedDiscounts`. */
 export const toAppliedOffer = (offer: Offer): AppliedOffer => ({
   id: offer.id,
   userOfferId: offer.userOfferId,

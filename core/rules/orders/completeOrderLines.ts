@@ -12,13 +12,10 @@ const findSame = (toppings: SelectedModifier[], { productId }: Part) =>
 const toppingsIn = (groups: Groups, groupId: string) =>
   groups.filter(({ productId }) => productId === groupId).flatMap(({ modifiers = [] }) => modifiers);
 
-/**
- * Adds choices such as "no onions", which the back end's response (`received`) may lack. Takes them from the phone's
- * copy of the order (`known`).
- */
+/** The back end's list (`received`) may lack choices such as "no onions", which the phone's copy (`known`) has. */
 function withKnownToppings(received: Groups = [], known: Groups = []): Groups | undefined {
   const lists = [received, known].filter(({ length }) => length > 0);
-  // If one of the two lists is empty, return the other. For example, some responses leave out all toppings.
+  // Some responses leave out all toppings.
   if (lists.length < 2) return lists[0];
   const groupsWithRemoved = known.filter(({ modifiers }) => modifiers?.some(isRemoved));
   const groupIds = new Set([...received, ...groupsWithRemoved].map(({ productId }) => productId));
@@ -39,7 +36,7 @@ function withKnownToppings(received: Groups = [], known: Groups = []): Groups | 
 
 type Topping = { path: string; quantity: number };
 
-/** Lists a dish's toppings, also removed ones (quantity 0). For a combo, includes its items and their toppings. */
+/** Includes removed toppings (quantity 0). For a combo, also includes its items. */
 const toppingsOf = ({ modifierGroups = [], childItems = [] }: Part, dishPath = ''): Topping[] =>
   [...modifierGroups.flatMap(({ modifiers = [] }): Part[] => modifiers), ...childItems].flatMap((part) => {
     const path = `${dishPath}/${part.productId}`;
@@ -47,10 +44,7 @@ const toppingsOf = ({ modifierGroups = [], childItems = [] }: Part, dishPath = '
   });
 const isSameDish = (one: Part, other: Part) => one.productId === other.productId;
 
-/**
- * Returns scores for how well `received` (from the back end) matches `known` (the phone's copy). The first score counts
- * most.
- */
+/** Rates how well the back end's line matches the phone's copy (`known`). The first score counts most. */
 const rateMatch = (received: PricedLine, known: PricedLine) => {
   const receivedToppings = toppingsOf(received);
   const knownToppings = toppingsOf(known);
@@ -59,24 +53,22 @@ const rateMatch = (received: PricedLine, known: PricedLine) => {
   ).length;
   const sameLineId = Number(received.lineItemId === known.lineItemId);
   const sameQuantity = Number(received.quantity === known.quantity);
-  // Among equally good matches, prefer the `known` line with more removed toppings, such as "no onions". Otherwise,
-  // `completeLine` couldn't add them to `received`.
+  // Prefer lines with removed toppings, such as "no onions", because `completeLine` can add these to `received`.
   const removedToppings = knownToppings.filter(isRemoved).length;
-  // List the most important score first. `sameLineId` comes after the toppings, because servers may change this id.
+  // The most important score comes first. Servers may change the line id, so the toppings count more.
   return [sharedToppings, sameLineId, sameQuantity, removedToppings];
 };
 
-/** Compares two results of `rateMatch`, to sort the best match first. */
+/** Sorts the best match first. */
 const compareRatings = (one: number[], other: number[]) =>
   other.map((value, index) => value - (one[index] ?? 0)).find((difference) => difference !== 0) ?? 0;
 
-/** True if `received` (from the back end) and `known` (from the phone) may be the same line of the order. */
+/** True if both may be the same line of the order. */
 function canMatch(received: PricedLine, known: PricedLine, receivedLines: PricedLine[]): boolean {
   const others = receivedLines.filter((line) => line !== received);
   const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
   const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
-  // Some responses leave out all toppings. But if another line with the same dish has toppings, a line without toppings
-  // really has none.
+  // Some responses leave out all toppings. But if the same dish has some in another line, this line has none.
   const areToppingsListed = others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);
   const isPlain = !received.modifierGroups?.length && areToppingsListed;
   return isSameDish(received, known) && (!isPlain || isKnownByNumber || toppingsOf(known).every(isRemoved));
@@ -89,10 +81,7 @@ const completeLine = (received: PricedLine, known?: PricedLine): PricedLine => (
   childItems: completeOrderLines(received.childItems, known?.childItems),
 });
 
-/**
- * Adds details that a response about an order can lack, such as removed toppings. Takes them from the phone's copy of
- * the order.
- */
+/** A response can lack details of an order, such as removed toppings. The phone's copy (`knownLines`) has them. */
 export function completeOrderLines(receivedLines?: PricedLine[], knownLines?: PricedLine[]): PricedLine[] | undefined {
   if (!receivedLines?.length) return knownLines ?? receivedLines;
   const withUnmatchedUnits = (line: PricedLine) => ({ line, unmatchedUnits: line.quantity ?? 1 });
@@ -120,8 +109,7 @@ export function completeOrderLines(receivedLines?: PricedLine[], knownLines?: Pr
     received.unmatchedUnits -= quantity;
     known.unmatchedUnits -= quantity;
     const part = completeLine(received.line, known.line);
-    // If the server has merged dishes with different toppings into one line, split this line. Units with the same
-    // toppings stay together.
+    // The server may have merged dishes with different toppings into one line. Only equal units stay together.
     const equalPart = received.parts.find((earlier) => isDeepEqual(toppingsOf(earlier), toppingsOf(part)));
     if (equalPart) equalPart.quantity += quantity;
     else {
@@ -152,10 +140,7 @@ const foodOf = ({
   childItems: childItems?.map(foodOf),
 });
 
-/**
- * Adds details that a price or order response can lack, such as removed toppings. Takes them from the lines that the
- * app has sent.
- */
+/** A response can lack details such as removed toppings, which the app has sent. */
 export const completeFromSentLines = (
   receivedLines: PricedLine[] | undefined,
   sentProducts: readonly TallyProduct[],

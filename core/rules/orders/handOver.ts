@@ -1,21 +1,17 @@
 import type { OrderRecord } from '../../domain/records/order';
 
-// New orders and orders from the history can have the same data in different fields. So the functions below check
-// several fields.
+// New orders and orders from the history can have the same data in different fields, so check several fields.
 
 type Order = Partial<OrderRecord> | undefined;
 
 export const trackingUrlOf = (order: Order): string | undefined =>
   order?.fulfillment?.statusUrl || order?.fulfillment?.deliveryTrackingURL;
 
-/**
- * Returns the instructions for the driver. Only call this function for deliveries, because pickup orders keep other
- * texts in the same fields.
- */
+/** Only for deliveries, because pickup orders keep other texts in the same fields. */
 export const dropOffInstructionsOf = (order: Order): string[] | undefined =>
   order?.instructions?.length ? order.instructions : order?.fulfillment?.instructions;
 
-/** Returns the order's pickup or delivery time. */
+/** The pickup or delivery time. */
 export const handOverTimeOf = (order: Order): string | undefined =>
   order?.fulfillment?.pickup?.pickupTime || order?.fulfillment?.pickupTime || order?.pickupTime;
 

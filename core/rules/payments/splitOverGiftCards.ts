@@ -1,14 +1,12 @@
 import { roundToCents } from '@corvane/format';
 import type { AppliedGiftCard } from '../../domain/records/wallet';
 
-/** A gift card, with the amount that the order takes from it and the balance that remains. */
 export type ChargedGiftCard = AppliedGiftCard & {
   isApplied: true;
   subtractedGCValue: number;
   remainingGCValue: number;
 };
 
-/** How an amount is divided among the customer's gift cards. */
 export type GiftCardSplit = {
   /** True if the gift cards cover the whole amount. */
   isBalanceCovered: boolean;
@@ -17,7 +15,7 @@ export type GiftCardSplit = {
   remainingTotal: number;
 };
 
-/** Calculates how much to take from each gift card. The first card is used up before the next one is needed. */
+/** The first card is used up before the next one is needed. */
 export function splitOverGiftCards(amountToPay: number, giftCards: readonly AppliedGiftCard[] = []): GiftCardSplit {
   let remainingTotal = roundToCents(amountToPay);
   const transformedGiftCards = giftCards.map((card): ChargedGiftCard => {

@@ -5,7 +5,7 @@ import type { GatewayKeyResponse, NativePaymentDetails } from '../../domain/reco
 import { isIos } from '../device';
 import { fieldAt, isRecord, textAt } from '../values/isRecord';
 
-/** Returns the request that opens a Google Pay or Apple Pay session at the payment gateway. */
+/** Opens a Google Pay or Apple Pay session at the payment gateway. */
 export function assembleInitExternalPaymentRequestPayload(tally: Partial<TallyResponse>, amountToPay: number) {
   const { idempotentId, sellingChannel, fulfillment } = tally;
   return {
@@ -31,11 +31,10 @@ export function assembleInitExternalPaymentRequestPayload(tally: Partial<TallyRe
   };
 }
 
-/** Returns the card's details in the format of Google Pay. Apple Pay's attributes are converted to this format. */
+/** Returns the card's details in the format of Google Pay, even for Apple Pay. */
 function cardInfoOf({ Attributes }: GatewayKeyResponse): unknown {
   const attribute = (name: string) => Attributes?.find(({ Key }) => Key === name)?.Value;
-  // Google Pay sends the card's details in `Raw`. Apple Pay doesn't send `Raw`, so its other attributes are converted
-  // below.
+  // Only Google Pay sends `Raw`.
   const raw = attribute('Raw');
   const googlePay: unknown = typeof raw === 'string' ? JSON.parse(raw) : raw;
   if (isRecord(googlePay)) return fieldAt(googlePay, 'paymentMethodData', 'info');
@@ -52,10 +51,7 @@ function cardInfoOf({ Attributes }: GatewayKeyResponse): unknown {
   };
 }
 
-/**
- * Converts the payment gateway's response into payment details for Google Pay or Apple Pay. Throws an error if the
- * payment key is missing.
- */
+/** Throws an error if the payment key is missing. */
 export function assembleNativePaymentDetails(response: GatewayKeyResponse, sessionKey = ''): NativePaymentDetails {
   if (!response.PaymentKeys?.length) throw new Error('The gateway returned no payment key');
   const card = cardInfoOf(response);

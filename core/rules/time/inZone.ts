@@ -2,12 +2,12 @@ import { DateTime, FixedOffsetZone, IANAZone, SystemZone, type Zone } from 'luxo
 
 const QUARTER_HOUR_MS = 15 * 60_000;
 
-/** A time zone that caches its offsets from UTC, because asking `Intl` for each offset is slow on phones. */
+/** Caches the offsets from UTC, because asking `Intl` for each offset is slow on phones. */
 class CachingZone extends IANAZone {
   private readonly offsets = new Map<number, number>();
 
   override offset(timestamp: number): number {
-    // Cache one offset per quarter of an hour. Daylight saving time doesn't begin or end within such a quarter.
+    // Daylight saving time doesn't begin or end within a quarter of an hour.
     const quarter = Math.floor(timestamp / QUARTER_HOUR_MS);
     const offset = this.offsets.get(quarter) ?? super.offset(quarter * QUARTER_HOUR_MS);
     this.offsets.set(quarter, offset);
@@ -17,9 +17,7 @@ class CachingZone extends IANAZone {
 
 const zones = new Map<string, Zone>();
 
-/**
- * Returns the time zone with this name. A missing name stands for the device's time zone, and an unknown name for UTC.
- */
+/** A missing name stands for the device's time zone, and an unknown name for UTC. */
 export function zoneNamed(name?: string | null): Zone {
   if (!name) return SystemZone.instance;
   const zone = zones.get(name) ?? (IANAZone.isValidZone(name) ? new CachingZone(name) : FixedOffsetZone.utcInstance);
@@ -27,19 +25,13 @@ export function zoneNamed(name?: string | null): Zone {
   return zone;
 }
 
-/** A date string, milliseconds since the epoch, or a date object. */
+/** A number means milliseconds since 1970. */
 export type TimeInput = string | number | Date | DateTime;
 
-/**
- * Matches the back end's format for times. Such strings are read with `Date.parse`, because Luxon would be too slow for
- * hundreds of time slots.
- */
+/** Strings in this format are read with `Date.parse`, because Luxon is too slow for hundreds of time slots. */
 const INSTANT = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d(\.\d{3})?(Z|[+-]\d\d:\d\d)$/;
 
-/**
- * Returns the time in this time zone. An ISO string without an offset, such as "2024-06-02T18:00", is read as a local
- * time of this zone.
- */
+/** An ISO string without an offset, such as "2024-06-02T18:00", is read as a local time of this zone. */
 export function inZone(time: TimeInput, zoneName?: string | null): DateTime {
   const options = { zone: zoneNamed(zoneName), locale: 'en-US' };
   if (typeof time !== 'string') return DateTime.fromMillis(time.valueOf(), options);

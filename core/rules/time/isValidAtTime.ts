@@ -4,10 +4,10 @@ import { inZone, type TimeInput } from './inZone';
 
 const WEEKDAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'];
 
-/** Converts Luxon's weekday to a name, such as 1 to "MONDAY". */
+/** Luxon's weekday 1 becomes "MONDAY". */
 export const weekdayName = (weekday: number): string => WEEKDAYS[weekday - 1] ?? '';
 
-/** Returns the next weekday in capitals, such as "TUESDAY" for "Monday". */
+/** Returns "TUESDAY" for "Monday". */
 export function dayAfter(weekday = ''): string | undefined {
   const position = WEEKDAYS.indexOf(weekday.toUpperCase());
   return position < 0 ? undefined : WEEKDAYS[(position + 1) % WEEKDAYS.length];
@@ -20,32 +20,32 @@ function minuteOfDay(clockTime = ''): number {
   return Number(hours) * 60 + Number(minutes);
 }
 
-/** True if a range of hours includes this minute. After midnight, minutes count on from the day on which it begins. */
+/** After midnight, minutes count on from the day on which the range begins. */
 function includesMinute([start, end]: string[], minute: number): boolean {
   const [first, last] = [minuteOfDay(start), minuteOfDay(end)];
   const endsNextDay = last === 0 || last < first;
   return first <= minute && minute <= (endsNextDay ? last + MINUTES_PER_DAY : last);
 }
 
-/** True if the item is served `minute` minutes after the midnight at which `day` began. */
+/** `minute` counts from the midnight at which `day` began. */
 function isServed(intervals: ValidityInterval[], day: DateTime, minute: number): boolean {
   const rangesOf = (entries: ValidityEntry[] = []) =>
     entries.flatMap(({ dayOfTheWeek, value }) =>
       dayOfTheWeek?.includes(weekdayName(day.weekday)) && value ? [value.split('/')] : [],
     );
   const allOf = (kind: keyof ValidityInterval) => intervals.flatMap((interval) => interval[kind] ?? []);
-  // On the end date itself, the item can't be ordered any more, because `end` means 00:00 of that day.
+  // `end` means 00:00 of the end date, so the item can't be ordered on that day.
   const includesDay = ([start = '', end = '']: string[]) =>
     inZone(start, day.zoneName) <= day && day <= inZone(end, day.zoneName);
 
-  // Dates and hours belong together if one interval has both. Some menus have them in separate intervals.
+  // Dates and hours in the same interval belong together. Some menus have them in separate intervals.
   return intervals.some(
     ({ Date: dates = allOf('Date'), Time: hours = allOf('Time') }) =>
       rangesOf(hours).some((range) => includesMinute(range, minute)) && rangesOf(dates).some(includesDay),
   );
 }
 
-/** True if the category or product is served at this time. "22:00/02:00" ends on the day after its weekday. */
+/** Hours such as "22:00/02:00" end on the day after their weekday. */
 export function isValidAtTime(
   item: { validityIntervals?: ValidityInterval[] | null } | undefined,
   time: TimeInput = Date.now(),

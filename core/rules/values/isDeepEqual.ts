@@ -1,9 +1,6 @@
 import { isRecord } from './isRecord';
 
-/**
- * Compares JSON-like values. An `undefined` field equals a missing one, because JSON drops such fields when the state
- * is saved.
- */
+/** An `undefined` field equals a missing one, because JSON drops such fields when the state is saved. */
 export function isDeepEqual(first: unknown, second: unknown): boolean {
   if (Object.is(first, second)) return true;
   if (!isRecord(first) || !isRecord(second) || Array.isArray(first) !== Array.isArray(second)) return false;

@@ -1,12 +1,11 @@
-/** Returns the sum of what `amountOf` returns for each item. A missing amount counts as 0. */
+/** A missing amount counts as 0. */
 export const sumOf = <Item>(items: readonly Item[] | undefined, amountOf: (item: Item) => number | null | undefined) =>
   (items ?? []).reduce((sum, item) => sum + (amountOf(item) ?? 0), 0);
 
-/** Returns a record of the items by key. If two items have the same key, the later one wins. */
+/** If two items have the same key, the later one wins. */
 export const keyedBy = <Item>(items: readonly Item[], keyOf: (item: Item) => string): Record<string, Item> =>
   Object.fromEntries(items.map((item) => [keyOf(item), item]));
 
-/** Returns the items of the first list that match an item of the second list. */
 export function intersectWith<First, Second>(
   first: readonly First[] = [],
   second: readonly Second[] = [],
