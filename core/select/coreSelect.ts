@@ -24,7 +24,7 @@ import * as suggestedSell from './suggestedSell';
 import * as tally from './tally';
 import * as user from './user';
 
-/** The core's selectors, by group: `coreSelect.user.storeId(state)`, `coreSelect.product.byId(id)(state)`. */
+/** For example, `coreSelect.user.storeId(state)` or `coreSelect.product.byId(id)(state)`. */
 export const coreSelect = {
   ...banners,
   ...content,

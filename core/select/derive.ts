@@ -6,40 +6,27 @@ export type Selector<Result> = (state: RootState) => Result;
 
 type Inputs<Values extends unknown[]> = { [Position in keyof Values]: Selector<Values[Position]> };
 
-/**
- * An empty list for use as a default. If each read returned a new `[]`, components would render again after every
- * action.
- */
+/** A default for lists. If each read returned a new `[]`, components would render again after every action. */
 export const NO_ITEMS: never[] = [];
-/**
- * An empty object for use as a default. If each read returned a new `{}`, components would render again after every
- * action.
- */
+/** A default for objects. If each read returned a new `{}`, components would render again after every action. */
 export const NO_FIELDS: Record<string, never> = Object.freeze({});
 Object.freeze(NO_ITEMS);
 
 const valuesOf = <Values extends unknown[]>(inputs: Inputs<Values>, state: RootState) =>
   inputs.map((input) => input(state)) as Values;
 
-/**
- * Creates a memoized selector. Use it for each selector that builds a list or an object. Otherwise, components render
- * again after every action.
- */
+/** Use this for selectors that build a list or an object, or components render again after every action. */
 export function derive<Values extends unknown[], Result>(
   inputs: [...Inputs<Values>],
   compute: (...values: Values) => Result,
 ): Selector<Result> {
-  // Don't use `lruMemoize` here. It would keep a selector's last inputs, such as an old menu, in memory.
+  // `lruMemoize` would keep a selector's last inputs, such as an old menu, in memory.
   const memoized = weakMapMemoize(compute);
-  // Run the input selectors at every read, because some depend on the current time. For an unchanged state,
-  // `createSelector` would return the old result.
+  // Some inputs depend on the time. `createSelector` wouldn't read them again while the state is unchanged.
   return (state) => memoized(...valuesOf<Values>(inputs, state));
 }
 
-/**
- * Like `derive`, for results that depend on the clock. Also computes again if a new minute has begun since the last
- * read.
- */
+/** For results that depend on the clock. Also computes again if a new minute has begun since the last read. */
 export function deriveEachMinute<Values extends unknown[], Result>(
   inputs: [...Inputs<Values>],
   compute: (...values: Values) => Result,
@@ -48,8 +35,7 @@ export function deriveEachMinute<Values extends unknown[], Result>(
   const memoized = lruMemoize((_minute: number, ...values: Values) => compute(...values), {
     resultEqualityCheck: isDeepEqual,
   });
-  // Reuse the result until the state or the minute changes. Otherwise, the input selectors would run again for every
-  // component.
+  // Without this, the input selectors would run again for every component.
   const resultsByState = new WeakMap<RootState, { minute: number; result: Result }>();
   return (state) => {
     const minute = Math.trunc(Date.now() / 60_000);
@@ -61,10 +47,7 @@ export function deriveEachMinute<Values extends unknown[], Result>(
   };
 }
 
-/**
- * Use this for selectors with arguments, such as `byId(id)`. Equal arguments always return the same selector, so its
- * memoized result is used again.
- */
+/** For selectors with arguments, such as `byId(id)`. Equal arguments return the same selector, with its result. */
 export function memoizeByArguments<Args extends unknown[], Result>(
   make: (...args: Args) => Selector<Result>,
 ): (...args: Args) => Selector<Result> {
@@ -77,15 +60,9 @@ export function memoizeByArguments<Args extends unknown[], Result>(
   };
 }
 
-/**
- * Use this for selectors whose argument is a long list. Like `memoizeByArguments`, returns the same selector for equal
- * arguments, but finds it faster.
- */
+/** Like `memoizeByArguments`, but faster for a long list. */
 export function memoizeByList<Item, Result>(
-  /**
-   * Returns a short key for an item, such as its id. With the keys of all items, `memoizeByList` quickly finds an
-   * existing selector.
-   */
+  /** Returns a short key for an item, such as its id. */
   keyOf: (item: Item) => string | undefined,
   make: (list: readonly Item[]) => Selector<Result>,
 ): (list: readonly Item[]) => Selector<Result> {

@@ -3,15 +3,11 @@ import { inZone } from '../rules/time/inZone';
 import type { RootState } from '../store/RootState';
 import { derive } from './derive';
 
-/** The whole `favoriteLocations` slice. To get only the restaurants, use `list`. */
 export const data = (state: RootState) => state.favoriteLocations;
-/** The customer's favorite restaurants: only their ids, and when the customer added them. */
+/** Only the restaurants' ids, and when the customer added them. */
 export const list = (state: RootState) => data(state).locations;
 
-/**
- * The ids of the favorite restaurants, starting with the one that was added last. Favorites without a date count as
- * just added.
- */
+/** Starts with the restaurant that was added last. Those without a date count as just added. */
 export const locationIds = derive([list], (locations) => {
   const now = Date.now();
   const createdAt = ({ createdDate }: FavoriteLocation) => inZone(createdDate || now).toMillis();

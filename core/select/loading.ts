@@ -2,13 +2,9 @@ import type { RootState } from '../store/RootState';
 import type { OperationStates } from '../store/state/loading';
 import { derive, memoizeByArguments } from './derive';
 
-/**
- * The `loading` slice: which operations are running or have failed. Actions that end in `_REQUEST`, `_SUCCESS` or
- * `_FAILURE` update it. For API calls, read `state.loads`.
- */
+/** Actions that end in `_REQUEST`, `_SUCCESS` or `_FAILURE` update this slice. For API calls, read `state.loads`. */
 export const data = (state: RootState) => state.loading;
 
-/** Selects the `loading` entries of these operations, such as "location/changeLocation". */
 export const dataByActions = memoizeByArguments((names: readonly string[]) =>
   derive(
     names.map((name) => (state: RootState) => data(state)[name]),

@@ -16,7 +16,7 @@ import { keyedBy } from '../rules/values/lists';
 import type { RootState } from '../store/RootState';
 import { derive, deriveEachMinute, memoizeByArguments, memoizeByList, NO_FIELDS, NO_ITEMS } from './derive';
 
-/** A category of the menu. Contains only products that also exist in the menu's `products`. */
+/** Contains only products that also exist in the menu's `products`. */
 export type CategoryWithKnownProducts = Omit<MenuCategory, 'products' | 'subcategories'> & {
   products: CategoryProduct[];
   subcategories: { name: string; products: CategoryProduct[] }[];
@@ -25,56 +25,41 @@ export type CategoryWithKnownProducts = Omit<MenuCategory, 'products' | 'subcate
 const NO_INFO_BANNER: MenuInfoBanner = { title: '', header: '', description: '' };
 const UNKNOWN_SIZE_NAME = showMyEmoji('1F42E');
 
-/** The whole slice `menu`, not a list of dishes. Contains products, categories, pictures and more. */
+/** The whole slice, not a list of dishes. */
 export const items = (state: RootState) => state.menu;
 
-/** All products of the menu, keyed by product id. Includes modifiers and sold-out products. */
+/** By product id. Includes modifiers and sold-out products. */
 export const products = (state: RootState) => items(state).products;
 export const hasProducts = (state: RootState) => !isEmptyRecord(products(state));
-/**
- * The menu's modifier groups, which the app doesn't use at present. For a product's modifiers, use
- * `product.filledModifiers`.
- */
+/** Unused. For a product's modifiers, use `product.filledModifiers`. */
 export const modifiers = (state: RootState) => items(state).modifierGroups ?? NO_FIELDS;
-/** The names and the order of the menu's sizes, such as "Large". Keyed by size id: each "group" is one size. */
+/** By size id. Each "group" is one size, such as "Large". */
 export const sizeGroups = (state: RootState): SizeGroups => items(state).sizeGroups ?? NO_FIELDS;
-/** The names of modifier groups, such as "Sauces", keyed by `productGroupId`. */
+/** The names of modifier groups, such as "Sauces", by `productGroupId`. */
 export const productGroups = (state: RootState): ProductGroups => items(state).productGroups ?? NO_FIELDS;
-/**
- * The names of items that come in several sizes or amounts, such as "Fries" or "Onions". Keyed by the item's group id.
- */
+/** The names of items with several sizes or amounts, such as "Fries" or "Onions", by group id. */
 export const itemGroups = (state: RootState) => items(state).itemGroups;
-/** The pictures of the products, keyed by product id. */
+/** By product id. */
 export const images = (state: RootState): MenuImages => items(state).images ?? NO_FIELDS;
-/** The icons on the size buttons of drinks. Each key is a size id, and each value contains the icon's URL. */
+/** The icons on the size buttons of drinks, by size id. */
 export const productSizeIcons = (state: RootState) => items(state).productSizeIcons ?? NO_FIELDS;
-/**
- * The automatic discounts in the menu's data, which the app doesn't use. For the discounts that apply now, use
- * `user.activeAutoDiscounts`.
- */
+/** Unused. For the discounts that apply now, use `user.activeAutoDiscounts`. */
 export const autoDiscounts = (state: RootState) => items(state).autoDiscounts ?? NO_ITEMS;
 /** The dishes that the brand recommends, in groups. */
 export const topPicks = (state: RootState) => items(state).topPicks ?? NO_ITEMS;
-/**
- * Always an empty list, because the app never fills it. To check whether a product is available, read its
- * `isAvailable`.
- */
+/** Always empty. To check whether a product is available, read its `isAvailable`. */
 export const unavailableMenuItems = (state: RootState) => items(state).unavailableMenuItems ?? NO_ITEMS;
-/**
- * All badges of the menu, such as "New", each with the ids of its products or categories. For the badges that are valid
- * today, use `badges`.
- */
+/** All badges, such as "New". For those that are valid today, use `badges`. */
 export const badgeGroups = (state: RootState) => items(state).badges ?? NO_ITEMS;
-/** The texts that ask guests to sign up on the deals page. They are the page's title and subtitle, not a banner. */
+/** Despite the name, the title and subtitle of the deals page, which ask guests to sign up. */
 export const infoBanner = (state: RootState) => items(state).infoBanner ?? NO_INFO_BANNER;
-/** The legal note about calories, which several pages show, such as the menu and the bag. */
 export const caloriesLegal = (state: RootState) => items(state).caloriesLegal;
-/** The menu's id in the back end's menu system. The app doesn't use this id at present. */
+/** Unused. */
 export const externalId = (state: RootState) => items(state).externalId;
-/** When the app loaded the menu. Read it with `new Date(…)`, because it can be a string. */
+/** Read this time with `new Date(…)`, because it can be a string. */
 export const loadedAt = (state: RootState) => items(state).loadedAt;
 
-/** The menu's categories. Their product lists leave out products that are missing in the menu's `products`. */
+/** The categories leave out products that are missing in the menu's `products`. */
 export const categories = derive(
   [(state) => items(state).categories, products],
   (all, byId): CategoryWithKnownProducts[] => {
@@ -87,46 +72,35 @@ export const categories = derive(
   },
 );
 
-/** The categories in a record. The keys are their `categoryId`s, not their `id`s. */
+/** By `categoryId`, not by `id`. */
 export const categoriesById = derive([categories], (all) => keyedBy(all, ({ categoryId }) => categoryId));
-/** The `products` of all categories in one list. A product in two categories is listed twice. */
+/** A product in two categories is listed twice. */
 export const categoriesProducts = derive([categories], (all) => all.flatMap((category) => category.products));
-/**
- * All categories of the menu, but without their invisible products. A category stays in the list even if none of its
- * products is visible.
- */
+/** A category stays in the list even if none of its products is visible. */
 export const categoriesFilteredByVisible = derive([categories], (all) => filterInvisibleItemsFromCategories(all));
 
-/** The categories that are available and have at least one available product. */
 export const categoriesAvailable = derive([categories, products], (all, byId) =>
   all.filter((category) => category.isAvailable && category.products.some(({ id }) => byId[id]?.isAvailable)),
 );
 
-/** True if the menu contains serving hours ("dayparting data") for at least one category, such as breakfast. */
+/** "Dayparting data" means serving hours, such as those of breakfast. */
 export const isDaypartingDataAvailable = derive([categories], (all) =>
   all.some(({ validityIntervals }) => !!validityIntervals?.length),
 );
 
-/** The groups of recommended dishes (`topPicks`), but only with visible products (`isVisible`). */
 export const topPicksFilteredInvisibleItems = derive([topPicks], (list) => filterInvisibleItemsFromCategories(list));
 
-/** Selects the number by which the app sorts this size among all sizes. Selects "" if there is none. */
+/** The number by which the app sorts this size, or "" if there is none. */
 export const sizeGroupSequence = memoizeByArguments(
   (size?: string) => (state) => sizeGroups(state)[size ?? '']?.sequence ?? '',
 );
 
-/**
- * The name of one size, such as "Large". Each "size group" is one size. For an unknown size, a cow emoji as a
- * placeholder.
- */
+/** Each "size group" is one size, such as "Large". For an unknown size, selects a placeholder (a cow emoji). */
 export const sizeGroupName = memoizeByArguments(
   (size?: string) => (state) => sizeGroups(state)[size ?? '']?.name ?? UNKNOWN_SIZE_NAME,
 );
 
-/**
- * Selects one entry for each size button, such as `{ id: 'cola-l', size: 'L', sizeGroupName: 'Large', price: 2 }`.
- * Pass a list with one product for each size.
- */
+/** For the size buttons. Selects entries such as `{ id: 'cola-l', size: 'L', sizeGroupName: 'Large', price: 2 }`. */
 export const sizeGroupNames = memoizeByList(
   (product: Partial<MenuProduct>) => product.id,
   (sizes) =>
@@ -141,17 +115,14 @@ export const sizeGroupNames = memoizeByList(
     }),
 );
 
-/**
- * Selects an item's name by the id of the item's group, for example `{ name: 'Onions' }`. The group contains the item's
- * sizes or amounts.
- */
+/** Selects `{ name: 'Onions' }`, for example. An item's group contains its sizes or amounts. */
 export const itemGroupById = memoizeByArguments(
   (id?: string) =>
     (state): { name?: string } =>
       itemGroups(state)?.[id ?? ''] ?? NO_FIELDS,
 );
 
-/** Selects the badges, such as "New", that are valid today. `itemType` must be "CATEGORIES" or "PRODUCTS". */
+/** Selects today's badges. `itemType` must be "CATEGORIES" or "PRODUCTS". */
 export const badges = memoizeByArguments((itemType: string) =>
   deriveEachMinute([badgeGroups], (all) => getValidBadges(all, itemType)),
 );

@@ -6,10 +6,7 @@ import * as orders from './order/orders';
 import { activePhone, userDetails } from './user/customer';
 import { userRewards } from './user/loyalty';
 
-/**
- * The URL parameters for the page with the rewards program's games. The parameters describe the customer's last
- * check-in at a restaurant, which earns points.
- */
+/** URL parameters for the page with games. They describe the last check-in with which the customer earned points. */
 export const playUrlParams = derive([userRewards], ({ checkInData }) => ({
   checkedIn: checkInData?.checkInStatus === ECheckInReqStatus.SUCCESS,
   storeId: checkInData?.storeId,
@@ -19,7 +16,7 @@ export const playUrlParams = derive([userRewards], ({ checkInData }) => ({
   lastCheckedIn: checkInData?.lastCheckInDate ? Date.now() : undefined,
 }));
 
-/** The customer's data, sent in a cookie to the page with the games. The page expects the fields in this order. */
+/** The page with games expects the fields of this cookie in this order. */
 export const cookieParams = derive(
   [userDetails, activePhone, userCurrentGeolocation, orders.list],
   (profile, phone, { latitude = '', longitude = '' }, [lastOrder]) => ({

@@ -8,7 +8,7 @@ function entryOf(state: RootState, name: string) {
   return typeof entry === 'object' && !(entry instanceof Date) ? entry : undefined;
 }
 
-/** Selects whether a remote flag is on. The result is false while the flag is unknown, such as at the first start. */
+/** False while the flag is unknown, such as at the first start. */
 export const remoteFlag =
   (name: string): Selector<boolean> =>
   (state) =>
@@ -17,11 +17,11 @@ export const remoteFlag =
 type Switches = Record<(typeof REMOTE_FLAGS)[number], Selector<boolean>>;
 
 export const remoteConfig = {
-  // One selector for each flag, such as `showApplePay`. It returns true if the flag is on.
+  // One selector for each flag, such as `showApplePay`.
   ...(Object.fromEntries(REMOTE_FLAGS.map((name) => [name, remoteFlag(name)])) as Switches),
   remoteConfig: (state: RootState) => state.remoteConfig,
   loadedAt: (state: RootState) => state.remoteConfig.loadedAt,
-  /** Returns an `ESdkStatus`, not a boolean. Compare it with `ENABLED`, because even `DISABLED` is truthy. */
+  /** An `ESdkStatus`, not a boolean. Compare it with `ENABLED`, because even `DISABLED` is truthy. */
   enableBraze: (state: RootState) => toDefineSdkStatusWith(entryOf(state, 'enableBraze')),
   locationDataExpiryInterval: (state: RootState) => Number(entryOf(state, 'locationDataExpiryInterval')?._value),
 };

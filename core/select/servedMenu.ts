@@ -4,10 +4,7 @@ import { timeslotZone } from './checkout';
 import { derive, deriveEachMinute, memoizeByArguments, type Selector } from './derive';
 import { categories } from './menu';
 
-/**
- * Creates selectors for the categories that are served at the order's time. `time` is a parameter, because some brands
- * calculate the order's time differently.
- */
+/** For the categories that are served at the order's `time`, which some brands calculate differently. */
 export function createServedMenuSelectors(time: Selector<string>) {
   const categoriesValid = deriveEachMinute([categories, time, timeslotZone], (all, at, zone) =>
     all.filter((category) => isValidAtTime(category, at, zone)),

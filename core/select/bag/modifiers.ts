@@ -12,16 +12,10 @@ import * as favoriteItems from '../favoriteItems';
 import { sauces } from '../product/modifiers';
 import { itemsWithValidity, unavailableItems } from './lines';
 
-/**
- * The switches of one sauce group: `sos` (on the side) and `extraSauce` (a larger portion). `disabled` locks `sos`, and
- * `disableExtra` locks `extraSauce`.
- */
+/** `sos` means "sauce on the side". `disabled` locks `sos`, and `disableExtra` locks `extraSauce`. */
 export type SauceState = { id: string; sos: boolean; extraSauce: boolean; disableExtra: boolean; disabled: boolean };
 
-/**
- * Selects the chosen modifiers of the bag line with this id, by group. For a combo, selects those of the item with this
- * `productId`.
- */
+/** For a combo, selects the modifiers of the item with this `productId`. */
 export const modifiersByLineItem = memoizeByArguments((id?: number, productId?: string) =>
   derive([itemsWithValidity, unavailableItems], (lines, unavailable) => {
     const line = [...lines, ...unavailable].find(({ lineItemId }) => !!id && lineItemId === id);
@@ -40,10 +34,7 @@ const sauceStateOf = ({ productGroupId, modifierItems }: FilledModifierGroup, ch
   disabled: false,
 });
 
-/**
- * Selects the `SauceState` of each sauce group, by group id: whether the sauce is on the side ("SoS"), and whether the
- * portion is larger.
- */
+/** Selects the `SauceState` of each sauce group, by group id. */
 export const saucesSoSState = memoizeByArguments((productId?: string, lineItemId?: number, favHashCode?: string) =>
   derive(
     [sauces(productId), modifiersByLineItem(lineItemId), favoriteItems.list],

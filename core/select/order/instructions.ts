@@ -13,10 +13,7 @@ const { DEFAULT } = EInstructionType;
 
 const configured = (state: RootState): PickUpInstruction[] => configSelector(state).pickUpInstructions ?? NO_ITEMS;
 
-/**
- * Texts that tell customers how to get their order. Grouped by the customer's situation, such as `GUEST`, and then by
- * pickup option or `DELIVERY`.
- */
+/** Grouped by the customer's situation, such as `GUEST`, and then by pickup option or `DELIVERY`. */
 export const getGroupedInstructions = derive([configured], (entries): Record<string, Record<string, string[]>> => {
   if (entries.length === 0) return { [DEFAULT]: { [DEFAULT]: [] } };
   const grouped: Record<string, Record<string, string[]>> = {};
@@ -28,7 +25,7 @@ export const getGroupedInstructions = derive([configured], (entries): Record<str
   return grouped;
 });
 
-/** Selects the type of pickup instructions that fits the order's progress and the customer, such as `GUEST`. */
+/** Selects the type that fits the order's progress and the customer, such as `GUEST`. */
 export const getInstructionType = memoizeByArguments((situation: OrderSituation = {}) => (state): EInstructionType => {
   if (situation.isOrderCompleted) return EInstructionType.ORDER_COMPLETED_MOBILE;
   if (!isLoggedIn(state)) return EInstructionType.GUEST;
@@ -37,10 +34,7 @@ export const getInstructionType = memoizeByArguments((situation: OrderSituation 
   return EInstructionType.AUTHENTICATED_MOBILE;
 });
 
-/**
- * Selects the pickup instructions for an `instructionType`, such as `GUEST`, and a pickup option. If there are none,
- * selects the default instructions.
- */
+/** If there are no such instructions, selects the default ones. */
 export const getInstructionsBasedOnPickUpOptionAndInstructionType = memoizeByArguments(
   ({ instructionType, pickupOptionType }: { instructionType?: string; pickupOptionType?: string } = {}) =>
     derive([getGroupedInstructions, getInstructionType(), chosenPickUpOption], (grouped, defaultType, chosenOption) => {
@@ -52,10 +46,7 @@ export const getInstructionsBasedOnPickUpOptionAndInstructionType = memoizeByArg
     }),
 );
 
-/**
- * Selects the pickup instructions whose flag `isGo` fits the selected restaurant. "Go" restaurants have no table
- * service.
- */
+/** "Go" restaurants have no table service. */
 export const pickUpInstructionsBasedOnGoLocationFlag = derive(
   [configured, isSelectedStoreGoLocation],
   (entries, isGo) => entries.filter((entry) => entry.isGo === isGo).map(({ instruction }) => instruction),

@@ -10,24 +10,17 @@ import { offersDiscounts, offersDiscountsExtended, tallyOriginal } from '../tall
 import { store } from '../user/chosenStore';
 import { customerId } from '../user/customer';
 
-/** The whole `order` slice. To get only the orders, use the selector `list`. */
 export const orders = (state: RootState) => state.order;
-/** The customer's current and past orders. Older orders may not be loaded yet. */
+/** Older orders may not be loaded yet. */
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
-/**
- * The parking spaces of checked-in orders, by order id. `null` after an offline check-in, which the app doesn't send to
- * the back end.
- */
+/** The parking space, by order id. `null` after an offline check-in, which the back end doesn't get. */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 
-/** True if the line belongs to an order that is being paid or sent. Don't let the customer edit such a line. */
+/** If true, don't let the customer edit the line. */
 export const isLineBeingOrdered = (id: number) => (state: RootState) =>
   !!state.payment.approvedOrder?.orderData.products.some(({ lineItemId }) => lineItemId === id);
 
-/**
- * The order's price, discounts, restaurant and customer id. Read them when the customer presses pay, because they may
- * change during the payment.
- */
+/** Read these values when the customer presses pay, because they may change during the payment. */
 export const priceStoreAndCustomer = derive(
   [tallyOriginal, offersDiscountsExtended, store, customerId],
   (tally, discounts, store, customerId): OrderBasis => ({ tally, discounts, store, customerId }),
@@ -35,30 +28,26 @@ export const priceStoreAndCustomer = derive(
 
 const timeOf = (order: OrderRecord) => order.submittedAt || order.created || '';
 
-/** The latest orders, newest first. `count` is their maximum number. */
+/** Newest first. */
 export const recentList = memoizeByArguments((count: number) =>
   derive([list], (all) =>
     [...all].sort((a, b) => Number(timeOf(a) < timeOf(b)) - Number(timeOf(a) > timeOf(b))).slice(0, count),
   ),
 );
 
-/** The order with this confirmation number. */
+/** `id` is the confirmation number. */
 export const byId = memoizeByArguments((id?: string) =>
   derive([list], (all) => all.find(({ confirmationNumber }) => !!id && confirmationNumber === id)),
 );
 
-/** The order with this confirmation number, or else the latest order. */
 export const byIdOrLatest = memoizeByArguments((id?: string) => (state) => byId(id)(state) ?? list(state)[0]);
 
-/**
- * Finds an order by its `timestamp`, the time at which the customer pressed pay. Orders from the order history have no
- * `timestamp`.
- */
+/** `timestamp` is the time at which the customer pressed pay. Orders from the order history have none. */
 export const byTimestamp = memoizeByArguments((timestamp?: number | null) =>
   derive([list], (all) => all.find((order) => timestamp != null && order.timestamp === timestamp)),
 );
 
-/** The order's restaurant. If its coordinates are unknown, they are 0. */
+/** If the restaurant's coordinates are unknown, they are 0. */
 export const storeDataByOrderId = memoizeByArguments((id?: string) =>
   derive([byId(id)], (order) => {
     const store = order?.storeData;
@@ -82,20 +71,17 @@ export const storeDataByOrderId = memoizeByArguments((id?: string) =>
 
 const discountsOf = (order?: OrderRecord) => sumOf(order?.discounts, ({ amount }) => amount);
 
-/** The sum of all discounts in the order with this confirmation number. 0 if the order isn't loaded. */
+/** 0 if the order isn't loaded. */
 export const offersDiscountsAmount = memoizeByArguments((id?: string) => derive([byId(id)], discountsOf));
 
-/**
- * The money that the customer has saved in this order through happy-hour and promotional prices. Uses the current menu,
- * so the amount can be wrong for old orders.
- */
+/** What happy hours and promotions save on this order, by the current menu. Can be wrong for old orders. */
 export const happyHourDiscount = memoizeByArguments((id?: string) =>
   derive([byId(id), products], (order, menu) =>
     roundToCents(sumOf(order?.items, (line) => getMenuSaving(line, menu[line.productId]) * (line.quantity ?? 1))),
   ),
 );
 
-/** The discounts to send with the order: only those that the back end has accepted when it calculated the price. */
+/** Only the discounts that the back end has accepted when it calculated the price. */
 export const appliedDiscountsForOrder = derive([appliedDiscountsForTally, offersDiscounts], (requested, priced) => {
   const discountDetails = requested?.discountDetails.filter(
     ({ code }) => priced.find((discount) => discount.code === code)?.applied?.success,

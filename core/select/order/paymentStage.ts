@@ -1,6 +1,6 @@
 import type { RootState } from '../../store/RootState';
 
-/** How far the payment has come. "unknown": an order was sent, but the app doesn't know whether it was placed. */
+/** "unknown": an order was sent, but the app doesn't know whether it was placed. */
 export const paymentStage = ({ payment, order }: RootState) => payment.stage ?? (order.pending ? 'unknown' : 'none');
 
 const isAt =
@@ -8,11 +8,8 @@ const isAt =
   (state: RootState) =>
     stages.includes(paymentStage(state));
 
-/** True while an order is being paid or sent. This includes the customer's confirmation in Apple Pay or Google Pay. */
+/** Also true while the customer confirms in Apple Pay or Google Pay. */
 export const isBeingPaid = isAt('approving', 'paying', 'sending');
 
-/**
- * True while checkout must show the message "Please wait". Also true after the order was placed, until checkout has
- * closed.
- */
+/** Also true after the order was placed, until checkout has closed. */
 export const showsPleaseWait = isAt('paying', 'sending', 'placed');

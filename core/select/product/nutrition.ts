@@ -18,10 +18,9 @@ export const nutritionDataById = memoizeByArguments((id?: string) =>
   derive([byId(id)], ({ displayName, nutritionData }) => ({ name: displayName, nutritionData })),
 );
 
-/** The entry for sodium in the product's nutrition facts. */
 export const sodiumDataById = memoizeByArguments((id?: string) => derive([byId(id)], sodiumFactOf));
 
-/** Selects the total sodium of the product's default modifiers, in milligrams. */
+/** In milligrams. */
 export const defaultModifiersSodiumCountById = memoizeByArguments((id?: string) =>
   derive([byId(id), products], ({ modifiers }, menu) =>
     sumOf(
@@ -31,22 +30,18 @@ export const defaultModifiersSodiumCountById = memoizeByArguments((id?: string) 
   ),
 );
 
-/** The sodium of the product with the chosen modifiers, in milligrams. */
+/** In milligrams. */
 export const sodiumContentWithSelectedModifiersById = (id?: string, selection: readonly SelectedModifierGroup[] = []) =>
   derive([byId(id), defaultModifiersSodiumCountById(id), products], (product, ofDefaults, menu) => {
     const ofChosen = sumOf(
       selection.flatMap(({ modifiers }) => modifiers ?? []),
       ({ productId, quantity = 0 }) => Math.trunc(sodiumOf(menu[productId])) * quantity,
     );
-    // Subtract the default modifiers, which the product's own value includes. Otherwise, the defaults that the customer
-    // has kept would count twice.
+    // The product's own value includes the default modifiers. Those that the customer has kept would count twice.
     return Math.trunc(sodiumOf(product)) - ofDefaults + ofChosen;
   });
 
-/**
- * Selects how much sodium each product in these menu sections contains, such as `{ name: 'Sodium', value: '450 mg' }`.
- * `undefined` for a product without this information.
- */
+/** Selects `{ name: 'Sodium', value: '450 mg' }`, for example, or `undefined` if the product's sodium is unknown. */
 export const categoryProductsSodiumContent = memoizeByList(
   (section: ProductSection) => section.title,
   (sections) =>

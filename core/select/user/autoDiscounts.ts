@@ -8,22 +8,21 @@ import { remoteConfig } from '../remoteConfig';
 import { store, storeTimezone } from './chosenStore';
 import { yourRewardsOffers } from './offers';
 
-/** All of the customer's offers that apply automatically. Some may not apply at the selected store or at this time. */
+/** Some may not apply at the selected store or at this time. */
 export const autoDiscountRewards = derive([yourRewardsOffers], (offers) => offers.filter(isAutoDiscount));
 
-/** The automatic discounts of the selected store, including discounts that only apply at other times. */
+/** Includes discounts that only apply at other times. */
 export const autoDiscountsForSelectedStore = derive(
   [autoDiscountRewards, store, remoteConfig.newOMSMigrationFlagEnabled],
   (discounts, chosen, isNewOrderSystem) => {
     if (!chosen) return NO_ITEMS;
     if (isNewOrderSystem) return filterOffersByStoreId(discounts, chosen.storeId);
-    // In the old order system, discounts can't exclude stores. So use `checkIsRewardAvailable`, which ignores the flag
-    // `exclusion`.
+    // In the old order system, discounts can't exclude stores, so ignore the flag `exclusion`.
     return discounts.filter((discount) => checkIsRewardAvailable(discount, chosen.storeId));
   },
 );
 
-/** The automatic discounts that apply at the selected store now. */
+/** The automatic discounts that apply now. */
 export const activeAutoDiscounts = deriveEachMinute([autoDiscountsForSelectedStore, storeTimezone], (discounts, zone) =>
   discounts.filter((discount) => {
     const { redemptionTimeRanges: ranges } = discount;
@@ -33,9 +32,7 @@ export const activeAutoDiscounts = deriveEachMinute([autoDiscountsForSelectedSto
   }),
 );
 
-/**
- * The discounts in `activeAutoDiscounts`, by product id. If a product has several discounts, only the last is included.
- */
+/** By product id. If a product has several discounts, only the last is included. */
 export const productAutoDiscountMap = derive(
   [activeAutoDiscounts],
   (discounts): Record<string, Offer> =>
@@ -46,7 +43,7 @@ export const productAutoDiscountMap = derive(
     ),
 );
 
-/** Selects the discount that applies automatically to this product now, or `undefined` if there is none. */
+/** `undefined` if no automatic discount applies to this product now. */
 export const autoDiscountByProductId = memoizeByArguments(
   (productId: string = '') =>
     (state) =>

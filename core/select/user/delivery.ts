@@ -4,16 +4,16 @@ import { isEmptyRecord } from '../../rules/values/isRecord';
 import type { RootState } from '../../store/RootState';
 import { derive, NO_FIELDS } from '../derive';
 
-/** The delivery address. An empty record if the order is for pickup. */
+/** An empty record if the order is for pickup. */
 export const deliveryAddress = (state: RootState): Partial<DeliveryAddress> =>
   state.userData.deliveryAddress ?? NO_FIELDS;
-/** Like `deliveryAddress`. While the order is for pickup, this is the address from before. */
+/** While the order is for pickup, this is the address from before. */
 export const lastDeliveryAddress = (state: RootState): Partial<DeliveryAddress> =>
   isEmptyRecord(deliveryAddress(state)) ? (state.userData.lastDeliveryAddress ?? NO_FIELDS) : deliveryAddress(state);
-/** The id of the delivery address in the map service. */
+/** The address's id in the map service. */
 export const placeId = (state: RootState) => deliveryAddress(state).placeId;
 
-/** The delivery address in one line, with the apartment. An empty string if there is no complete address. */
+/** An empty string if there is no complete address. */
 export const deliveryAddressString = derive([deliveryAddress], ({ addressLine1, addressLine2, city, state }) =>
   addressLine1 && city && state ? [addressLine1, addressLine2, city, state].filter(Boolean).join(', ') : '',
 );
@@ -21,16 +21,16 @@ export const deliveryAddressString = derive([deliveryAddress], ({ addressLine1, 
 const searchTextOf = ({ addressLine1, city, state }: Partial<DeliveryAddress>) =>
   addressLine1 && city && state ? [addressLine1, city, state].join(', ') : '';
 
-/** The delivery address for a search on the map. It has no apartment, because map services don't know apartments. */
+/** Without the apartment, because map services don't know apartments. */
 export const deliverySearchText = derive([deliveryAddress], searchTextOf);
 export const lastDeliverySearchText = derive([lastDeliveryAddress], searchTextOf);
 
-/** The coordinates of the delivery address. Both are `null` if there is no address. */
+/** Both coordinates are `null` if there is no address. */
 export const deliveryAddressLocation = derive([deliveryAddress], ({ lat, lng }) => ({
   latitude: lat ?? null,
   longitude: lng ?? null,
 }));
 
-/** Whether the customer gets the order by delivery or pickup: delivery if there is a complete delivery address. */
+/** Delivery if there is a complete delivery address, or else pickup. */
 export const orderOption = (state: RootState) =>
   deliveryAddressString(state) ? EOrderOption.DELIVERY : EOrderOption.PICKUP;

@@ -7,22 +7,19 @@ const nameOf = (card: Partial<PaymentCard>) => card.nickname || card.cardType ||
 const maskedNumberOf = (card: Partial<PaymentCard>) => `**** ${card.maskedCardNumber?.slice(-4) ?? ''}`;
 const displayNameOf = (card: PaymentCard) => `${nameOf(card)} ${maskedNumberOf(card)}`;
 
-/** The customer's saved credit and debit cards. */
 export const creditCards = (state: RootState) => userDetails(state)?.creditCards ?? NO_ITEMS;
-/**
- * The customer's saved gift cards. To get those that are applied to the order, use the selector `payment.giftCards`.
- */
+/** The saved gift cards. Those that are applied to the order are in `payment.giftCards`. */
 export const giftCards = (state: RootState) => userDetails(state)?.giftCards ?? NO_ITEMS;
 
-/** The saved gift cards, with the highest balance first. */
+/** The highest balance comes first. */
 export const sortedGiftCardsByBalance = derive([giftCards], (cards) =>
   [...cards].sort((a, b) => (b.balance?.value ?? 0) - (a.balance?.value ?? 0)),
 );
 
-/** The names of the saved cards with their last digits, such as "VISA **** 1111". */
+/** For example "VISA **** 1111". */
 export const creditCardDisplayNames = derive([creditCards], (cards) => cards.map(displayNameOf));
 
-/** The saved cards by display name. Two cards can have the same name, so don't use this to find the card to charge. */
+/** Two cards can have the same name, so don't use this to find the card to charge. */
 export const cardInfoByName = derive([creditCards], (cards) =>
   Object.fromEntries(
     cards.map((card) => [
@@ -37,16 +34,13 @@ export const cardInfoByName = derive([creditCards], (cards) =>
   ),
 );
 
-/** The saved card that the customer prefers, or else the first one. Empty if no card is saved. */
+/** The preferred card, or else the first one. Empty if no card is saved. */
 export const preferredCreditCard = (state: RootState): Partial<PaymentCard> =>
   creditCards(state).find(({ preferred }) => preferred) ?? creditCards(state)[0] ?? NO_FIELDS;
 
-/**
- * The preferred card's nickname, or else its type, such as "VISA". Unlike `preferredCreditCardName` in `mobile`, never
- * cuts off long names.
- */
+/** Unlike `preferredCreditCardName` in `mobile`, never cuts off long names. */
 export const fullPreferredCardName = (state: RootState) => nameOf(preferredCreditCard(state));
 
-/** The last digits of the preferred card, such as "**** 1111". Empty if no card is saved. */
+/** For example "**** 1111". Empty if no card is saved. */
 export const preferredMaskedCardNumber = (state: RootState) =>
   creditCards(state).length > 0 ? maskedNumberOf(preferredCreditCard(state)) : '';
