@@ -2,7 +2,6 @@ import { createTransform } from 'redux-persist';
 import type { BagLine } from '../domain/records/bagLine';
 import type { BagState } from './state/bag';
 
-/** Returns the bag without the lines that are marked for removal. */
 export function withoutMarkedLines<Bag extends Partial<BagState>>(bag: Bag) {
   const { items = [], unavailableItems = [], itemsIdsToRemove = [] } = bag;
   const isKept = (line: BagLine) => !itemsIdsToRemove.includes(line.lineItemId);
@@ -14,15 +13,11 @@ export function withoutMarkedLines<Bag extends Partial<BagState>>(bag: Bag) {
   };
 }
 
-/**
- * Returns a redux-persist transform, not a reducer. When the app starts, this transform deletes the bag lines that are
- * marked for removal.
- */
+/** Despite the name, a redux-persist transform. When the app starts, it deletes lines that are marked for removal. */
 export const bagClearRemovedItemsReducer = () =>
   createTransform<Partial<BagState>, Partial<BagState> | undefined>(
     (bag) => bag,
-    // Delete the lines that the customer has removed. They are still stored if the app was closed while the bag's
-    // screen was open.
+    // If the app was closed while the bag's screen was open, the removed lines are still stored.
     (storedBag) => withoutMarkedLines(storedBag ?? {}),
     { whitelist: ['bag'] },
   );

@@ -15,10 +15,7 @@ type OrderPlace = {
   deliveryAddress?: DeliveryAddress;
 };
 
-/**
- * Changes the restaurant and the delivery address together, because they must match. Don't dispatch `pickStoreAction`
- * or `setDeliveryAddress` instead.
- */
+/** Changes both together, because they must match. Don't dispatch `pickStoreAction` or `setDeliveryAddress`. */
 export const changeOrderPlace =
   (place: OrderPlace) =>
   (dispatch: ThunkDispatch<RootState, unknown, UnknownAction>, getState: () => RootState): void => {

@@ -20,19 +20,18 @@ import { loadingReducer } from './slices/loading';
 import { loadsReducer, resetLoadsOnSignInOrOut } from './slices/loads';
 import { withoutServerData } from './withoutServerData';
 
-/** The app's options for the Redux store, such as middlewares. Passed to `initCore`. */
 export type ReduxStoreOptions = {
   persistConfig: PersistConfig<CombinedState>;
   middlewares?: Middleware[];
-  /** Called once, after the store was created. Use it to start middlewares that need the store. */
+  /** Called once, after the store was created. For middlewares that need the store. */
   runMiddlewares?: () => void;
   enhancers?: ConfigureStoreOptions['enhancers'];
 };
 
-/** The Redux store. Its `dispatch` also accepts thunks. */
+/** `dispatch` also accepts thunks. */
 export type CoreStore = Omit<Store<StoreState>, 'dispatch'> & { dispatch: CoreDispatch };
 
-/** Creates the store, and starts to restore the saved state. */
+/** Also starts to restore the saved state. */
 export function configureReduxStore({
   initState = initialState,
   middlewares = [],
@@ -55,11 +54,9 @@ export function configureReduxStore({
       : reuseEqualParts(state, resetLoadsOnSignInOrOut(state, combinedReducer(state, action)));
   const extraArgument: ThunkExtra = { saveState: () => persistor.flush() };
   const store = configureStore({
-    // Cast the type, because redux-persist's types demand a preloaded state with all keys. `initState` lacks some, such
-    // as `api`.
+    // redux-persist's types demand a preloaded state with all keys, but `initState` lacks some, such as `api`.
     reducer: persistReducer(persistConfig, rootReducer) as Reducer<StoreState, UnknownAction, SliceStates>,
-    // Turn off two of Redux Toolkit's development checks. They would read the whole state, including the menu, after
-    // every action.
+    // These two development checks would read the whole state, including the menu, after every action.
     middleware: (standard) =>
       standard({ thunk: { extraArgument }, serializableCheck: false, immutableCheck: false }).concat(
         ...middlewares,

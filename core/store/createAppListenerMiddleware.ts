@@ -18,7 +18,6 @@ import { corePaymentListeners } from './listeners/payments';
 import { addClearPriceListener } from './listeners/tally';
 import type { CoreDispatch, StoreState } from './StoreState';
 
-/** Creates the middleware with the listeners of the core and of the app. */
 export function createAppListenerMiddleware(
   config: CoreConfig,
   slices: Slices,
@@ -33,8 +32,7 @@ export function createAppListenerMiddleware(
   });
   // If several listeners react to the same action, they run in this order.
   const registrars = [
-    // Keep this listener first. It stores the validated delivery address and its restaurant, and later listeners may
-    // read them.
+    // Keep this listener first, because later ones may read the delivery address and the restaurant that it stores.
     addValidateDeliveryLocationDetailsListener,
     addClearDropOffListener,
     addClearTipListener,
@@ -44,8 +42,7 @@ export function createAppListenerMiddleware(
     ...coreAuthListeners,
     ...appListeners,
     ...corePaymentListeners,
-    // Keep `coreOrderListeners` after `appListeners`, because `coreOrderListeners` remove ordered dishes from the bag.
-    // `appListeners` still need these dishes.
+    // Keep these after `appListeners`, which need the ordered dishes that `coreOrderListeners` remove from the bag.
     ...coreOrderListeners,
     addGetUserInfoListener,
   ];

@@ -14,10 +14,7 @@ import type { RootState } from './RootState';
 
 type Dispatch = ThunkDispatch<RootState, unknown, UnknownAction>;
 
-/**
- * Reads the phone's position and stores it. Resolves with `undefined` if the customer hasn't allowed this, or if the
- * position isn't found in time.
- */
+/** Resolves with `undefined` if the customer hasn't allowed this, or if the position isn't found in time. */
 export const updateUserCurrentGeolocation =
   () =>
   async (dispatch: Dispatch): Promise<Coordinates | undefined> => {
@@ -33,7 +30,6 @@ export const updateUserCurrentGeolocation =
     }
   };
 
-/** Finds the phone's position, and centers the map there. */
 export const getUserCurrentGeolocationForMap =
   (isAllowed: () => Promise<boolean> = async () => true) =>
   async (

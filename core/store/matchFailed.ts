@@ -1,9 +1,6 @@
 type Rejection = { meta: { condition: boolean; aborted: boolean } };
 type Matcher = (action: unknown) => action is Rejection;
 
-/**
- * Matches only calls that have failed. `matchRejected` also matches aborted calls, and calls that RTK Query has
- * skipped.
- */
+/** `matchRejected` also matches aborted calls, and calls that RTK Query has skipped. */
 export const matchFailed = <Rejected extends Matcher>({ matchRejected }: { matchRejected: Rejected }) =>
   ((action) => matchRejected(action) && !action.meta.condition && !action.meta.aborted) as Rejected;

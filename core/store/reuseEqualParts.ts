@@ -1,13 +1,10 @@
 import { isPlainObject } from '@reduxjs/toolkit';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
 
-/** The number of levels on which `reuseEqualParts` reuses equal parts. These levels are the slices and their fields. */
+/** The slices and their fields. */
 const REUSED_LEVELS = 2;
 
-/**
- * Returns the new state, but reuses the old slices and fields whose content is equal. Otherwise, components would
- * render again although nothing has changed.
- */
+/** Reuses the old slices and fields whose content is equal, so that components don't render again. */
 export function reuseEqualParts<State>(old: unknown, fresh: State, levels?: number): State;
 export function reuseEqualParts(old: unknown, fresh: unknown, levels = REUSED_LEVELS): unknown {
   if (Array.isArray(old)) return isDeepEqual(old, fresh) ? old : fresh;

@@ -4,10 +4,7 @@ import { isRecord } from '../rules/values/isRecord';
 import type { RootState } from './RootState';
 import type { TallyState } from './state/tally';
 
-/**
- * Returns the choices to restore after the next sign-in, such as the tip. The dishes aren't included, because a
- * sign-out doesn't delete them.
- */
+/** Without the dishes, because a sign-out doesn't delete them. */
 const choicesOf = ({ bag, checkout, payment, userData }: RootState) => ({
   bag: {
     appliedDiscounts: bag.appliedDiscounts,
@@ -27,10 +24,7 @@ const choicesOf = ({ bag, checkout, payment, userData }: RootState) => ({
   chosenCard: payment.chosenCard,
 });
 
-/**
- * What a customer had chosen for the order when the back end ended the session. Kept only in memory, until the next
- * sign-in.
- */
+/** What a customer had chosen when the session ended. Kept only in memory, until the next sign-in. */
 export type SuspendedOrder = ReturnType<typeof choicesOf> & {
   customerId: string;
   storeId?: string;
@@ -39,22 +33,16 @@ export type SuspendedOrder = ReturnType<typeof choicesOf> & {
   hadGiftCards: boolean;
 };
 
-/**
- * True if the customer has chosen something. Ignores empty values and `ASAP`, because the state contains them even
- * without a choice.
- */
+/** Ignores empty values and `ASAP`, because the state contains them even without a choice. */
 const containsChoice = (value: unknown): boolean =>
   isRecord(value) ? Object.values(value).some(containsChoice) : !!value && value !== ASAP;
 
-/**
- * Copies the customer's choices for an unsent order, such as the tip, to restore them after the next sign-in. Returns
- * `undefined` if there is nothing to restore.
- */
+/** Copies choices such as the tip. Returns `undefined` if there is nothing to restore. */
 export function createSuspendedOrder(state: RootState): SuspendedOrder | undefined {
   const { customerId } = state.userData.userDetails;
   const choices = choicesOf(state);
   const hadGiftCards = state.payment.giftCardData.giftCards.length > 0;
-  // Ignore the discount, which the customer hasn't chosen, and the last delivery address, which this order doesn't use.
+  // The customer hasn't chosen the discount, and this order doesn't use the last delivery address.
   const bag = { ...choices.bag, discount: undefined };
   const hasChoice = containsChoice({ ...choices, bag, lastDeliveryAddress: undefined, hadGiftCards });
   if (!customerId || !hasChoice) return undefined;
@@ -63,10 +51,7 @@ export function createSuspendedOrder(state: RootState): SuspendedOrder | undefin
   return { ...choices, customerId, storeId: state.userData.store?.storeId, lineIds, tally, hadGiftCards };
 }
 
-/**
- * True if the bag still contains at least one line of the suspended order. The same restaurant must also still be
- * selected. If the bag was empty when the session ended, compares only the restaurant.
- */
+/** Compares the restaurant. Unless the bag was empty, it must also still contain at least one of the lines. */
 export function isOrderStillInBag({ bag, userData }: RootState, { storeId, lineIds }: SuspendedOrder): boolean {
   const isInBag = (id: number) => bag.items.some(({ lineItemId }) => lineItemId === id);
   const isSameStore = userData.store?.storeId === storeId;

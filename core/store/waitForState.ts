@@ -1,7 +1,7 @@
 import { addListener, removeListener, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit';
 import type { RootState } from './RootState';
 
-/** Resolves as soon as `holds` returns true for the state, or at once if it already does. */
+/** Resolves as soon as `holds` returns true, which can be at once. */
 export const waitForState =
   <State extends RootState>(holds: (state: State) => boolean) =>
   (dispatch: ThunkDispatch<State, unknown, UnknownAction>, getState: () => State): Promise<void> =>

@@ -8,10 +8,9 @@ import type { BagLineEdit } from '../../rules/bag/modifyBagData';
 import type { CheckoutInputs } from '../state/bag';
 import { createActionWithMeta } from './createActionWithMeta';
 
-/** Options for the toast that tells the customer about a change of the bag. With `isHidden`, there is no toast. */
+/** With `isHidden`, there is no toast. */
 export type BagToastOptions = ToastShowParams & { isHidden?: boolean };
 
-/** Options for `addToBag`, for example which lines of the bag count as equal. */
 export type AddToBagMeta = LineEqualityOptions & {
   skipAvailabilityCheck?: boolean;
   shouldHideToast?: boolean;
@@ -19,102 +18,61 @@ export type AddToBagMeta = LineEqualityOptions & {
   productDisplayName?: string;
 };
 
-/**
- * Options for `modifyBagWithUnavailableItems`, which saves an edited bag line, whether its product is available or not.
- */
 export type EditLineMeta = LineEqualityOptions & {
   toastOptions?: BagToastOptions;
-  /**
-   * A copy of the line, made when its product page opened. If a discount has split or merged the line since, the copy
-   * helps to find the edited units.
-   */
+  /** The line when its page opened. If a discount has split or merged the line since, this copy helps to find it. */
   openedLine?: BagLine;
 };
 
-/** A product that the customer adds without opening its page. The app then uses the product's default choices. */
+/** Gets the product's default choices, because the customer doesn't open its page. */
 export type QuickAddition = Omit<NewBagLine, 'modifierGroups' | 'childItems'>;
 
-// Each constant is the `type` of an action below. See the action for the constant's meaning.
+// Each constant is the `type` of an action below.
 export const ADD_OFFER_TO_BAG = 'bag/addOfferToBag';
 export const CLEAR_OFFERS_FROM_BAG = 'bag/clearOffersFromBag';
 export const REMOVE_APPLIED_PROMOCODE = 'bag/removeAppliedPromoCode';
 export const GET_BAG_DISCOUNT = 'bag/getBagDiscount';
 export const CLEAR_BAG = 'bag/clearBag';
-/** The `type` of `clearDiscountToRemove`, which deletes the bag's calculated discount, but keeps the applied offers. */
 export const CLEAR_DISCOUNT_TO_REMOVE = 'bag/clearDiscountToRemove';
 
-/** Adds a product to the bag. The listener that does this is in `mobile`. */
+/** The listener that adds the product is in `mobile`. */
 export const addToBag = createActionWithMeta<NewBagLine, AddToBagMeta>('bag/addToBag');
-/** Adds a product or a combo with its default choices. */
 export const addToBagQuick = createAction<QuickAddition>('bag/addToBagQuick');
-/** Adds several products to the bag. A listener dispatches `addToBag` for each of them. */
+/** A listener dispatches `addToBag` for each product. */
 export const addMultipleToBag = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addMultipleToBag');
-/**
- * Adds the lines of an earlier order, at the menu's present prices. The app doesn't dispatch this at present: a reorder
- * uses `addMultipleToBag`.
- */
+/** Unused. A reorder uses `addMultipleToBag`. */
 export const addReorderBagItems = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addReorderBagItems');
-/**
- * Sets the quantities of condiments in the bag, keyed by product id. The quantity 0 doesn't remove a condiment: for
- * this, use `markItemsToRemove` and `removeMarkedItems`.
- */
+/** By product id. To remove a condiment, use `markItemsToRemove` and `removeMarkedItems`, not the quantity 0. */
 export const setCondimentsCount = createActionWithMeta<Record<string, number | undefined>, LineEqualityOptions>(
   'bag/setCondimentsCount',
 );
-/**
- * Replaces a bag line after the customer has edited it on the product page. Despite the name, also works for available
- * products.
- */
+/** Replaces a line after an edit. Despite the name, also works for available products. */
 export const modifyBagWithUnavailableItems = createActionWithMeta<BagLineEdit, EditLineMeta>(
   'bag/modifyBagWithUnavailableItems',
 );
-/**
- * Replaces the bag's lines. Set `forceSet` for lines from the discount calculation. Otherwise, they could start this
- * calculation again, in an endless loop.
- */
+/** Set `forceSet` for lines from the discount calculation, or they could start it again, in an endless loop. */
 export const setBagItems = createActionWithMeta<BagLine[], { forceSet?: boolean }>('bag/setBagItem');
-/**
- * Makes the app calculate the bag's discount itself. Only works if `select.bag.isDiscountCalculatedByApp` in `mobile`
- * is true. Otherwise, use `getBagDiscount`.
- */
+/** Only works if `select.bag.isDiscountCalculatedByApp` in `mobile` is true. Otherwise, use `getBagDiscount`. */
 export const calculateBagDiscountAction = createAction('bag/calculateBagDiscount');
-/** Makes the app request the bag's discount from the back end. */
+/** Requests the discount from the back end. */
 export const getBagDiscount = createAction(GET_BAG_DISCOUNT);
-/** Adds an offer to the bag's `appliedDiscounts`. Doesn't check whether the customer can use the offer. */
+/** Doesn't check whether the customer can use the offer. */
 export const addOfferToBagAction = createAction<AppliedOffer>(ADD_OFFER_TO_BAG);
-/**
- * Deletes all offers in `appliedDiscounts`, but not `appliedPromoCode`. To delete the promo code, too, also dispatch
- * `removeAppliedPromoCode`.
- */
+/** Keeps `appliedPromoCode`. To delete the promo code, too, also dispatch `removeAppliedPromoCode`. */
 export const clearOffersFromBagAction = createAction(CLEAR_OFFERS_FROM_BAG);
-/**
- * Deletes `appliedPromoCode`, but not the code's offer in `appliedDiscounts`. To remove both, use
- * `removeOfferFromBagAction`.
- */
+/** Keeps the code's offer in `appliedDiscounts`. To remove both, use `removeOfferFromBagAction`. */
 export const removeAppliedPromoCode = createAction(REMOVE_APPLIED_PROMOCODE);
-/**
- * Keeps a promo code that was entered before the sign-in. Dispatched if the back end says that this code is already
- * applied.
- */
+/** Keeps a promo code from before the sign-in, because the back end says that it is already applied. */
 export const guestPromoCodeConfirmed = createAction('bag/guestsCodeHeld');
-/** Removes a promo code that was entered before the sign-in. Dispatched if the back end now rejects the code. */
+/** Removes a promo code from before the sign-in, because the back end now rejects it. */
 export const guestPromoCodeRejected = createAction<PromoCodeError>('bag/promoCodeRefused');
-/** Removes all dishes and offers from the bag, but not the promo code. */
+/** Keeps the promo code. */
 export const clearBag = createAction(CLEAR_BAG);
-/**
- * Clears inputs in checkout, such as the tip. Reducers must also clear them at `logoutSuccess`, because a sign-out
- * doesn't dispatch this action.
- */
+/** Reducers must also clear these inputs at `logoutSuccess`, because a sign-out doesn't dispatch this action. */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
-/**
- * Stores checkout inputs, such as contact details. Dispatch this only in checkout. Otherwise, the inputs of a sent
- * order could stay for the next order.
- */
+/** Only dispatch this in checkout. Otherwise, the inputs of a sent order could stay for the next order. */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
-/** Empties the bag's calculated discount, but keeps the applied offers. */
+/** Deletes the calculated discount, but keeps the applied offers. */
 export const clearDiscountToRemove = createAction(CLEAR_DISCOUNT_TO_REMOVE);
-/**
- * Reports that the pickup or delivery time has changed. Not used at present. To change the time, use
- * `setFulfillmentTimeAction`.
- */
+/** Unused. To change the time, use `setFulfillmentTimeAction`. */
 export const changeOrderTimeAction = createAction('bag/changeOrderTime');

@@ -5,5 +5,4 @@ import type { StoreInfo } from '../../domain/records/store';
 
 type StoreList = { storeList: StoreInfo[]; center?: Coordinates; loadedAt: LoadedAt };
 
-/** Replaces the list of restaurants that the app has found, for example with the results of a new search. */
 export const setStoreList = createAction<StoreList>('storeData/setStoreList');

@@ -11,16 +11,13 @@ function isFresh({ loadedAt, config }: ApplicationConfigState, now: number): boo
   return minutesOld < (config.configurationRefreshFrequency ?? 0);
 }
 
-/**
- * Registers a listener for `refreshApplicationConfig`. The listener loads the app's settings from the back end, unless
- * the stored settings are still fresh.
- */
+/** Loads the settings, unless the stored ones are still fresh. */
 export const addRefreshApplicationConfigListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     actionCreator: refreshApplicationConfig,
     effect({ payload }, { dispatch, getState }) {
       if (isFresh(coreSelect.applicationConfig.getConfig(getState()), Date.now())) return;
-      // Force the request. Otherwise the cache would return the old configuration again.
+      // Force the request, or the cache would return the old settings again.
       dispatch(queryApi.endpoints.getAppVersion.initiate(payload, { subscribe: false, forceRefetch: true }));
     },
   });

@@ -13,10 +13,7 @@ const addAuthInitListener: ListenerRegistrar = (startListening, _config, _slices
     },
   });
 
-/**
- * Removes the gift cards after a payment if the customer has signed out during the payment. Otherwise, the next
- * customer could use the cards.
- */
+/** If a customer has signed out during a payment, the next customer could use the gift cards. So remove them. */
 const addGiftCardsListener: ListenerRegistrar = (startListening, _config, { payment }) =>
   startListening({
     actionCreator: logoutSuccess,
@@ -28,10 +25,7 @@ const addGiftCardsListener: ListenerRegistrar = (startListening, _config, { paym
     },
   });
 
-/**
- * After a sign-out, loads the rewards that guests can use. Does nothing for brands without
- * `shouldFetchGuestRewardsOnLogout`.
- */
+/** Loads the rewards that guests can use. */
 const addGuestRewardsListener: ListenerRegistrar = (startListening, config, _slices, { endpoints }) => {
   if (!config.shouldFetchGuestRewardsOnLogout) return;
   startListening({
@@ -42,7 +36,6 @@ const addGuestRewardsListener: ListenerRegistrar = (startListening, config, _sli
   });
 };
 
-/** The listeners that run at a sign-in (`authInit`) or a sign-out (`logoutSuccess`). */
 export const coreAuthListeners = [addAuthInitListener, addGiftCardsListener, addGuestRewardsListener];
 
 export const addGetUserInfoListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>

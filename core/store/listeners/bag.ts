@@ -6,7 +6,7 @@ import { addMultipleToBag, addOfferToBagAction, addReorderBagItems, addToBag, se
 import type { ListenerRegistrar } from '../ListenerRegistrar';
 import { addSetCondimentsCountListeners } from './condiments';
 
-// `addToBagListener`, which adds a product to the bag, isn't in this file, but in `mobile`.
+// `addToBagListener`, which adds a product to the bag, is in `mobile`.
 
 const addMultipleToBagListeners: ListenerRegistrar = (startListening) =>
   startListening({
@@ -46,10 +46,6 @@ const addUpdateBagItemsPricesListeners: ListenerRegistrar = (startListening, _co
     },
   });
 
-/**
- * The Redux listeners for the bag in this package. Most change the bag, for example its prices. `addApptentiveListener`
- * only tells the feedback service about added products and offers.
- */
 export const coreBagListeners = [
   addMultipleToBagListeners,
   addReorderBagItemsListeners,

@@ -15,10 +15,7 @@ function actionsToAddUnits(productId: string, count: number, meta?: LineEquality
   return times(count, addToBag(unit, { ...meta, shouldHideToast: true, skipAvailabilityCheck: true }));
 }
 
-/**
- * Returns the actions that remove `count` units, but never the condiment's last unit. To remove a condiment completely,
- * use `markItemsToRemove` and `removeMarkedItems`.
- */
+/** Keeps the condiment's last unit. To remove it, too, use `markItemsToRemove` and `removeMarkedItems`. */
 function actionsToRemoveUnits(lines: BagLine[], count: number, { actions }: Slices['bag']): UnknownAction[] {
   let excess = count;
   return [...lines].reverse().flatMap(({ lineItemId, quantity }, index) => {
@@ -30,7 +27,6 @@ function actionsToRemoveUnits(lines: BagLine[], count: number, { actions }: Slic
   });
 }
 
-/** Handles `setCondimentsCount`: adds or removes units of condiments in the bag. */
 export const addSetCondimentsCountListeners: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: setCondimentsCount,

@@ -4,7 +4,7 @@ import { resetDeliveryAddress, setDeliveryAddress } from '../actions/userData';
 import { changeOrderPlace } from '../changeOrderPlace';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
 
-/** When the back end has validated a delivery address, selects this address and the restaurant that delivers there. */
+/** Selects a validated delivery address, and the restaurant that delivers there. */
 export const addValidateDeliveryLocationDetailsListener: ListenerRegistrar = (
   startListening,
   _config,
@@ -21,7 +21,7 @@ export const addValidateDeliveryLocationDetailsListener: ListenerRegistrar = (
     },
   });
 
-/** Clears the instructions for the driver, unless only the apartment differs from the last delivery address. */
+/** Keeps the instructions for the driver if only the apartment differs from the last delivery address. */
 export const addClearDropOffListener: ListenerRegistrar = (startListening, _config, { bag, checkout }) =>
   startListening({
     actionCreator: setDeliveryAddress,
@@ -33,10 +33,7 @@ export const addClearDropOffListener: ListenerRegistrar = (startListening, _conf
     },
   });
 
-/**
- * Clears the tip when the order changes between pickup and delivery, because a tip for the kitchen isn't meant for the
- * driver.
- */
+/** A tip for the kitchen isn't meant for the driver. */
 export const addClearTipListener: ListenerRegistrar = (startListening, _config, { checkout }) =>
   startListening({
     matcher: isAnyOf(setDeliveryAddress, resetDeliveryAddress),

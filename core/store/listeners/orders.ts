@@ -19,7 +19,7 @@ import { saveState } from '../saveState';
 import { isStillPending } from '../state/order';
 import { waitForPaymentToEnd } from '../waitForPaymentToEnd';
 
-/** Loads the customer's rewards again. Forces the request, because an order can change the rewards. */
+/** An order can change the rewards, so the cached ones may be stale. */
 const refetchRewards = ({ endpoints }: CoreApi) =>
   endpoints.getUserRewards.initiate(undefined, { subscribe: false, forceRefetch: true });
 
@@ -35,20 +35,15 @@ function endedBetween(before: RootState, now: RootState): OrderRecord[] {
   return ordersNow.filter((order) => isOver(order) && inProgress.includes(order.orderId));
 }
 
-/**
- * Refetches the rewards when an order is over. The customer may have earned points, or can use a cancelled order's
- * deals again.
- */
+/** The customer may have earned points, or can use a cancelled order's deals again. */
 const addEndedOrdersListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
-    // Compare the orders before and after every action, because different kinds of actions can report that an order is
-    // over.
+    // Compare the orders after every action, because different kinds of actions can report that an order is over.
     predicate: (_action, now, before) => endedBetween(before, now).length > 0,
     async effect(_action, { dispatch, getOriginalState, getState }) {
       const hasUsedDeals = endedBetween(getOriginalState(), getState()).some(({ discounts }) => discounts?.length);
       dispatch(ordersEnded());
-      // Wait for a running payment to end, because the bag must not change meanwhile. New rewards can make the app
-      // remove a deal from the bag.
+      // The bag must not change during a payment, but new rewards can make the app remove a deal from the bag.
       await dispatch(waitForPaymentToEnd());
       if (hasUsedDeals || coreSelect.user.isLoggedIn(getState())) dispatch(refetchRewards(queryApi));
     },
@@ -69,10 +64,7 @@ const addCoreCancelOrderListeners: ListenerRegistrar = (startListening, _config,
   });
 };
 
-/**
- * Dispatches `orderParseSuccess` when the app learns that an order was placed: right after sending it (`postOrder`), or
- * later (`checkPendingOrder`).
- */
+/** An order turns out to be placed right after it was sent (`postOrder`), or later (`checkPendingOrder`). */
 const addPlacedOrderListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     matcher: endpoints.postOrder.matchFulfilled,
@@ -110,10 +102,9 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       dispatch(bag.actions.removeOrderedItems({ products: orderData.products, discounts: order.discounts }));
       dispatch(suggestedSell.actions.saveCorrelationId(correlationId));
       if (order.discounts?.length) dispatch(refetchRewards(queryApi));
-      // The ordered dishes were removed above. Any dishes that are left belong to the customer's next order.
+      // The ordered dishes were removed above, so all others belong to the customer's next order.
       const hasNextOrder = getState().bag.items.length > 0;
-      // If the customer has opened checkout again, `isSent` is no longer true. The inputs are then for the next order,
-      // so keep them.
+      // If the customer has opened checkout again, `isSent` is no longer true, and the inputs are for the next order.
       const isNextOrderSeen = hasNextOrder && !getState().checkout.isSent;
       const wereDishesRemoved = !isDeepEqual(getState().bag.items, itemsBefore);
       if (!isNextOrderSeen) dispatch(checkoutClearInputs());
@@ -132,8 +123,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
   startListening({
     actionCreator: orderParseSuccess,
     async effect(_action, { dispatch }) {
-      // Save the state at once. Otherwise, a restarted app could tell the customer a second time that this order was
-      // placed.
+      // Save at once, or a restarted app could tell the customer a second time that this order was placed.
       await dispatch(saveState());
     },
   });
@@ -145,8 +135,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
     },
   });
 
-  // After a sign-out, remove the dishes of an unconfirmed order from the bag. Otherwise, they could be ordered twice,
-  // because the restaurant may have received the order.
+  // After a sign-out, remove an unconfirmed order's dishes from the bag, because they could be ordered twice.
   startListening({
     actionCreator: clearAllOrders,
     async effect(_action, { dispatch, getOriginalState, getState }) {
@@ -155,14 +144,12 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       await dispatch(waitForPaymentToEnd());
       const { isSuccess, error } = submission(getState());
       const isSettled = wasSending && (isSuccess || provesNotPlaced(error));
-      // Remove the dishes only if it's unclear whether the order was placed. A placed order's dishes are already gone,
-      // and a failed order's dishes must stay.
+      // A placed order's dishes are already gone, and a failed order's dishes must stay.
       if (pending && !isSettled) dispatch(bag.actions.removeOrderedItems({ products: pending.orderData.products }));
     },
   });
 };
 
-/** Listeners that update the state when something happens to an order, for example after it was placed. */
 export const coreOrderListeners = [
   addEndedOrdersListener,
   addCoreCancelOrderListeners,

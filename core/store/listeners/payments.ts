@@ -23,8 +23,4 @@ const addPrepareSavedGiftCardListener: ListenerRegistrar = (startListening) =>
     },
   });
 
-/**
- * This package's payment listeners. They send orders that are free or paid at the restaurant, and apply saved gift
- * cards.
- */
 export const corePaymentListeners = [addPayAtLocationListener, addPrepareSavedGiftCardListener];

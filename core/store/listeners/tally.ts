@@ -1,7 +1,7 @@
 import { pickStoreAction } from '../actions/userData';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
 
-/** Deletes the order's price when another restaurant is selected, because each restaurant has its own prices. */
+/** Each restaurant has its own prices. */
 export const addClearPriceListener: ListenerRegistrar = (startListening, _config, { tally }) =>
   startListening({
     actionCreator: pickStoreAction,

@@ -2,7 +2,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { completeInitialLaunch } from '../actions/auth';
 import { type AppSliceState, appInitialState, appUpdateBannerInitialState } from '../state/app';
 
-/** The slice `app`: flags for the app's start and its prompts, such as whether the onboarding was already shown. */
 export const appSlice = createSlice({
   name: 'app',
   initialState: appInitialState,

@@ -7,7 +7,7 @@ const modifiers = Array.from({ length: 8 }, (_, index) => ({ productId: `topping
 const aFullLine = (index: number) =>
   aBagLine({ lineItemId: 101 + index * 100, modifierGroups: [{ productId: 'toppings', modifiers }] });
 
-// Create enough stores for all runs. Each run needs a new store, because a run adds a line to the bag.
+// Each run needs a new store, because a run adds a line to the bag.
 const stores = Array.from({ length: 30 }, () => {
   const app = createTestStore();
   app.dispatch(setBagItems(Array.from({ length: 30 }, (_, index) => aFullLine(index))));

@@ -27,18 +27,14 @@ import { type BagState, bagInitialState, type CheckoutInputs } from '../state/ba
 import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };
-/**
- * More units for a line that is already in the bag. If `modifierGroups` contains removed modifiers (quantity 0), the
- * line stores them, too.
- */
+/** If `modifierGroups` contains removed modifiers (quantity 0), the line stores them, too. */
 type LineAddition = { lineItemId: number; quantity?: number; modifierGroups?: SelectedModifierGroup[] };
 
 type ModifyBagMeta = BagEditOptions & ToastMeta;
 type OrderedThings = Pick<OrderData, 'products'> & Pick<OrderRecord, 'discounts'>;
 type CheckoutInput = { name: keyof CheckoutInputs; value: string | boolean };
 
-// Returns the state from before the reducer's changes. It is faster to read than Immer's draft, which creates a proxy
-// for each line.
+// The state from before the reducer's changes. Immer's draft is slower, because it creates a proxy for each line.
 const withoutDraft = (state: BagState) => original(state) ?? state;
 
 function clearOffers(state: BagState) {
@@ -47,14 +43,13 @@ function clearOffers(state: BagState) {
   state.discount = {};
 }
 
-/** Removes the offer from the bag. A promo code's offer can be in both `appliedDiscounts` and `appliedPromoCode`. */
+/** A promo code's offer can be in both `appliedDiscounts` and `appliedPromoCode`. */
 function dropOffer(state: BagState, offerId: string) {
   state.appliedDiscounts = state.appliedDiscounts.filter(({ id }) => id !== offerId);
   if (state.appliedPromoCode?.id === offerId) state.appliedPromoCode = undefined;
   state.discount = {};
 }
 
-/** Stores the bag's lines and offers, and what the customer enters at checkout, such as their name. */
 export const createBagSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'bag',
@@ -65,8 +60,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         const numberedLines = [...items, ...unavailableItems, { lineItemId: lastSentLineId }];
         const line = getItemWithNextLineIds(numberedLines, payload);
         state.items = [...items, { ...line, categoryValidity: payload.categoryValidity ?? [] }];
-        // The new line's id may still be marked for removal, because an earlier line had it. Unmark the id, or the app
-        // would remove the new line.
+        // The new line's id may still be marked for removal, because an earlier line had it. So unmark the id.
         if (itemsIdsToRemove.includes(line.lineItemId)) {
           state.itemsIdsToRemove = itemsIdsToRemove.filter((id) => id !== line.lineItemId);
         }
@@ -101,10 +95,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         state.items = state.items.filter((line) => line.lineItemId !== payload);
         state.itemsIdsToRemove = state.itemsIdsToRemove.filter((id) => id !== payload);
       },
-      /**
-       * Removes the ordered dishes and the used offers from the bag. Keeps dishes that were added after the order was
-       * sent.
-       */
+      /** Keeps dishes that were added after the order was sent. */
       removeOrderedItems(state, { payload: { products, discounts } }: PayloadAction<OrderedThings>) {
         const { items, lastSentLineId, appliedDiscounts, appliedPromoCode } = withoutDraft(state);
         const remainingLines = withoutOrderedItems(items, products, lastSentLineId);
@@ -125,8 +116,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         state.itemsIdsToRemove = [];
         state.unavailableItems = [];
         state.unavailableBagProducts = {};
-        // Keep the promo code. The back end still counts it as applied, and may reject it if the customer enters it
-        // again.
+        // The back end still counts the promo code as applied, and may reject it if the customer enters it again.
         state.appliedDiscounts = state.appliedDiscounts.filter(({ id }) => id === state.appliedPromoCode?.id);
         state.discount = {};
       },
@@ -209,7 +199,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
           delete appliedPromoCode?.isOfGuest;
         })
         .addCase(guestPromoCodeRejected, (state) => {
-          // Remove only the code from before the sign-in. The customer may have entered another code after the sign-in.
+          // The customer may have entered another code after the sign-in.
           if (state.appliedPromoCode?.isOfGuest) dropOffer(state, state.appliedPromoCode.id);
         })
         .addCase(logoutSuccess, (state) => {
@@ -231,7 +221,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.applyPromoCode.matchFulfilled, (state, { payload, meta }) => {
           const [offer] = payload.offers ?? [];
           const { promocode, deviceInfo } = meta.arg.originalArgs;
-          // Store the code from the request, because the response may not contain it.
+          // The response may not contain the code.
           const promoCode = promocode?.toUpperCase();
           state.appliedPromoCode = offer && { ...offer, promoCode, deviceId: deviceInfo?.deviceId };
         }),

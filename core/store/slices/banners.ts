@@ -7,7 +7,7 @@ import {
   promotionBannerInitialState,
 } from '../state/content';
 
-/** Stores the text of the promotion banner. The app never shows this text, but the core exports a selector for it. */
+/** Unused, because the app never shows this text. */
 export const createPromotionBannerSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'promotionBanner',
@@ -20,7 +20,6 @@ export const createPromotionBannerSlice = ({ endpoints }: CoreApi) =>
       ),
   });
 
-/** Stores the alert banner from the content system, and whether the customer has closed it. */
 export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'globalAlertBanner',
@@ -33,15 +32,15 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
     extraReducers: (builder) =>
       builder.addMatcher(endpoints.getAlertBanner.matchFulfilled, (state, { payload }) => {
         const alert = { ...globalAlertBannerState, showOnCheckout: true, ...payload };
-        // If editors have hidden the banner, delete its text. The code below hides a banner without text.
+        // If editors have hidden the banner, delete its text, because the next line hides a banner without text.
         if (payload.showGlobalAlertBanner === false) alert.text = '';
-        // If this text is already in the state, don't open the banner again, because the customer may have closed it.
+        // If the text hasn't changed, the banner stays open or closed, because the customer may have closed it.
         alert.showGlobalAlertBanner = alert.text === state.text ? state.showGlobalAlertBanner : !!alert.text;
         return alert;
       }),
   });
 
-/** Stores which alert the bag must show about the promo code. The alert is a modal, although the name says banner. */
+/** Which alert the bag must show about the promo code. Despite the name, the alert is a modal. */
 export const headerAlertBannerSlice = createSlice({
   name: 'headerAlertBanner',
   initialState: headerAlertBannerState,

@@ -9,26 +9,20 @@ import { orderAboutToBeSent } from '../actions/order';
 import { pickStoreAction } from '../actions/userData';
 import { type CheckoutState, checkoutInitialState } from '../state/checkout';
 
-/** True if the times in a response aren't for the selected restaurant. Ignore such a response. */
+/** True if a response contains the times of another restaurant. */
 const isOfOtherStore = ({ timesOf }: CheckoutState, { locationId }: { locationId: string }) =>
   timesOf !== undefined && timesOf !== locationId;
 
-/**
- * Stores what the customer chooses in checkout, such as the time and the tip, and which times the restaurant offers.
- */
 export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'checkout',
     initialState: checkoutInitialState,
     reducers: {
-      /** Sets the tip that the customer has chosen. `undefined` means that they don't want to tip. */
+      /** `undefined` means that the customer doesn't want to tip. */
       setSelectedTip(state, { payload }: PayloadAction<TipOption | undefined>) {
         state.tips = { selected: payload, isCustomers: true };
       },
-      /**
-       * Sets a tip that the app has preselected or recalculated. Unlike `setSelectedTip`, this doesn't change
-       * `isCustomers`.
-       */
+      /** For a tip that the app has preselected or recalculated. Doesn't change `isCustomers`. */
       updateSelectedTip(state, { payload }: PayloadAction<TipOption | undefined>) {
         state.tips = state.tips?.isCustomers ? { ...state.tips, selected: payload } : { selected: payload };
       },
@@ -69,7 +63,7 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.nextAvailableTimeslot = payload.time;
         })
         .addCase(pickStoreAction, (state, { payload: { storeId } }) => {
-          // Keep the time slots if the same restaurant is selected again, for example after a search.
+          // The same restaurant can be selected again, for example after a search.
           if (state.timesOf === storeId) return;
           state.timesOf = storeId;
           state.timeslots = undefined;
@@ -79,7 +73,7 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.isSent = true;
           if (state.tips) state.tips.isSent = true;
         })
-        // Reset the pickup or delivery time, so that the next customer on this phone doesn't get it.
+        // The next customer on this phone must not get this time.
         .addCase(logoutSuccess, (state) => {
           state.fulfillmentTime = checkoutInitialState.fulfillmentTime;
         })
@@ -88,7 +82,7 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           const tips = state.tips?.isCustomers ? state.tips : payload.checkout.tips;
           Object.assign(state, payload.checkout, { selectedOptionForPickUp, tips });
         })
-        // Delete the tip with the bag, because it was meant for the deleted dishes.
+        // The tip was meant for the deleted dishes.
         .addCase(clearBag, (state) => {
           state.tips = undefined;
         })

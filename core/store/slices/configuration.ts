@@ -4,7 +4,6 @@ import { applicationConfigInitialState } from '../state/applicationConfig';
 import { type RemoteConfigState, remoteConfigInitialState } from '../state/remoteConfig';
 import { getLoadedAt } from './getLoadedAt';
 
-/** Stores the app's settings from the back end. */
 export const createApplicationConfigSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'applicationConfig',
@@ -14,13 +13,12 @@ export const createApplicationConfigSlice = ({ endpoints }: CoreApi) =>
       builder.addMatcher(endpoints.getAppVersion.matchFulfilled, (state, action) => ({
         ...state,
         ...action.payload,
-        // Start from the defaults. Otherwise, a setting that the back end no longer sends would keep its old value.
+        // Start from the defaults, or a setting that the back end no longer sends would keep its old value.
         config: { ...applicationConfigInitialState.config, ...action.payload.config },
         loadedAt: getLoadedAt(action),
       })),
   });
 
-/** The slice with the remote flags, which can turn features of the app on and off. */
 export const remoteConfig = createSlice({
   name: 'remoteConfig',
   initialState: remoteConfigInitialState,

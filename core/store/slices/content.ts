@@ -14,15 +14,12 @@ import {
 } from '../state/content';
 import { redeemPointsModalInitialState, tierMemberInitialState } from '../state/loyalty';
 
-/** Returns a function that creates a slice for one part of the app's content, such as a banner. */
+/** Each slice stores one part of the app's content, such as a banner. */
 const contentSliceCreator =
   <Name extends string, State>(
     name: Name,
     initialState: State,
-    /**
-     * Returns this slice's part of the loaded content, such as a banner. If the result is `undefined`, the slice keeps
-     * its value.
-     */
+    /** If the result is `undefined`, the slice keeps its value. */
     take: (content: AssembledContent) => State | undefined,
   ) =>
   ({ endpoints }: CoreApi) =>
@@ -37,31 +34,27 @@ const contentSliceCreator =
         ),
     });
 
-/** Stores the link to the PDF about ingredients and nutrition. */
 export const createAppIngredientsPdfSlice = contentSliceCreator(
   'appIngredientsPdf',
   appIngredientsPdfInitialState,
   (content) => content.mobileAppIngredientsPdfV2,
 );
 
-/** Stores the tiles of the "What's new" carousel on the home page. */
 export const createWhatsNewSlice = contentSliceCreator('whatsNew', whatsNewInitialState, (content) => content.whatsNew);
 
-/** Stores the tiles of the "Explore more" carousel on the home page. */
 export const createExploreMoreSlice = contentSliceCreator(
   'exploreMore',
   exploreMoreState,
   (content) => content.exploreMore,
 );
 
-/** Stores the legal note about calories for the home page. */
 export const createCaloriesLegalSlice = contentSliceCreator(
   'caloriesLegal',
   caloriesLegalInitialState,
   (content) => content.caloriesLegal,
 );
 
-/** Stores the featured deals of the rewards page, which the content system calls national promotions. */
+/** The content system's name for the featured deals on the rewards page. */
 export const createNationalPromotionsSlice = contentSliceCreator(
   'nationalPromotions',
   nationalPromotionsState,
@@ -76,24 +69,23 @@ export const createHomeMainBannerSlice = contentSliceCreator(
   }),
 );
 
-/** Stores the banner that invites guests to sign up after an order. */
+/** Invites guests to sign up after an order. */
 export const createSignUpBannerSlice = contentSliceCreator('signUpBanner', signUpBannerInitialState, (content) => ({
   signUpBanner: content.signUpBanner,
 }));
 
-/** Stores the content of the modals about the rewards program's tiers and the customer's points. */
 export const createTierMemberSlice = contentSliceCreator('tierMemberModals', tierMemberInitialState, (content) => ({
   items: content.tierMemberStatus?.items ?? [],
 }));
 
-/** Stores the content of the modal that opens after a certificate was bought with points. */
+/** Opens after a certificate was bought with points. */
 export const createRedeemPointsModalSlice = contentSliceCreator(
   'redeemPointsModal',
   redeemPointsModalInitialState,
   (content) => ({ items: content.redeemPointsModal?.items ?? [] }),
 );
 
-/** Stores the "experience blocks": groups of events or merchandise that the rewards page presents to members. */
+/** Groups of events or merchandise on the rewards page. */
 export const createExperienceBlocksSlice = contentSliceCreator(
   'experienceBlocks',
   experienceBlocksInitialState,
@@ -110,7 +102,7 @@ function getContentfulConstants(groups: (ConstantsGroup | null)[]) {
   return constants;
 }
 
-/** Stores the "constants", by group and key. These are texts that editors can change in the content system. */
+/** Despite the name, texts that editors can change. */
 export const createConstantsSlice = contentSliceCreator('constants', constantsState, (content) => ({
   ...constantsState,
   constantsContents: getContentfulConstants(content.constants?.data ?? []),

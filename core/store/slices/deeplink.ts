@@ -1,7 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { type DeepLinkData, type DeepLinkError, deeplinkInitialState } from '../state/deeplink';
 
-/** Stores a deep link, and whether the app still has to open its page. */
 export const deeplinkSlice = createSlice({
   name: 'deeplink',
   initialState: deeplinkInitialState,

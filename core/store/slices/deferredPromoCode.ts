@@ -4,7 +4,7 @@ import { accountDeleted, logoutSuccess } from '../actions/auth';
 import { orderParseSuccess } from '../actions/order';
 import { type DeferredPromoCodeState, deferredPromoCodeInitialState } from '../state/bag';
 
-/** Stores a promo code that the app applies after the next sign-in. */
+/** A promo code that the app applies after the next sign-in. */
 export const createDeferredPromoCodeSlice = ({ endpoints: { applyPromoCode } }: CoreApi) =>
   createSlice({
     name: 'waitingPromoCode',

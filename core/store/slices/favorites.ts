@@ -5,9 +5,7 @@ import { logoutSuccess } from '../actions/auth';
 import { clearFavoriteItems } from '../actions/favoriteItems';
 import { favoriteItemsInitialState, favoriteLocationInitialState } from '../state/favorites';
 
-/**
- * Stores the ids of the customer's favorite restaurants. The restaurants' details are in the slice `searchLocations`.
- */
+/** Only the restaurants' ids. Their details are in the slice `searchLocations`. */
 export const createFavoriteLocationSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'favoriteLocations',

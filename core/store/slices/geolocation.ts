@@ -21,7 +21,6 @@ function moveMap(state: GeolocationState, { latitude, longitude }: Coordinates, 
   state.geolocationOnMapMeta = { event };
 }
 
-/** Stores the phone's position, the center of the map, and the results of place searches. */
 export const createGeolocationSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'geolocation',
@@ -105,8 +104,7 @@ export const createGeolocationSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.getPlaceLocationDetails.matchFulfilled, (state, { payload }) => {
           state.currentDeliveryLocationDetails = payload;
         })
-        // The address is out of range only if no restaurant delivers to it. Other errors, such as a lost connection,
-        // don't prove this.
+        // Other errors, such as a lost connection, don't prove that no restaurant delivers to the address.
         .addMatcher(matchFailed(endpoints.getPlaceLocationDetails), (state, { payload }) => {
           state.isCurrentDeliveryLocationOutOfRange = isOutOfDeliveryZone(payload);
         }),

@@ -15,10 +15,7 @@ function toGiftCardError(data: unknown): GiftCardData['error'] {
   return message === undefined ? undefined : { type: textAt(data, 'type'), message };
 }
 
-/**
- * Adds reducer cases to the payment slice. They update `giftCardData`, for example after the balance of a gift card has
- * loaded.
- */
+/** Adds cases to the payment slice, which update `giftCardData`. */
 export function addGiftCardCases(builder: ActionReducerMapBuilder<PaymentState>, endpoints: CoreApi['endpoints']) {
   builder
     .addMatcher(endpoints.addGiftCardInitialization.matchPending, ({ giftCardData }) => {

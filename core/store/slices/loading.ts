@@ -18,10 +18,7 @@ function nextEntry(suffix: string, entry: LoadingEntry | undefined, { payload, m
   }
 }
 
-/**
- * Stores which operations are running or have failed. For example, the action type
- * "location/changeLocation_REQUEST" marks the operation "location/changeLocation" as running.
- */
+/** For example, "geolocation/getUserCurrentGeolocationForMap_REQUEST" marks this operation as running. */
 export function loadingReducer(state = loadingInitialState, action: UnknownAction): OperationStates {
   const [, name, suffix] = SUFFIXED_TYPE.exec(action.type) ?? [];
   if (name === undefined || suffix === undefined) return state;

@@ -6,12 +6,12 @@ import { type LoadState, type LoadsState, loadsInitialState } from '../state/loa
 function nextLoadState(before: LoadState | undefined, action: UnknownAction): LoadState | undefined {
   if (isFulfilled(action)) return 'loaded';
   if (isPending(action)) return before === 'loaded' ? before : 'loading';
-  // Ignore calls that were aborted, or that RTK Query has skipped (`condition`): they haven't failed.
+  // Calls that were aborted, or that RTK Query has skipped (`condition`), haven't failed.
   if (!isRejected(action) || action.meta.condition || action.meta.aborted) return before;
   return 'failed';
 }
 
-/** Tracks the load state of each endpoint, so that a screen can tell an empty list from one that failed to load. */
+/** By this state, a screen can tell an empty list from one that failed to load. */
 export function loadsReducer(state = loadsInitialState, action: UnknownAction): LoadsState {
   if (setProviderOutage.match(action)) return { ...state, token: action.payload ? 'failed' : 'loaded' };
   const name = textAt(action, 'meta', 'arg', 'endpointName');
@@ -20,9 +20,6 @@ export function loadsReducer(state = loadsInitialState, action: UnknownAction): 
 
 type Loads = { loads: LoadsState; userData: { isLoggedIn?: boolean } };
 
-/**
- * Resets the load state of all endpoints at each sign-in and sign-out. Otherwise, the next customer could see the
- * previous customer's errors.
- */
+/** Without this reset, the next customer could see the previous customer's errors. */
 export const resetLoadsOnSignInOrOut = <State extends Loads>(before: State | undefined, after: State): State =>
   before && before.userData.isLoggedIn !== after.userData.isLoggedIn ? { ...after, loads: loadsInitialState } : after;

@@ -5,7 +5,6 @@ import { logoutSuccess } from '../actions/auth';
 import { matchFailed } from '../matchFailed';
 import { communicationModalsInitialState, rewardsCatalogInitialState, rewardsInitialState } from '../state/loyalty';
 
-/** Stores the content of the rewards page for guests. */
 export const createGuestRewardsSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'rewards',
@@ -17,7 +16,6 @@ export const createGuestRewardsSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(matchFailed(endpoints.getGuestRewards), () => rewardsInitialState),
   });
 
-/** Stores the catalog in which customers buy certificates with points. */
 export const createRewardsCatalogSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'rewardsCatalog',
@@ -25,7 +23,7 @@ export const createRewardsCatalogSlice = ({ endpoints }: CoreApi) =>
     reducers: {},
     extraReducers: (builder) =>
       builder
-        // Delete the catalog at a sign-out, because it also contains the certificates that the customer has bought.
+        // The catalog also contains the certificates that the customer has bought.
         .addCase(logoutSuccess, () => rewardsCatalogInitialState)
         .addMatcher(
           isAnyOf(endpoints.getRewardsCatalog.matchFulfilled, endpoints.returnCertificateForRewards.matchFulfilled),
@@ -36,8 +34,7 @@ export const createRewardsCatalogSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.purchaseCertificate.matchFulfilled, (state, { payload }) => {
           state.rewardsCategories = payload.rewardsCertificates;
         })
-        // The payload contains the customer's rewards, but not the catalog. So change the refunded certificate's status
-        // in the catalog here.
+        // The payload contains the customer's rewards, but not the catalog. So change the certificate's status here.
         .addMatcher(endpoints.returnCertificate.matchFulfilled, ({ rewardsCategories }, { meta }) => {
           for (const certificate of rewardsCategories?.flatMap(({ certificates }) => certificates) ?? []) {
             if (certificate.certificateNumber !== meta.arg.originalArgs) continue;
@@ -48,16 +45,13 @@ export const createRewardsCatalogSlice = ({ endpoints }: CoreApi) =>
 
 type ModalShowing = { customerId: string; modalType: string; variables?: string[] };
 
-/** Stores modals about the rewards program, and which of them each customer has seen. */
+/** Modals about the rewards program, and which of them each customer has seen. */
 export const createCommunicationModalsSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'communicationModals',
     initialState: communicationModalsInitialState,
     reducers: {
-      /**
-       * Remembers that the customer has seen this modal. `variables` contains the codes of the certificates that the
-       * modal was about, if any.
-       */
+      /** `variables` contains the codes of the certificates that the modal was about, if any. */
       setShownModal({ customerModals }, { payload }: PayloadAction<ModalShowing>) {
         const { customerId, modalType, variables } = payload;
         const history = (customerModals[customerId]?.shownModals ?? []).map((entry) =>

@@ -25,7 +25,7 @@ export const createMenuSlice = ({ endpoints }: CoreApi) =>
         .addCase(addMenuImages, (state, { payload }) => {
           Object.assign(state.images, payload);
         })
-        // Delete the menu as soon as another restaurant is selected, because dishes and prices differ there.
+        // Dishes and prices differ at another restaurant.
         .addCase(pickStoreAction, (state, { payload }) =>
           state.storeId === payload.storeId ? state : menuInitialState,
         )

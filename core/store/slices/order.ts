@@ -16,13 +16,12 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 const missingInHistory = (knownOrders: OrderRecord[], history: OrderRecord[], now: number) =>
   knownOrders.filter((order) => {
     const { timestamp, guest } = order;
-    // Keep new orders for a day, because the history can lag behind. Keep guests' orders for longer, because the
-    // history doesn't always contain them.
+    // The history can lack new orders for some time, and doesn't always contain guests' orders.
     const isKept = timestamp && (guest || now - timestamp < DAY_MS);
     return isKept && !history.some((past) => isSameOrder(order, past));
   });
 
-/** Merges two lists of orders. Both lists, and the result, begin with the latest order. */
+/** Both lists, and the result, begin with the latest order. */
 function mergeByTime(placedHere: OrderRecord[], history: OrderRecord[]) {
   const isLater = ({ created = '' }: OrderRecord, { timestamp = 0 }: OrderRecord) => Date.parse(created) > timestamp;
   return placedHere.reduceRight((all, order) => {
@@ -31,10 +30,7 @@ function mergeByTime(placedHere: OrderRecord[], history: OrderRecord[]) {
   }, history);
 }
 
-/**
- * Returns the history, but reuses the old record of each unchanged order, so that the list of orders doesn't render it
- * again.
- */
+/** Reuses the old record of each unchanged order, so that the list of orders doesn't render it again. */
 const keepUnchanged = (knownOrders: OrderRecord[], history: OrderRecord[]) =>
   history.map((order) => {
     const known = knownOrders.find((other) => haveSameOrderNumber(order, other));
@@ -43,7 +39,7 @@ const keepUnchanged = (knownOrders: OrderRecord[], history: OrderRecord[]) =>
 
 function setOrderStatus(order: OrderRecord, status: EOrderStatuses) {
   order.orderStatus = status;
-  // When the order is over, delete a guest's contact details. A member's details are deleted at the sign-out.
+  // When the order is over, delete a guest's contact details. A member's are deleted at the sign-out.
   const isOver = orderFulfilledStatusSet.has(status) || orderCancelledStatusSet.has(status);
   if (isOver && order.guest) order.guest = {};
 }
@@ -55,12 +51,11 @@ function setStatus({ orders }: OrderState, confirmationNumber: string, status: E
 }
 
 function addPlacedOrder(state: OrderState, order: OrderRecord) {
-  // The loaded history may already contain this order. So remove the older record, to list the order only once.
+  // The loaded history may already contain this order.
   state.orders = [order, ...state.orders.filter((known) => !isSameOrder(order, known))];
   state.totalElements = state.orders.length;
 }
 
-/** Stores the customer's orders, and an order that was sent but not confirmed yet (`pending`). */
 export const createOrderSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'order',
@@ -111,8 +106,7 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
           state.page = page;
         })
         .addMatcher(endpoints.loadMoreOrders.matchFulfilled, (state, { payload }) => {
-          // Omit orders that the list already contains. Each new order shifts the history's pages, so the next page can
-          // repeat orders.
+          // Each new order shifts the history's pages, so the next page can repeat orders.
           const older = payload.orders?.filter(
             (order) => !state.orders.some((known) => haveSameOrderNumber(order, known)),
           );

@@ -37,10 +37,7 @@ function startAddCardForm(card: CardPaymentData, { hostedPageUrl, ...session }: 
   card.error = undefined;
 }
 
-/**
- * Deletes the payment data, such as the applied gift cards. Keeps the chosen card, and also a running payment's state,
- * so that no second payment starts.
- */
+/** Keeps the chosen card, and a running payment's state, so that no second payment starts. */
 const forgetPayment = ({ chosenCard, stage, approvedOrder, reloadedBalance }: PaymentState): PaymentState => ({
   ...paymentInitialState,
   chosenCard,
@@ -49,7 +46,6 @@ const forgetPayment = ({ chosenCard, stage, approvedOrder, reloadedBalance }: Pa
   reloadedBalance,
 });
 
-/** Stores the data of the current payment, such as the chosen card and the applied gift cards. */
 export const createPaymentSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'payment',
@@ -58,10 +54,7 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
       resetPaymentData: forgetPayment,
       /** Like `resetPaymentData`, but keeps the gift cards. */
       deletePaymentSession: (state) => ({ ...forgetPayment(state), giftCardData: state.giftCardData }),
-      /**
-       * Dispatched when a payment begins. The payload is a copy of the order, because the customer could change the
-       * order during the payment.
-       */
+      /** The payload is a copy of the order, because the customer could change the order during the payment. */
       startPayment(state, { payload }: PayloadAction<ApprovedOrder>) {
         state.stage = 'paying';
         state.approvedOrder = payload;
@@ -77,7 +70,7 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
       chooseCard(state, { payload }: PayloadAction<string>) {
         state.chosenCard = payload;
       },
-      /** Deselects the card with the given token. Does nothing if the customer has chosen another card since. */
+      /** Does nothing if the customer has chosen another card since. */
       forgetChosenCard(state, { payload }: PayloadAction<string | undefined>) {
         if (state.chosenCard === payload) state.chosenCard = undefined;
       },
@@ -114,8 +107,7 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
     },
     extraReducers(builder) {
       builder
-        // A running payment can continue after the sign-out, so keep its gift cards. Without them, the customer's other
-        // payment method would be charged too much.
+        // Keep a running payment's gift cards, or the customer's other payment method would be charged too much.
         .addCase(logoutSuccess, (state) => ({
           ...forgetPayment(state),
           chosenCard: undefined,

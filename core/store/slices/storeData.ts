@@ -4,10 +4,6 @@ import { setStoreList } from '../actions/storeData';
 import { searchLocationInitialState, storeDataInitialState } from '../state/storeData';
 import { getLoadedAt } from './getLoadedAt';
 
-/**
- * Creates the slice `storeData`, which stores the restaurants that a search has found, and texts such as the sodium
- * warning.
- */
 export const createStoreListSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'storeData',
@@ -66,10 +62,7 @@ export const createStoreListSlice = ({ endpoints }: CoreApi) =>
         }),
   });
 
-/**
- * Stores the details of the customer's favorite restaurants. Despite its name, `getSearchLocation` doesn't search, but
- * loads restaurants by their ids.
- */
+/** Despite its name, `getSearchLocation` loads the customer's favorite restaurants. */
 export const createSearchLocationSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'searchLocations',

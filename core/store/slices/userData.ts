@@ -27,10 +27,7 @@ import {
 import { type UserDataState, userDataInitialState } from '../state/userData';
 import { addLoyaltyCases } from './userRewards';
 
-/**
- * Deletes the customer's data, such as the profile and the delivery address, so that the next customer on this phone
- * doesn't get them.
- */
+/** The next customer on this phone must not get this data. */
 function forgetCustomer(state: UserDataState) {
   state.userDetails = { defaultProfileAvatarUrl: state.userDetails.defaultProfileAvatarUrl };
   state.myTeams = userDataInitialState.myTeams;
@@ -39,7 +36,6 @@ function forgetCustomer(state: UserDataState) {
   state.lastDeliveryAddress = undefined;
 }
 
-/** Stores data about the customer, such as the profile, the rewards, the delivery address and the chosen restaurant. */
 export const createUserSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'userData',
@@ -125,16 +121,14 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.getAuth.matchFulfilled, (state, { payload: { userData }, meta }) => {
           const { customerId, creditCards, giftCards, defaultProfileAvatarUrl } = state.userDetails;
           const profileAvatarUrl = userData.profileAvatarUrl || defaultProfileAvatarUrl;
-          // The next lines replace `userDetails`, so keep the saved cards that checkout may already have loaded. But
-          // drop another customer's cards.
+          // Checkout may already have loaded the saved cards, so keep them, unless they are another customer's.
           const wallet = (!customerId || customerId === userData.customerId) && { creditCards, giftCards };
           state.userDetails = { ...userData, ...wallet, defaultProfileAvatarUrl, profileAvatarUrl };
           state.loginTimeStamp = Math.floor(meta.fulfilledTimeStamp / 1000);
         })
         .addMatcher(isAnyOf(profileSaved, endpoints.getUserInfo.matchFulfilled), (state, { payload }) => {
           Object.assign(state.userDetails, payload);
-          // `isEmailSubscribed` tells the next order to subscribe the customer to e-mails. If they are subscribed now,
-          // clear the flag, so that they can unsubscribe later.
+          // Without this, the next order would subscribe the customer again, even if they have unsubscribed before.
           if (acceptsOffersBy(EPromotionsOptions.EMAIL, payload.preferences)) {
             state.isEmailSubscribed = undefined;
           }
@@ -146,8 +140,7 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           userDetails.creditCards = payload.cards;
           userDetails.giftCards = payload.giftCards;
         })
-        // Update changed cards in this slice, or it may stay stale. RTK Query refetches the cards only while a
-        // component uses `getUserPaymentCards`.
+        // RTK Query refetches the cards only while a component uses `getUserPaymentCards`, so update them here, too.
         .addMatcher(endpoints.makeDefaultUserPaymentCard.matchFulfilled, ({ userDetails }, { meta }) => {
           const { cardToken } = meta.arg.originalArgs;
           for (const card of userDetails.creditCards ?? []) card.preferred = card.token === cardToken;
@@ -175,7 +168,7 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           myTeams.replies = applyTeamsChange(myTeams, meta.arg.originalArgs);
         })
         .addMatcher(endpoints.getUserStoreTapList.matchFulfilled, ({ store }, { payload, meta }) => {
-          // Ignore the response if the customer has selected another restaurant in the meantime.
+          // The customer may have selected another restaurant in the meantime.
           if (store?.storeId === meta.arg.originalArgs.locationId) store.localTapList = payload;
         });
       addLoyaltyCases(builder, endpoints);

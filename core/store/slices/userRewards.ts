@@ -6,11 +6,10 @@ import { orderParseSuccess, ordersEnded } from '../actions/order';
 import { matchFailed } from '../matchFailed';
 import type { UserDataState } from '../state/userData';
 
-/** Adds reducer cases to the user slice. They update `userRewards`, for example after an order. */
+/** Adds cases to the user slice, which update `userRewards`. */
 export function addLoyaltyCases(builder: ActionReducerMapBuilder<UserDataState>, endpoints: CoreApi['endpoints']) {
   builder
-    // `instoreRedemptionOffer` is the deal that the customer can redeem at the restaurant. Delete it if the order has
-    // already used this deal.
+    // If the order has used the deal that the customer could redeem at the restaurant, delete this deal.
     .addMatcher(orderParseSuccess.match, ({ userRewards }, { payload: { orderData } }) => {
       const code = userRewards.instoreRedemptionOffer?.offerCode;
       const isUsed = orderData.discounts?.discountDetails?.some((used) => used.code === code);
@@ -26,8 +25,7 @@ export function addLoyaltyCases(builder: ActionReducerMapBuilder<UserDataState>,
         if (payload) userRewards.yourRewards = payload;
       },
     )
-    // `returnCertificateForRewards` returns the catalog of rewards, not the customer's certificates. So change the
-    // refunded certificate's status in `yourRewards` here.
+    // The response contains the catalog, not the customer's certificates. So change the certificate's status here.
     .addMatcher(endpoints.returnCertificateForRewards.matchFulfilled, ({ userRewards }, { meta }) => {
       const { rewardCode } = meta.arg.originalArgs.payload;
       const certificate = userRewards.yourRewards?.certificates?.find(({ number }) => number === rewardCode);

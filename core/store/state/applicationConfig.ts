@@ -7,7 +7,6 @@ import {
 import type { ApplicationConfig } from '../../domain/records/applicationConfig';
 import type { LoadedAt } from '../../domain/records/menu';
 
-/** The settings from the back end. `UPDATE_REQUIRED` is true if the customer must update the app. */
 export type ApplicationConfigState = {
   UPDATE_REQUIRED: boolean;
   appLink?: string;

@@ -1,7 +1,6 @@
-/** The parameters of a deep link, such as `$deeplink_path`, which names the page to open. */
+/** For example `$deeplink_path`, which names the page to open. */
 export type DeepLinkParams = Record<string, unknown>;
 
-/** What the app has read from a deep link, such as its parameters. */
 export type DeepLinkData = {
   error?: boolean;
   params?: DeepLinkParams;
@@ -12,11 +11,11 @@ export type DeepLinkData = {
   otherData?: Record<string, unknown>;
 };
 
-/** An error that the deep link service has reported. `error` is always true. */
+/** `error` is always true. */
 export type DeepLinkError = { error: boolean; errorMessage?: string };
 
 export type DeeplinkState = {
-  /** What the app has read from the latest deep link. Kept after its page was opened, for later analytics events. */
+  /** Kept after the link's page was opened, for later analytics events. */
   deeplinkParams: DeepLinkData;
   clickedDeeplink: boolean;
   deepLinkError?: DeepLinkError;

@@ -1,4 +1,3 @@
-/** Whether an operation is running, and the error if it has failed. */
 export type LoadingEntry = {
   /** True from the operation's `_REQUEST` action until `_SUCCESS`, `_FAILURE` or `_CANCEL`. */
   status?: boolean;
@@ -6,10 +5,7 @@ export type LoadingEntry = {
   meta?: unknown;
 };
 
-/**
- * Which operations are running or have failed, by name, such as "location/changeLocation". For API endpoints, use
- * `LoadsState`.
- */
+/** By the operation's name. For API endpoints, use `LoadsState`. */
 export type OperationStates = Partial<Record<string, LoadingEntry>>;
 
 export const loadingInitialState: OperationStates = {};

@@ -7,7 +7,7 @@ type AlwaysPresent =
 export type MenuState = StoredMenu &
   Required<Pick<StoredMenu, AlwaysPresent>> & {
     unavailableMenuItems: unknown[];
-    /** The id of the restaurant for which the menu was loaded. Empty if no restaurant was selected. */
+    /** The restaurant for which the menu was loaded. Empty if none was selected. */
     storeId?: string;
   };
 
@@ -23,7 +23,7 @@ export const menuInitialState: MenuState = {
   unavailableMenuItems: [],
 };
 
-/** An empty list of a restaurant's sold-out products. Not used in the app, but a part of this package's interface. */
+/** Unused. */
 export const unavailableMenuInitialState: UnavailableMenuItems = {
   brand: '',
   locationId: 0,
