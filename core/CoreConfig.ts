@@ -2,13 +2,9 @@ import type { OrderHistory, OrderHistoryResponse, OrderRecord } from './domain/r
 import type { TallyRequest } from './domain/records/tally';
 import type { RootState } from './store/RootState';
 
-/** The settings and callbacks that the app passes to `initCore`. */
 export type CoreConfig = {
   brandId: string;
-  /**
-   * The channel through which the customer orders, such as "MOBILE". Requests to the back end send it as the header
-   * `channel-id`.
-   */
+  /** Such as "MOBILE". Sent to the back end as the header `channel-id`. */
   sellingChannel: string;
   deviceId: string;
 
@@ -16,21 +12,16 @@ export type CoreConfig = {
   baseUrl_V3: string;
   /** If this setting and the remote flag `useV3` are on, many endpoints use `baseUrl_V3` instead of `baseUrl`. */
   use_V3: boolean;
-  /** The default timeout of a request, in milliseconds. */
+  /** In milliseconds. An endpoint can set another timeout. */
   apiCallTimeout?: string | number;
-  /**
-   * The pause before a retry, in milliseconds. `withRetries` multiplies it by the number of failures, and varies it
-   * randomly (jitter).
-   */
+  /** In milliseconds. `withRetries` multiplies this pause by the number of failures, and varies it randomly. */
   apiCallDelay?: string | number;
   /** Limits the retries of a failed request. An endpoint can set a lower limit. */
   apiCallRetries?: string | number;
   expApiKey: string;
-  /**
-   * If true, requests to the back end send `oaAppCarry` as the header `CORV-CHANNEL`. An empty `oaAppCarry` isn't sent.
-   */
+  /** If true, requests to the back end send `oaAppCarry` as the header `CORV-CHANNEL`. */
   oaEnabled: boolean;
-  /** The value of the header `CORV-CHANNEL`, for example "OA_APP_IOS". "OA" stands for "order ahead". */
+  /** Such as "OA_APP_IOS". If empty, the header isn't sent. */
   oaAppCarry: string;
 
   auth0Domain: string;
@@ -56,17 +47,11 @@ export type CoreConfig = {
   shouldLogAccountCreationOnSignUp: boolean;
   shouldRemovePromocode: boolean;
   shouldSetFulfillmentTimeToASAP: boolean;
-  /** If true, the app loads all rewards of a member, including redeemed ones. */
+  /** If true, the app also loads a member's redeemed rewards. */
   arePastRewardsSupported: boolean;
-  /**
-   * If true, the app sends the whole address to check whether a restaurant delivers there. Otherwise, the app sends
-   * only the coordinates.
-   */
+  /** If true, the delivery check sends the whole address, not only its coordinates. */
   isV2ValidateDelivery: boolean;
-  /**
-   * If true, orders are sent to `/order/submit-v4`. Its response may lack details, so the app fills them in from its
-   * own data.
-   */
+  /** If true, orders are sent to `/order/submit-v4`, and the app fills in details that its response lacks. */
   orderV4: boolean;
   torchinRewardsEnabled: boolean;
 
@@ -74,23 +59,14 @@ export type CoreConfig = {
     accountCreation: (originalRoute: string) => unknown;
     onFailure: (isSignUp: boolean, error: unknown, originalRoute?: string) => unknown;
   };
-  /**
-   * Called if the profile can't be loaded after a sign-in. Asks the customer whether to try again, and resolves with
-   * the answer.
-   */
+  /** Called if the profile can't be loaded after a sign-in. Resolves with true to try again. */
   offerToReadProfileAgain: () => Promise<boolean>;
   logOnLogout: { analytics: (customerId: string, engageKey: string) => unknown };
-  /**
-   * Called after each request, even a failed one. `status` is also 200 if no response came, so it doesn't prove a
-   * success. `url` contains no query or card token.
-   */
+  /** Called after each request. `status` is 200 even if no response came. `url` has no query and no card token. */
   logOnResponse?: (data: unknown, status: number, url: string) => void;
   /** Resolves with the headers that the bot protection needs. */
   getExtraHeaders?: () => Promise<Record<string, string>>;
-  /**
-   * Lets the bot protection handle a response with the status 403. Resolves with "solved" if the request can be sent
-   * again.
-   */
+  /** Lets the bot protection handle a 403. Resolves with "solved" if the request can be sent again. */
   processCaptcha?: (data: unknown, status: number, url: string) => Promise<string>;
   /** Resolves with the session id of the fraud prevention service. */
   getSessionId: () => Promise<string | null | undefined>;
@@ -98,9 +74,5 @@ export type CoreConfig = {
   utilities?: {
     order?: { formatOrderHistory?: (response: OrderHistoryResponse, orders: OrderRecord[]) => OrderHistory };
   };
-  /**
-   * Selectors that the app passes to the core. `tallyPostBody` returns the body of the request for the order's price
-   * (tally).
-   */
   extraSelectors: { tallyPostBody: (state: RootState) => TallyRequest };
 };

@@ -8,11 +8,11 @@ import type { ListenerRegistrar } from './store/ListenerRegistrar';
 export type CoreOptions = {
   config: CoreConfig;
   storeOptions: ReduxStoreOptions;
-  /** The app's own Redux listeners. They are registered together with those of the core. */
+  /** Registered together with the core's own listeners. */
   listeners: readonly ListenerRegistrar[];
 };
 
-/** Creates the API client, the slices and the store. The app calls this once, when it starts. */
+/** The app calls this function once, when it starts. */
 export function initCore({ config, storeOptions, listeners }: CoreOptions) {
   const queryApi = createCoreApi(config);
   const slices = createSlices(queryApi);

@@ -1,4 +1,4 @@
-/** The names of events for the feedback service. Some events, such as `LOGIN`, are not sent at present. */
+/** The events of the feedback service (Apptentive). Some of them, such as `LOGIN`, aren't sent. */
 export const ENGAGE_KEYS = {
   ORDER_PLACED: 'orderPlaced',
   LOCATION_CHANGED: 'locationChanged',
@@ -22,12 +22,9 @@ export const ENGAGE_KEYS = {
   ROKT_ENGAGEMENT: 'roktAdEngagement',
 } as const;
 
-/**
- * A key of `ENGAGE_KEYS`, such as `ADD_TO_BAG`. It stands for an event that the app reports to the feedback service.
- */
 export type EngageKey = keyof typeof ENGAGE_KEYS;
 
-/** The events that tell the feedback service which page is open. The keys are route names. */
+/** The event that reports an opened page, by route name. */
 export const SCREEN_TO_EVENT: Partial<Record<string, EngageKey>> = {
   HOME: 'VIEW_HOME',
   MENU: 'VIEW_MENU',

@@ -1,4 +1,4 @@
-/** Runs the call and ignores its errors. Use it if a failure must not disturb the customer, as in analytics. */
+/** For calls whose failure must not disturb the customer, as in analytics. */
 export async function ignoreErrors(call: () => unknown): Promise<void> {
   try {
     await call();

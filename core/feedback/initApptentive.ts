@@ -3,7 +3,7 @@ import { ignoreErrors } from './ignoreErrors';
 
 let isRegistered = false;
 
-/** Registers the app with the feedback service. Does nothing if the app is already registered. */
+/** Does nothing if the app is already registered with the feedback service. */
 export const initApptentive = ({ key, signature }: { key: string; signature: string }) =>
   ignoreErrors(async () => {
     if (isRegistered) return;

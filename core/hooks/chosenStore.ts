@@ -3,7 +3,6 @@ import { coreSelect } from '../select/coreSelect';
 import { resetSelectedStore } from '../store/actions/userData';
 import { useCoreDispatch, useCoreSelector } from './storeHooks';
 
-/** Returns the selected restaurant's street, state and zip code, separated by commas. */
 export function useSelectedStoreAddress(): string {
   const { addressLine1, state, zip } = useCoreSelector(coreSelect.user.store)?.contactDetails ?? {};
   return [addressLine1, state, zip].filter(Boolean).join(', ');
@@ -16,7 +15,6 @@ export function useDeliveryDisabledStatus(): boolean {
   return !isEmptyRecord(deliveryAddress) && !isDeliveryEnabled;
 }
 
-/** Returns a function that deselects the restaurant, so that none is selected. */
 export function useResetSelectedStore(): () => void {
   const dispatch = useCoreDispatch();
   return () => {

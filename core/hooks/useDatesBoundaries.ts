@@ -1,4 +1,4 @@
-/** Returns the earliest and the latest of these times. Ignores strings that aren't times, such as `ASAP`. */
+/** Ignores strings that aren't times, such as `ASAP`. */
 export function useDatesBoundaries(times: readonly string[] = []): { minimumDate?: Date; maximumDate?: Date } {
   'use memo'; // Needed because the React Compiler skips a hook that calls no other hook.
   const instants = times.map((time) => Date.parse(time)).filter(Number.isFinite);

@@ -1,10 +1,7 @@
 import type { SelectedModifierGroup } from '../domain/records/bagLine';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
 
-/**
- * `id` and `alternatives` are sizes or options of one modifier, such as small and large fries. Returns the ids to hide:
- * all except the selected one. If none is selected, returns all except `id`.
- */
+/** `id` and `alternatives` are sizes or options of one modifier. Hides all except the selected one, or else `id`. */
 function idsToHide(id: string, alternatives: string[], selected: Set<string>): string[] {
   // `alternatives` can contain `id`. So check first whether `id` itself is selected.
   const isShown = (selected.has(id) && alternatives.includes(id)) || !alternatives.some((other) => selected.has(other));
@@ -13,10 +10,7 @@ function idsToHide(id: string, alternatives: string[], selected: Set<string>): s
     : [...alternatives.filter((other) => !selected.has(other)), id];
 }
 
-/**
- * Returns the modifier group with only one product for each modifier: the selected size or option, or else the first
- * available one. If all are sold out, this is the first one.
- */
+/** Keeps only one size or option of each modifier: the selected one, or else the first available one. */
 export function useModifierProducts<Group extends AnyModifierGroup>(
   group: Group,
   selection: readonly SelectedModifierGroup[] = [],
@@ -34,7 +28,7 @@ export function useModifierProducts<Group extends AnyModifierGroup>(
   const ids = group.modifierItems.map((item) => item.modifierProductId);
   const hidden = new Set<string>();
   const modifierItems = [];
-  // Sold-out products come last here, because each product hides its other sizes and options.
+  // Sold-out products come last, because each product hides its other sizes and options.
   const availableFirst = [...group.modifierItems].sort((a, b) => Number(!!b.isAvailable) - Number(!!a.isAvailable));
 
   for (const item of availableFirst) {

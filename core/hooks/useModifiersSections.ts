@@ -1,9 +1,6 @@
 import type { AnyModifierGroup, FilledModifierItem } from '../rules/modifiers/fillModifiers';
 
-/**
- * A section of a `SectionList`, with all modifiers of one heat level, such as "Hot". `counter` is the number of these
- * modifiers.
- */
+/** All modifiers of one heat level, such as "Hot". `counter` is the number of these modifiers. */
 export type ModifierSection = {
   title: {
     productGroupId: string;
@@ -19,10 +16,7 @@ export type ModifierSection = {
 
 const heatNameOf = (item: FilledModifierItem) => item.heatIndexName ?? '';
 
-/**
- * Returns one `SectionList` section for each heat level of the group's modifiers, such as "Hot". The mildest level
- * comes first.
- */
+/** The mildest heat level comes first. */
 export function useModifiersSections(group?: AnyModifierGroup): ModifierSection[] {
   'use memo'; // Needed because the React Compiler skips a hook that calls no other hook.
   if (!group) return [];

@@ -11,10 +11,7 @@ import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
 import { useSeededState } from './useSeededState';
 
-/**
- * Returns the selected modifiers of a dish, and functions that change them. Without a `savedSelection`, the dish's
- * default modifiers are selected at first.
- */
+/** Without a `savedSelection`, the dish's default modifiers are selected at first. */
 export function useProductModifiers(
   groups: readonly AnyModifierGroup[] | undefined,
   savedSelection: SelectedModifierGroup[] | undefined,
@@ -24,19 +21,15 @@ export function useProductModifiers(
     savedSelection && { selection: savedSelection },
   );
   const defaultModifiers = collectProductSelectedModifiers(groups);
-  // Omit added modifiers that this restaurant doesn't offer, but keep them in `choice`. The customer may switch to a
-  // restaurant that offers them.
+  // `choice` keeps modifiers that this restaurant doesn't offer, because the customer may switch to another one.
   const selectedModifiers = choice ? fitSelection(choice, groups, isRefusal) : defaultModifiers;
   return {
-    /** The customer's own selection. `undefined` means the default modifiers. */
+    /** `undefined` means the default modifiers. */
     choice,
     /** The selection, adapted to the modifiers that the selected restaurant offers. */
     selectedModifiers,
     onModifiersChange: (selection: SelectedModifierGroup[]) => setChoice({ selection, offeredGroups: groups }),
-    /**
-     * Applies the customer's changes to another size of the dish. `next` contains that size's modifier groups. Call
-     * this before the size changes, because it compares the selection with the old size's `groups`.
-     */
+    /** Applies the customer's changes to another size, whose groups are `next`. Call this before the size changes. */
     carryTo(next: readonly AnyModifierGroup[]) {
       if (!choice) return;
       setChoice({ selection: getPreservedModifiers(next, selectedModifiers, groups, isRefusal), offeredGroups: next });
@@ -46,10 +39,7 @@ export function useProductModifiers(
   };
 }
 
-/**
- * Returns the selected modifiers of a deal's product, and a function that changes them. Resets them if `groups`
- * changes. @public
- */
+/** Resets the selection if `groups` changes. @public */
 export function useDealProductModifiers(groups?: readonly AnyModifierGroup[]) {
   const defaults = { groups, selection: collectProductSelectedModifiers(groups) };
   const [current, setCurrent] = useSeededState(defaults, isDeepEqual);

@@ -11,10 +11,7 @@ function flatten(record: object, prefix: string, attributes: Record<string, unkn
   return attributes;
 }
 
-/**
- * Despite its name, sends log entries of any level to the monitoring service. Only `ERROR` entries are reported as
- * errors.
- */
+/** Despite its name, sends log entries of any level. Only `ERROR` entries are reported as errors. */
 export function logInstrumentationError(
   type: string = LOG_ERROR_EVENT_TYPE,
   message: string = LOG_ERROR_EVENT_NAME,
@@ -32,7 +29,7 @@ export function logInstrumentationError(
   span.end();
 }
 
-/** Sets a global attribute, such as the app's version, which the monitoring service adds to all later log entries. */
+/** The monitoring service adds this value, such as the app's version, to all later log entries. */
 export function instrumentationGlobalAttribute(name: string, value: string | number | boolean | undefined): void {
   monitoring.setGlobalAttribute(name, value);
 }

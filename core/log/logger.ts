@@ -8,17 +8,11 @@ export type LogEntry = {
   level?: LogLevel;
   eventType?: string;
   eventName?: string;
-  /**
-   * Details of the event. They are sent without any filter, so they must not contain tokens, card numbers or the
-   * customer's location.
-   */
+  /** Sent without any filter, so don't include tokens, card numbers or the customer's location. */
   params?: object;
 };
 
-/**
- * Sends a log entry to the monitoring service, and an error also to the crash reporter. Never rejects, so you needn't
- * await it.
- */
+/** Also sends an error to the crash reporter. Never rejects, so you needn't await it. */
 export async function logger({
   level = LogLevel.EVENT,
   eventType = LOG_ERROR_EVENT_TYPE,
@@ -32,7 +26,7 @@ export async function logger({
     const error = fieldAt(params, 'error');
     const details = await stringifyError(error ? { ...params, error: await stringifyError(error) } : params);
     const report = new Error(`${eventType}, ${eventName}, ${details}`);
-    // Use the stack of the original error, because the crash reporter groups errors by their stack.
+    // The crash reporter groups errors by their stack, so use the original error's stack.
     report.stack = textAt(error, 'stack') ?? report.stack;
     await crashReports.recordError(report);
   } catch {

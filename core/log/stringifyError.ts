@@ -3,14 +3,11 @@ import { isRecord, textAt } from '../rules/values/isRecord';
 const MAX_LENGTH = 2500;
 const NATIVE_STACKS = new Set(['nativeStackIOS', 'nativeStackAndroid']);
 
-/** Like `Object.entries`, but includes the `message` of an `Error`, which isn't enumerable. */
+/** Includes the `message` of an `Error`, which isn't enumerable. */
 export const entriesWithMessage = (record: object): [string, unknown][] =>
   Object.entries(record instanceof Error ? { ...record, message: record.message } : record);
 
-/**
- * Returns the error's fields without functions. Also leaves out the stacks of iOS and Android code, which are too long
- * for the log.
- */
+/** Leaves out functions, and the stacks of iOS and Android code, which are too long for the log. */
 export const sanitizeError = (error: object): Record<string, unknown> =>
   Object.fromEntries(
     entriesWithMessage(error).filter(([key, value]) => !NATIVE_STACKS.has(key) && typeof value !== 'function'),
@@ -27,5 +24,5 @@ function textOf(error: unknown): string {
   }
 }
 
-/** Resolves with the error as a string for the log, normally as JSON. A long string is cut off. */
+/** Normally returns JSON. A long string is cut off. */
 export const stringifyError = async (error: unknown): Promise<string> => textOf(error).slice(0, MAX_LENGTH);

@@ -6,7 +6,7 @@ import type { RootState } from '../store/RootState';
 
 const key = (name: string) => String(buildValues[name]);
 
-/** Returns a simple request for the bag's price (the "tally"). The app's own request contains more, such as offers. */
+/** The app's own request contains more, such as offers. */
 function tallyPostBody(state: RootState): TallyRequest {
   const scheduled = coreSelect.checkout.scheduledTime(state);
   return {
@@ -18,7 +18,7 @@ function tallyPostBody(state: RootState): TallyRequest {
   };
 }
 
-/** Returns a config for the brand under test. Requests go to the simulated back end (sandbox). */
+/** For the brand under test. Requests go to the simulated back end (sandbox). */
 export const aCoreConfig = (fields: Partial<CoreConfig> = {}): CoreConfig => ({
   brandId: key('BRAND_ID'),
   sellingChannel: key('SELLING_CHANNEL'),

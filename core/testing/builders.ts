@@ -18,7 +18,7 @@ export const aProduct = (fields: Partial<MenuProduct> = {}): MenuProduct => ({
   ...fields,
 });
 
-/** Returns the products by id, as in the state of the menu. */
+/** By id, as in the state of the menu. */
 export const productsOf = (...products: MenuProduct[]): MenuProducts =>
   Object.fromEntries(products.map((product) => [product.id, product]));
 

@@ -13,17 +13,11 @@ type TestStoreOptions = {
   listeners?: ListenerRegistrar[];
   /** By default, nothing is persisted. */
   persistConfig?: Partial<ReduxStoreOptions['persistConfig']>;
-  /**
-   * If true, requests wait until the test calls `callFirebaseResolver`, which provides the remote config. Only works
-   * for the first store in a test file, because later stores reuse its remote config.
-   */
+  /** If true, requests wait for `callFirebaseResolver`. Only works for the first store in a test file. */
   waitsForRemoteConfig?: boolean;
 };
 
-/**
- * Creates the core's real store, without the app's listeners. Its requests go to the sandbox, which the test must
- * start.
- */
+/** Without the app's listeners. Requests go to the sandbox, which the test must start. */
 export function createTestStore({
   config,
   listeners = [],
@@ -55,19 +49,16 @@ export function createTestStore({
     slices,
     dispatch: store.dispatch,
     getState: store.getState,
-    /** All actions that were dispatched so far, the oldest first. */
+    /** Oldest first. */
     actions,
 
-    /**
-     * Signs the customer in on the identity provider's page, which the sandbox simulates. `phone.signInForm` contains
-     * what they type there.
-     */
+    /** `phone.signInForm` contains what the customer types on the sign-in page. */
     signIn(email = 'alex@example.com') {
       phone.signInForm = { email, password: 'sandbox' };
       return store.dispatch(endpoints.getAuth.initiate(undefined)).unwrap();
     },
 
-    /** Waits until no API call is running any more, including calls that other calls start. */
+    /** Also waits for API calls that other calls start. */
     async settled(): Promise<void> {
       const { getRunningQueriesThunk, getRunningMutationsThunk } = queryApi.api.util;
       for (;;) {

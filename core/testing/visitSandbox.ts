@@ -5,13 +5,9 @@ import type { StoreState } from '../store/StoreState';
 import { aCoreConfig } from './aCoreConfig';
 import { createTestStore } from './createTestStore';
 
-/**
- * What `visitSandbox` returns: a simulated back end (sandbox), and a Redux store that sends its requests to the
- * sandbox.
- */
 export type Visit = Awaited<ReturnType<typeof visitSandbox>>;
 
-/** Starts a simulated back end (sandbox), and "visits" it: creates a Redux store that sends its requests there. */
+/** Starts a simulated back end (sandbox), and creates a Redux store that sends its requests there. */
 export async function visitSandbox(options?: Parameters<typeof createTestStore>[0]) {
   const sandbox = await startSandbox();
   const core = createTestStore(options);
@@ -25,26 +21,23 @@ export async function visitSandbox(options?: Parameters<typeof createTestStore>[
     run: <Data>(call: ThunkAction<{ unwrap(): Promise<Data> }, StoreState, unknown, UnknownAction>) =>
       dispatch(call).unwrap(),
 
-    /** Adds a product to the bag, at its menu price and without modifiers. */
+    /** At the menu's price and without modifiers. */
     addLine(productId: string, quantity = 1) {
       const price = core.getState().menu.products[productId]?.defaultPrice ?? 0;
       dispatch(core.slices.bag.actions.addNewItemToBag({ productId, price, quantity }));
     },
 
-    /** Loads the restaurant's details, which also selects the restaurant, and then its menu. */
+    /** Loading the restaurant's details also selects the restaurant. */
     async enter(locationId: string) {
       const afresh = { forceRefetch: true };
       await dispatch(endpoints.getStoreDetailsById.initiate({ locationId }, afresh)).unwrap();
       return dispatch(endpoints.getMenuData.initiate({ locationId }, afresh)).unwrap();
     },
 
-    /** Returns the HTTP statuses of the requests to this route, the oldest first. */
+    /** Oldest first. */
     statusesOf: (route: string) => sandbox.requests(route).map(({ status }) => status),
 
-    /**
-     * Waits until the condition is true. Use this for events that the test can't await, such as the arrival of a
-     * request.
-     */
+    /** For events that the test can't await, such as the arrival of a request. */
     async until(isTrue: () => unknown): Promise<void> {
       for (let turns = 0; !isTrue(); turns++) {
         if (turns === 1000) throw new Error(`Waited in vain for ${isTrue}`);
@@ -54,7 +47,7 @@ export async function visitSandbox(options?: Parameters<typeof createTestStore>[
   };
 }
 
-/** Returns the body of an order request for the bag's current content. */
+/** For the bag's current content. */
 export const anOrderBody = (
   state: RootState,
   payments: OrderPayment[],
