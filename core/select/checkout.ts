@@ -37,7 +37,6 @@ const slotTimes = (state: RootState) => slots(state)?.times;
 const nextPickup = (state: RootState) =>
   orderOption(state) === EOrderOption.PICKUP ? nextAvailableTimeslot(state) : '';
 
-/** The time zone of the time slots. */
 export const timezone = (state: RootState) => slots(state)?.timezone;
 export const timeslotZone = (state: RootState) => timezone(state) || storeTimezone(state);
 

@@ -8,7 +8,6 @@ export const correlationId = (state: RootState) => recommendation(state).correla
 /** The menu may lack some of these products. To show recommendations, use `recommendedProducts`. */
 export const recommendedItems = (state: RootState) => recommendation(state).recommendedItems;
 
-/** Only the products that are on the menu. */
 export const recommendedProducts = derive([recommendedItems, products], (ids, menu) =>
   (ids ?? []).flatMap((id) => menu[id] ?? []).map(({ id, displayName }) => ({ id, displayName })),
 );

@@ -18,7 +18,6 @@ export const aProduct = (fields: Partial<MenuProduct> = {}): MenuProduct => ({
   ...fields,
 });
 
-/** By id, as in the state of the menu. */
 export const productsOf = (...products: MenuProduct[]): MenuProducts =>
   Object.fromEntries(products.map((product) => [product.id, product]));
 

@@ -59,6 +59,5 @@ export type Outcome<Data = unknown> =
 
 export type RequestFunction = BaseQueryFn<ApiRequest, unknown, CallError, EndpointOptions, CallMeta>;
 
-/** `GUEST_USER_REWARDS` is unused. */
 export type CacheTag = Exclude<ETagTypes, ETagTypes.GUEST_USER_REWARDS>;
 export type ApiEndpointBuilder = EndpointBuilder<RequestFunction, CacheTag, EReducerPath.api>;

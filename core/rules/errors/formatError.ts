@@ -25,7 +25,6 @@ export function formatError(error?: unknown): FormattedError {
   return Object.assign(new Error(message), { status, data, error: fieldAt(error, 'error') });
 }
 
-/** Returns the message for the customer. */
 export const mapToErrorMessage = (error?: unknown): string =>
   fieldAt(error, 'isSignInUnconfirmed')
     ? ECustomErrorMessage.SIGN_IN_UNCONFIRMED

@@ -4,7 +4,6 @@ import { keyedBy } from '../values/lists';
 
 type Prices = Pick<MenuProduct, 'defaultPrice' | 'promoPrice' | 'happyHourPrice'>;
 
-/** The default price has no `type`. */
 export function getLowestPrice(product?: Prices | null, isHappyHour = false): { price: number; type?: PriceType } {
   const { defaultPrice, promoPrice, happyHourPrice } = product ?? {};
   let lowest: { price: number; type?: PriceType } = { price: Number(defaultPrice) || 0 };

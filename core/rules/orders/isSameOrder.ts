@@ -1,6 +1,5 @@
 import type { OrderRecord } from '../../domain/records/order';
 
-/** False if the orders have no confirmation number. */
 export const haveSameOrderNumber = (a: OrderRecord, b: OrderRecord) =>
   a.confirmationNumber !== undefined && a.confirmationNumber === b.confirmationNumber;
 

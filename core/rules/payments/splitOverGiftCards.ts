@@ -8,7 +8,6 @@ export type ChargedGiftCard = AppliedGiftCard & {
 };
 
 export type GiftCardSplit = {
-  /** True if the gift cards cover the whole amount. */
   isBalanceCovered: boolean;
   transformedGiftCards: ChargedGiftCard[];
   /** The amount that the gift cards don't cover. */

@@ -35,7 +35,6 @@ export const recentList = memoizeByArguments((count: number) =>
   ),
 );
 
-/** `id` is the confirmation number. */
 export const byId = memoizeByArguments((id?: string) =>
   derive([list], (all) => all.find(({ confirmationNumber }) => !!id && confirmationNumber === id)),
 );

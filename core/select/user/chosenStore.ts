@@ -16,7 +16,6 @@ export const storeContactDetails = (state: RootState) => store(state)?.contactDe
 export const addressLine1 = (state: RootState) => storeContactDetails(state)?.addressLine1 ?? '';
 
 export const orderAheadAvailable = (state: RootState) => store(state)?.orderAheadAvailable ?? false;
-/** If true, customers can only pay at the store. */
 export const isPayInStoreOnlyAvailable = (state: RootState) => store(state)?.isPayInStoreOnlyAvailable ?? false;
 /** If true, customers may pay at the store instead of in the app. */
 export const payInStore = (state: RootState) => store(state)?.payInStore ?? false;

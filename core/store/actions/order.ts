@@ -20,7 +20,6 @@ export const clearAllOrders = createAction(CLEAR_ALL_ORDERS);
 export const clearFulfilledOrders = createAction(CLEAR_FULFILLED_ORDERS);
 /** Sends the order that `startPayment` has stored. `timestamp` is when the customer pressed the pay button. */
 export const initiatePostOrderRequest = createAction<{ timestamp: number }>(INITIATE_POST_ORDER_REQUEST);
-/** Pays with a saved card, and sends the order. */
 export const initiatePostOrderWithSavedCreditCard = createAction<{ card: PaymentCard; timestamp: number }>(
   INITIATE_POST_ORDER_WITH_SAVED_CREDIT_CARD,
 );
