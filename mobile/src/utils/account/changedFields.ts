@@ -1,6 +1,4 @@
-/**
- * Returns only the fields that the customer has changed. Sending the others could overwrite newer values on the server.
- */
+/** Leaves out unchanged fields, because sending them could overwrite newer values on the server. */
 export function changedFields<Values extends Record<string, string | undefined>>(
   values: Values,
   shown: Values,

@@ -1,13 +1,10 @@
 import type { ChildLine, MenuProducts, SelectedModifier, SelectedModifierGroup } from '@corvane/core';
 import { preselectedModifiers } from '../product/modifierItems';
 
-/**
- * A function that receives a modifier and returns its new version. `carrier` is the line or the combo's item that
- * contains the modifier, and `groupId` is the id of the modifier's group.
- */
+/** `carrier` is the line or combo item that contains the modifier, and `groupId` the modifier's group. */
 type ModifierChange = (modifier: SelectedModifier, carrier: ChildLine, groupId: string) => SelectedModifier;
 
-/** Returns a function that copies a line and applies `change` to all of its modifiers, including nested ones. */
+/** The returned function copies a line and changes all of its modifiers, even nested ones. */
 export function updateBagItemModifiersWith(change: ModifierChange = (modifier) => modifier) {
   const changeGroups = (groups: SelectedModifierGroup[], carrier: ChildLine): SelectedModifierGroup[] =>
     groups.map((group) => ({
@@ -27,18 +24,14 @@ export function updateBagItemModifiersWith(change: ModifierChange = (modifier) =
   return changeLine;
 }
 
-/**
- * Returns copies of the lines, with the price 0 for default modifiers. The product's price already includes these
- * modifiers.
- */
+/** A default modifier costs nothing extra, because the product's price includes it. */
 export function setZeroPriceToDefaultModifiers<Line extends ChildLine>(
   lines: readonly Line[] = [],
   products?: MenuProducts,
 ): Line[] {
   function isDefault(modifierId: string, carrierId: string, groupId: string) {
     const groups = products?.[carrierId]?.modifiers ?? [];
-    // Check only the modifier's own group, because other groups may charge for the same modifier. If this group is
-    // missing, check all groups.
+    // Other groups may charge for the same modifier, so only check them if the modifier's own group is missing.
     const group = groups.find(({ productGroupId }) => productGroupId === groupId);
     return preselectedModifiers(group ? [group] : groups).some((item) => item.modifierProductId === modifierId);
   }

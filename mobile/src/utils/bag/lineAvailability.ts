@@ -19,34 +19,23 @@ import {
 import { fillModifiersWithModifiers } from '../product/modifierGroups';
 import { getFlatModifiers } from './lineContents';
 
-// To find out whether a line is available, use `lineAvailabilityOf` in lineProblems.ts. The functions in this file
-// don't check everything.
+// To check a line's availability, use `lineAvailabilityOf`, because each function here checks only a part.
 
-/**
- * True if the line's product is unavailable or not for sale. To check its modifiers and combo items, use
- * `getUnavailableItems`.
- */
+/** Doesn't check the line's choices. */
 export const isBagItemUnavailable = (line: { productId: string }, products?: MenuProducts): boolean =>
   !isProductAvailable(line.productId, products) || products?.[line.productId]?.isSaleable === false;
 
-/** True if the product of at least one line is available and for sale. The choices aren't checked. */
 export const hasAvailableItems = (lines: readonly { productId: string }[] = [], products?: MenuProducts): boolean =>
   lines.some((line) => !isBagItemUnavailable(line, products));
 
-/**
- * True if the modifier is chosen, but unavailable. Ignores the dish's fixed parts (`baseCollection`), which `canBeMade`
- * checks instead.
- */
+/** Ignores the dish's fixed parts (`baseCollection`), which `canBeMade` checks. */
 const isModifierUnavailable = (
   { productId, quantity }: SelectedModifier,
   products: MenuProducts | undefined,
   baseCollection: Record<string, FilledModifierItem> = {},
 ): boolean => quantity > 0 && !Object.hasOwn(baseCollection, productId) && !isProductAvailable(productId, products);
 
-/**
- * Returns the chosen modifiers that are unavailable. With `productGroups`, leaves out fixed parts of the dish, which
- * the customer can't remove.
- */
+/** With `productGroups`, leaves out fixed parts of the dish, which the customer can't remove. */
 export function getUnavailableModifiers(
   products: MenuProducts | undefined,
   selection?: readonly SelectedModifierGroup[],
@@ -56,11 +45,11 @@ export function getUnavailableModifiers(
   return getFlatModifiers(selection).filter((modifier) => isModifierUnavailable(modifier, products, baseCollection));
 }
 
-/** Returns the unavailable modifiers and combo items that the customer can remove or replace. */
+/** Only choices that the customer can remove or replace. */
 export function getUnavailableItems(
   products: MenuProducts | undefined,
   line: Pick<NewBagLine, 'productId' | 'modifierGroups' | 'childItems'>,
-  /** The slots of a combo, such as the drink. Needed to know which modifiers of the combo's items can't be removed. */
+  /** A combo's slots tell which modifiers of its items can't be removed. */
   slots?: readonly FilledChildSlot[],
 ): (SelectedModifier | ChildLine)[] {
   const ownGroups = fillModifiersWithModifiers(products?.[line.productId], products);
@@ -74,15 +63,15 @@ export function getUnavailableItems(
   ];
 }
 
-/** True if the modifier or combo item is available. Despite the name, its other sizes and amounts don't matter. */
+/** Despite the name, doesn't check other sizes or amounts of the modifier. */
 export const checkIsAllRelatedModifiersAvailable = (productId: string, products: MenuProducts = {}): boolean =>
   isAvailableWithNeededItems(products[productId], products);
 
 type Dish = { productId: string; childItems?: readonly unknown[] };
 
-/** True if the customer can order the dish, perhaps only after changing some choices. */
+/** True even if the customer must first change some choices. */
 export const isDishOrderable = ({ productId, childItems }: Dish, products?: MenuProducts): boolean =>
-  // For a combo with chosen items, one available item per slot is enough. The customer can replace sold-out items.
+  // One available item for each slot of a combo is enough, because the customer can replace sold-out items.
   childItems?.length
     ? isProductAvailable(productId, products) && isChildItemsAvailable(products?.[productId]?.childProducts, products)
     : canBeMade(productId, products);

@@ -18,38 +18,30 @@ import { actionCodeOf, isNeedlessRemoval } from '../product/selectionAvailabilit
 import { checkIsAllRelatedModifiersAvailable, isDishOrderable } from './lineAvailability';
 import { extractProductIdsFromModifierGroups, productIdsOf } from './lineContents';
 
-/** A reason why a line can't be ordered with the customer's choices. */
 export type Problem = {
   /**
-   * What is wrong:
-   *
-   * - `gone`: the dish can't be ordered at all.
-   * - `soldOut`: a choice has run out.
-   * - `notTaken`: the dish or combo doesn't allow this choice.
-   * - `tooMany`: the quantity of a single choice is too high, such as 9 × bacon.
-   * - `open`: a whole group has too few or too many choices, or a combo's item is missing.
+   * `gone`: the dish can't be ordered at all. `soldOut`: a choice has run out. `notTaken`: the dish or combo doesn't
+   * allow this choice. `tooMany`: a single choice has a too high quantity, such as 9 × bacon. `open`: a group has too
+   * few or too many choices, or a combo's item is missing.
    */
   why: 'gone' | 'soldOut' | 'notTaken' | 'tooMany' | 'open';
-  /** The product id of the affected dish, such as a burger. The dish can be an item of a combo. */
+  /** The affected dish, which can be an item of a combo. */
   dishId: string;
-  /** The product id of the cause, such as the burger's sold-out bacon. If `why` is `open`, this id equals `dishId`. */
+  /** The product that causes the problem, such as the burger's sold-out bacon. Equals `dishId` if `why` is `open`. */
   id: string;
-  /** The name of the dish, choice, group or combo slot ("Drink") with the problem. Used in messages to the customer. */
+  /** Names the dish, choice, group or combo slot ("Drink") in messages to the customer. */
   name: string;
 };
 
 type Dish = Pick<NewBagLine, 'productId' | 'modifierGroups'>;
 type Line = Dish & Pick<NewBagLine, 'childItems'>;
-/** The products and modifier groups of a menu. `state.menu` can be passed as it is. */
+/** `state.menu` can be passed as it is. */
 export type Menu = { products?: MenuProducts; productGroups?: ProductGroups };
 
-/** Returns the product's name, if possible without its size: "Cola" for a large cola. */
+/** Without the size, if possible: "Cola" for a large cola. */
 export const nameOf = (product?: MenuProduct): string => product?.parentName ?? product?.displayName ?? '';
 
-/**
- * Returns the choice's name with its amount, such as "Extra Bacon". Just "Bacon" would mislead the customer if only the
- * extra amount isn't possible.
- */
+/** Includes the amount ("Extra Bacon"), because regular bacon may still be possible. */
 function titleOf({ productId, quantity }: SelectedModifier, products: MenuProducts): string {
   const { displayName, relatedItems } = products[productId] ?? {};
   const item = { modifierProductId: productId, displayName, relatedItems };
@@ -59,7 +51,7 @@ function titleOf({ productId, quantity }: SelectedModifier, products: MenuProduc
     : modifierTitle(item, quantity);
 }
 
-/** True if the choice or its ingredient is sold out. For "Extra cheese", the ingredient is the cheese. */
+/** Also true if the ingredient has run out, such as the cheese for "Extra cheese". */
 function hasRunOut(item: ModifierItem, { modifiers = [] }: MenuProduct, products: MenuProducts): boolean {
   const isOut = ({ modifierProductId: id }: ModifierItem) => products[id]?.isAvailable === false;
   const ingredient = modifiers
@@ -76,15 +68,14 @@ function problemsOfChoice(dish: MenuProduct, groupId: string, choice: SelectedMo
     return [{ why, dishId: dish.id, id, name }];
   };
   const item = modifierOnDish(dish, groupId, productId);
-  // Don't report "No onions" as a problem if the dish has no onions. The customer may have made this choice for another
-  // restaurant.
+  // "No onions" is no problem on a dish without onions. The choice may come from another restaurant.
   if (!item) return quantity === 0 || isNeedlessRemoval(productId, dish, products) ? [] : problem('notTaken');
   const { minQuantity = 0, maxQuantity = Infinity, defaultQuantity = 0 } = item;
   if (quantity < minQuantity) return problem('notTaken');
   if (quantity === 0) return [];
   if (hasRunOut(item, dish, products)) return problem('soldOut');
   if (quantity > Math.max(maxQuantity, defaultQuantity)) return problem('tooMany');
-  // A nested choice, such as a sauce's heat, may be missing from `products`. Don't report it as sold out then.
+  // A nested choice, such as a sauce's heat, may be missing from `products` without being sold out.
   return extractProductIdsFromModifierGroups({ modifierGroups }).flatMap((id) =>
     products[id]?.isAvailable === false ? problem('soldOut', id) : [],
   );
@@ -110,10 +101,7 @@ function problemsOfDish(dish: Dish, menu: Menu, place = ''): Problem[] {
   ];
 }
 
-/**
- * Returns what is wrong with a line, such as a sold-out extra. To find out whether a line is available, use
- * `lineAvailabilityOf`, which checks more.
- */
+/** To find out whether a line is available, use `lineAvailabilityOf`, which checks more. */
 export function problemsOf(line: Line, menu: Menu): Problem[] {
   const { productId: dishId, childItems = [] } = line;
   const slots = menu.products?.[dishId]?.childProducts;
@@ -127,25 +115,17 @@ export function problemsOf(line: Line, menu: Menu): Problem[] {
     if (isOffered) return problemsOfDish(item, menu, place);
     return [{ why: 'notTaken', dishId: id, id, name: nameOf(menu.products?.[id]) || place }];
   });
-  // Report the combo itself only if it can't be ordered at all (`gone`). Its own modifier groups don't matter, because
-  // no screen shows them.
+  // Of the combo's own problems, only `gone` matters, because no screen shows the combo's own modifier groups.
   return [...problemsOfDish({ productId: dishId }, menu).filter(({ why }) => why === 'gone'), ...problemsOfItems];
 }
 
-/**
- * Whether a line is available:
- *
- * - `inStock`: yes.
- * - `needsChange`: only with other choices.
- * - `soldOut`: no.
- */
+/** `needsChange`: only available with other choices. */
 export type LineAvailability = 'inStock' | 'needsChange' | 'soldOut';
 
-/** Returns whether a line is available. Use this function on all pages, so that they agree. */
+/** Use this function on all pages, so that they agree. */
 export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAvailability {
   if (!isDishOrderable(line, products)) return 'soldOut';
-  // Ignore sold-out choices here, because brands have different rules for them. `areChoicesAvailable` applies these
-  // rules below.
+  // Leave sold-out choices to `areChoicesAvailable` below, because brands have different rules for them.
   const hasOtherProblem = problemsOf(line, { products }).some(({ why }) => why !== 'soldOut');
   if (hasOtherProblem) return 'needsChange';
 
@@ -155,10 +135,7 @@ export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAva
   return areChoicesAvailable && !parts.some((part) => lacksChoice(part, products)) ? 'inStock' : 'needsChange';
 }
 
-/**
- * Returns the product ids of the lines that aren't available with their current choices. The map's keys are the line
- * ids.
- */
+/** Keyed by line id. Also contains lines that are available with other choices. */
 export const findUnavailableProductIds = (
   lines: readonly BagLine[] | undefined,
   products?: MenuProducts,

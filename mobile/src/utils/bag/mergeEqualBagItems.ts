@@ -2,11 +2,11 @@ import { isItemEqual, type NewBagLine, withRemovedModifiersOf } from '@corvane/c
 import { LINE_EQUALITY_RULES } from '../../config/constants/bag';
 import { groupByKey } from '../product/grouping';
 
-/** True if both lines have the same product, choices and price, so that the bag can merge them. */
+/** True if the bag can merge both lines. */
 export const isEqualLine = (first: NewBagLine, second: NewBagLine): boolean =>
   isItemEqual(first, second, LINE_EQUALITY_RULES);
 
-/** Merges equal lines, and adds up their quantities. Lines of the same product are moved next to each other. */
+/** Also moves lines of the same product next to each other. */
 export function mergeEqualBagItems<Line extends NewBagLine>(lines: readonly Line[] = []): Line[] {
   return groupByKey(lines, ({ productId }) => productId).flatMap((linesOfProduct) => {
     const merged: Line[] = [];

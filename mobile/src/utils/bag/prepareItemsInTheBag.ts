@@ -16,7 +16,7 @@ import { updateBagItemsPrices, withPrice } from './refreshPrices';
 /** A line of the discount response (`priced`), and the bag's units that match it (`taken`). */
 type Claim = {
   priced: DiscountLine;
-  /** How many units of the response's line still have no match in the bag. */
+  /** The number of units that still have no match in the bag. */
   missing: number;
   taken: BagLine[];
 };
@@ -27,10 +27,9 @@ const choicesOf = (line: BagLine) =>
 // Rules that match a line of the discount response with a line of the bag. The most exact rule comes first.
 const MATCHES_BY_CERTAINTY: ((line: BagLine, priced: DiscountLine) => boolean)[] = [
   (line, priced) => line.lineItemId === priced.lineItemId,
-  // Compare the customer's choices if no line has the same id. Merging or splitting lines may have changed the ids.
+  // Compare the customer's choices, because merging or splitting lines may have changed the ids.
   (line, priced) => choicesOf(line) === choicesOf(priced),
-  // Finally, accept any bag line of the same product (`claimUnits` compares the products). If a line of the response
-  // had no match, the app would ignore the whole response.
+  // Any line of this product will do, or the app would ignore the response. `claimUnits` compares the products.
   () => true,
 ];
 
@@ -74,10 +73,7 @@ function withDistinctIds(lines: readonly BagLine[], reservedIds: readonly number
   return result;
 }
 
-/**
- * Returns the new lines for the bag, with the prices of the discount response (`discountLines`). `undefined` if the
- * response is stale.
- */
+/** The bag's new lines, with the prices of the discount response. `undefined` if the response is stale. */
 export function prepareItemsInTheBag(
   lines: readonly BagLine[],
   discountLines: readonly DiscountLine[] = [],
@@ -86,14 +82,12 @@ export function prepareItemsInTheBag(
   reservedIds: readonly number[] = [],
 ): BagLine[] | undefined {
   const { claims, unclaimed } = claimUnits(updateBagItemsPrices(lines, products), discountLines);
-  // If the discount response contains units that the bag doesn't have, it is stale. Return `undefined`, so that the
-  // caller ignores the response.
+  // The response is stale if it contains units that the bag doesn't have.
   if (claims.some(({ missing }) => missing > 0)) return undefined;
 
   const repriced = mergeEqualBagItems(claims.flatMap((claim) => linesWithResponsePrice(claim, offers)))
     .sort((a, b) => Number(b.isDiscounted) - Number(a.isDiscounted))
     .map(({ isDiscounted: _, ...line }) => line);
-  // Keep the `unclaimed` lines, such as sold-out dishes. The response lacks these dishes, because the request leaves
-  // them out.
+  // The response lacks the `unclaimed` lines, such as sold-out dishes, because the request leaves them out.
   return withDistinctIds([...repriced, ...unclaimed], reservedIds);
 }

@@ -13,7 +13,7 @@ export type RecipeMenu = { products: MenuProducts; itemGroups?: ItemGroups };
 
 const dishesOf = (line: Line): Dish[] => (line.childItems?.length ? line.childItems : [line]);
 
-/** Returns a function that tells whether the dish's choices add, remove or keep the ingredient with this id. */
+/** The returned function tells whether the dish's choices mention an ingredient, even to remove it. */
 function createIsNamed(dish: Dish, { products }: RecipeMenu) {
   const removals = getFlatModifiers(withRecordedRemovals(dish, products).modifierGroups).filter(
     (each) => !each.quantity,
@@ -22,7 +22,7 @@ function createIsNamed(dish: Dish, { products }: RecipeMenu) {
   return (id: string) => choices.some(({ productId }) => isAmountOf(productId, id, products));
 }
 
-/** Returns what the dish comes with at this restaurant. */
+/** What the dish comes with at this restaurant. */
 const ingredientsOf = ({ productId }: Dish, { products, itemGroups }: RecipeMenu): UsualIngredient[] =>
   includedItemsOf(products[productId]?.modifiers ?? []).map(({ modifierProductId: id, modifierItems }) => ({
     id,
@@ -30,7 +30,7 @@ const ingredientsOf = ({ productId }: Dish, { products, itemGroups }: RecipeMenu
     hasAmounts: !!modifierItems?.length,
   }));
 
-/** Returns what the dish came with when the customer chose it. A past order can be from another restaurant. */
+/** What the dish came with when the customer chose it, perhaps at another restaurant. */
 function usualIngredientsOf(dish: Dish, menu: RecipeMenu): UsualIngredient[] {
   const isNamed = createIsNamed(dish, menu);
   const isComplete = listsAllIngredients(dish.modifierGroups, menu.products[dish.productId]?.modifiers ?? []);
@@ -38,7 +38,7 @@ function usualIngredientsOf(dish: Dish, menu: RecipeMenu): UsualIngredient[] {
   return ingredientsOf(dish, menu).filter(({ id, hasAmounts }) => !isComplete || hasAmounts || isNamed(id));
 }
 
-/** Adds to the line what its dishes come with, so that `recipeNotesOf` finds out what differs at another restaurant. */
+/** Lets `recipeNotesOf` find out later what differs at another restaurant. */
 export const withUsualIngredients = <Added extends Line>(line: Added, menu: RecipeMenu): Added => ({
   ...line,
   usualIngredients: Object.fromEntries(
@@ -48,7 +48,7 @@ export const withUsualIngredients = <Added extends Line>(line: Added, menu: Reci
   ),
 });
 
-/** Returns texts such as "Comes with Bacon here", if the dish came without bacon where the customer chose it. */
+/** For example, "Comes with Bacon here", if the dish came without bacon where the customer chose it. */
 export const recipeNotesOf = (line: Line, menu: RecipeMenu): string[] =>
   dishesOf(line).flatMap((dish) => {
     if (!menu.products[dish.productId]) return [];

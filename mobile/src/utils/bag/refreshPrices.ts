@@ -15,7 +15,7 @@ import { getChildUpcharge } from '../product/childSlots';
 import { itemsBySlot } from '../product/itemsInSlots';
 import { modifierOnDish } from '../product/modifierItems';
 
-/** Returns what the modifier costs on this dish. Other dishes may charge another price for it. */
+/** Other dishes may charge another price for the same modifier. */
 export const modifierPriceOnDish = (
   dishId: string,
   groupId: string,
@@ -23,10 +23,7 @@ export const modifierPriceOnDish = (
   products?: MenuProducts,
 ) => modifierPrice(modifierOnDish(products?.[dishId], groupId, modifierProductId) ?? { modifierProductId }, products);
 
-/**
- * Updates the modifiers' prices from the menu. `parentId` is the product that has these groups: a dish or, for nested
- * choices, a modifier.
- */
+/** `parentId` is the product that has these groups: a dish or, for nested choices, a modifier. */
 export const updateModifiersPrices = (
   products: MenuProducts | undefined,
   groups: readonly SelectedModifierGroup[] | undefined,
@@ -45,38 +42,29 @@ const withModifierPrices = <Line extends ChildLine>(line: Line, products?: MenuP
     ? { ...line, modifierGroups: updateModifiersPrices(products, line.modifierGroups, line.productId) }
     : line;
 
-/**
- * Returns the line with the new `price`. If the back end has rejected `price`, uses the back end's price (`namedPrice`)
- * instead.
- */
+/** If the back end has rejected this price before, uses the back end's own price (`namedPrice`). */
 export function withPrice<Line extends NewBagLine>(line: Line, price: number, priceType?: PriceType): Line {
   const { refusedPrice, namedPrice } = line;
   if (price !== refusedPrice || namedPrice === undefined) return { ...line, price, priceType };
   return { ...line, price: namedPrice, priceType: undefined };
 }
 
-/**
- * Returns the line with the menu's price. If the back end has rejected this price, uses the back end's price
- * (`namedPrice`) instead.
- */
 function atMenuPrice<Line extends NewBagLine>(
   line: Line,
   price: number,
   priceType?: PriceType,
   regularPrice = price,
 ): Line {
-  // The price that the app sends in price requests. For some brands, this is the regular price, without discounts.
+  // In price requests, some brands send the regular price, without discounts.
   const sentPrice = isBrandIn(TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA) ? regularPrice : price;
   if (sentPrice === line.refusedPrice) return withPrice(line, price, priceType);
-  // The back end hasn't rejected this price. So remove an older rejected price (`refusedPrice`) and its correction
-  // (`namedPrice`).
+  // The back end hasn't rejected this price. So forget an older rejected price and its correction (`namedPrice`).
   const { refusedPrice: _, namedPrice: __, ...rest } = line;
   return { ...(rest as Line), price, priceType };
 }
 
 function priceCombo<Line extends NewBagLine>(line: Line, combo: MenuProduct, products?: MenuProducts): Line {
-  // If the menu lacks the combo's price, the brands in this list keep the old price. Other brands only charge for the
-  // combo's items.
+  // If the menu lacks the combo's price, some brands keep the old price. Others only charge for the combo's items.
   const storedPrice = isBrandIn(CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM) ? line.price : 0;
   return {
     ...atMenuPrice(line, combo.defaultPrice ?? storedPrice ?? 0, line.priceType),
@@ -91,10 +79,7 @@ function priceCombo<Line extends NewBagLine>(line: Line, combo: MenuProduct, pro
   };
 }
 
-/**
- * Returns the lines with the menu's prices. If the menu's price is missing or 0, the line keeps its old price. For
- * combos, see `priceCombo`.
- */
+/** If the menu's price is missing or 0, the line keeps its old price. For combos, see `priceCombo`. */
 export const updateBagItemsPrices = <Line extends NewBagLine>(
   lines: readonly Line[] = [],
   products?: MenuProducts,

@@ -47,9 +47,7 @@ function childLineOf({ productId, price, quantity, modifierGroups }: ChildLine, 
   };
 }
 
-/**
- * Turns a line of a past order into a new bag line. Its price can be outdated, so `useReorder` updates it afterwards.
- */
+/** The price can be outdated, so update it afterwards, as `useReorder` does. */
 export function transformOrderItemToBagItem(line: OrderLine, product?: Partial<MenuProduct>): NewBagLine {
   const { productId, price, priceType, quantity, modifierGroups, childItems } = line;
   const hasGroups = isBrandIn(INCLUDE_EMPTY_MODIFIERS_ON_REORDER) || !!modifierGroups?.length;
@@ -64,10 +62,7 @@ export function transformOrderItemToBagItem(line: OrderLine, product?: Partial<M
   };
 }
 
-/**
- * If an order lists a group several times, merges its modifiers into one group. If a modifier is repeated, keeps only
- * its last entry.
- */
+/** Merges groups that the order lists several times. Of a repeated modifier, only the last entry stays. */
 const withEachOnce = (ordered: readonly SelectedModifierGroup[]) =>
   groupByProductId(ordered).map((entries) => ({
     productId: entries[0].productId,
@@ -77,16 +72,12 @@ const withEachOnce = (ordered: readonly SelectedModifierGroup[]) =>
     }),
   }));
 
-/** True if the dish would be made with each ordered modifier, in the ordered quantity. */
 const hasAllOf = (ordered: readonly SelectedModifierGroup[], fitted: readonly SelectedModifierGroup[]) =>
   getFlatModifiers(ordered).every(({ productId, quantity }) =>
     getFlatModifiers(fitted).some((modifier) => modifier.productId === productId && modifier.quantity === quantity),
   );
 
-/**
- * Fits the ordered modifiers to the dish's present groups. If one of them doesn't fit, returns all of them as ordered,
- * so that the bag asks the customer.
- */
+/** If one modifier doesn't fit, returns all of them as ordered, so that the bag asks the customer. */
 function fitModifiers(
   ordered: readonly SelectedModifierGroup[],
   groups: readonly AnyModifierGroup[],
@@ -100,7 +91,7 @@ function fitModifiers(
   return fitted.find((result) => hasAllOf(selection, result)) ?? selection;
 }
 
-/** Turns the lines of a past order into new bag lines, and fits their modifiers to the current menu. */
+/** Turns a past order's lines into new bag lines, with modifiers that fit the current menu if possible. */
 export function getAddToBagItems(
   lines: readonly OrderLine[] = [],
   products?: MenuProducts,

@@ -9,23 +9,17 @@ import { collectFilledChildGroups } from '../product/childSlots';
 import { getUnavailableItems } from './lineAvailability';
 import { isEqualLine } from './mergeEqualBagItems';
 
-/**
- * The bag's lines. Brands can list unavailable lines separately (`unavailableBagItems`), but none does at present.
- * `unavailableBagProducts` contains the products of these lines, by product id.
- */
+/** `unavailableBagItems` is empty at present, because every brand keeps unavailable lines in `bagItems`. */
 export type BagSplit = { bagItems: BagLine[]; unavailableBagItems: BagLine[]; unavailableBagProducts: MenuProducts };
 
 /** True if the line's product is available. Some brands also check the chosen modifiers and combo items. */
 export function isValidItem(line: NewBagLine, products?: MenuProducts, unavailableProducts?: MenuProducts): boolean {
   if (!isProductAvailable(line.productId, products)) return false;
-  // Some brands don't check modifiers and combo items. Their lines are valid unless `unavailableProducts` contains the
-  // product.
   if (!isBrandIn(CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS)) return !unavailableProducts?.[line.productId];
   const slots = collectFilledChildGroups(products?.[line.productId], products);
   return getUnavailableItems(products, line, slots).length === 0;
 }
 
-/** Returns the two lists of bag lines, and the products of the lines in `unavailableBagItems`. */
 export function formatFilterBagItemsResult(
   unavailableProducts: MenuProducts | undefined,
   bagItems: BagLine[],
@@ -41,19 +35,13 @@ function splitBag(
   isOrderAheadAvailable: boolean | undefined,
   isValid: (line: BagLine) => boolean,
 ): BagSplit {
-  // True if the brand's bag lists unavailable items among the others. At present, every brand's bag does.
+  // True for every brand at present: the bag shows unavailable lines among the others, not in a section of their own.
   const keepsEveryLine = isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE);
-  // If `keepsEveryLine` is false, keep only available lines. Without `isOrderAheadAvailable`, there are none, because
-  // the restaurant takes no orders from the app.
   const kept = lines.filter((line) => keepsEveryLine || (isOrderAheadAvailable && isValid(line)));
   const others = lines.filter((line) => !kept.includes(line));
   return formatFilterBagItemsResult(unavailableProducts, kept, others);
 }
 
-/**
- * Splits the bag's lines into `bagItems` and `unavailableBagItems`. At present, the second list is always empty,
- * because every brand keeps unavailable lines in `bagItems`.
- */
 export const filterBagItems = (
   lines: readonly BagLine[] = [],
   products?: MenuProducts,
@@ -65,14 +53,10 @@ export const filterBagItems = (
   );
 
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
-  // Don't let `isValidItem` use `unavailableProducts`. At Nobix, this can be the whole menu, so even available products
-  // would seem unavailable.
+  // At Nobix, `unavailableProducts` can be the whole menu, so don't pass this argument to `isValidItem`.
   splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));
 
-/**
- * Returns a copy of the unavailable lines, with `newLine` added. If they already contain an equal line, increases its
- * quantity instead.
- */
+/** If there is already an equal line, only increases its quantity. */
 export function generateUnavailableItems(
   unavailableLines: readonly BagLine[],
   validLines: readonly BagLine[],

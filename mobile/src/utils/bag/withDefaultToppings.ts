@@ -12,10 +12,7 @@ import { getFlatModifiers } from './lineContents';
 
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: Part[] };
 
-/**
- * Adds the default modifiers to a group for which the order lists only extras. Otherwise, the app would treat the
- * defaults as removed.
- */
+/** An order may list only a group's extras. The group's defaults would then look as if they had been removed. */
 function addMissingDefaults(
   ordered: SelectedModifierGroup,
   groups: readonly AnyModifierGroup[],
@@ -27,13 +24,12 @@ function addMissingDefaults(
   const isNothingChosen = modifiers.every(({ quantity }) => quantity === 0);
   const listsDefaults = usual.some(isNamed);
   if (isNothingChosen || listsDefaults) return ordered;
-  // Add only the defaults that still fit. If a group allows one sauce, for example, the ordered sauce replaces the
-  // default sauce.
+  // Only add defaults that still fit. In a group that allows one sauce, the ordered sauce replaces the default.
   const withPlace = getFlatModifiers(getPreservedModifiers(ownGroups, [ordered], [], 'none'));
   return { ...ordered, modifiers: [...modifiers, ...withPlace.filter((modifier) => !isNamed(modifier))] };
 }
 
-/** True if the selection contains a fixed part of the dish, such as the meat. Then it lists everything else, too. */
+/** A selection with a fixed part of the dish, such as the meat, lists everything else, too. */
 export function listsAllIngredients(
   selection: readonly SelectedModifierGroup[] | undefined,
   groups: readonly AnyModifierGroup[],
@@ -42,10 +38,7 @@ export function listsAllIngredients(
   return getFlatModifiers(selection).some(({ productId }) => fixedParts[productId]?.minQuantity);
 }
 
-/**
- * Adds default toppings to an order's line, because the line may list only the extra toppings. But if a group lists
- * some of its defaults, the others count as removed.
- */
+/** An order's line may list only extra toppings. But if a group lists some defaults, the others were removed. */
 export function withDefaultToppings<Line extends Part>(line: Line, products?: MenuProducts): Line {
   const { productId, modifierGroups, childItems } = line;
   const groups = fillModifiers(products?.[productId], products);
@@ -53,8 +46,7 @@ export function withDefaultToppings<Line extends Part>(line: Line, products?: Me
   const complete = (ordered: SelectedModifierGroup) => (isComplete ? ordered : addMissingDefaults(ordered, groups));
   return {
     ...line,
-    // Without `modifierGroups`, the line gets all default toppings. An empty `modifierGroups` stays empty, because the
-    // customer wanted no toppings.
+    // Without `modifierGroups`, the line gets all default toppings. An empty list means that the customer wanted none.
     modifierGroups: modifierGroups?.map(complete) ?? collectProductSelectedModifiers(groups),
     ...(childItems && { childItems: childItems.map((child) => withDefaultToppings(child, products)) }),
   };

@@ -8,10 +8,7 @@ import {
 
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: ChildLine[] };
 
-/**
- * Adds an entry with quantity 0 for each default modifier that the customer has removed. So the restaurant leaves the
- * modifier out.
- */
+/** Lists each removed default modifier with quantity 0, so that the restaurant leaves it out. */
 export const withRecordedRemovals = <Saved extends Part>(part: Saved, products?: MenuProducts): Saved => ({
   ...part,
   ...(part.modifierGroups && {

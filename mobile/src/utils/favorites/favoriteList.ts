@@ -16,7 +16,7 @@ type MenuAtTime = [
 const modifiersOf = (parts: readonly Pick<FavoriteChildItem, 'modifierGroups'>[]) =>
   parts.flatMap(({ modifierGroups }) => getFlatModifiers(modifierGroups)).filter(({ productId }) => productId);
 
-/** Returns a favorite's combo items and modifiers in one flat list. Doesn't calculate a price. */
+/** Despite the name, doesn't calculate a price. */
 export function extractFavoriteItemModifiersAndPrice(favorite: Pick<FavoriteItem, 'modifierGroups' | 'childItems'>): {
   flattenedModifiers: FavoriteChildItem[];
 } {
@@ -26,10 +26,7 @@ export function extractFavoriteItemModifiersAndPrice(favorite: Pick<FavoriteItem
   return { flattenedModifiers: [...bareChildren, ...modifiers, ...modifiersOf(modifiers)] };
 }
 
-/**
- * Divides the favorites into available and unavailable ones. With `checksValidity`, an available favorite must also be
- * served at `menuTime`.
- */
+/** With `checksValidity`, an available favorite must also be served at `menuTime`. */
 export function partitionByAvailability(
   favorites: readonly FavoriteItem[] | undefined,
   ...[products, categories, menuTime, timeZone, checksValidity]: MenuAtTime
@@ -37,8 +34,7 @@ export function partitionByAvailability(
   const isAvailable = (favorite: FavoriteItem) => {
     const product = products?.[favorite.productId];
     const parts = extractFavoriteItemModifiersAndPrice(favorite).flattenedModifiers;
-    // Ignore modifiers and combo items that have left the menu. The app removes or replaces them before the favorite
-    // goes into the bag.
+    // Choices that have left the menu don't matter, because the app removes or replaces them before it fills the bag.
     const isSoldOut = (id: string) => !!products?.[id] && !isProductAvailable(id, products);
     return (
       !!product &&
@@ -52,20 +48,14 @@ export function partitionByAvailability(
   return { availableItems, unavailableItems: listed.filter((favorite) => !availableItems.includes(favorite)) };
 }
 
-/**
- * Returns the favorites, the newest first. A favorite that was just saved may lack `createdDate`, so favorites without
- * this date come first.
- */
+/** A favorite that was just saved may lack `createdDate`, so favorites without this date come first. */
 export function newestFirst(favorites: readonly FavoriteItem[]): FavoriteItem[] {
   const isAfter = ({ createdDate: first }: FavoriteItem, { createdDate: second }: FavoriteItem) =>
     !!second && (!first || first > second);
   return [...favorites].reverse().sort((a, b) => Number(isAfter(b, a)) - Number(isAfter(a, b)));
 }
 
-/**
- * Returns the favorites, the available ones first. The result is memoized, because lists render again when they get
- * another array.
- */
+/** The available favorites come first. Memoized, because lists render again when they get another array. */
 export const transformFavoriteListData = lruMemoize(
   (favorites: readonly FavoriteItem[] | undefined, ...menu: MenuAtTime): (FavoriteItem & { id: string })[] => {
     const { availableItems, unavailableItems } = partitionByAvailability(favorites, ...menu);

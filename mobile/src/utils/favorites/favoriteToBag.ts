@@ -8,13 +8,10 @@ import {
 import { FAVORITE_ITEMS_CATEGORY_NAME } from '../../config/constants/menu';
 import { updateModifiersPrices } from '../bag/refreshPrices';
 
-/**
- * Turns a favorite into a new bag line with one unit. To get the prices of a combo's items, pass the combo's `slots`.
- */
 export function transformFavoriteItemToBagItemPayload(
   { productId, childItems, modifierGroups }: Pick<FavoriteItem, 'productId' | 'childItems' | 'modifierGroups'>,
   products?: MenuProducts,
-  /** The parts of a combo, such as the drink, with the products and prices for each part. */
+  /** Needed for the prices of a combo's items. */
   slots?: readonly FilledChildSlot[],
   /** The favorite's position in its list, for analytics. */
   index?: number,

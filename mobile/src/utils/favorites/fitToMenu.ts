@@ -17,10 +17,7 @@ import { isNeedlessRemoval } from '../product/selectionAvailability';
 
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[] };
 
-/**
- * Removes modifiers from a saved dish if the menu no longer offers them for this dish. Keeps removals, such as "No
- * onions".
- */
+/** Removes modifiers that the menu no longer offers for the dish, but keeps removals, such as "No onions". */
 const withOfferedModifiers = <Saved extends Part>(part: Saved, products: MenuProducts = {}): Saved => ({
   ...part,
   ...(part.modifierGroups && {
@@ -29,11 +26,10 @@ const withOfferedModifiers = <Saved extends Part>(part: Saved, products: MenuPro
       modifiers: group.modifiers
         ?.filter(
           (chosen) =>
-            // Keep modifiers with quantity 0. They can stand for default ingredients that the customer has removed.
+            // Quantity 0 can stand for a default ingredient that the customer has removed.
             !chosen.quantity ||
             modifierOnDish(products[part.productId], group.productId, chosen.productId) ||
-            // Keep "No onions" even if the dish has no onions now. Otherwise, the favorite would count as changed, and
-            // customers couldn't add it with one press.
+            // Keep "No onions" on a dish without onions. Otherwise, one press couldn't add the favorite.
             isNeedlessRemoval(chosen.productId, products[part.productId], products),
         )
         .map((chosen) => withOfferedModifiers(chosen, products)),
@@ -50,10 +46,7 @@ function fillSlot(slot: FilledChildSlot, saved?: ChildLine | null, products?: Me
   return instead ? createSelectedChildProduct(instead) : [];
 }
 
-/**
- * Adapts a favorite to the current menu. For a combo, also pass its `slots`. If the returned `isAsSaved` is false, the
- * customer must check the dish before adding it.
- */
+/** For a combo, pass its `slots`. If `isAsSaved` is false, the customer must check the dish before adding it. */
 export function fitToMenu(saved: NewBagLine, products?: MenuProducts, slots: readonly FilledChildSlot[] = []) {
   const fitted = withOfferedModifiers(withRecordedRemovals(saved, products), products);
   const items = placeInSlots(
@@ -64,6 +57,5 @@ export function fitToMenu(saved: NewBagLine, products?: MenuProducts, slots: rea
     ? { ...fitted, childItems: slots.flatMap((slot, position) => fillSlot(slot, items.get(position)?.item, products)) }
     : fitted;
   const parts = line.childItems ?? [line];
-  // `isAsSaved` is false if the favorite had to change, or if the customer still has to choose something.
   return { line, isAsSaved: isItemEqual(line, saved) && !parts.some((part) => lacksChoice(part, products)) };
 }

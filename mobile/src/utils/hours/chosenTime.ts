@@ -17,24 +17,18 @@ import {
   weekdayOf,
 } from './zonedTime';
 
-/**
- * Returns the day's pickup hours, including holiday changes. If the weekday has no regular pickup hours, returns
- * `undefined`, even if a holiday has special hours.
- */
+/** `undefined` if the weekday has no regular pickup hours, even if a holiday has special hours. */
 export function pickupOn(store: MaybeStore, day: DateTime) {
   const regular = hoursOnWeekdayOf(findService(store, EServiceType.PICKUP)?.hours, day);
   const times = regular && withHolidayHours(store, day, regular);
   return times && { ...times, ...windowOn(day, times) };
 }
 
-/**
- * Corrects the time of a future order. If `time` is outside the pickup hours, the returned `hours` is the time at which
- * pickup starts.
- */
+/** If a future order's `time` is outside the pickup hours, the returned `hours` is the time when pickup starts. */
 export function checkValidStoreTime<Day extends Instant>(
   isTwentyFourHours: boolean,
   date: Day,
-  /** The time of day, such as "18:30". */
+  /** Such as "18:30". */
   time: string,
   store: MaybeStore,
   isFutureOrder?: boolean,
@@ -48,10 +42,7 @@ export function checkValidStoreTime<Day extends Instant>(
   return { date, hours: isInside ? time : openTime || time };
 }
 
-/**
- * Always returns `nextWeekDay`, the day after `selectedDate`. To learn whether the store is open 24 hours, read
- * `isSelectedDateIs24hrs`.
- */
+/** Despite the name, always returns `nextWeekDay`. `isSelectedDateIs24hrs` tells whether the store is open 24 hours. */
 export function getNextWeekDayIfTodayIs24Hrs(
   store: MaybeStore,
   selectedDate?: Instant,
@@ -66,7 +57,7 @@ export function getNextWeekDayIfTodayIs24Hrs(
   };
 }
 
-/** Returns the text for a time slot, such as "Today (05/01) at 2:30 PM - 2:40 PM". */
+/** For example, "Today (05/01) at 2:30 PM - 2:40 PM". */
 export function getSelectedDateFormattedString(time: Instant, zone?: string, minutes = 0, now?: Instant): string {
   const start = inTimeZone(time, zone);
   const day = dateNumberOf(start) === dateNumberOf(inTimeZone(now, zone)) ? 'Today' : start.toFormat(DAY_FORMAT);

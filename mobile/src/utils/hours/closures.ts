@@ -6,7 +6,6 @@ import { withTimes } from './holidays';
 import { type OpeningWindow, windowOn } from './openingWindow';
 import { cachePerStore, dateNumberOf, inStoreZone, type MaybeStore } from './zonedTime';
 
-/** Used if a closure has no reopening date. */
 const UNTIL_FURTHER_NOTICE = '9999-12-31';
 
 export const closuresOf = cachePerStore((store) =>
@@ -23,11 +22,9 @@ export const closuresOf = cachePerStore((store) =>
     .filter(({ closes, reopens }) => closes < reopens),
 );
 
-/** True if the store is temporarily closed at this instant, according to the closing periods in `store.exceptions`. */
 export const isInClosure = (store: MaybeStore, instant: DateTime) =>
   closuresOf(store).some(({ closes, reopens }) => closes <= instant && instant < reopens);
 
-/** Returns the opening windows without the times at which the store is temporarily closed. */
 export const withoutClosures = (store: MaybeStore, openings: OpeningWindow[]): OpeningWindow[] =>
   closuresOf(store).reduce(
     (left, { closes, reopens }) =>
@@ -40,10 +37,7 @@ export const withoutClosures = (store: MaybeStore, openings: OpeningWindow[]): O
     openings,
   );
 
-/**
- * Splits a day's hours into the parts before and after a temporary closure. `current` is the part that applies at
- * `instant`, or `undefined` during the closure.
- */
+/** `current` is the part that applies at `instant`: `before`, `after`, or `undefined` during the closure. */
 export function splitByClosure(
   store: MaybeStore,
   instant: DateTime,

@@ -19,10 +19,7 @@ import {
   weekdayOf,
 } from './zonedTime';
 
-/**
- * Returns when the store opens next, such as "Thursday at 6:00AM". Returns an empty string if no opening is known
- * within about a week.
- */
+/** For example, "Thursday at 6:00AM". An empty string if no opening is known within about a week. */
 export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, instant?: Instant): string {
   const now = inStoreZone(store, instant);
   let next: OpeningWindow | undefined;
@@ -31,8 +28,7 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
   }
   const daysUntil = next ? next.open.startOf('day').diff(now.startOf('day'), 'days').days : Infinity;
   const hasHoursToday = !!hoursAt(store, now);
-  // A store that is closed today may next open after exactly seven days. Return no text then, because the weekday would
-  // seem to mean today.
+  // If a store that is closed today opens in exactly seven days, the weekday would seem to mean today.
   const seemsToBeToday = daysUntil > 6 && !hasHoursToday;
   if (!next || daysUntil > 7 || seemsToBeToday) return '';
 
@@ -41,14 +37,11 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
   return isNear ? at : `${weekdayOf(next.open)} ${at}`;
 }
 
-/** Returns the date's hours with holiday hours applied. Unlike `hoursAt`, this ignores temporary closures. */
+/** Unlike `hoursAt`, this ignores temporary closures. */
 export const operationalHoursOn = (store: MaybeStore, day: DateTime) =>
   withHolidayHours(store, day, hoursOnWeekdayOf(store?.locationHours, day));
 
-/**
- * Returns the opening hours on the next date with this weekday, which can be today. There can be two entries, if the
- * store is temporarily closed in between.
- */
+/** On the next date with this weekday, which can be today. Two entries if a temporary closure splits the hours. */
 export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant): OpeningTimes[] {
   const today = inStoreZone(store, now);
   const day = addDays(today, (daysToWeekday(today, weekday, 'Monday') + 7) % 7);
@@ -58,21 +51,17 @@ export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant
   const whole = windowOn(day, hours);
   return (
     withoutClosures(store, [whole])
-      // If a closure splits the hours, the second part can begin after midnight. Leave it out then, because it belongs
-      // to the next date.
+      // After a closure, the second part of the hours can begin after midnight. It then belongs to the next date.
       .filter(({ open }) => dateNumberOf(open) === dateNumberOf(day))
       .map(({ open, close }) => ({
-        // Prefer the times from `hours`, because calculated times can be wrong when the clocks change.
+        // Calculated times can be wrong when the clocks change, so prefer those from `hours`.
         openTime: +open === +whole.open ? hours.openTime : open.toFormat(PICKUP_TIME_FORMAT),
         closeTime: +close === +whole.close ? hours.closeTime : close.toFormat(PICKUP_TIME_FORMAT),
       }))
   );
 }
 
-/**
- * Returns the store's opening time on the instant's date, even if the store is temporarily closed then. On a day
- * without hours, returns midnight.
- */
+/** Midnight on a day without hours. Ignores temporary closures. */
 export function getStoreOpenMoment(store: MaybeStore, zone?: string, instant?: Instant): DateTime {
   const day = inTimeZone(instant, zone);
   return atTime(day, operationalHoursOn(store, day)?.openTime);

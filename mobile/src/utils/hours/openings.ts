@@ -1,5 +1,4 @@
-// Calculates when a restaurant is open, with holidays and temporary closures applied. `store.locationHours` only
-// contains the regular hours.
+// These hours include holidays and temporary closures. `store.locationHours` only contains the regular hours.
 import { EFacilityStatus, EOrderOption, EServiceType } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import { withoutClosures } from './closures';
@@ -9,15 +8,11 @@ import { intersectWindows, isWithin, mergeWindows, type OpeningWindow, windowOn 
 import { findService, getStoreWithOALocationHours, hoursOnWeekdayOf } from './serviceHours';
 import { addDays, atTime, dateNumberOf, type MaybeStore } from './zonedTime';
 
-/**
- * The days whose opening hours the app reads for a date (0). The previous day's hours can last beyond midnight. Without
- * the next days, a 24-hour store would seem to close at midnight.
- */
+/** Yesterday's hours can last beyond midnight. Without later days, a 24-hour store would seem to close. */
 const DAYS_AROUND = [-1, 0, 1, 2];
 
-/** Returns a cached version of `find`. Otherwise, the app would often calculate the same hours several times. */
+/** Caches the result of `find`, because the app often needs the same hours. */
 function oncePerDay(find: (store: MaybeStore, noon: DateTime) => OpeningWindow[]) {
-  // For each store, keep only the result for the last requested date.
   const known = new WeakMap<object, { date: number; windows: OpeningWindow[] }>();
   return (store: MaybeStore, instant: DateTime): OpeningWindow[] => {
     if (!store || !hasSchedule(store)) return [];
@@ -30,10 +25,7 @@ function oncePerDay(find: (store: MaybeStore, noon: DateTime) => OpeningWindow[]
   };
 }
 
-/**
- * Returns the store's opening hours on the given date and the days around it (`DAYS_AROUND`). Hours across midnight
- * form a single window.
- */
+/** For this date and the days around it (`DAYS_AROUND`). Hours across midnight form a single window. */
 export const openingWindowsAround = oncePerDay((store, noon) => {
   const days = DAYS_AROUND.flatMap((offset) => {
     const day = addDays(noon, offset);
@@ -43,10 +35,7 @@ export const openingWindowsAround = oncePerDay((store, noon) => {
   return withoutClosures(store, mergeWindows(days));
 });
 
-/**
- * Returns the opening hours that contain the instant. Also check `isOutOfService`: the back end can mark a store as
- * closed during these hours.
- */
+/** Also check `isOutOfService`, because the back end can mark a store as closed during these hours. */
 export const openingWindowAt = (store: MaybeStore, instant: DateTime) =>
   openingWindowsAround(store, instant).find((opening) => isWithin(instant, opening));
 
@@ -65,27 +54,23 @@ const { TEMP_CLOSED, CLOSED } = EFacilityStatus;
 export const isOutOfService = (store: MaybeStore) =>
   store?.facilityStatus === TEMP_CLOSED || store?.facilityStatus === CLOSED;
 
-/** Returns the hours for `option` (pickup or delivery) on the given date and the days around it (`DAYS_AROUND`). */
+/** The hours for pickup or delivery (`option`), as far as the store is open. */
 export const handOverWindowsAround = forEachOption((option) => (store, noon) => {
   if (isOutOfService(store)) return [];
   const openings = openingWindowsAround(store, noon);
-  // List the "STORE" hours last. The first entry for a weekday is used, so the pickup or delivery hours take
-  // precedence.
+  // The first entry for a weekday counts, so the pickup or delivery hours replace the "STORE" hours.
   const locationHours = [option, EServiceType.STORE].flatMap((type) => findService(store, type)?.hours ?? []);
   return locationHours.length > 0
     ? overlaps(openingWindowsAround({ ...store, locationHours }, noon), openings)
     : openings;
 });
 
-/** Returns the store's hours for app orders on the given date and the days around it (`DAYS_AROUND`). */
+/** The order-ahead hours, as far as the store also offers pickup or delivery (`option`) then. */
 export const orderingWindowsAround = forEachOption((option) => (store, noon) => {
   const orderAhead = openingWindowsAround(getStoreWithOALocationHours(store), noon);
   return overlaps(orderAhead, handOverWindowsAround(store, noon, option));
 });
 
-/**
- * Returns the store's hours for app orders at `instant`, or `undefined` outside these hours. To check whether the store
- * takes an order then, use `isOrderAheadOpen`, because Nobix's stores stop some minutes earlier.
- */
+/** To check whether the store takes an order, use `isOrderAheadOpen`, because Nobix's stores stop earlier. */
 export const orderingWindowAt = (store: MaybeStore, instant: DateTime, option?: EOrderOption) =>
   orderingWindowsAround(store, instant, option).find((ordering) => isWithin(instant, ordering));

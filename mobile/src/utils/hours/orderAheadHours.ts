@@ -1,4 +1,3 @@
-// Calculates the order-ahead ("OA") hours, in which a store takes orders in the app.
 import { EServiceType, type StoreHours } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import { effectiveHours, type OpenDay, openPeriodsOn, toOpenDay } from './daySchedule';
@@ -24,7 +23,6 @@ function narrow(orderAhead?: StoreHours, shop?: StoreHours): StoreHours | undefi
   return withTimes(orderAhead, { openTime: opener.openTime ?? '', closeTime: closer.closeTime ?? '' });
 }
 
-/** Returns a day's hours for app orders, limited by the store's hours (`shop`) and the pickup hours. */
 function limitedHoursOn(store: MaybeStore, day: DateTime, shop?: StoreHours): StoreHours | undefined {
   const pickupWeek = findService(store, EServiceType.PICKUP)?.hours;
   if (isClosedOn(pickupWeek, day)) return undefined;
@@ -33,21 +31,17 @@ function limitedHoursOn(store: MaybeStore, day: DateTime, shop?: StoreHours): St
 }
 
 /**
- * Returns the hours for app orders on the day of `instant`. Can return hours even if the store is closed that day, so
- * also check `openPeriodsOn`. If a temporary closure splits the day, the result can be just one part of the hours. The
- * time of `instant` decides which part.
+ * Also check `openPeriodsOn`, because this can return hours even if the store is closed that day. If a temporary
+ * closure splits the day, returns only the part that applies at `instant`.
  */
 export const orderAheadHoursAt = (store: MaybeStore, instant: DateTime) =>
   limitedHoursOn(store, instant, effectiveHours(store, instant).current);
 
-/**
- * Returns a day's hours for app orders, the earliest first. There can be two entries if a temporary closure splits the
- * day. Empty if the store is closed or takes no app orders that day.
- */
+/** Two entries if a temporary closure splits the day. None if the store is closed or takes no orders in the app. */
 export const orderAheadPeriodsOn = (store: MaybeStore, day: DateTime): OpenDay[] =>
   openPeriodsOn(store, day).flatMap((period) => toOpenDay(day, limitedHoursOn(store, day, period)) ?? []);
 
-/** Returns today's and yesterday's hours for app orders, because yesterday's hours may continue after midnight. */
+/** Yesterday's hours may continue after midnight. */
 export function recentOrderAheadHours(store: MaybeStore, now: DateTime): { yesterday?: OpenDay; today?: OpenDay } {
   if (!store?.storeTimezone) return {};
   const yesterday = addDays(now, -1);

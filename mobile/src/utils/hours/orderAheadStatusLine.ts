@@ -21,7 +21,7 @@ import { type Instant, inStoreZone, type MaybeStore } from './zonedTime';
 
 type Question = { store: MaybeStore; t?: TextLookup; isStoreDetailsScreen?: boolean; now?: Instant };
 
-/** A store's data says when its app orders end. The app stops taking orders this many minutes earlier. */
+/** The app stops taking orders this many minutes before the order-ahead hours end. */
 const LAST_ORDER_MINUTES = MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING;
 
 const plain = (storeStatus: string, isOrderAvailable: boolean) => ({
@@ -35,10 +35,7 @@ const highlighted = (storeStatus: string, isOrderAvailable = false) => ({
   isOrderAvailable,
 });
 
-/**
- * Returns the data from which a store's status line is made. Some fields are functions, to calculate a value only if it
- * is needed.
- */
+/** Some fields are functions, to calculate a value only if it is needed. */
 function situationOf(store: MaybeStore, t: TextLookup, isDetails: boolean, now: DateTime, opening: OpeningWindow) {
   const schedule = (status: string, nextStatus: string, time?: string) =>
     t('storesList.schedulePattern', { status, nextStatus, time });
@@ -70,7 +67,6 @@ function closedLine(store: MaybeStore, t: TextLookup, now: DateTime): StoreStatu
   return highlighted(time ? t('storesList.schedulePattern', { status, nextStatus, time }) : `${status}.`);
 }
 
-/** Returns the status line of a 24-hour store. */
 function allDayLine(situation: Situation): StoreStatusLine {
   const { t, isDetails, isOrderable, isOrderingOpen } = situation;
   const allDay = t('storesList.store24h');
@@ -104,10 +100,7 @@ function ordinaryLine(situation: Situation): StoreStatusLine {
   return plain(t('storesList.openSchedulePattern', { status, nextStatus, time: closingTime }), takesOrders);
 }
 
-/**
- * Returns a Nobix store's status line, such as "Closing Soon - 9:00PM". The result's `isOrderAvailable` tells whether
- * the store takes orders in the app.
- */
+/** Returns a text such as "Closing Soon - 9:00PM", not a whole schedule. */
 export function storeWorkingScheduleHelperNobix({
   store,
   t = appT,

@@ -29,16 +29,12 @@ function statusText(store: MaybeStore, t: TextLookup, now: DateTime): string {
   });
 }
 
-/**
- * Returns a store's status line, such as "Open Now - Closes at 9:00PM", not its whole schedule. For Nobix, use
- * `storeWorkingScheduleHelperNobix`.
- */
+/** Returns a text such as "Open Now - Closes at 9:00PM". For Nobix, use `storeWorkingScheduleHelperNobix`. */
 export function storeWorkingScheduleHelper(store: MaybeStore, t: TextLookup, now?: Instant): StoreStatusLine {
   return {
     storeStatus: statusText(store, t, inStoreZone(store, now)),
     isHighlighted: false,
-    // Always true, because this function doesn't check whether the store takes orders. Only
-    // `storeWorkingScheduleHelperNobix` checks this.
+    // Always true, because only `storeWorkingScheduleHelperNobix` checks whether the store takes orders.
     isOrderAvailable: true,
   };
 }

@@ -8,33 +8,23 @@ import { isOutOfService } from './openings';
 import { closesWithin, type OpeningWindow } from './openingWindow';
 import { addDays, type MaybeStore } from './zonedTime';
 
-/**
- * A store's status line, such as "Closing Soon - 9:00PM". If `isOrderAvailable` is false, the store takes no orders
- * now.
- */
+/** `storeStatus` is a text such as "Closing Soon - 9:00PM". */
 export type StoreStatusLine = { storeStatus: string; isHighlighted: boolean; isOrderAvailable: boolean };
 
 const HALF_DAY_MINUTES = 12 * 60;
 
-/** True if today's hours are "24 hours", until the last evening before the store closes. Also true if it closes later. */
+/** False in the last 12 hours before the store closes, even if today's hours are "24 hours". */
 export const isOpenAllDay = (store: MaybeStore, now: DateTime, opening: OpeningWindow) =>
   opening.close > addDays(now, 1) ||
   (is24hours(store, undefined, true, now) && !closesWithin(HALF_DAY_MINUTES, now, opening));
 
-/**
- * True if the store is marked as closed, but `store.exceptions` contains no current closure. The status line then shows
- * no reopening time.
- */
+/** True if the store is marked as closed, but not by a temporary closure, whose end would be known. */
 export const isClosedForUnknownTime = (store: MaybeStore, now: DateTime) =>
   isOutOfService(store) && !isInClosure(store, now);
 
-/** Returns the closing time, such as "9:00PM". */
 export const closingText = ({ close }: OpeningWindow) => close.toFormat(TIME_PATTERN);
 
-/**
- * Returns a store's short status, such as "Closing Soon", and whether to show the "informative image", a clock icon,
- * beside it.
- */
+/** The "informative image" is a clock icon beside the status. */
 export function showInformativeImageInStoreStatus(storeStatus = '') {
   const firstWords = storeStatus.split(' ').slice(0, 2).join(' ').replace(/[.:]/g, '');
   const storeStatusMessage = firstWords.includes(EStoreStatus.CLOSED_NOW) ? EStoreStatus.CLOSED_NOW : firstWords;

@@ -13,7 +13,6 @@ import * as timeSlots from './timeSlots';
 import * as unused from './unused';
 import { getCurrentDateInString, getMomentInTimeZone, getTodayDayOfWeek, isDateTomorrow } from './zonedTime';
 
-/** Functions about a store's hours, such as `storeTimeHandler.isHappyHour(store)`. */
 export const storeTimeHandler = {
   ...openRules,
   ...openingTimes,

@@ -97,10 +97,6 @@ export function updatedSelectedDateTime(
   fulfillmentTime: string | undefined,
   store: MaybeStore,
   isFutureOrder?: boolean,
-  /**
-   * The times that the customer can choose, earliest first. The result is never later than the last one. Without this
-   * list, the result is never in the future.
-   */
   offeredTimes: readonly string[] = [],
   instant?: Instant,
 ): string {
@@ -121,8 +117,7 @@ export function updatedSelectedDateTime(
     );
     const time = atTime(day, hours);
     if (isTwentyFourHours || !isFutureOrder) return time;
-    // If `time` is before the start of pickup, return this start instead. Exception: 00:30 is possible if the previous
-    // day's pickup lasts until 01:00.
+    // 00:30 is possible if the previous day's pickup lasts until 01:00.
     const eveningBefore = pickupOn(store, addDays(day, -1));
     return eveningBefore && time < eveningBefore.close ? time : DateTime.max(time, pickupOn(store, day)?.open ?? time);
   };
@@ -130,7 +125,7 @@ export function updatedSelectedDateTime(
     offered.find((time) => dateNumberOf(time) === dateNumberOf(day)) ??
     getStoreOpenMoment(store, store?.storeTimezone, day);
 
-  // If the order's time was "ASAP", there is no time of day to keep. So use the picked date's first time.
+  // "ASAP" has no time of day to keep.
   const wanted = current.isValid ? sameTimeOfDay() : firstOfDay();
   const latest = offered.at(-1) ?? now;
   return toUtcIso(DateTime.min(wanted, latest));
@@ -182,7 +177,6 @@ export const isOpenAtThatMoment = (instant: DateTime, open: DateTime, close: Dat
 export function getTimeZoneOpenCloseTime(
   zone: string | undefined,
   hours?: StoreHours,
-  /** The format of the times in `hours`. */
   pattern = PICKUP_TIME_FORMAT,
   now?: Instant,
 ): { openTime?: DateTime; closeTime?: DateTime } {

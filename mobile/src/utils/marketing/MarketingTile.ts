@@ -1,12 +1,9 @@
 import type { AppLinkCta, ContentTile } from '@corvane/core';
 import type { ContentCard, ContentCardAction } from '@corvane/platform';
 
-/**
- * A marketing tile, for example on the home page. Its source is the content system or a card of the messaging service.
- */
+/** From the content system, or made from a card of the messaging service (`card`). */
 export type MarketingTile = Omit<ContentTile, 'primaryCTAAction'> & {
   primaryCTAAction?: AppLinkCta | ContentCardAction[];
-  /** The messaging service's card, if the tile was made from one. */
   card?: ContentCard;
   sequence?: string;
 };

@@ -14,10 +14,7 @@ type CategoryEntry = Sequenced & {
 
 type Keyed<Key extends string> = Partial<Record<Key, unknown>>;
 
-/**
- * Returns a sorted list of the items, such as the menu's sections. An Optimizely experiment (`entries`) sets the
- * sequence. Items without an entry come first.
- */
+/** Sorts the items as an Optimizely experiment demands (`entries`). Items without an entry come first. */
 export function getOptimizelyDataList<Key extends string, Item extends Keyed<Key>>(
   items: readonly Item[] | undefined,
   entries: readonly (Keyed<NoInfer<Key>> & Sequenced)[] | undefined,
@@ -30,15 +27,12 @@ export function getOptimizelyDataList<Key extends string, Item extends Keyed<Key
 const hasContent = (value: unknown) =>
   typeof value === 'string' ? value !== '' : isRecord(value) && !isEmptyRecord(value);
 
-/**
- * Renames items, such as the menu's sections, to the names that an Optimizely experiment (`entries`) sets. Returns all
- * items, not a name.
- */
+/** Despite the name, returns all items, renamed as an Optimizely experiment demands (`entries`). */
 export const getOptimizelySectionName = <Key extends string, Field extends string, Item extends Keyed<Key>>(
   items: readonly Item[] | undefined,
   entries: readonly Keyed<NoInfer<Key | Field>>[] | undefined,
   key: Key,
-  /** The property that contains an item's name, such as `categoryName`. */
+  /** The property with an item's name, such as `categoryName`. */
   field: Field,
 ): Item[] | undefined =>
   items?.map((item) => {
@@ -47,10 +41,7 @@ export const getOptimizelySectionName = <Key extends string, Field extends strin
     return hasContent(value) ? { ...item, [field]: value } : item;
   });
 
-/**
- * Returns the categories with their `sequenceID` for this time of day. For example, breakfast can come first in the
- * morning. Doesn't sort the list.
- */
+/** Only sets `sequenceID`, and doesn't sort. For example, breakfast can come first in the morning. */
 export function updateCategorySequence<Entry extends CategoryEntry>(
   entries: readonly Entry[],
   timeZone?: string,

@@ -14,10 +14,7 @@ function productNamed(products: MenuProducts, category: MenuCategory | undefined
   return product && productPage(product, { id: product.id });
 }
 
-/**
- * Returns the tab and the pages that a menu link opens. If the menu lacks one of the link's categories or products,
- * returns the home tab.
- */
+/** The pages that a menu link opens. The home tab if the menu lacks one of the link's categories or products. */
 export function getMenuNavObj(
   products: MenuProducts,
   categories: readonly MenuCategory[],

@@ -3,11 +3,9 @@ import { isBrandIn } from '../../config/brand';
 import { FILTER_INVISIBLE_PRODUCTS } from '../../config/features/menu';
 import type { ProductDetailsParams } from '../../config/navigation/params/product';
 
-/** Returns the route name and the params of a product's page. Combos have a page of their own. */
 export const productPage = ({ hasChildItems }: { hasChildItems?: boolean }, params: ProductDetailsParams) =>
   ({ name: hasChildItems ? 'COMBO_PRODUCT_DETAILS' : 'SINGLE_PRODUCT_DETAILS', params }) as const;
 
-/** Returns the route name and the params of a category's page. */
 export function categoryPage(opened: MenuCategory) {
   const [category = opened] = isBrandIn(FILTER_INVISIBLE_PRODUCTS) ? filterInvisibleItemsFromCategories([opened]) : [];
   return { name: category.hasNestedCategories ? 'NESTED_MENU' : 'PRODUCTS', params: { category } } as const;

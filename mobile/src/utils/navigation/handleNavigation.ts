@@ -1,10 +1,7 @@
 import { EModalScreens } from '../../config/navigation/routes';
 import { openBag, openMenu } from './openTab';
 
-/**
- * Navigates after something was added to the bag: opens the menu or the bag, or goes back. An experiment sets
- * `decision`, such as "MENU".
- */
+/** After something was added to the bag. An experiment sets `decision`, such as "MENU". */
 export function handleNavigation(navigation: { goBack: () => void }, decision: string, from?: string) {
   const target = decision.toUpperCase();
 

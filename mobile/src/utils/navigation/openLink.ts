@@ -2,7 +2,7 @@ import { links } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { t } from '../../locales/t';
 
-/** Asks the system to open the URL. If that fails, shows an error message and resolves with false. */
+/** If the system can't open the URL, shows an error message and resolves with false. */
 export async function openLink(url: string): Promise<boolean> {
   try {
     await links.open(url);

@@ -8,10 +8,7 @@ const CUSTOMERS_PAGES = ['ACCOUNT_STACK', 'UPDATE_PROFILE_PROMPTS_STACK'];
 
 const tabsState = () => navigationRef.current?.getRootState()?.routes[0]?.state;
 
-/**
- * If one of these tabs already shows its first screen, `openTab` refetches its data. A call with `pages` doesn't
- * refetch.
- */
+/** If one of these tabs already shows its first screen, `openTab` without `pages` refetches the tab's data. */
 const REFETCHED_IF_VISIBLE = ['ORDERS_STACK', 'REWARDS_STACK'];
 
 const isTab = (name: string): name is TabTarget['tab'] => Object.hasOwn(FIRST_SCREENS, name);
@@ -21,47 +18,37 @@ function routeInFront() {
   return routes[index];
 }
 
-/** Returns the pages on top of the current tab's first screen. */
+/** The pages on top of the current tab's first screen. */
 const pagesInFront = () => routeInFront()?.state?.routes.slice(1) ?? [];
 
-/** Returns the current tab, even while another page covers the tabs. */
+/** The current tab, even while another page covers the tabs. */
 export function getCurrentTab(): TabTarget['tab'] | undefined {
   const name = routeInFront()?.name;
   return name && isTab(name) ? name : undefined;
 }
 
-/**
- * True if this is the current tab, and no other page of the tab is open. Ignores pages that cover all tabs, such as
- * checkout.
- */
+/** Ignores pages that cover all tabs, such as checkout. */
 export const isAtFirstScreen = (tab: TabTarget['tab']): boolean =>
   getCurrentTab() === tab && pagesInFront().length === 0;
 
-/**
- * Returns the stacks that cover the tabs, such as checkout. Leaves out modals, because the page below a modal stays the
- * current page.
- */
+/** Leaves out modals, because the page below a modal stays the current page. */
 export function getStacksOverTabs() {
   const over = navigationRef.current?.getRootState()?.routes.slice(1) ?? [];
   return over.filter(({ name }) => Object.hasOwn(STACK_ROUTES, name));
 }
 
-/** True while checkout is open, even if another page covers it. */
+/** True even if another page covers checkout. */
 export const isInCheckout = () => getStacksOverTabs().some(({ name }) => name === 'CHECKOUT_STACK');
 
-/**
- * Returns a string that identifies the current page. A stack that covers the tabs, such as checkout, counts as a single
- * page.
- */
+/** A stack that covers the tabs, such as checkout, counts as a single page. */
 export const getCurrentPageKey = (): string =>
   [getCurrentTab(), ...[...pagesInFront(), ...getStacksOverTabs()].map(({ key }) => key)].join(' ');
 
-/** Waits until `condition` is true for the root stack's routes. */
+/** `condition` receives the root stack's routes. */
 export function waitForRoutes(condition: (routes: readonly { key: string; name: string }[]) => boolean): Promise<void> {
   const navigation = navigationRef.current;
   const isMet = () => condition(navigation?.getRootState()?.routes ?? []);
-  // Don't wait if no navigation container exists. Nothing would end the wait, because only the container sends `state`
-  // events.
+  // Without a navigation container, no `state` event would ever end the wait.
   if (!navigation || isMet()) return Promise.resolve();
   return new Promise((resolve) => {
     const stop = navigation.addListener('state', () => {
@@ -72,25 +59,21 @@ export function waitForRoutes(condition: (routes: readonly { key: string; name: 
   });
 }
 
-/** Waits until all pages and modals over the tabs are closed. Ignores the route whose name is passed in `besides`. */
+/** Waits until no page or modal covers the tabs. The route named `besides` may stay open. */
 export const waitUntilTabsAreInFront = (besides?: string): Promise<void> =>
   waitForRoutes((routes) => routes.every(({ name }, index) => index === 0 || name === besides));
 
-/** Waits until the customer leaves the bag, or opens `REDEEM_DEAL` over it. Other modals don't count as leaving. */
+/** Opening `REDEEM_DEAL` over the bag also counts as leaving, but other modals don't. */
 export const waitUntilBagIsLeft = (): Promise<void> =>
   waitForRoutes(
     (routes) =>
       !isAtFirstScreen('BAG_STACK') ||
       getStacksOverTabs().length > 0 ||
-      // On this page, the customer may replace a removed dish. `useBagVisit` should then stop offering to restore the
-      // old dish.
+      // There, the customer may replace a removed dish. `useBagVisit` should then stop offering to restore the dish.
       routes.some(({ name }) => name === 'REDEEM_DEAL'),
   );
 
-/**
- * Shows a tab, and replaces the pages on top of its first screen with `pages`. Does nothing if the brand has no such
- * tab.
- */
+/** Replaces the pages on top of the tab's first screen. Does nothing if the brand has no such tab. */
 export function openTab({ tab, params, pages = [] }: TabTarget): void {
   const tabs = tabsState();
   const route = tabs?.routes.find(({ name }) => name === tab);
@@ -98,7 +81,7 @@ export function openTab({ tab, params, pages = [] }: TabTarget): void {
 
   const isVisible = isAtFirstScreen(tab) && navigationRef.current?.getRootState()?.routes.length === 1;
   const mustRefetch = isVisible && pages.length === 0 && REFETCHED_IF_VISIBLE.includes(tab);
-  // If `mustRefetch` is true, replace the old screen. The new screen then fetches its data again.
+  // A new screen fetches its data again.
   const keptScreen = mustRefetch ? undefined : route?.state?.routes[0];
   // With its old key, the tab's first screen keeps its state. `pages` have no keys, so they always open anew.
   const first = FIRST_SCREENS[tab].map((name) => ({
@@ -106,21 +89,21 @@ export function openTab({ tab, params, pages = [] }: TabTarget): void {
     name,
     params,
   }));
-  // Leave out pages that the tab doesn't contain now, such as members' pages if the customer is a guest.
+  // Leave out pages that the tab doesn't contain now, such as members' pages for a guest.
   const routes = [...first, ...pages].filter(({ name }) => route?.state?.routeNames?.includes(name) ?? true);
 
   const stack = { screen: tab, params: { state: { routes } } };
-  // `pop` closes everything that covers the tabs. Without it, a second set of tabs would open on top.
+  // Without `pop`, a second set of tabs would open on top.
   navigationRef.current?.dispatch(CommonActions.navigate('APP_TABS', stack, { pop: true }));
 }
 
-/** Closes everything that covers the tabs. The tabs stay as the customer left them. */
+/** The tabs stay as the customer left them. */
 export function closeAllOverTabs(): void {
   const root = navigationRef.current?.getRootState();
   if (root && root.routes.length > 1) navigationRef.current?.dispatch({ ...StackActions.popToTop(), target: root.key });
 }
 
-/** Closes the account and profile pages. After a sign-out, they would still show the customer's data. */
+/** After a sign-out, these pages would still show the customer's data. */
 export function closeAccountPages(): void {
   const root = navigationRef.current?.getRootState();
   const first = root?.routes.findIndex(({ name }) => CUSTOMERS_PAGES.includes(name)) ?? -1;
@@ -128,13 +111,10 @@ export function closeAccountPages(): void {
   navigationRef.current?.dispatch({ ...StackActions.pop(root.routes.length - first), target: root.key });
 }
 
-/**
- * Messages that must stay in front when another page opens. A customer who misses a checkout error may wait for food
- * that isn't coming.
- */
+/** These messages must stay in front. A customer who misses a checkout error may wait in vain for the food. */
 const NEWS = ['CHECKIN_RESPONSE_MODAL', 'CHECKOUT_ERROR_MODAL', 'SESSION_END_MODAL'];
 
-/** Calls `open`, which opens a page. Important messages, such as a checkout error, stay in front of the new page. */
+/** Important messages, such as a checkout error, stay in front of the page that `open` opens. */
 export function openBeneathNotices(open: () => void): void {
   const rootState = () => navigationRef.current?.getRootState();
   const news = rootState()?.routes.filter(({ name }) => NEWS.includes(name)) ?? [];
@@ -148,7 +128,7 @@ export function openBeneathNotices(open: () => void): void {
   });
 }
 
-/** Opens a page over the tabs, and closes everything else that covers them. The tabs keep their state. */
+/** Closes everything else that covers the tabs. The tabs keep their state. */
 export function openOverTabs({ over, params }: PageOverTabs): void {
   const root = navigationRef.current?.getRootState();
   if (!root?.routeNames.includes(over)) return;
@@ -157,16 +137,16 @@ export function openOverTabs({ over, params }: PageOverTabs): void {
   navigationRef.current?.dispatch({ ...StackActions.push(over, params), target: root.key });
 }
 
-/** Shows the home tab as the customer left it. `openHome` would return to its first screen. */
+/** Unlike `openHome`, keeps the tab's open pages. */
 export const showHomeTab = () =>
   navigationRef.current?.dispatch({ ...TabActions.jumpTo('HOME_STACK'), target: tabsState()?.key });
 
 export const openHome = () => openTab({ tab: 'HOME_STACK' });
-/** Opens the tab with the restaurant's dishes. The app menu, with the account and other links, is a separate page. */
+/** The tab with the restaurant's dishes. The "app menu" is a separate page. */
 export const openMenu = () => openTab({ tab: 'MENU_STACK' });
 export const openBag = () => openTab({ tab: 'BAG_STACK' });
 export const openRewards = () => openTab({ tab: 'REWARDS_STACK' });
 export const openOrders = () => openTab({ tab: 'ORDERS_STACK' });
 
-/** Opens the tab with the customer's offers: the deals tab or, at ZAQ and Nobix, the rewards tab. */
+/** The deals tab or, at ZAQ and Nobix, the rewards tab. */
 export const openDeals = () => openTab({ tab: OFFERS_TAB });

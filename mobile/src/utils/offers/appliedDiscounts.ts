@@ -7,7 +7,7 @@ import {
   PriceType,
 } from '@corvane/core';
 
-/** A line that a discount covers, in the format of the price request. */
+/** In the format of price requests. */
 export type AppliedItem = { lineItemId: number; menuItemId: string; quantity: number };
 
 const toAppliedItem = ({ lineItemId, productId, quantity }: BagLine): AppliedItem => ({
@@ -16,7 +16,6 @@ const toAppliedItem = ({ lineItemId, productId, quantity }: BagLine): AppliedIte
   quantity,
 });
 
-/** Returns the lines that an automatic discount covers. */
 export const getAppliedAutoDiscountItems = (
   lines: readonly BagLine[] = [],
   applicability?: OfferApplicability,
@@ -28,17 +27,16 @@ export const getAppliedAutoDiscountItems = (
     )
     .map(toAppliedItem);
 
-/** Returns the lines to which an offer gives a discount. */
 export const getAppliedDiscountItems = (lines: readonly DiscountLine[] = []): AppliedItem[] =>
   lines.filter(({ discountableQuantity = 0, offers }) => discountableQuantity > 0 && offers?.length).map(toAppliedItem);
 
 export const isAppliedAsPartOfOffer = (isEnabled?: boolean, line?: Pick<DiscountLine, 'offers'>): boolean =>
   !!isEnabled && !!line?.offers?.length;
 
-/** Despite the plural name, returns only one line: the first that has `offers`. */
+/** Despite the name, returns only one line: the first that has `offers`. */
 export const findDiscountedItems = (discount?: BagDiscount): DiscountLine | undefined =>
   discount?.items?.find(({ offers }) => offers?.length);
 
-/** True if `name` is the offer's `userOfferId` or its code. Back ends use either of them to name an offer. */
+/** Back ends name an offer by its `userOfferId` or by its code. */
 export const hasIdOrCode = ({ code, userOfferId }: Pick<Offer, 'code' | 'userOfferId'>, name: string | undefined) =>
   !!name && (name === userOfferId || name === code);

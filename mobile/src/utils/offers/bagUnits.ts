@@ -1,9 +1,8 @@
 import { LINE_ID_STEP } from '@corvane/core';
 
-/** One unit of a bag item, such as one of two colas, with its own line id. */
+/** Two colas are two units, each with its own line id. */
 export type BagUnit<Item> = { item: Item; lineId: number };
 
-/** Splits the bag's items into single units: two colas become two entries. */
 export function splitOrderItems<Item>(
   items: readonly Item[],
   quantityOf: (item: Item) => number,
@@ -11,7 +10,7 @@ export function splitOrderItems<Item>(
   reservedIds: readonly number[] = [],
   toUnitItem: (item: Item) => Item = (item) => item,
 ): BagUnit<Item>[] {
-  // If the id 201 is reserved, also block 202 to 299. If line 201 is a combo, its items use these ids.
+  // If line 201 is a combo, its items use the ids 202 to 299. So block the whole hundred.
   const blocked = new Set(reservedIds.map((id) => Math.floor(id / LINE_ID_STEP)));
   let number = 0;
   const nextId = () => {
@@ -24,10 +23,7 @@ export function splitOrderItems<Item>(
   );
 }
 
-/**
- * Returns the units that a deal can discount or require: those whose product is in `productIds`, the cheapest first. If
- * `productIds` is empty, returns all units.
- */
+/** The cheapest units come first. Without `productIds`, returns all units. */
 export function selectDiscountedBagItems<Item, Unit extends BagUnit<Item>>(
   units: readonly (Unit & BagUnit<Item>)[],
   priceOf: (item: Item) => number | undefined,

@@ -9,7 +9,7 @@ import { convertToDiscountBagItems } from './discountLines';
 /** `isBuy` units earn the discount for another unit, and `isGet` units can get it. */
 type Unit = { price: number; isGet: boolean; isBuy: boolean };
 
-/** Returns a function that calculates the discount of a buy-X-get-Y deal for 100 different products. */
+/** For a buy-X-get-Y deal and 100 different products. */
 function pricingOf(unitAt: (position: number) => Unit) {
   const units = Array.from({ length: 100 }, (_, at) => ({ menuId: `p${at}`, ...unitAt(at) }));
   const lines = units.map(({ menuId }, at) =>

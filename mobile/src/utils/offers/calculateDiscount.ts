@@ -21,24 +21,21 @@ import { splitItemsByFulfillment } from './splitItemsByFulfillment';
 
 type Bag = {
   appliedDiscount?: AppliedOffer | null;
-  /** The bag's lines without sold-out ones, in the format of `convertToDiscountBagItems`. Equal lines are merged. */
+  /** Without sold-out lines, in the format of `convertToDiscountBagItems`. Equal lines are merged. */
   allBagItems: readonly DiscountLine[];
   products?: MenuProducts;
   subTotal: string;
-  /**
-   * The ids of lines that `allBagItems` leaves out, such as sold-out ones. The calculation gives the other lines new
-   * ids, which must differ from these.
-   */
+  /** The ids of lines that `allBagItems` leaves out. The other lines get new ids, which must differ from these. */
   reservedIds?: readonly number[];
   autoDiscounts?: readonly Pick<AppliedOffer, 'type' | 'applicability'>[];
-  /** True if percentage deals round the price down to whole cents, instead of to the nearest cent. */
+  /** If true, percentage deals round the price down to whole cents. */
   locationDiscountDown?: boolean;
 };
 
 type Terms = { type?: OfferKind } & Pick<OfferApplicability, 'buyCount' | 'price' | 'percent'>;
 type Roles = { discountedProductsIds?: readonly string[]; affectedProductIds?: readonly string[] };
 
-/** The bag's lines and discounted total. Without a discount from the applied offer, only `bagItems` is set. */
+/** Only contains `bagItems` if the applied offer gives no discount. */
 export type CalculatedDiscount = BagDiscount & { bagItems: BagLine[] };
 
 const menuPriceOf = ({ productId }: DiscountLine, { products }: Bag) => products?.[productId]?.defaultPrice;
@@ -55,17 +52,13 @@ function dealPriceOf(line: DiscountLine, terms: Terms, bag: Bag): number {
   return Math.max(0, price);
 }
 
-/**
- * Applies the automatic discounts one after the other, each to the cheapest eligible units first. No unit gets two
- * discounts.
- */
+/** Each discount takes the cheapest units first. No unit gets two discounts. */
 function applyAutoDiscounts(units: readonly DiscountLine[], bag: Bag) {
   let free = units.map((item) => ({ item, lineId: item.lineItemId }));
   const discounted: DiscountLine[] = [];
 
   for (const { type, applicability } of bag.autoDiscounts ?? []) {
-    // Skip buy-X-get-Y deals, because this loop doesn't check whether the bag contains X. `BUY_X` contains all other
-    // types.
+    // For buy-X-get-Y deals, this loop would have to check whether the bag contains X. `BUY_X` has all other types.
     if (!BUY_X.includes(type)) continue;
     const eligibleIds = getDiscountedIds(applicability?.eligibleIds);
     const pool = selectDiscountedBagItems(
@@ -81,17 +74,14 @@ function applyAutoDiscounts(units: readonly DiscountLine[], bag: Bag) {
     }
     free = free.filter((unit) => !taken.has(unit));
   }
-  // Keep units with different prices in separate lines, because a line has only one price.
+  // A line has only one price, so keep units with different prices apart.
   return { autoLines: groupSplitItems(discounted, ({ price }) => price), rest: free.map(({ item }) => item) };
 }
 
-// `toFixed` returns "-0.00" for a tiny negative rounding error, so remove its minus sign.
+// `toFixed` returns "-0.00" for a tiny negative rounding error.
 const toPriceText = (amount: number) => amount.toFixed(2).replace(/^-(?=0\.00$)/, '');
 
-/**
- * Returns the bag's lines with their discounts. In other files, call `calculateBagDiscountHelper`, which first checks
- * whether the bag fulfills the offer.
- */
+/** In other files, call `calculateBagDiscountHelper`, which first checks whether the bag fulfills the offer. */
 export function calculateDiscount(bag: Bag & Terms & Roles): CalculatedDiscount {
   const { splitBagItems, discountedItems } = splitItemsByFulfillment<DiscountLine>({
     ...bag,
@@ -124,14 +114,11 @@ export function calculateDiscount(bag: Bag & Terms & Roles): CalculatedDiscount 
   return { discountedPrice: toPriceText(Number(subTotal) - saving), items, bagItems, subTotal };
 }
 
-/** Counts the units of these products, or all units if there are no `productIds`. */
+/** Without `productIds`, counts all units. */
 const countUnits = (lines: readonly DiscountLine[], productIds: readonly string[]) =>
   sumOf(lines, ({ productId, quantity }) => (productIds.length === 0 || productIds.includes(productId) ? quantity : 0));
 
-/**
- * Calculates the bag's discount from its applied offer and the automatic discounts. Returns the bag's lines, and also
- * the discounted total if the applied offer gives a discount.
- */
+/** Returns the bag's lines, and the discounted total if the applied offer gives a discount. */
 export function calculateBagDiscountHelper(bag: Bag): CalculatedDiscount {
   const offer = bag.appliedDiscount;
   if (!offer || isEmptyRecord(offer)) return calculateDiscount(bag);

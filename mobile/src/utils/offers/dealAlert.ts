@@ -13,53 +13,33 @@ import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES, EOfferRestrictions, EXCLUDE_ELIGIB
 
 type Deal = Pick<Offer, 'type' | 'applicability' | 'checkRestrictions' | 'excludeEligSpend'>;
 
-/**
- * The offer and the bag for which `calculateDealAlert` creates an alert, such as "Only $2.00 more needed to use this
- * deal."
- */
 export type DealAlertInput = {
   offer: Deal;
-  /**
-   * The ids of the bag's available products. Two burgers are `['burger', 'burger']`. Some brands also include the items
-   * inside combos.
-   */
+  /** Only available products. Two burgers are `['burger', 'burger']`. Some brands include the items of combos. */
   flatBagItems: readonly string[];
   subtotal: string;
   products?: MenuProducts;
   isLocationApplicable: boolean;
   isPromoCode?: boolean;
   discountedPrice?: string | number;
-  /**
-   * If true, a deal on a single item counts as fulfilled only after the back end has returned a lower price
-   * (`discountedPrice`).
-   */
+  /** If true, a deal on a single item is only fulfilled after the back end has returned a lower price. */
   isBrandBagUIRelyOnDiscountAPI?: boolean;
 };
 
-/** Says whether the bag fulfills a deal. If not, it usually contains the alert for the customer (`message`). */
 export type DealAlertResult = {
   isDealFulfilled: boolean;
   /** Tells the customer why the deal isn't fulfilled. */
   message?: string;
-  /**
-   * What the bag still needs: the deal's items, or other items, for example to reach a minimum amount. `undefined` if
-   * no missing items were found.
-   */
+  /** What the bag still needs. `otherItems` can be any food, for example to reach a minimum amount. */
   lacks?: 'dealItems' | 'otherItems';
-  /**
-   * True if the bag fulfills the whole deal or a part of it, such as the required purchase. Only set for buy-X-get-Y
-   * deals.
-   */
+  /** True if the bag fulfills at least a part of the deal. Only set for buy-X-get-Y deals. */
   isFulfilledPartially?: boolean;
 };
 
 const MET: DealAlertResult = { isDealFulfilled: true };
 const unmet = (message: string): DealAlertResult => ({ isDealFulfilled: false, message });
 
-/**
- * True if the customer must also buy something besides the discounted items. Only the other items count towards the
- * deal's minimum amount.
- */
+/** If true, the deal requires another purchase, and its own items don't count towards the minimum amount. */
 export const excludesOwnItems = (offer: Pick<Offer, 'excludeEligSpend'>) =>
   offer.excludeEligSpend === EOfferRestrictions.EXCLUDE_ELIGIBLE_SPEND;
 const minimumOf = (offer: Deal) => Number(offer.checkRestrictions?.minimumCheckAmount?.amount) || 0;
@@ -69,10 +49,7 @@ function eligibleAmong(productIds: readonly string[], offer: Deal): string[] {
   return productIds.filter((id) => eligibleIds.includes(id));
 }
 
-/**
- * Returns a text that says how much more the customer must spend, such as "Only $2.00 more needed to use this deal."
- * Returns `undefined` if the customer spends enough.
- */
+/** For example, "Only $2.00 more needed to use this deal." `undefined` if the customer spends enough. */
 export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAlertInput): string | undefined {
   const minimum = minimumOf(offer);
   if (!minimum) return undefined;
@@ -131,19 +108,15 @@ function judgeBag(input: DealAlertInput): DealAlertResult {
   if (BUY_X_GET_Y_DEAL_TYPES.includes(offer.type)) return buyXGetYAlert(input);
   if (isIncludesAll || isForSeveral) return MET;
   if (eligibleUnits.length === 0) return unmet(t('bag.dealAlert.noQualifyingItems'));
-  // Return no message, because the bag already contains a product of the deal. For some brands, `isDealFulfilled` stays
-  // false until the back end returns a lower price.
+  // The bag contains a product of the deal, so show no message, even if the back end hasn't lowered the price yet.
   return { isDealFulfilled: !input.isBrandBagUIRelyOnDiscountAPI || Number(subtotal) > Number(discountedPrice) };
 }
 
-/**
- * Returns whether the bag in `input` fulfills a deal. If not, the result usually contains the alert's text (`message`).
- * For the customer's current bag, use `select.bag.getDealAlert`.
- */
+/** For the customer's current bag, use `select.bag.getDealAlert`. */
 export function calculateDealAlert(input: DealAlertInput): DealAlertResult {
   const alert = judgeBag(input);
   if (!alert.message) return alert;
   if (!holdsDealItems(input.offer, input.flatBagItems, input.products)) return { ...alert, lacks: 'dealItems' };
-  // Leave out `otherItems` if the restaurant doesn't accept the deal. No further item could make the deal valid there.
+  // If the restaurant doesn't accept the deal, no further item could make the deal valid there.
   return input.isLocationApplicable ? { ...alert, lacks: 'otherItems' } : alert;
 }

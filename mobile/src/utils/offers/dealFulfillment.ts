@@ -11,16 +11,13 @@ import {
 } from './dealSteps';
 import { BUY_X_GET_Y_DEAL_TYPES } from './offerKinds';
 
-/**
- * Tells which parts of a deal the bag fulfills. "Buy" stands for the required purchase, "get" for the items that this
- * purchase discounts.
- */
+/** "Buy" stands for the required purchase, "get" for the items that this purchase discounts. */
 export type DealFulfillment = {
   isBuyIdsFulfilled: boolean;
   isGetIdsFulfilled: boolean;
-  /** The bag's product ids that count as the required purchase. */
+  /** The bag's products that count as the required purchase. */
   buyIdsIntersect: string[];
-  /** The product ids of the bag's items that can get the discount of a buy-X-get-Y deal. */
+  /** The bag's products that can get the discount. */
   getIdsIntersect: string[];
   isAllItemsAdded: boolean;
   /** True if the bag can suggest the deal. At Nobix, the whole purchase or all discounted items must be there. */
@@ -63,7 +60,7 @@ export function calculateBuyXGetYFulfillment(
   };
 }
 
-/** Returns what the customer must still choose for a buy-X-get-Y deal. Leaves out a purchase that can be any dish. */
+/** Leaves out a purchase that can be any dish. */
 export function getMissingSteps(deal: Deal, bagIds: readonly string[], products?: MenuProducts) {
   const steps = fillFromBag(deal, bagIds, products);
   const bought = steps.flatMap(({ type, unit }) => (type === EDealStepType.BUY && unit ? unit.productId : []));
@@ -76,7 +73,7 @@ export function getMissingSteps(deal: Deal, bagIds: readonly string[], products?
   };
 }
 
-/** Tells whether the bag contains enough products for a deal such as "Two for $5". */
+/** For a deal such as "Two for $5". */
 export function calculateBuyXAndYFulfillment({ applicability }: Deal, bagIds: readonly string[] = []): DealFulfillment {
   const eligibleIds = getDiscountedIds(applicability?.eligibleIds);
   const eligible = bagIds.filter((id) => eligibleIds.includes(id));
@@ -91,18 +88,13 @@ export function calculateBuyXAndYFulfillment({ applicability }: Deal, bagIds: re
   };
 }
 
-/**
- * Tells which parts of a deal the bag fulfills, for all types of deals. `bagIds` contains one product id for each unit.
- */
+/** For all types of deals. `bagIds` contains one product id for each unit. */
 export const dealFulfillmentOf = (deal: Deal, bagIds: readonly string[], products?: MenuProducts): DealFulfillment =>
   BUY_X_GET_Y_DEAL_TYPES.includes(deal.type)
     ? calculateBuyXGetYFulfillment(deal, bagIds, products)
     : calculateBuyXAndYFulfillment(deal, bagIds);
 
-/**
- * True if the bag contains enough of the products that the deal names. Other conditions, such as a minimum amount, may
- * still be unmet.
- */
+/** Other conditions, such as a minimum amount, may still be unmet. */
 export function holdsDealItems(deal: Deal, bagIds: readonly string[], products?: MenuProducts): boolean {
   if (!BUY_X_GET_Y_DEAL_TYPES.includes(deal.type)) {
     return !!deal.applicability?.isIncludesAll || calculateBuyXAndYFulfillment(deal, bagIds).isBuyIdsFulfilled;
@@ -111,13 +103,13 @@ export function holdsDealItems(deal: Deal, bagIds: readonly string[], products?:
   return missingToBuy.length + missingToGet.length === 0;
 }
 
-/** True if `ids` contains an item for each list. Each unit counts only once. @public */
+/** Each unit in `ids` counts for only one of the `lists`. @public */
 export function buyIdsFulFilledLevels(ids: readonly string[], lists: readonly (readonly string[])[]): boolean {
   const buyIds = lists.map((menuIds) => ({ menuIds: menuIds.map((menuId) => ({ menuId })) }));
   const deal = { applicability: { buyIds, buyCount: lists.length } };
   return lists.length === 0 || calculateBuyXGetYFulfillment(deal, ids).isBuyIdsFulfilled;
 }
 
-/** True if one of the `getIds` occurs at least `count` times in `ids`. Different ids aren't counted together. @public */
+/** Different `getIds` aren't counted together. @public */
 export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly string[], count: number): boolean =>
   getIds.some((id) => ids.filter((other) => other === id).length >= count);

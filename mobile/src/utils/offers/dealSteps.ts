@@ -6,30 +6,25 @@ import {
   type Offer,
 } from '@corvane/core';
 
-/** What the customer chooses in a step of a deal: an item to buy, or an item that gets the discount. */
+/** The customer buys an item, or gets an item at a discount. */
 export enum EDealStepType {
   BUY = 'BUY',
   GET = 'GET',
 }
 
-/** A step in which the customer still has to choose an item for the deal. */
 export type MissingStep = DealStep & { type: EDealStepType };
 
-/** One item that a deal needs, and the unit in the bag that serves as this item. Without `menuIds`, any dish does. */
+/** `unit` is the bag's unit that serves as the deal's item. Without `menuIds`, any dish does. */
 type FilledStep<Unit> = MissingStep & { unit?: Unit };
 
 type Deal = Pick<Offer, 'applicability'>;
-/** A unit in the bag. Without a `price`, it can't take part in deals that compare prices. */
+/** Without a `price`, a unit can't take part in deals that compare prices. */
 export type DealUnit = { productId: string; price?: number; isCondiment?: boolean };
 
-/**
- * Returns the product id (`menuId`) of each entry. Despite the name, the entries can also be products that a deal
- * requires.
- */
+/** Despite the name, the products can also be those that a deal requires. */
 export const getDiscountedIds = (entries?: readonly MenuIdRef[]): string[] =>
   (entries ?? []).map(({ menuId }) => menuId);
 
-/** Returns the ids of all products that the customer can choose in these steps. */
 export const productIdsOfSteps = (steps?: readonly DealStep[]): string[] =>
   (steps ?? []).flatMap(({ menuIds }) => getDiscountedIds(menuIds));
 
@@ -39,7 +34,7 @@ function stepsOfType(type: EDealStepType, lists: readonly DealStep[], count: num
   return Array.from({ length: count }, (_, at) => ({ ...steps[at % steps.length], type }));
 }
 
-/** Returns one step for each item that a buy-X-get-Y deal needs. Without `menuIds`, any dish will do. */
+/** One step for each item that the deal needs. Without `menuIds`, any dish will do. */
 export function getAllSteps({ applicability = {} }: Deal): MissingStep[] {
   const { buyIds, getIds, buyCount, getCount } = applicability;
   const listsOf = (steps?: DealStep[]) => (steps?.length ? steps : [{}]);
@@ -52,7 +47,7 @@ export function getAllSteps({ applicability = {} }: Deal): MissingStep[] {
 const limitsPriceOfY = ({ applicability }: Deal) =>
   !!applicability?.getRestrictions?.getItemValueIsLessThanBuyItemValue;
 
-/** Finds a unit for as many steps as possible. No unit serves two steps. `units` begins with the cheapest. */
+/** Fills as many steps as possible. No unit serves two steps. `units` must begin with the cheapest. */
 function findUnits<Unit extends DealUnit>(
   steps: readonly MissingStep[],
   units: readonly Unit[],
@@ -83,10 +78,7 @@ function findUnits<Unit extends DealUnit>(
 
 const countFilled = (steps: readonly FilledStep<DealUnit>[]) => steps.filter(({ unit }) => unit).length;
 
-/**
- * Decides which unit in the bag serves as which item of a buy-X-get-Y deal. The deal's alerts, steps and discount all
- * follow this decision.
- */
+/** The deal's alerts, steps and discount all follow this decision. */
 export function fillSteps<Unit extends DealUnit>(deal: Deal, units: readonly Unit[]): FilledStep<Unit>[] {
   const steps = getAllSteps(deal);
   const byPrice = [...units].sort((a, b) => (a.price ?? Number.MAX_VALUE) - (b.price ?? Number.MAX_VALUE));
@@ -107,11 +99,11 @@ export function fillSteps<Unit extends DealUnit>(deal: Deal, units: readonly Uni
   return best;
 }
 
-/** Returns a product's price for deals that compare prices. A combo without its own price costs as much as its items. */
+/** A combo without its own price costs as much as its items. */
 export const comparedPriceOf = (id: string, products: MenuProducts = {}) =>
   products[id]?.defaultPrice || collectBasePriceAndCalories(products[id], products).price;
 
-/** Leaves out the products that are too expensive to be discounted together with the bought ones (`boughtIds`). */
+/** Leaves out products that cost more than the cheapest of the bought ones (`boughtIds`). */
 export function leaveOutDearer(
   step: MissingStep,
   deal: Deal,

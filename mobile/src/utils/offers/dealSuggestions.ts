@@ -7,28 +7,18 @@ import { productIdsOfSteps } from './dealSteps';
 import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES } from './offerKinds';
 import { sortOffersByEndDate } from './offerLists';
 
-/** A deal that the bag suggests to the customer. */
 export type DealSuggestion = {
   offer: Offer;
-  /**
-   * The suggestion can appear on all bag lines with this product id. Empty if the suggestion is about the whole bag
-   * (`metDeal`).
-   */
+  /** All bag lines with this product can show the suggestion. Empty for the whole bag (`metDeal`). */
   suggestedMenuId: string;
   /** At Mervos, a deal on a single product only appears on the bag line with this id. */
   suggestedLineItemId?: number;
 };
 
-/**
- * The suggested deals, by the kind of suggestion:
- *
- * - `begunDeal`: The bag contains only a part of the deal.
- * - `oneProductDeal`: The deal is on one kind of product, such as "Two wraps for $5".
- * - `metDeal`: The bag already fulfills the deal.
- */
+/** `begunDeal` needs more items, `oneProductDeal` is like "Two wraps for $5", and `metDeal` is already fulfilled. */
 export type SuggestionsByKind = Partial<Record<EAutoSuggestionsTypes, DealSuggestion>>;
 
-/** True if the deal can consist of different products, such as a burger and fries. */
+/** For example, a burger and fries. */
 export function allowsDifferentProducts({ type, applicability }: Offer): boolean {
   const { buyCount = 1, eligibleIds = [], buyIds, getIds } = applicability ?? {};
   if (BUY_X_AND_Y.includes(type)) return buyCount > 1 && eligibleIds.length > 1;
@@ -39,10 +29,7 @@ export function allowsDifferentProducts({ type, applicability }: Offer): boolean
 const coversWholeBag = (offer: Offer) =>
   offer.applicability?.isIncludesAll || BUY_X_GET_Y_DEAL_TYPES.includes(offer.type) || allowsDifferentProducts(offer);
 
-/**
- * Returns the first deal that the bag already fulfills. Leaves out deals such as "$1 off a burger", because
- * `suggestOneProductDeal` finds them.
- */
+/** Leaves out deals such as "$1 off a burger", because `suggestOneProductDeal` finds them. */
 export function suggestMetDeal(
   offers: readonly Offer[],
   bag: Omit<DealAlertInput, 'offer'>,
@@ -58,9 +45,7 @@ function isOnOneProduct(offer: Offer): boolean {
   return BUY_X_GET_Y_DEAL_TYPES.includes(offer.type) && !!buyIds?.[0]?.menuIds?.length;
 }
 
-/**
- * Returns the ids of the bag's products that the deal requires. `undefined` if the bag fulfills no part of the deal.
- */
+/** `undefined` if the bag fulfills no part of the deal. */
 function productsBegunWith(offer: Offer, bagIds: readonly string[], products?: MenuProducts) {
   const done = dealFulfillmentOf(offer, bagIds, products);
   const isBegun = done.isFulfilledPartially || (BUY_X_AND_Y.includes(offer.type) && done.isBuyIdsFulfilled);
@@ -78,10 +63,7 @@ function lineToShowOn(lines: readonly BagLine[], productIds: readonly string[]):
   );
 }
 
-/**
- * Suggests a deal on one kind of product, such as "Two wraps for $5". The bag must already contain such a product, here
- * a wrap.
- */
+/** For example, "Two wraps for $5", if the bag already contains a wrap. */
 export function suggestOneProductDeal(
   offers: readonly Offer[],
   bagIds: readonly string[],
@@ -97,14 +79,13 @@ export function suggestOneProductDeal(
   return undefined;
 }
 
-/** Keeps only the suggestion whose offer ends first. */
+/** The suggestion whose offer ends first. */
 export function keepMostUrgent(suggestions: SuggestionsByKind, offers: readonly Offer[]): SuggestionsByKind {
   const byKind = Object.values(EAutoSuggestionsTypes).flatMap((kind) => {
     const offer = suggestions[kind]?.offer;
     return offer ? { kind, id: offer.id, endDateTime: offer.endDateTime } : [];
   });
-  // If several offers end at the same time, Nobix suggests the first in `offers`. Other brands suggest the first in
-  // `byKind`.
+  // If several offers end together, Nobix suggests the first in `offers`, and other brands the first in `byKind`.
   const candidates = isBrandIn(BRAND_IDS.Nobix)
     ? offers.flatMap((offer) => byKind.filter(({ id }) => id === offer.id).slice(-1))
     : byKind;

@@ -4,10 +4,9 @@ import { BRAND_IDS } from '../../config/brandIds';
 
 type Deal = Parameters<typeof dealPriceCalculator>[0] & { onlyDiscountPrice?: boolean };
 
-/** Returns the price of one unit that is bought with a deal, such as $5 for "Two for $10". */
+/** For example, $5 for "Two for $10". */
 export function dealUnitPrice({ onlyDiscountPrice, buyCount, ...deal }: Deal): number {
-  // At Mervos, the deal's price or discount (`priceDiscount`) is for one unit. At other brands, it is for `buyCount`
-  // units together. The app never calls this function with `onlyDiscountPrice`.
+  // At Mervos, `priceDiscount` is for one unit. At other brands, it is for `buyCount` units together.
   const isPerUnit = isBrandIn(BRAND_IDS.Mervos) && !onlyDiscountPrice;
   if (isPerUnit) return dealPriceCalculator({ ...deal, buyCount: 1 });
   return dealPriceCalculator(buyCount ? { ...deal, buyCount } : { ...deal, priceDiscount: undefined });

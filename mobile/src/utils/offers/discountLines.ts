@@ -35,23 +35,20 @@ const convertLine = <Line extends ChildLine>(line: Line): Line & { menuId: strin
   ...(line.childItems && { childItems: line.childItems.map(convertLine) }),
 });
 
-/** Returns the lines in the format that the discount request and the app's own discount calculation use. */
+/** The discount request and the app's own calculation both use this format. */
 export const convertToDiscountBagItems = (lines: readonly BagLine[] = []): DiscountLine[] =>
   lines.map(({ udpRecommendationId: _id, categoryValidity: _validity, ...line }) => convertLine(line));
 
-/** Returns the offers in the format of the discount request, where `id` is the `userOfferId`. */
+/** In the discount request, `id` is the `userOfferId`. */
 export const convertToDiscountOffers = (offers: readonly Pick<Offer, 'userOfferId'>[] = []): { id?: string }[] =>
   offers.map(({ userOfferId }) => ({ id: userOfferId }));
 
-/** Returns the id of the line's product, not the line id. */
+/** Despite the name, returns the product id, not the line id. */
 export const itemIdExtractor = (line: { productId: string }): string => line.productId;
 
 export const quantityExtractor = (line: { quantity: number }): number => line.quantity;
 
-/**
- * Returns a single unit of a bag line as a separate line with its own id. `splitItemsByFulfillment` calls this after it
- * has checked which units fulfill the deal.
- */
+/** `splitItemsByFulfillment` calls this for each unit, after it has checked the deal. */
 export const transformItemAfterCheck = <Line extends object>({ item, lineId }: BagUnit<Line>) => ({
   ...item,
   lineItemId: lineId,
@@ -69,10 +66,7 @@ function foodKey(value: unknown): string {
     .join()}}`;
 }
 
-/**
- * Merges equal units, such as two burgers with the same modifiers, into one line. Units with different results of
- * `keptApartBy` stay separate.
- */
+/** Merges equal units into one line. Units with different results of `keptApartBy` stay separate. */
 export const groupSplitItems = <Line extends { quantity: number }>(
   units: readonly Line[],
   keptApartBy: (unit: Line) => unknown = () => '',

@@ -15,12 +15,11 @@ export function getExpiryText({
   return day ? `${t('common.expires')} ${day}` : '';
 }
 
-/** Returns "Online Only", "In-Store Only", or an empty string if the offer needs no badge. */
 export function getOfferBadge(
   offer: Pick<Offer, 'isRedeemableOnlineOnly' | 'isRedeemableInStoreOnly'>,
   isInstoreRedemptionOn: boolean,
 ): string {
-  // If in-store redemption is on, show no badge. Buttons on the deal's page then tell where the deal can be redeemed.
+  // Buttons on the deal's page then tell where the deal can be redeemed.
   if (isInstoreRedemptionOn) return '';
   if (offer.isRedeemableOnlineOnly) return t('dealDetails.badges.onlineOnly');
   return offer.isRedeemableInStoreOnly ? t('dealDetails.badges.inStoreOnly') : '';

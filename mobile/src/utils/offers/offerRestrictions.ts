@@ -1,15 +1,12 @@
 import { doesOfferApplyAtStore, isInTimeRange, type Offer, type StoreInfo } from '@corvane/core';
 
-/** True if the offer is valid at this store. Works for all offers, not only for offers from deep links. */
+/** Despite the name, works for all offers, not only for those from deep links. */
 export const isDeepLinkOfferLocationApplicable = (
   offer?: Pick<Offer, 'locationRestrictions'> | null,
   storeId?: string,
 ): boolean => !!offer && doesOfferApplyAtStore(offer, storeId);
 
-/**
- * True if `time` is within the offer's `redemptionTimeRanges`. False if this list is empty, and `null` if the list or
- * the store is missing.
- */
+/** False if `redemptionTimeRanges` is an empty list, and `null` if this list or the store is missing. */
 export const checkOfferRedemptionTimeRangeAvailability = (
   offer?: Pick<Offer, 'redemptionTimeRanges'> | null,
   store?: Pick<StoreInfo, 'storeTimezone'> | null,

@@ -24,22 +24,19 @@ const TEXT_BY_REASON = new Map<string, TextKey>([
   [LA_PROMO_CODE_INVALID_LOCATION, 'bag.promocodeLocationNotAccepted'],
 ]);
 
-/** The messages for the older order system, by HTTP status. The new order system uses `TEXT_BY_REASON`. */
+/** For the older order system. The new one uses `TEXT_BY_REASON`. */
 const TEXT_BY_STATUS = new Map<PromoCodeError['status'], TextKey>([
   [500, 'bag.promo500ErrorMessage'],
   [400, 'bag.promo400ErrorMessage'],
 ]);
 
-/** True for the error of a failed promo code request. False for an error in the app's own code. */
+/** False for an error in the app's own code. */
 const isPromoCodeError = (error?: object): error is PromoCodeError => !!error && 'customerErrorMessage' in error;
 
-/**
- * Returns `error` if it comes from a promo code request, otherwise `undefined`. Such an error doesn't prove that the
- * code is invalid, because the connection may have failed.
- */
+/** A promo code error doesn't prove that the code is invalid, because the connection may have failed. */
 export const asPromoCodeError = (error?: object) => (isPromoCodeError(error) ? error : undefined);
 
-/** True if a guest must sign in to use the promo code. Always false for brands that aren't in `GUEST_SIGNIN_ALERT`. */
+/** True if a guest must sign in to use the promo code. */
 export const isRejectedForGuests = (error?: PromoCodeError): boolean =>
   isBrandIn(GUEST_SIGNIN_ALERT) &&
   (error?.errorReasonCode === EPS_PROMO_CODE_IS_INVALID_FOR_GUEST ||

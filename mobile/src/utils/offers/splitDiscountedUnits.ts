@@ -1,22 +1,21 @@
 import { type PricedLine, roundToCents, sumOf, type TallyDiscount } from '@corvane/core';
 import { groupByKey } from '../product/grouping';
 
-/** Units of a priced line that all have the same discount. Without a discount, `saving` is 0. */
+/** All units of the line have the same discount. Without a discount, `saving` is 0. */
 export type LineWithSaving = PricedLine & {
-  /** The amount that the discount takes off the price of each unit. */
+  /** For one unit. */
   saving: number;
   discount?: TallyDiscount;
 };
 
-/** Returns one entry for each discounted unit, with the amount that the discount takes off its price. */
+/** One entry for each discounted unit. */
 function savingsOf(discount: TallyDiscount) {
   const entries = (discount.appliedItems ?? []).map(({ lineItemId, amount, quantity }) => ({
     lineItemId,
     amount: Number(amount ?? 0),
     quantity: quantity || 1,
   }));
-  // In the older order system, an entry's `amount` already covers all of its units. So `calculatedTotal` is too high,
-  // and `share` corrects this.
+  // In the older order system, an entry's `amount` already covers all of its units. `share` corrects this.
   const calculatedTotal = sumOf(entries, ({ amount, quantity }) => amount * quantity);
   const share = Math.min(1, Number(discount.amount ?? calculatedTotal) / calculatedTotal || 1);
   return entries.flatMap(({ lineItemId, amount, quantity }) =>
@@ -28,17 +27,14 @@ function unitsOf(line: PricedLine, savings: ReturnType<typeof savingsOf>): LineW
   const units = Array.from({ length: line.quantity || 1 }, (): LineWithSaving => ({ ...line, quantity: 1, saving: 0 }));
   const onLine = savings.filter(({ lineItemId }) => lineItemId === line.lineItemId);
   for (const [position, { amount, discount }] of onLine.entries()) {
-    // Spread the savings evenly: no unit gets a second saving before every unit has one.
+    // No unit gets a second saving before every unit has one.
     const unit = units[position % units.length];
     if (unit) Object.assign(unit, { saving: roundToCents(unit.saving + amount), discount: unit.discount ?? discount });
   }
   return units;
 }
 
-/**
- * Splits lines whose units have different discounts. For example, two burgers become two lines if only one is
- * discounted.
- */
+/** For example, two burgers become two lines if only one is discounted. */
 export function splitDiscountedUnits(
   lines: readonly PricedLine[] = [],
   discounts: readonly TallyDiscount[] = [],

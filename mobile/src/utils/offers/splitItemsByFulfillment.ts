@@ -3,19 +3,16 @@ import { type BagUnit, selectDiscountedBagItems, splitOrderItems } from './bagUn
 import { type DealUnit, EDealStepType, fillSteps } from './dealSteps';
 import { BUY_X, BUY_X_GET_Y } from './offerKinds';
 
-/**
- * The units in the bag, grouped by their role in a deal. "Fulfillment" means that the bag fulfills the deal, not pickup
- * or delivery.
- */
+/** "Fulfillment" means that the bag fulfills a deal, not pickup or delivery. */
 export type FulfillmentSplit<Item> = {
-  /** All units in the bag, in the sequence of the bag's lines. */
+  /** All units, in the order of the bag's lines. */
   splitBagItems: Item[];
   discountedItems: Item[];
-  /** The units in the bag whose purchase earns the discount on `discountedItems`. */
+  /** Their purchase earns the discount on `discountedItems`. */
   assignedBuyItems: Item[];
-  /** Units that the deal could discount, but doesn't use at all, not even as the required purchase. */
+  /** The deal could discount these units, but doesn't use them at all. */
   unusedGetItems: Item[];
-  /** Units whose purchase could earn the discount, but which the deal doesn't use at all. */
+  /** The purchase of these units could earn the discount, but the deal doesn't use them at all. */
   unassignedUnappliedBuyItems: Item[];
 };
 
@@ -25,9 +22,9 @@ type SplitRequest<Item> = {
   allBagItems: readonly Item[];
   priceExtractor: (item: Item) => number | undefined;
   itemIdExtractor: (item: Item) => string;
-  /** The ids of the products that the deal can discount. Without ids, it can discount every product. */
+  /** The products that the deal can discount. Without ids, all products. */
   discountedProductsIds?: readonly string[];
-  /** The ids of the products that the customer can buy to earn the discount. Without ids, every product counts. */
+  /** The products whose purchase earns the discount. Without ids, all products. */
   affectedProductIds?: readonly string[];
   quantityExtractor?: (item: Item) => number;
   transformItemsAfterSplit?: (item: Item) => Item;
@@ -35,7 +32,7 @@ type SplitRequest<Item> = {
   reservedIds?: readonly number[];
 };
 
-/** Returns the units that a buy-X-get-Y deal discounts (`gets`), and those whose purchase earns this (`buys`). */
+/** `gets` are the discounted units, and `buys` those whose purchase earns the discount. */
 function pairUnits<Unit extends DealUnit>(deal: Pick<Offer, 'applicability'>, units: readonly Unit[]) {
   const limit = deal.applicability?.maxRecurrence || Infinity;
   const gets: Unit[] = [];
@@ -50,10 +47,6 @@ function pairUnits<Unit extends DealUnit>(deal: Pick<Offer, 'applicability'>, un
   return { gets, buys };
 }
 
-/**
- * Splits the bag into single units, grouped by how they fulfill a deal: as discounted items, as required purchases, or
- * not at all.
- */
 export function splitItemsByFulfillment<Item>({
   appliedDiscount,
   type,

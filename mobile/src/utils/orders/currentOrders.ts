@@ -1,9 +1,7 @@
 import { EOrderStatuses, type OrderRecord } from '@corvane/core/domain';
 
-/** An object that has at least an order's status, such as a complete `OrderRecord`. */
 export type OrderWithStatus = Pick<OrderRecord, 'orderStatus'>;
 
-/** The statuses of orders in progress ("current" orders), such as `PREPARING_FOOD`. */
 export const currentOrderStatusesSet: ReadonlySet<string | undefined> = new Set([
   EOrderStatuses.CREATED,
   EOrderStatuses.RELEASED,
@@ -15,8 +13,5 @@ export const currentOrderStatusesSet: ReadonlySet<string | undefined> = new Set(
   EOrderStatuses.PENDING_POS_SUBMIT,
 ]);
 
-/**
- * True for orders in progress, which some lists show first. For other checks, use `stageOf`, because this function
- * returns false for unknown statuses.
- */
+/** Only for the order of lists. `stageOf` also counts `VOID`, `HOLD_FOR_EOD` and unknown statuses as in progress. */
 export const isCurrentOrder = (order?: OrderWithStatus) => currentOrderStatusesSet.has(order?.orderStatus);

@@ -16,23 +16,20 @@ import type { OrderWithStatus } from './currentOrders';
 
 export type OrderStage = 'inProgress' | 'fulfilled' | 'cancelled';
 
-/**
- * Returns whether the order is fulfilled, cancelled or in progress. `VOID`, `HOLD_FOR_EOD` and unknown statuses count
- * as in progress.
- */
+/** `VOID`, `HOLD_FOR_EOD` and unknown statuses count as in progress. */
 export function stageOf(order?: OrderWithStatus): OrderStage {
   if (orderFulfilledStatusSet.has(order?.orderStatus)) return 'fulfilled';
   return orderCancelledStatusSet.has(order?.orderStatus) ? 'cancelled' : 'inProgress';
 }
 
-/** Returns the order's confirmation number, which the app uses as the order's id. */
+/** The app uses the confirmation number as the order's id. */
 export const orderIdOf = (order: OrderRecord) => String(order.confirmationNumber ?? '');
 
 /** An order without a type counts as a pickup. */
 export const isDeliveryOrder = (order?: OrderRecord) =>
   order?.fulfillment?.fulfillmentType?.toUpperCase() === EOrderOption.DELIVERY;
 
-/** Returns the status to show. For a delivery, "ready for pickup" is replaced, because it only concerns the driver. */
+/** For a delivery, "ready for pickup" is replaced, because it only concerns the driver. */
 export const displayedStatusOf = (order: OrderRecord): EOrderStatuses | undefined =>
   isDeliveryOrder(order) && order.orderStatus === EOrderStatuses.READY_FOR_PICKUP
     ? EOrderStatuses.PREPARING_FOOD
@@ -42,28 +39,21 @@ export const isAsapOrder = (order: OrderRecord) => order.pickupTimeType === EPic
 
 export const timeZoneOf = (order: OrderRecord) => order.storeData?.storeTimezone;
 
-/** Returns how many items the order contains. For example, "2 x Fries" counts as two. */
+/** "2 x Fries" counts as two. */
 export const itemsQuantityOf = (order: OrderRecord) => sumOf(order.items, ({ quantity }) => quantity);
 
 export const tipOf = (order: OrderRecord) => sumOf(Object.values(order.appliedTips ?? {}), (tip) => tip);
 
-/**
- * Returns the pickup option for an order without one: a parking space (`STALL`) if the store has any, otherwise
- * `undefined`.
- */
 export const defaultPickupOptionOf = (store?: StoreInfo): EPickUpOptions | undefined =>
   store?.features?.hasStall ? EPickUpOptions.STALL : undefined;
 
-/**
- * Returns the order's pickup option for the check-in. Returns `STALL` (a parking space) if the option is missing,
- * unknown or `PICKUP`.
- */
+/** `STALL` if the order's pickup option is missing, unknown or `PICKUP`. */
 export function checkInPickupOptionOf(order?: OrderRecord): EPickUpOptions {
   const option = order?.fulfillment?.fulfillmentSubType;
   return option && Object.hasOwn(NOBIX_CHECKIN_EXCLUDING_PICKUP, option) ? option : EPickUpOptions.STALL;
 }
 
-/** True if the restaurant brings the order out to the customer, who has to check in on arrival. */
+/** The customer then has to check in on arrival. */
 function isBroughtOut(order: OrderRecord): boolean {
   const option = checkInPickupOptionOf(order);
   const feature = hasPickupOptionMap[option];
@@ -71,15 +61,13 @@ function isBroughtOut(order: OrderRecord): boolean {
   return !isDeliveryOrder(order) && !isMissing && pickupOptionsWithCheckIn.has(option);
 }
 
-/**
- * True if the order's status and pickup option allow a check-in. Can also be true after the customer has checked in.
- */
+/** Can also be true after the customer has checked in. */
 export const canCheckIn = (order: OrderRecord): boolean =>
   isBroughtOut(order) && checkInOrderStatusSet.has(order.orderStatus);
 
 const HOUR_MS = 60 * 60_000;
 
-/** This many hours after its pickup time, an order counts as abandoned. Its status may still be "ready for pickup". */
+/** This many hours after its pickup time, an order counts as abandoned, whatever its status. */
 const HOURS_ON_SHELF = 4;
 
 /** Negative for a time in the past, and `NaN` for an unknown one. */
@@ -97,13 +85,10 @@ export function isForLater(order: OrderRecord): boolean {
   return [time, order.firstPickupTime ?? time].every((planned) => hoursUntil(planned, order) > 1);
 }
 
-/** True if the customer may come for the order now. False for an abandoned order. */
+/** False for an abandoned order. */
 export const isDueAroundNow = (order: OrderRecord): boolean =>
   !isForLater(order) && !(hoursUntil(handOverTimeOf(order) || order.created, order) < -HOURS_ON_SHELF);
 
-/**
- * True if a check-in will probably be possible once the restaurant has accepted the order. The order must be due around
- * now.
- */
+/** True if a check-in will probably be possible once the restaurant has accepted the order. */
 export const canCheckInLater = (order: OrderRecord): boolean =>
   isBroughtOut(order) && stageOf(order) === 'inProgress' && !canCheckIn(order) && isDueAroundNow(order);

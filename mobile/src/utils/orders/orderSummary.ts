@@ -1,7 +1,7 @@
 type ProductsById = Partial<Record<string, { displayName?: string }>>;
 type OrderedItem = { productId: string; quantity: number; description?: string };
 
-/** Returns, for example, "2 x Fries, 1 x Cola". Items without a name are left out. */
+/** For example, "2 x Fries, 1 x Cola". */
 export function createOrderProductsQuantityNameString(
   products: ProductsById | undefined,
   items: readonly OrderedItem[] = [],

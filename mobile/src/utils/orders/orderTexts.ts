@@ -8,7 +8,7 @@ type Address = OrderRecord['deliveryAddress'];
 
 export const getLastFourDigit = (number?: string) => number?.slice(-4);
 
-/** Returns the text for a payment's type, such as "Gift Card". `undefined` for free orders and unknown types. */
+/** `undefined` for free orders and unknown types. */
 export function getPaymentMethodByType(payment?: OrderPaymentSummary): string | undefined {
   switch (payment?.paymentType) {
     case EPaymentType.GIFT_CARD:
@@ -29,21 +29,19 @@ export function getPaymentMethodByType(payment?: OrderPaymentSummary): string | 
   }
 }
 
-/** Returns, for example, "77 W Madison, Apt 4B". */
 export const deliveryStreet = (address: Address) => joinParts([address?.line1, address?.line2], ', ');
 
-/** Returns, for example, "77 W Madison, Apt 4B, Chicago, IL, 60602". */
+/** For example, "77 W Madison, Apt 4B, Chicago, IL, 60602". */
 export const getDeliveryAddressString = (address: Address, isWithoutStreet = false) =>
   joinParts(
     [isWithoutStreet ? '' : deliveryStreet(address), address?.city, address?.stateProvinceCode, address?.postalCode],
     ', ',
   );
 
-/** Returns, for example, "1 Main St, IL 60601". */
+/** For example, "1 Main St, IL 60601". */
 export const shortAddress = (street?: string, state?: string, zip?: string) =>
   joinParts([street, joinParts([state, zip], ' ')], ', ');
 
-/** Returns the address of the order's restaurant, such as "1 Main St, IL 60601". */
 export function shortStoreAddress({ storeData }: OrderRecord): string {
   const { addressLine1, state, zip } = storeData?.contactDetails ?? {};
   return shortAddress(addressLine1, state, zip);
@@ -51,7 +49,7 @@ export function shortStoreAddress({ storeData }: OrderRecord): string {
 
 type Patterns = { date: string; time: string; zone?: string; isAsap?: boolean };
 
-/** Returns, for example, "Jun 05, 2024 at 3:05 PM" or "Jun 05, 2024 ASAP". */
+/** For example, "Jun 05, 2024 at 3:05 PM" or "Jun 05, 2024 ASAP". */
 export function dateAndTimeText(instant: string | undefined, { date, time, zone, isAsap }: Patterns): string {
   if (!instant) return '';
   const day = format(instant, date, zone);
@@ -61,9 +59,7 @@ export function dateAndTimeText(instant: string | undefined, { date, time, zone,
 
 type CalendarOptions = { zone?: string; now: number; saysToday?: boolean };
 
-/**
- * Returns a time with its day, such as "Friday at 6:45 PM". For today, leaves out the day unless `saysToday` is true.
- */
+/** For example, "Friday at 6:45 PM". For today, only the time, unless `saysToday` is true. */
 export function calendarPhrase(instant: string | undefined, { zone, now, saysToday }: CalendarOptions): string {
   if (!instant || !isDateValid(instant)) return '';
   const time = inZone(instant, zone);

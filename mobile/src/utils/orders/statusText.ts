@@ -15,7 +15,7 @@ import { stageOf } from './orderFacts';
 
 type Label = { status?: EOrderStatuses; createdAt?: string; zone?: string; now: number };
 
-/** True if the instant is today for the customer. So this uses the phone's time zone, not the restaurant's. */
+/** The customer's today, so this uses the phone's time zone, not the restaurant's. */
 const isDateToday = (instant: string, now: number) => inZone(instant).hasSame(inZone(now), 'day');
 
 function datePatternOf(brand: string, month: string, isCancelled: boolean): string {
@@ -25,7 +25,7 @@ function datePatternOf(brand: string, month: string, isCancelled: boolean): stri
   return brand === BRAND_IDS.Nobix || isCancelled ? DATE_FORMAT_WITH_DOT_IN_MONTH : DATE_FORMAT_WITH_FULL_MONTH_NAME;
 }
 
-/** The text of an order's badge, such as "Ready", "Placed 3:05 PM" or "Jun. 05, 2024 - Canceled". */
+/** For example, "Ready", "Placed 3:05 PM" or "Jun. 05, 2024 - Canceled". */
 export function getStatusText({ status, createdAt = '', zone, now }: Label, brand = BuildConfig.BRAND): string {
   const stage = stageOf({ orderStatus: status });
   const created = (pattern: string) => format(createdAt, pattern, zone || 'UTC');
@@ -35,6 +35,6 @@ export function getStatusText({ status, createdAt = '', zone, now }: Label, bran
   if (stage === 'cancelled') return [date, t('orders.statuses.cancelled')].filter(Boolean).join(' - ');
   if (status === EOrderStatuses.READY_FOR_PICKUP) return t('orders.statuses.ready');
   const when = isDateToday(createdAt, now) ? created(TIME_FORMAT) : date;
-  // Keep the word "Placed" before the time. Otherwise, customers would think that this is the pickup time.
+  // Without the word "Placed", customers would think that this is the pickup time.
   return status ? t('orders.statuses.placed', { when }).trim() : '';
 }

@@ -11,7 +11,7 @@ const walletNetworks = byBrand(
   os === 'ios' ? [AMEX, MASTERCARD, VISA] : [JCB, AMEX, MASTERCARD, VISA],
 );
 
-/** The card networks that the phone's wallet may offer. Apple Pay and Google Pay use different names for them. */
+/** Apple Pay and Google Pay use different names for the card networks. */
 export const ALLOWED_CARD_NETWORKS: readonly (ECardNetworks | EAppSupportedPaymentSystems)[] =
   os === 'ios' ? walletNetworks.map((network) => EAppSupportedPaymentSystems[network]) : walletNetworks;
 
@@ -23,6 +23,6 @@ const NETWORK_BY_CARD_TYPE: Partial<Record<string, ECardNetworks>> = {
   JCB,
 };
 
-/** Returns the card network for a card type such as "AmericanExpress", or `undefined` for an unknown type. */
+/** A card type is, for example, "AmericanExpress". */
 export const getCardNetworkByCardType = (cardType?: string | null) =>
   NETWORK_BY_CARD_TYPE[cardType?.toUpperCase() ?? ''];

@@ -6,38 +6,31 @@ import { t } from '../../locales/t';
 
 const NO_TIP_ID = '0';
 
-/** Replaces the first tip option with "no tip". An additional option would make all the tip buttons narrower. */
+/** Replaces the first option, because an additional one would make all the buttons narrower. */
 export const withNoTip = (tips: readonly TipOption[]): TipOption[] =>
   tips.map((tip, index) =>
     index > 0 ? tip : { id: NO_TIP_ID, amount: 0, currency: '$', text: t('tip.noTip'), type: ETipType.fixed },
   );
 
-/**
- * Returns the tip to preselect: for Nobix, the back end's proposal (`proposed`). Other brands usually preselect "no
- * tip" if it is offered, and otherwise the second option.
- */
+/** For Nobix, the back end's proposal. Other brands usually preselect "no tip" or, without it, the second option. */
 export function getInitialTip(proposed: TipOption, [first, second]: readonly TipOption[]): TipOption {
   const mayReplaceProposal = proposed.type === ETipType.fixed && isBrandIn([BRAND_IDS.ZAQ, BRAND_IDS.Mervos]);
   if (!second || !mayReplaceProposal) return proposed;
   return first?.id === NO_TIP_ID ? first : second;
 }
 
-/**
- * Returns the customer's tip after a price change. A percentage that is still offered stays selected, and its amount is
- * recalculated.
- */
+/** A percentage that is still offered stays selected, with a new amount. */
 export function keepTip(chosen: TipOption, options: readonly TipOption[]): TipOption {
   const isSame = ({ type, percent, amount }: TipOption) =>
     type === chosen.type &&
     (type === ETipType.change || (percent === chosen.percent && (!!percent || amount === chosen.amount)));
   const same = options.find(isSame);
   if (same || !chosen.amount) return same ?? chosen;
-  // No option matches the tip, so turn it into a custom tip. If custom tips aren't offered, return it unchanged.
+  // No option matches, so turn this into a custom tip. If custom tips aren't offered, keep it as it is.
   const typed = options.find(({ type }) => type === ETipType.variable);
   return { ...(typed ?? chosen), amount: chosen.amount };
 }
 
-/** Returns an error message if the tip is too high, and `undefined` otherwise. */
 export function getTipError(amount: number, { maxTip, subTotal }: Partial<TallyResponse>, isDelivery: boolean) {
   if (!maxTip?.amount) return undefined;
   const isCappedBySubtotal = isDelivery && !isBrandIn(ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$);

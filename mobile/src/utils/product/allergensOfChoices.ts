@@ -12,10 +12,7 @@ import { getFlatModifiers } from '../bag/lineContents';
 import { isRecipe } from './recipe';
 import { isRemovalModifier } from './selectionAvailability';
 
-/**
- * Returns the menu's allergen statement on a choice. If "extra cheese" has no statement, returns the statement on
- * cheese.
- */
+/** If "extra cheese" has no statement, returns the statement on cheese. */
 function statementOn(id: string, ingredientId: string | undefined, products: MenuProducts): string[] {
   const own = products[id];
   const ingredient = products[ingredientId ?? ''];
@@ -23,10 +20,7 @@ function statementOn(id: string, ingredientId: string | undefined, products: Men
   return statement ? [`${own?.displayName || ingredient?.displayName}: ${statement}`] : [];
 }
 
-/**
- * Returns the allergen statements on a dish's chosen modifiers, such as "Garlic Mayo: Contains: Egg". Includes default
- * modifiers, because the dish's own statement may omit their allergens.
- */
+/** For example, "Garlic Mayo: Contains: Egg". Includes default modifiers, which the dish's own statement may omit. */
 export function allergensOfChoices(
   groups: readonly ModifierGroup[] = [],
   selection: readonly SelectedModifierGroup[] = collectProductSelectedModifiers(groups),
@@ -47,12 +41,10 @@ export function allergensOfChoices(
     ];
   });
 
-  // Also check ingredients in their regular amount. If the customer hasn't chosen "extra cheese" or "no cheese", the
-  // dish contains regular cheese.
+  // Without "extra cheese" or "no cheese", the dish contains regular cheese.
   const ofRegular = groups.flatMap((group, index) =>
     (group.modifierItems ?? []).flatMap((item) => {
-      // Include a recipe's ingredients even if the menu sends 0 as their default quantity. The dish may still contain
-      // them.
+      // The menu may send 0 as an ingredient's default quantity, but the dish may still contain the ingredient.
       const isInRecipe = group.modifierGroupType === EModifierGroupType.RECIPE || isRecipe(group, index);
       const isIncluded = isInRecipe || isPredefinedModifier(item);
       const isRegular = item.modifierItems?.length && !item.modifierItems.some(isChosen);

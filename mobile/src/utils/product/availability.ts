@@ -13,20 +13,17 @@ import { BRAND_IDS } from '../../config/brandIds';
 /** Append this invisible character to the title of an unavailable item. `Subtitles` then strikes the title through. */
 export const UNAVAILABLE_MARK = '\u2063';
 
-/**
- * True if the menu contains the product, and marks it as available. Doesn't check the product's ingredients:
- * `canBeMade` does.
- */
+/** Doesn't check the product's ingredients: `canBeMade` does. */
 export const isProductAvailable = (productId: string, products?: MenuProducts): boolean =>
   products?.[productId]?.isAvailable === true;
 
-/** Returns the items that can't be removed from the product, such as a burger's meat. */
+/** The items that can't be removed from the product, such as a burger's meat. */
 export const neededItemsOf = (product?: Pick<MenuProduct, 'modifiers'>): ModifierItem[] =>
   (product?.modifiers ?? [])
     .flatMap((group) => group.modifierItems ?? [])
     .filter(({ minQuantity = 0 }) => minQuantity > 0);
 
-/** True if the ingredient is available in at least one amount, such as "regular" or "extra". */
+/** One available amount, such as "regular" or "extra", is enough. */
 function isInStock({ modifierProductId: id, modifierItems: amounts = [] }: ModifierItem, products?: MenuProducts) {
   // If onions have run out, "extra onions" may still be marked as available.
   if (products?.[id]?.isAvailable === false) return false;
@@ -35,24 +32,20 @@ function isInStock({ modifierProductId: id, modifierItems: amounts = [] }: Modif
   );
 }
 
-/** True if the default modifiers that can't be removed from the product, such as a burger's meat, are all available. */
+/** Despite the name, only checks items that can't be removed from the product, such as a burger's meat. */
 export const hasAllDefaultModifiers = (product?: Pick<MenuProduct, 'modifiers'>, products?: MenuProducts): boolean =>
   neededItemsOf(product).every((item) => isInStock(item, products));
 
-/**
- * True if the dish's main ingredients, such as a burger's meat, are available. Customers can't remove these
- * ingredients. For a dish without modifier groups, checks whether the dish itself is available.
- */
+/** For a dish without modifier groups, checks whether the dish itself is available. */
 export function hasMainIngredient(productId: string, products?: MenuProducts): boolean {
   const product = products?.[productId];
   const [firstGroup] = product?.modifiers ?? [];
   if (!firstGroup) return isProductAvailable(productId, products);
-  // The first group should list the dish's ingredients. If it is empty, the main ingredient is missing, so return
-  // false.
+  // If the first group is empty, the main ingredient is missing, such as a burger's meat.
   return !!firstGroup.modifierItems?.length && hasAllDefaultModifiers(product, products);
 }
 
-/** True if each required modifier group has enough available items to choose from. Ignores empty groups. */
+/** Each required group must have enough available items to choose from. Empty groups don't matter. */
 export const isSelectionsAvailable = (groups?: readonly AnyModifierGroup[], products?: MenuProducts): boolean =>
   !!groups?.every(({ minQuantity = 0, modifierItems = [] }) => {
     const inStock = modifierItems.filter((item) => isInStock(item, products));
@@ -63,25 +56,20 @@ export const isSelectionsAvailable = (groups?: readonly AnyModifierGroup[], prod
     return modifierItems.length === 0 || minQuantity <= unitsLeft;
   });
 
-/** True if every slot of a combo, such as "drink", can still be filled. A combo without slots can't be sold. */
+/** A combo without slots can't be sold. */
 export const isChildItemsAvailable = (slots: readonly ChildSlot[] = [], products?: MenuProducts): boolean =>
   slots.length > 0 && slots.every((slot) => getFlatProducts([slot]).some(({ id }) => canBeMade(id, products)));
 
-/** True if the product, its needed ingredients and enough items for each required group are available. */
 export const isAvailableWithNeededItems = (product: MenuProduct | undefined, products?: MenuProducts): boolean =>
   !!product?.isAvailable &&
   hasAllDefaultModifiers(product, products) &&
   isSelectionsAvailable(product.modifiers ?? [], products);
 
-/**
- * False if the dish or one of its needed ingredients is unavailable. Also false for a combo if a slot has no available
- * item.
- */
+/** For a combo, each slot must have an item that can be made. */
 export function canBeMade(productId: string | undefined, products?: MenuProducts): boolean {
   const product = products?.[productId ?? ''];
   if (!product || !isAvailableWithNeededItems(product, products)) return false;
-  // At ZAQ, an empty first modifier group doesn't mean that the dish is unavailable. So don't call `hasMainIngredient`,
-  // which rejects such dishes.
+  // At ZAQ, the first group of an available dish may be empty, so don't call `hasMainIngredient`.
   if (!product.hasChildItems) return isBrandIn(BRAND_IDS.ZAQ) || hasMainIngredient(product.id, products);
   return isChildItemsAvailable(product.childProducts, products);
 }

@@ -13,22 +13,16 @@ const modifiersIn = (selection: Selection, groupId?: string): SelectedModifier[]
   return group && (group.modifiers ?? []);
 };
 
-/** Returns the modifier's entry in the selection. An entry with quantity 0 is a removed modifier. */
+/** An entry with quantity 0 is a removed modifier. */
 export const findModifier = (selection: Selection, groupId?: string, modifierId?: string) =>
   modifiersIn(selection, groupId)?.find(({ productId }) => productId === modifierId);
 
-/**
- * Returns the number of units chosen in a group, without those of the modifier `exceptId`. Returns `undefined` if the
- * selection doesn't contain the group.
- */
+/** Doesn't count the modifier `exceptId`. `undefined` if the selection doesn't contain the group. */
 export function countChosenUnits(selection: Selection, groupId: string, exceptId?: string): number | undefined {
   const modifiers = modifiersIn(selection, groupId);
   return modifiers && sumOf(modifiers, ({ productId, quantity }) => (productId === exceptId ? 0 : quantity));
 }
 
-/**
- * Returns the selection with exactly these modifiers in the group. If the selection lacks the group, adds the group.
- */
 const withModifiers = (selection: Selection, groupId: string, modifiers: SelectedModifier[]): Selection => [
   ...selection.filter(({ productId }) => productId !== groupId),
   { ...selection.find(({ productId }) => productId === groupId), productId: groupId, modifiers },
@@ -37,7 +31,7 @@ const withModifiers = (selection: Selection, groupId: string, modifiers: Selecte
 export const appendModifier = (selection: Selection, groupId: string, modifier: SelectedModifier): Selection =>
   withModifiers(selection, groupId, [...(modifiersIn(selection, groupId) ?? []), modifier]);
 
-/** Changes some fields of a modifier. If the group doesn't contain the modifier, the selection stays the same. */
+/** If the group doesn't contain the modifier, the selection stays the same. */
 export function changeModifier(
   selection: Selection,
   groupId: string,
@@ -61,23 +55,19 @@ function moveModifier(selection: Selection, groupId: string, modifierId: string,
   return withModifiers(selection, groupId, isFirst ? [held, ...others] : [...others, held]);
 }
 
-/** Moves a modifier to the end of its group, as if it had been chosen last. */
+/** As if the modifier had been chosen last. */
 export const moveToEnd = (selection: Selection, groupId: string, modifierId: string) =>
   moveModifier(selection, groupId, modifierId, false);
 
-/** Moves a modifier to the start of its group, as if it had been chosen first. */
+/** As if the modifier had been chosen first. */
 export const moveToFront = (selection: Selection, groupId: string, modifierId: string) =>
   moveModifier(selection, groupId, modifierId, true);
 
-/**
- * Moves the modifier to the start of its group, and removed modifiers to the end. In a full group, the next choice then
- * usually replaces this modifier.
- */
+/** In a full group, the next choice then usually replaces this modifier. */
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
   const rank = ({ productId, quantity }: SelectedModifier) => {
     if (productId === modifierId) return 0;
-    // Move removed modifiers to the end. Otherwise, choosing a removed modifier again could replace the latest choice
-    // instead of `modifierId`.
+    // If removed modifiers weren't last, choosing one of them again could replace the latest choice instead.
     return quantity > 0 ? 1 : 2;
   };
   return withModifiers(
@@ -87,10 +77,7 @@ export function makeNextToBeReplaced(selection: Selection, groupId: string, modi
   );
 }
 
-/**
- * Replaces the modifier `oldId` with `next`. Changes nothing if `oldId` isn't in the selection, or if `next` is already
- * chosen.
- */
+/** Changes nothing if `oldId` isn't in the selection, or if `next` is already chosen. */
 export function replaceModifier(
   selection: Selection,
   groupId: string,
@@ -107,10 +94,7 @@ export function replaceModifier(
   });
 }
 
-/**
- * Sets all quantities in a group to 0. The modifiers stay in the selection, because quantity 0 marks a removed default
- * modifier.
- */
+/** The modifiers stay in the selection, because quantity 0 marks a removed default modifier. */
 export const clearGroup = (selection: Selection, groupId: string): Selection =>
   selection.map((group) =>
     group.productId === groupId
@@ -118,13 +102,11 @@ export const clearGroup = (selection: Selection, groupId: string): Selection =>
       : group,
   );
 
-/** Returns the chosen modifiers of a group. Removed ones, which stay in the selection with quantity 0, are left out. */
+/** Leaves out removed modifiers, which stay in the selection with quantity 0. */
 export const chosenModifiersOf = (selection: Selection, groupId: string): SelectedModifier[] =>
   selection.find(({ productId }) => productId === groupId)?.modifiers?.filter(({ quantity }) => quantity > 0) ?? [];
 
-/**
- * Makes one unit of `item` the only choice of the group. Without an `item`, the group is removed from the selection.
- */
+/** Without an `item`, removes the group from the selection. */
 export function withOnlyChoice(selection: Selection, groupId: string, item?: FilledModifierItem): Selection {
   const others = selection.filter(({ productId }) => productId !== groupId);
   if (!item) return others;
@@ -132,7 +114,7 @@ export function withOnlyChoice(selection: Selection, groupId: string, item?: Fil
   return [...others, { productId: groupId, modifiers: [modifier] }];
 }
 
-/** Returns the selection with only the modifiers for which `stays` returns true. Keeps groups that become empty. */
+/** Keeps groups that become empty. */
 export const filterModifiers = (
   selection: Selection,
   stays: (modifier: SelectedModifier, groupId: string) => boolean,

@@ -1,10 +1,7 @@
 import type { MenuProduct } from '@corvane/core';
 import type { CondimentCounts } from '../../config/navigation/params/product';
 
-/**
- * For analytics, lists `product` and the condiments that the customer has added or changed. Leaves out condiments that
- * the customer has removed.
- */
+/** For analytics. Leaves out condiments that the customer has removed. */
 export function getProductsWithOptionalCondiments<Line>(
   inBag: CondimentCounts,
   condiments: readonly Pick<MenuProduct, 'id' | 'displayName'>[],

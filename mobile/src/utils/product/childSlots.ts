@@ -22,10 +22,7 @@ import {
 
 type Combo = Pick<MenuProduct, 'childProducts'>;
 
-/**
- * Returns a slot's default price: how much the combo's price already includes for it. If this is $2 for the drink, a $3
- * drink adds only $1.
- */
+/** What the combo's price already includes for this slot. If this is $2 for the drink, a $3 drink adds only $1. */
 export function getDefaultPrice(slots: readonly ChildSlot[] | undefined, position: number): number {
   if (!isBrandIn(BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES)) return 0;
   const slot = slots?.[position];
@@ -38,14 +35,14 @@ export function getDefaultPrice(slots: readonly ChildSlot[] | undefined, positio
   return covered?.price ?? 0;
 }
 
-/** Returns what a choice adds to the combo's price, or `undefined` if its price is unknown. */
+/** `undefined` if the price of the choice is unknown. */
 function upchargeOf({ price, metadata }: Pick<ChildSlotEntry, 'price' | 'metadata'>, slotDefault: number) {
   const isCovered = isBrandIn(BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS) && metadata?.COMBO_DEFAULT_BUILD === 'true';
   if (isCovered) return 0;
   return price == null ? undefined : Math.max(0, roundToCents(price - slotDefault)) || 0;
 }
 
-/** Returns the extra charge for choosing the product `childId` in the combo's slot at `position`. */
+/** What the product `childId` adds to the combo's price, in the slot at `position`. */
 export function getChildUpcharge(
   combo: Combo | undefined,
   position: number,
@@ -67,8 +64,7 @@ function fillProduct(
 ): FilledSlotEntry {
   const product = products?.[entry.id];
   return {
-    // If the menu no longer contains the product, leave the id empty. Otherwise, the slot's `defaultProductId` could
-    // select the missing product.
+    // If the menu lacks the product, leave the id empty, or the slot's `defaultProductId` could select the product.
     ...(product ?? { id: '' }),
     isSelectedByDefault: entry.isSelectedByDefault,
     defaultPrice: upchargeOf(entry, slotDefault),
@@ -78,10 +74,7 @@ function fillProduct(
   };
 }
 
-/**
- * Returns a combo's slots, such as "drink", with the products that each slot offers. Fills in the products' menu data,
- * such as names. Here, a product's `defaultPrice` is what the product adds to the combo's price.
- */
+/** Here, a product's `defaultPrice` is what the product adds to the combo's price. */
 export const collectFilledChildGroups = (
   combo: Combo | undefined,
   products?: MenuProducts,
@@ -103,10 +96,7 @@ export const collectFilledChildGroups = (
     };
   });
 
-/**
- * Returns a combo's slots, such as "drink", with the menu data of their products. If a slot contains groups, such as
- * all sizes of a cola, use `collectFilledChildGroups`. It also calculates what each product adds to the combo's price.
- */
+/** If a slot contains groups, such as all sizes of a cola, use `collectFilledChildGroups`. */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,
   products?: MenuProducts,

@@ -15,20 +15,16 @@ import { makeRoomFor } from './groupPress';
 
 type Groups = readonly AnyModifierGroup[];
 
-/** A modifier of the selection, and how many of its units the customer pays for. */
 export type PricedChoice = {
   modifier: SelectedModifier;
-  /** The menu's entry for this modifier, or `undefined` if the menu doesn't offer it for the dish. */
+  /** `undefined` if the menu doesn't offer this modifier for the dish. */
   item?: FilledModifierItem;
   chargedUnits: number;
 };
 
 const unitPriceOf = ({ price }: SelectedModifier): number => (Number.isFinite(price) ? (price ?? 0) : 0);
 
-/**
- * Returns an object with the groups' items, keyed by product id. Variants such as "extra onions" have entries of their
- * own.
- */
+/** Keyed by product id. Variants such as "extra onions" have entries of their own. */
 const itemsIn = (groups: Groups) =>
   keyedBy(
     groups
@@ -37,20 +33,16 @@ const itemsIn = (groups: Groups) =>
     ({ modifierProductId }) => modifierProductId,
   );
 
-/**
- * Returns a group's modifiers from the selection, each with the number of units that the customer pays for
- * (`chargedUnits`).
- */
 function priceGroup(group: AnyModifierGroup | undefined, chosen: readonly SelectedModifier[], groups: Groups) {
   const ownItems = itemsIn(group ? [group] : []);
   const choices = chosen.map((modifier) => {
-    // Also search the other groups, because the menu may now list a past order's modifier in a different group.
+    // The menu may now list a past order's modifier in a different group.
     const item = ownItems[modifier.productId] ?? itemsIn(groups)[modifier.productId];
     const includedUnits = Math.min(modifier.quantity, item?.defaultQuantity ?? 0);
     return { modifier, item, includedUnits, chargedUnits: modifier.quantity - includedUnits };
   });
 
-  // Subtract default units from the free quantity. If 2 toppings are free and 1 is a default, only 1 more is free.
+  // If 2 toppings are free and 1 is a default, only 1 more is free.
   let freeUnits = Math.max(0, (group?.freeQuantity ?? 0) - sumOf(choices, ({ includedUnits }) => includedUnits));
   // Make the cheapest units free. Otherwise, the app could show a lower price than the back end charges.
   const cheapestFirst = [...choices].sort((a, b) => unitPriceOf(a.modifier) - unitPriceOf(b.modifier));
@@ -64,10 +56,7 @@ function priceGroup(group: AnyModifierGroup | undefined, chosen: readonly Select
   return choices;
 }
 
-/**
- * Returns the selection's modifiers, each with the number of units that the customer pays for. Includes removed
- * modifiers (quantity 0).
- */
+/** Includes removed modifiers (quantity 0). */
 export const getPricedChoices = (
   groups: Groups = [],
   selection: readonly SelectedModifierGroup[] = [],
@@ -77,16 +66,13 @@ export const getPricedChoices = (
     return priceGroup(group, getFlatModifiers([chosen]), groups);
   });
 
-/** Returns the nested choices of a chosen modifier, such as the heat of a sauce. */
+/** For example, the heat of a sauce. */
 export const nestedChoicesOf = ({ modifier }: PricedChoice, products?: MenuProducts): PricedChoice[] =>
   modifier.quantity > 0 && modifier.modifierGroups?.length
     ? getPricedChoices(products?.[modifier.productId]?.modifiers, modifier.modifierGroups)
     : [];
 
-/**
- * Returns what the choices add to one dish's price. A nested choice, such as a sauce's heat, is charged once, even if
- * the customer takes two units of the sauce.
- */
+/** A nested choice, such as a sauce's heat, is charged once, even for two units of the sauce. */
 export const costOfChoices = (choices: readonly PricedChoice[], products?: MenuProducts): number =>
   sumOf(
     choices,
@@ -94,7 +80,7 @@ export const costOfChoices = (choices: readonly PricedChoice[], products?: MenuP
       unitPriceOf(choice.modifier) * choice.chargedUnits + costOfChoices(nestedChoicesOf(choice, products), products),
   );
 
-/** Returns the price to show beside an item, or 0 if the customer gets it for free. */
+/** 0 if the customer gets the item for free. */
 export function displayedItemPrice(
   groups: Groups | undefined,
   selection: readonly SelectedModifierGroup[],
@@ -109,11 +95,10 @@ export function displayedItemPrice(
   );
   if (own) return own.chargedUnits > 0 ? price : 0;
 
-  // In a full group, the new item may replace another item. So calculate without the replaced item.
+  // In a full group, the new item may replace another item, so calculate without that one.
   const staying = group ? makeRoomFor(chosen, group, item) : chosen;
   const added = { productId: item.modifierProductId, quantity: 1, price };
-  // Don't just return `price`, because the customer may get some of the group's items for free. Compare the costs with
-  // and without this item.
+  // Some of the group's items may be free, so compare the costs with and without this item.
   const costWith = (...more: SelectedModifier[]) =>
     costOfChoices(
       getPricedChoices(groups, [{ productId: groupId, modifiers: [...getFlatModifiers(staying), ...more] }]),

@@ -40,7 +40,6 @@ const combo = {
 };
 
 bench('price and calories of a combo with 10 groups of 20 modifiers, all chosen', { targetMs: 2 }, () => {
-  // The combo costs 9, and 170 of its 200 modifiers cost 0.35 each. The other 30 are free, because they come with the
-  // burger.
+  // The combo costs 9, and 170 modifiers cost 0.35 each. The other 30 are free, because they come with the burger.
   if (summarizeCombo(combo).totalPrice !== 68.5) throw new Error('Not every modifier was counted');
 });

@@ -19,10 +19,9 @@ import { groupsOfOrderedDish } from './groupsOfOrderedDish';
 import { createSingleProductPriceAndCalories } from './itemSummary';
 import { joinTitles } from './modifierTexts';
 
-/** The selected item for one slot of a combo, such as a cola for the drink slot. */
+/** The item in one slot of a combo, such as a cola in the drink slot. */
 export type ChosenChild = Pick<ChildLine, 'productId' | 'modifierGroups'> & { price?: number; description?: string };
 
-/** What the app shows about one item of a combo. */
 export type ComboChildSummary = {
   name: string;
   sizeGroupName?: string;
@@ -36,7 +35,6 @@ export type ComboChildSummary = {
   modifiers: ModifierRow[];
 };
 
-/** The price of a combo, and what the app shows with it: the calories, and the items with their modifiers. */
 export type ComboPriceSummary = {
   totalPrice: number;
   totalCalories?: number;
@@ -48,9 +46,7 @@ export type ComboPriceSummary = {
 
 const UNKNOWN_CHILD: FilledSlotEntry = { id: '', displayName: '', parentName: '', isAvailable: false };
 
-/**
- * If a size group in the menu has this `sequence`, its products have only one size. So the app doesn't show the size.
- */
+/** The products of a size group with this `sequence` have only one size, so the app doesn't show the size. */
 const NO_SIZE_SEQUENCE = 999999;
 
 function sizeNameOf({ size = '' }: FilledSlotEntry, sizeGroups?: SizeGroups): string | undefined {
@@ -74,23 +70,18 @@ type ChosenCombo = {
   sizeGroups?: SizeGroups;
   itemGroups?: ItemGroups;
   products?: MenuProducts;
-  /**
-   * True in checkout and for placed orders. Ordered modifiers are then listed even if the dish no longer offers them.
-   */
+  /** True in checkout and for placed orders. Modifiers that the dish no longer offers are then listed, too. */
   isOrdered?: boolean;
 };
 
-/** The data for a combo's own price. Only set for Nobix, because other brands' combos cost as much as their items. */
+/** Only set for Nobix, because other brands' combos cost as much as their items. */
 type PricedCombo = {
   combo?: Pick<MenuProduct, 'childProducts'>;
   basePrice?: number;
   slots?: readonly FilledChildSlot[];
 };
 
-/**
- * Returns a combo's price, calories and chosen items. Don't call this directly: `summarizeCombo` passes the price data
- * that the brand needs.
- */
+/** Call `summarizeCombo` instead, which passes the price data that the brand needs. */
 export function comboPriceAndCalories({
   children = [],
   offered = [],
@@ -106,8 +97,7 @@ export function comboPriceAndCalories({
     if (!child) return [];
     const entry = offered.find(({ id }) => id === child.productId);
     const product = entry ?? { ...UNKNOWN_CHILD, displayName: products?.[child.productId]?.displayName };
-    // In checkout and for placed orders (`isOrdered`), also find modifiers that the dish no longer offers. Otherwise,
-    // the order would be shown without them.
+    // An order can contain modifiers that the dish no longer offers.
     const groups = entry && !isOrdered ? entry.modifiers : groupsOfOrderedDish(child, products);
     const collection = createModifiersCollection(groups, itemGroups, products);
     const sizeGroupName = sizeNameOf(product, sizeGroups);
@@ -131,7 +121,7 @@ export function comboPriceAndCalories({
       (sum, { price, summary }) => roundToCents(sum + price + summary.totalPrice),
       startingPrice(basePrice, combo),
     ),
-    // If the menu lacks the combo, `offered` is empty, and the calories are unknown. Return `undefined` then, not 0.
+    // If the menu lacks the combo, `offered` is empty, and the calories are unknown, not 0.
     totalCalories:
       offered.length > 0
         ? parts.reduce<number | undefined>(

@@ -8,10 +8,7 @@ import {
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_RESETTING_ITEM_ON_SIZE_CHANGE } from '../../config/features/menu';
 
-/**
- * Creates the item that replaces the current item in a combo's slot. If only the size changes, most brands keep the
- * customer's modifiers.
- */
+/** If only the size changes, most brands keep the customer's modifiers. */
 export function createReplacementItem(
   current: ChildLine | null | undefined,
   next: FilledSlotEntry,

@@ -27,13 +27,11 @@ type CustomisedProduct = {
   isOrdered?: boolean;
 };
 
-/** Returns a combo's price, calories and chosen items. */
 export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
   const { childProducts: slots, selectedChildProducts, sizeGroups, allProducts, itemGroups, isOrdered } = combo;
-  // An item without a `description` gets its slot's name, such as "Side". If the numbers of items and slots differ, the
-  // right slot is unknown.
+  // If the numbers of items and slots differ, it is unknown which slot an item belongs to.
   const places = selectedChildProducts?.length === slots?.length ? slots : undefined;
-  // Set each item's `description`, which is shown if the item has left the menu.
+  // The app shows the `description` of an item that has left the menu.
   const children = selectedChildProducts?.map(
     (child, position) => child && { ...child, description: child.description ?? places?.[position]?.displayName },
   );
@@ -51,7 +49,7 @@ export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
   return comboPriceAndCalories({ ...chosen, combo: currentProduct, basePrice, slots });
 }
 
-/** Returns the price of one dish or one combo, including the customer's choices. */
+/** The price of one dish or one combo, including the customer's choices. */
 export function getItemSingleAndComboPrice(product: CustomisedProduct): number {
   if (product.childProducts && product.selectedChildProducts && product.sizeGroups) {
     return summarizeCombo(product).totalPrice;

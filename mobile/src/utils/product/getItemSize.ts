@@ -1,7 +1,7 @@
 import { NONE_STRING } from '../../config/constants/menu';
 import { t } from '../../locales/t';
 
-/** Returns a size's label, such as "Large". The size "12" becomes "12 count", unless `keepsName` is true. */
+/** The size "12" becomes "12 count", unless `keepsName` is true. */
 export function getItemSize(sizeName = '', keepsName = false): string {
   if (sizeName.toLowerCase() === NONE_STRING) return '';
   const isCount = sizeName.trim() !== '' && !Number.isNaN(Number(sizeName));

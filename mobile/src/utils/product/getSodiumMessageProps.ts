@@ -2,7 +2,7 @@ import { SodiumWarningIconEnum } from '@corvane/core';
 import { ESodiumWarningMessageTextPosition, Paragraph } from '@corvane/ui-kit';
 import { t } from '../../locales/t';
 
-/** Returns the text and the layout of the sodium warning. Both are different in New York City. */
+/** The text and the layout are different in New York City. */
 export const getSodiumMessageProps = (icon?: string) =>
   icon === SodiumWarningIconEnum.NYC
     ? {

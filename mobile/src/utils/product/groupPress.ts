@@ -17,38 +17,27 @@ import { lacksChoice } from './groupsToChoose';
 type Selection = SelectedModifierGroup[];
 
 /**
- * What a press on an item does:
- *
- * - `add`: chooses the item. In a full group, the item replaces another item.
- * - `remove`: removes all units of the item.
- * - `chooseAlone`: makes the item the group's only choice.
- * - `goFirst`: moves the chosen item to the start of its group, so that the next choice replaces this item.
- * - `refuse`: changes nothing, because the group is full, and the item can't replace another one.
- * - `nothing`: keeps the chosen item, because the group needs the item for its minimum.
+ * `add`: in a full group, the item replaces another one. `chooseAlone`: the item replaces all others. `goFirst`: the
+ * next choice will replace the item. `refuse`: the group is full. `nothing`: the item stays, because the group needs it
+ * for its minimum.
  */
 export type PressOutcome = 'add' | 'remove' | 'chooseAlone' | 'goFirst' | 'refuse' | 'nothing';
 
-/** Returns the ids under which an item can be chosen: its own id, and the ids of amounts such as "extra". */
+/** Amounts such as "extra" have ids of their own. */
 const idsOf = (item: FilledModifierItem) => [item.modifierProductId, ...intensityIdsOf(item)];
 
-/**
- * Returns how many units of the item are chosen. "Extra onions" don't count as onions, because they have an id of their
- * own.
- */
+/** "Extra onions" don't count as onions, because they have an id of their own. */
 export const quantityOf = (selection: Selection, group: GroupLimits, item: FilledModifierItem) =>
   findModifier(selection, group.productGroupId, item.modifierProductId)?.quantity ?? 0;
 
-/**
- * True if the customer can add or remove the item. At some brands, customers can't add an item that requires a further
- * choice.
- */
+/** At some brands, customers can't add an item that requires a further choice. */
 export const canChooseOrRemove = (
   selection: Selection,
   group: GroupLimits,
   item: FilledModifierItem,
   products: MenuProducts,
 ) =>
-  // These brands have a page for further choices, such as a sauce's heat. So allow every item.
+  // These brands have a page for further choices, such as a sauce's heat.
   isBrandIn(BRANDS_WITH_MODIFIERS_OF_MODIFIERS) ||
   quantityOf(selection, group, item) > 0 ||
   !lacksChoice({ productId: item.modifierProductId }, products);
@@ -62,7 +51,6 @@ function canSpare(selection: Selection, group: GroupLimits, units: number) {
   return isBelowMinimum || taken - units >= getGroupMinimum(group);
 }
 
-/** Finds the choice that `next` replaces in a full group. */
 function findModifierToReplace(selection: Selection, group: GroupLimits, next: FilledModifierItem) {
   const itemOf = (id?: string) => group.modifierItems?.find((item) => !!id && idsOf(item).includes(id));
   const nextItem = itemOf(next.modifierProductId);
@@ -74,16 +62,14 @@ function findModifierToReplace(selection: Selection, group: GroupLimits, next: F
 
   const last = places.at(-1);
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
-  // Find the modifier that the latest choice has replaced, in case the customer wants it back. `makeRoomFor` usually
-  // puts it directly before the latest choice, with quantity 0.
+  // The latest choice usually stands behind the modifier that it replaced, which now has quantity 0.
   const replaced = last && entries[entries.indexOf(last) - 1];
-  // True if the customer wants the replaced modifier back. For example, mustard has just replaced mayo, and now the
-  // customer chooses mayo again.
+  // For example, mustard has just replaced mayo, and now the customer chooses mayo again.
   const comesBack = !soldOut && replaced?.quantity === 0 && !!nextItem && itemOf(replaced.productId) === nextItem;
   return { first: soldOut ?? (comesBack ? last : places[0]), isSoldOut: !!soldOut, comesBack };
 }
 
-/** Makes room for one more unit of the item. If the group is full, other modifiers lose units. */
+/** If the group is full, other modifiers lose units. */
 export function makeRoomFor(selection: Selection, group: GroupLimits, item: FilledModifierItem): Selection {
   const { first, comesBack } = findModifierToReplace(selection, group, item);
   if (!first || !isGroupFull(selection, group)) return selection;
@@ -95,13 +81,10 @@ export function makeRoomFor(selection: Selection, group: GroupLimits, item: Fill
   return makeRoomFor(moveToEnd(inOrder, productGroupId, item.modifierProductId), group, item);
 }
 
-/** True if the group requires an exact number of units. In a full group, a new choice then replaces another item. */
+/** In a full group with a fixed number of units, a new choice replaces another item. */
 const makesRoomItself = ({ minQuantity, maxQuantity }: GroupLimits) => !!maxQuantity && maxQuantity === minQuantity;
 
-/**
- * True if choosing the item can replace another item of a full group. Otherwise, the customer must first remove an
- * item.
- */
+/** If false, the customer must first remove an item. */
 function canReplaceFirst(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
   const { first, isSoldOut } = findModifierToReplace(selection, group, item);
   return !!first && (isSoldOut || makesRoomItself(group));
@@ -112,22 +95,17 @@ function canBeReplacedNext(selection: Selection, group: GroupLimits, item: Fille
   return !!first && !isSoldOut && makesRoomItself(group) && !isBaseModifier(item);
 }
 
-/**
- * Returns how many units of a modifier a press adds, usually the modifier's default quantity. Fewer if the group has
- * less room, but at least 1.
- */
+/** Usually the modifier's default quantity. Less if the group has less room, but at least 1. */
 export function unitsToAdd(selection: Selection, group: GroupLimits, { defaultQuantity = 1 }: FilledModifierItem) {
   const room = (group.maxQuantity ?? Infinity) - countUnits(getCountedModifiers(selection, group));
   return Math.max(1, Math.min(defaultQuantity, room));
 }
 
-/** True if lists show the group's items with radio buttons instead of checkboxes. */
 export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
-  // Let the customer choose one item even if the menu sets `maxQuantity` to 0. With checkboxes, the customer couldn't
-  // choose any.
+  // If the menu sets `maxQuantity` to 0, customers couldn't choose anything with checkboxes.
   maxQuantity === 0 || (minQuantity === 1 && maxQuantity === 1);
 
-/** Returns what a press on an item does. If the group's minimum doesn't allow a removal, a chosen item stays chosen. */
+/** If the group's minimum doesn't allow a removal, a chosen item stays chosen. */
 export function outcomeOfPressCheckingMinimum(
   selection: Selection,
   group: GroupLimits,
@@ -139,8 +117,7 @@ export function outcomeOfPressCheckingMinimum(
     getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
   );
   if (quantity > 0) {
-    // Without a stepper ("+" and "-"), customers can't remove just one of several units. If the group can spare one
-    // unit, let them remove all and choose again.
+    // Without "+" and "-", a press removes all units. One spare unit is enough, because customers can choose again.
     const unitsToSpare = hasStepper ? quantity : 1;
     if (canSpare(selection, group, unitsToSpare)) return 'remove';
     return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';
@@ -148,7 +125,7 @@ export function outcomeOfPressCheckingMinimum(
   return !isGroupFull(selection, group) || canReplaceFirst(selection, group, item) ? 'add' : 'refuse';
 }
 
-/** Returns what a press on an item does. Ignores the group's minimum, which the app checks later. */
+/** Ignores the group's minimum, which the app checks later. */
 export function outcomeOfPressIgnoringMinimum(
   selection: Selection,
   group: GroupLimits,
@@ -160,17 +137,12 @@ export function outcomeOfPressIgnoringMinimum(
   return isGroupFull(selection, group) ? 'refuse' : 'add';
 }
 
-/** Returns how many units of the item can be chosen, limited by the item and its group. */
 const mostOf = (group: GroupLimits, item: FilledModifierItem) =>
   Math.min(item.maxQuantity ?? Infinity, group.maxQuantity ?? Infinity);
 
-/** True if the customer can choose more than one unit of the item. */
 export const canChooseSeveral = (group: GroupLimits, item: FilledModifierItem) => mostOf(group, item) > 1;
 
-/**
- * Returns whether an item's "+" and "-" buttons are enabled. With `keepsMinimum`, "-" is disabled if the group would
- * fall below its minimum.
- */
+/** With `keepsMinimum`, "-" is disabled if the group would fall below its minimum. */
 export function stepperState(
   selection: Selection,
   group: GroupLimits,
@@ -181,8 +153,7 @@ export function stepperState(
   const hasPlace =
     !isGroupFull(selection, group) ||
     findModifierToReplace(selection, group, item).isSoldOut ||
-    // If a group needs exactly 2 units and has 2, `keepsMinimum` disables every "-". So let "+" replace another item.
-    // Otherwise, customers couldn't change their choice.
+    // If a group needs exactly 2 units, `keepsMinimum` disables every "-". So let "+" replace another item.
     (keepsMinimum && canReplaceFirst(selection, group, item));
   return {
     canDecrease: quantity > (item.minQuantity ?? 0) && (!keepsMinimum || canSpare(selection, group, 1)),

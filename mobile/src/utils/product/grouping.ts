@@ -3,10 +3,10 @@ const AFTER_ALL_NUMBERS = 2 ** 32 - 1;
 
 const rankOf = (id: string) => (WHOLE_NUMBER.test(id) ? Math.min(Number(id), AFTER_ALL_NUMBERS) : AFTER_ALL_NUMBERS);
 
-/** Items with the same key. A group is never empty. */
+/** A group is never empty. */
 export type Group<Item> = [Item, ...Item[]];
 
-/** Groups the items by their key. The groups are in the order of their first items. */
+/** The groups are in the order of their first items. */
 export function groupByKey<Item>(items: readonly Item[], keyOf: (item: Item) => string): Group<Item>[] {
   const groups = new Map<string, Group<Item>>();
   for (const item of items) {
@@ -18,6 +18,6 @@ export function groupByKey<Item>(items: readonly Item[], keyOf: (item: Item) => 
   return [...groups.values()];
 }
 
-/** Groups the items by product id. Groups with numeric ids come first, in ascending order. */
+/** Groups with numeric ids come first, in ascending order. */
 export const groupByProductId = <Item extends { productId: string }>(items: readonly Item[]): Group<Item>[] =>
   groupByKey(items, ({ productId }) => productId).sort(([a], [b]) => rankOf(a.productId) - rankOf(b.productId));

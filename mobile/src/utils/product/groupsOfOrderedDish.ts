@@ -14,7 +14,7 @@ import { actionCodeOf } from './selectionAvailability';
 
 type Ordered = { productId: string; modifierGroups?: readonly SelectedModifierGroup[] };
 
-/** Collects the modifier items of all dishes in the menu, by the id of their modifier group. */
+/** The modifier items of all dishes in the menu, by the id of their modifier group. */
 const offeredIn = lruMemoize((products: MenuProducts) => {
   const groups = new Map<string, ModifierItem[]>();
   for (const { productGroupId, modifierItems = [] } of Object.values(products).flatMap(
@@ -27,10 +27,7 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
   return groups;
 });
 
-/**
- * Returns menu data for ordered modifiers that the dish no longer offers (`selection`). Looks in other dishes, which
- * may still offer them.
- */
+/** The dish no longer offers the modifiers in `selection`, but other dishes may. */
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
     const offered = offeredIn(products).get(productGroupId) ?? [];
@@ -44,22 +41,18 @@ function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], produc
       const [item] = items;
       const isExtra = items.length > 0 && !items.some((other) => other.defaultQuantity || other.modifierItems?.length);
       const isAmount = !!actionCodeOf(productId, products);
-      // Quantity 0 doesn't always mean a removed default ingredient. A deselected extra or amount ("Extra cheese") can
-      // have quantity 0, too.
+      // A deselected extra or amount ("Extra cheese") can have quantity 0, too.
       const isRemovedDefault = quantity === 0 && !isExtra && !isAmount;
       const isDefault = isRemovedDefault || (quantity !== 0 && !item && offersOnlyDefaults);
       if (!isDefault) return item;
-      // Leave out a default modifier that the menu no longer contains, because its name would be missing.
+      // A default modifier that has left the menu has no name, so leave it out.
       return products[productId] && { modifierProductId: productId, defaultQuantity: 1 };
     };
     return { productGroupId, modifierItems: [...new Set(modifiers.flatMap((chosen) => itemFor(chosen) ?? []))] };
   });
 }
 
-/**
- * Returns a dish's modifier groups, to list what was ordered. If the dish no longer offers an ordered modifier, looks
- * for it in other dishes.
- */
+/** To list what was ordered. If the dish no longer offers a modifier, other dishes may have its data. */
 export function groupsOfOrderedDish(
   { productId, modifierGroups = [] }: Ordered,
   products: MenuProducts = {},
@@ -67,8 +60,7 @@ export function groupsOfOrderedDish(
   const dish = products[productId];
   const own = dish?.modifiers ?? [];
   const usual = preselectedModifiers(own).flatMap((item) => [item, ...(item.modifierItems ?? [])]);
-  // Keep only the ordered modifiers that this dish no longer offers. `groupsOfOtherDishes` looks for their data in
-  // other dishes.
+  // The ordered modifiers that this dish no longer offers.
   const lacking = modifierGroups.map((group) => ({
     ...group,
     modifiers: group.modifiers?.filter(

@@ -16,10 +16,9 @@ import { isProductAvailable } from './availability';
 import { isShownAsTiles } from './groupKinds';
 import { removalIdsOf } from './modifierItems';
 
-// These functions find modifier groups with too few or too many choices. Changes here affect product pages, the bag and
-// favorites.
+// Changes here affect product pages, the bag and favorites.
 
-/** True if more items are chosen than the group allows, for example after a change of the menu. */
+/** This can happen if the menu changes. */
 function hasTooMany(group: AnyModifierGroup, contents: SelectedModifier[]) {
   const refusalIds = removalIdsOf(group.modifierItems);
   const offeredIds = group.modifierItems?.flatMap((item) => [item.modifierProductId, ...intensityIdsOf(item)]);
@@ -28,10 +27,7 @@ function hasTooMany(group: AnyModifierGroup, contents: SelectedModifier[]) {
   return countUnits(taken) > getGroupMaximum(group);
 }
 
-/**
- * Returns the modifiers that count towards the group's limits: the chosen ones, or the defaults if the selection
- * doesn't contain the group.
- */
+/** If the selection doesn't contain the group, the group's defaults count as chosen. */
 const contentsOf = (selection: readonly SelectedModifierGroup[], group: AnyModifierGroup) =>
   selection.some(({ productId }) => productId === group.productGroupId)
     ? getCountedModifiers(selection, group)
@@ -45,21 +41,17 @@ function isUnfinished(
   isInStock: StockTest,
   products?: MenuProducts,
 ): boolean {
-  // A group without items can't require a choice.
   if (!group.modifierItems?.length) return false;
   const contents = contentsOf(selection, group);
   const inStock = contents.filter(isInStock);
   if (countUnits(inStock) < getGroupMinimum(group) || hasTooMany(group, contents)) return true;
-  // Some brands ask the customer to replace a sold-out choice, instead of making the dish without it.
+  // Some brands ask for another choice, instead of making the dish without the sold-out one.
   const asksForAnother =
     !!group.minQuantity && isShownAsTiles(group) && isBrandIn(BRANDS_ASKING_TO_REPLACE_SOLD_OUT_CHOICES);
   return (asksForAnother && inStock.length < contents.length) || inStock.some((item) => lacksChoice(item, products));
 }
 
-/**
- * Returns the groups in which the customer must add or remove items, because too few or too many are chosen. With
- * `products`, also checks for sold-out items and missing nested choices, such as a sauce's heat.
- */
+/** With `products`, also checks for sold-out items and missing nested choices, such as a sauce's heat. */
 export function groupsToChoose<Group extends AnyModifierGroup>(
   groups: readonly Group[] = [],
   selection: readonly SelectedModifierGroup[] = [],
@@ -69,17 +61,17 @@ export function groupsToChoose<Group extends AnyModifierGroup>(
   return groups.filter((group) => isUnfinished(group, selection, isInStock, products));
 }
 
-/** True if a choice is missing in this dish or modifier. Also true if a group has too many choices. */
+/** Also true if a group has too many choices. */
 export function lacksChoice(
   { productId, modifierGroups = [] }: { productId: string; modifierGroups?: readonly SelectedModifierGroup[] },
   products?: MenuProducts,
 ): boolean {
-  // Some choices, such as a sauce's heat, have no entry in `products`. Count them as in stock.
+  // Choices without an entry in `products`, such as a sauce's heat, count as in stock.
   const isInStock: StockTest = (modifier) => products?.[modifier.productId]?.isAvailable !== false;
   return !!products?.[productId]?.modifiers?.some((group) => isUnfinished(group, modifierGroups, isInStock, products));
 }
 
-/** Returns the names of the groups with too few or too many choices, and whether there are any. */
+/** Despite the name, also lists groups with too many choices. */
 export function getMissingRequiredModifierGroups(
   groups?: readonly AnyModifierGroup[],
   selection?: readonly SelectedModifierGroup[],

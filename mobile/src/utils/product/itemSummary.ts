@@ -16,31 +16,22 @@ import { groupByKey } from './grouping';
 import { getListableChoices, type ListedModifier, listModifiers } from './listedModifiers';
 import { joinTitles, removalTitle } from './modifierTexts';
 
-/** The price of one unit of a product, and what the app shows with it: the calories and the modifiers. */
+/** For one unit of the product. */
 export type ItemPriceSummary = {
   totalPrice: number;
-  /**
-   * The total without discounts, which Nobix's product page can cross out. If it is missing, the page crosses out no
-   * price.
-   */
+  /** The total without discounts. If it is missing, Nobix's product page crosses out no price. */
   totalDefaultPrice?: number;
   totalCalories?: number;
   modifiersString: string;
-  /**
-   * At Nobix, the names of the unavailable modifiers. At other brands, "", because `modifiersString` contains these
-   * names, too.
-   */
+  /** Empty except at Nobix, because other brands' `modifiersString` contains these names, too. */
   unavailableModifiersString: string;
-  /**
-   * The rows below the product's name: first the chosen modifiers, then the default modifiers that the customer has
-   * removed.
-   */
+  /** First the chosen modifiers, and then the default modifiers that the customer has removed. */
   items: ModifierRow[];
   somePricesAreUnavailable: boolean;
 };
 
 type Product = {
-  /** The product's price without its modifiers. It can be discounted, unlike the regular price `defaultPrice`. */
+  /** Without modifiers. Can be discounted, unlike `defaultPrice`. */
   basePrice?: number;
   baseCalories?: number;
   defaultPrice?: number;
@@ -49,7 +40,6 @@ type Product = {
   shouldValidateModifiers?: boolean;
 };
 
-/** Returns the price and the calories of one unit of a product with these modifiers, and the texts to show under it. */
 export function createSingleProductPriceAndCalories(
   collection: ModifiersCollection,
   selection: readonly SelectedModifierGroup[] = [],
@@ -60,15 +50,14 @@ export function createSingleProductPriceAndCalories(
   const choices = getListableChoices(collection, selection);
   const listed = listModifiers(collection, choices, { categoryName, leavesOutUnknown: shouldValidateModifiers });
 
-  // The items that the customer hasn't removed. Don't copy these items, because `kept.has` only finds the same objects.
+  // Don't copy these items, because `kept.has` only finds the same objects.
   const kept = new Set(choices.flatMap(({ item, modifier }) => (item && modifier.quantity !== 0 ? item : [])));
-  // If `selection` doesn't contain a group, this group counts as unchanged. So none of its default items count as
-  // removed.
+  // A group that `selection` doesn't contain is unchanged, so none of its default items were removed.
   const removedItems = groups
     .filter(({ productGroupId }) => selection.some(({ productId }) => productId === productGroupId))
     .flatMap(({ modifierItems = [] }) => modifierItems)
     .filter((item) => isChosenByDefault(item) && !isBaseModifier(item) && !kept.has(item));
-  // Several groups can contain the same item. Count it once.
+  // Several groups can contain the same item.
   const removed = groupByKey(removedItems, ({ modifierProductId }) => modifierProductId).map(([item]) => item);
   const removals = removed
     .filter(({ relatedProducts }) => !listed.some(({ modifier }) => relatedProducts?.includes(modifier.productId)))

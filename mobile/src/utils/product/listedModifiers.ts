@@ -20,27 +20,18 @@ import { isCategoryEqual } from '../menu/productCategories';
 import { costOfChoices, getPricedChoices, nestedChoicesOf, type PricedChoice } from './choicePrices';
 import { getNameWithIntensity, modifierTitle } from './modifierTexts';
 
-/** A chosen modifier to list under the product, with the price and the calories that it adds. */
 export type ListedModifier = PricedChoice & {
   title: string;
   calories: number;
-  /**
-   * What all units of this modifier add to the dish's price, including nested choices. Excludes ZAQ's nested choices
-   * with a size, such as a large dip, because they have separate rows.
-   */
+  /** For all units, with nested choices. Those with a size, such as a large dip, have separate rows at ZAQ. */
   price: number;
 };
 
 type CustomerChoice = PricedChoice & {
-  /**
-   * True if this choice was made inside another modifier, and has a size. ZAQ shows such a choice in a separate row.
-   */
+  /** ZAQ shows a nested choice with a size, such as a large dip, in a separate row. */
   isSizedBelow?: boolean;
 };
 
-/**
- * At ZAQ, returns a modifier's nested choices with a size, such as a large dip. The app lists them in separate rows.
- */
 const sizedBelow = (choice: PricedChoice, products?: MenuProducts): CustomerChoice[] =>
   isBrandIn(BRAND_IDS.ZAQ)
     ? nestedChoicesOf(choice, products).flatMap((own) =>
@@ -53,17 +44,13 @@ const withSizedBelow = (choices: CustomerChoice[], products?: MenuProducts): Cus
   ...choices.flatMap((choice) => withSizedBelow(sizedBelow(choice, products), products)),
 ];
 
-/**
- * Returns the selection's modifiers that can be listed under a product, including removed ones (quantity 0). Usually
- * leaves out fixed parts, such as a bun.
- */
+/** Includes removed modifiers (quantity 0). Usually leaves out fixed parts, such as a bun. */
 export function getListableChoices(
   { groups, products }: ModifiersCollection,
   selection: readonly SelectedModifierGroup[],
 ): CustomerChoice[] {
   const choices = selection.flatMap((group) => withSizedBelow(getPricedChoices(groups, [group]), products));
-  // Usually, don't list a dish's fixed parts (`isBaseModifier`), such as a bun. But list a sold-out part, to mark it as
-  // unavailable.
+  // List a fixed part, such as a bun, only if it is sold out, to mark it as unavailable.
   return choices.filter(
     ({ item, isSizedBelow }) =>
       isSizedBelow || !item || isGroupItem(item) || !isBaseModifier(item) || item.isAvailable === false,
@@ -72,9 +59,7 @@ export function getListableChoices(
 
 const ownCalories = (quantity: number, item?: FilledModifierItem) => Number(item?.calories) * quantity || 0;
 
-/**
- * Returns a modifier's own calories. If it has `modifierGroups`, returns the calories of the choices in them instead.
- */
+/** If the modifier has nested choices, only their calories count. */
 function modifierCalories({ quantity, modifierGroups }: SelectedModifier, item?: FilledModifierItem): number {
   if (!item) return 0;
   if (!modifierGroups?.length) return ownCalories(quantity, item);
@@ -87,10 +72,7 @@ function modifierCalories({ quantity, modifierGroups }: SelectedModifier, item?:
   );
 }
 
-/**
- * Returns the modifiers to list under a product. Pass `choices` from `getListableChoices`. Otherwise, the prices of
- * some nested choices would be missing.
- */
+/** Pass `choices` from `getListableChoices`. Otherwise, the prices of some nested choices would be missing. */
 export function listModifiers(
   { intensityEditable, products }: ModifiersCollection,
   choices: readonly CustomerChoice[],
@@ -105,10 +87,7 @@ export function listModifiers(
     (isFavorite && item.defaultQuantity === quantity) ||
     (hidesDefaults && !!item.isAvailable && isPredefinedModifier(item) && quantity <= (item.defaultQuantity ?? 0));
 
-  /**
-   * Returns the row for a nested choice with a size, such as a large dip. Only ZAQ has these rows, and they add no
-   * calories.
-   */
+  /** Only ZAQ has these rows, and they add no calories. */
   function listSizedBelow(choice: PricedChoice, price: number): ListedModifier | [] {
     const { productId, quantity, displayName = '' } = choice.modifier;
     const known = products?.[productId];
@@ -137,7 +116,7 @@ export function listModifiers(
     }
     const known = item ?? (knowsWholeMenu ? products?.[productId] : undefined);
     if (!known && leavesOutUnknown) return [];
-    // Only count the added units, because the product's own calories already include its default modifiers.
+    // The product's own calories already include its default modifiers.
     const addedUnits = Math.max(0, quantity - (item?.defaultQuantity ?? 0));
     const calories =
       sized.length > 0 ? ownCalories(addedUnits, item) : modifierCalories({ ...modifier, quantity: addedUnits }, item);

@@ -3,10 +3,7 @@ import { isSoldAsSeparateLine } from './groupKinds';
 import { canChooseOrRemove, quantityOf } from './groupPress';
 import { offeredGroupIgnoringRemovedSauces } from './sauceRules';
 
-/**
- * Returns a dish's modifier groups without fixed items, such as a burger's meat. Sold-out items can stay in the groups,
- * because lists show them as sold out.
- */
+/** Leaves out fixed items, such as a burger's meat. Sold-out items can stay, because lists show them as sold out. */
 export const modifiableGroupsOf = (
   groups: readonly FilledModifierGroup[],
   products: MenuProducts,

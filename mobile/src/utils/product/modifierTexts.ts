@@ -3,7 +3,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { t } from '../../locales/t';
 import { UNAVAILABLE_MARK } from './availability';
 
-/** The word before a modifier's name for each intensity, such as "Extra" in "Extra Cheese". */
+/** For example, "Extra" in "Extra Cheese". */
 export const BAG_MODIFIER_LABEL_BY_INTENSITY: Partial<Record<string, string>> = {
   [ActionCodes.REGULAR]: t('bag.regular'),
   [ActionCodes.ADD]: t('bag.add'),
@@ -23,29 +23,22 @@ function withSauceWords(name: string, item: Item): string {
   return `${extra}${name}${onSide}`;
 }
 
-/** Returns, for example, "Bacon (2)". A quantity of 1 isn't shown. */
+/** For example, "Bacon (2)", but only "Bacon" for a quantity of 1. */
 function countedName(item: Item, quantity: number): string {
-  // A modifier that has left the menu has no name. Return an empty string then, because "(2)" alone tells the customer
-  // nothing.
+  // A modifier that has left the menu has no name, and "(2)" alone tells the customer nothing.
   if (!item.displayName) return '';
   return withSauceWords(`${item.displayName}${quantity > 1 ? ` (${quantity})` : ''}`, item);
 }
 
-/** Returns, for example, "Bacon (2)". An unavailable modifier's name ends with `UNAVAILABLE_MARK`. */
+/** An unavailable modifier's name ends with `UNAVAILABLE_MARK`. */
 export const modifierTitle = (item: Item, quantity: number): string =>
   `${countedName(item, quantity)}${item.isAvailable === false ? UNAVAILABLE_MARK : ''}`;
 
-/**
- * Returns the name of a modifier with its intensity, such as "Extra Cheese". If the intensity isn't known, the result
- * starts with a space.
- */
+/** For example, "Extra Cheese". If the intensity isn't known, the result starts with a space. */
 export const getNameWithIntensity = ({ actionCodes, displayName }: FilledModifierItem): string =>
   displayName ? `${BAG_MODIFIER_LABEL_BY_INTENSITY[actionCodes?.[0] ?? ''] ?? ''} ${displayName}` : '';
 
-/**
- * Returns the text for a default modifier that the customer has removed, such as "Remove Cheese" or, at Nobix, "No
- * Cheese".
- */
+/** For example, "Remove Cheese" or, at Nobix, "No Cheese". */
 export const removalTitle = (item: Item): string =>
   `${t('menu.productDetails.remove')} ${withSauceWords(item.displayName ?? '', item)}`;
 

@@ -24,18 +24,15 @@ function caloriesText(calories: Calories, isDoubled: boolean): string | undefine
 
 type Wording = {
   pricePrefix?: string;
-  /** Doubles the calories, for a two-for-one product. Has no effect on a range of calories (`min` to `max`). */
+  /** For a two-for-one product. Has no effect on a range of calories (`min` to `max`). */
   isDoubleCalories?: boolean;
-  /** The warning to show after the calories, such as "Calories may vary". Not shown if the calories are unknown. */
+  /** For example, "Calories may vary". Not shown if the calories are unknown. */
   warnText?: string;
-  /** Shown instead of the calories if they are unknown. */
+  /** Shown if the calories are unknown. */
   emptyCaloriesText?: string;
 };
 
-/**
- * Returns the texts for the price, the calories and the warning about calories. A text is `undefined` if there is
- * nothing to show.
- */
+/** A text is `undefined` if there is nothing to show. */
 export function getPriceCaloriesStrings(
   price: Price,
   calories: Calories,
@@ -49,11 +46,10 @@ export function getPriceCaloriesStrings(
   };
 }
 
-/** Joins the texts that aren't empty, as in "$3.50 • 250 cal". */
 export const compactPriceAndCalories = (price?: string, calories?: string, warnText?: string, separator = SEPARATOR) =>
   [price, calories, warnText].filter(Boolean).join(separator);
 
-/** Returns, for example, "$3.50 • 250 cal". */
+/** For example, "$3.50 • 250 cal". */
 export function createPriceCaloriesString(
   price: Price,
   calories: Calories,

@@ -15,19 +15,14 @@ const holdsIngredients = ({ modifierGroupType }: AnyModifierGroup, index: number
   modifierGroupType === EModifierGroupType.RECIPE ||
   (index === NOBIX_INGREDIENTS_GROUP_INDEX && isBrandIn(BRAND_IDS.Nobix));
 
-/**
- * True for a group of ingredients that come with the dish, such as lettuce and cheese. False if the group requires a
- * choice.
- */
+/** True for ingredients that come with the dish, such as lettuce. False if the group requires a choice. */
 export const isRecipe = (group: AnyModifierGroup, index: number): boolean =>
   holdsIngredients(group, index) && !needsAChoice(group);
 
-/** Returns the ingredients and other modifiers that come with the dish, such as lettuce. */
 export const includedItemsOf = (groups: readonly AnyModifierGroup[]): FilledModifierItem[] =>
   groups.flatMap((group, index) =>
     (group.modifierItems ?? []).filter(
-      // Also include ingredients that have variants, such as "extra lettuce". The menu may send their default quantity
-      // as 0, even if the dish contains them.
+      // The menu may send 0 as the default quantity of an ingredient with variants, such as "extra lettuce".
       (item) => isPredefinedModifier(item) || (isRecipe(group, index) && item.modifierItems?.length),
     ),
   );

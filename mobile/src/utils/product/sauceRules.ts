@@ -10,8 +10,7 @@ import {
 } from '@corvane/core';
 import { chosenModifiersOf, filterModifiers, withOnlyChoice } from './changeSelection';
 
-// The menu may list a sauce three times: regular, on the side and extra. Checkboxes switch the chosen sauces between
-// these variants.
+// The menu may list a sauce as regular, on the side and extra. Checkboxes switch between these variants.
 
 type Selection = SelectedModifierGroup[];
 
@@ -26,18 +25,16 @@ function isVariant(group: AnyModifierGroup, sauceId: string, variant: SauceVaria
   return !!item && sauceVariantOf(item, group.modifierGroupType) === variant;
 }
 
-/** Returns the sauces to which the checkboxes "on the side" and "extra" apply. */
+/** The sauces to which the checkboxes "on the side" and "extra" apply. */
 function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedModifier[] {
   const isSauce = ({ productId }: SelectedModifier) => !itemOf(group, productId)?.withoutAnything;
   const chosen = chosenModifiersOf(selection, group.productGroupId);
   if (chosen.some(isSauce)) return chosen;
 
-  // After all sauces are removed, keep "on the side" checked for the next sauce. Don't keep "extra", because extra
-  // sauce costs money.
+  // After all sauces are removed, keep "on the side" checked for the next one, but not "extra", which costs money.
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers;
   const last = entries?.findLast(isSauce);
-  // Keep "on the side" only if the sauce also has a regular variant. Otherwise, the customer couldn't uncheck the
-  // checkbox.
+  // Without a regular variant of the sauce, the customer couldn't uncheck "on the side".
   const isOnSide = last && isVariant(group, last.productId, 'onSide') && otherVariantOf(group, last.productId, 'reg');
   return isOnSide ? [last] : chosen;
 }
@@ -47,10 +44,7 @@ export const isVariantChosen = (group: AnyModifierGroup, selection: Selection, v
   group.modifierGroupType === EModifierGroupType.SAUCES &&
   saucesInBoxes(group, selection).some(({ productId }) => isVariant(group, productId, variant));
 
-/**
- * Returns the modifier group with the items to show to the customer: without the dish's fixed parts, but with sold-out
- * items. If a sauce has several variants, the checkboxes "on the side" and "extra" decide which variant to keep.
- */
+/** Without fixed parts, but with sold-out items. The checkboxes decide which variant of a sauce is offered. */
 export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   filterModifierItemsSoSAware(group, {
     isOnTheSide: isVariantChosen(group, selection, 'onSide'),
@@ -58,23 +52,17 @@ export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
     keepsUnavailable: true,
   });
 
-/**
- * Use this if customers can't uncheck the box "on the side". After all sauces are removed, `offeredGroupOf` can keep
- * this box checked and leave out regular sauces.
- */
+/** Use this if customers can't uncheck "on the side", which can stay checked after all sauces are removed. */
 export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selection: Selection) =>
   offeredGroupOf(
     group,
     filterModifiers(selection, ({ quantity }) => quantity > 0),
   );
 
-/** A chosen sauce, and the variant that replaces it, such as "extra mayo". */
+/** `next` replaces the sauce, such as "extra mayo" the regular mayo. */
 type SauceSwap = { sauce: SelectedModifier; next: FilledModifierItem };
 
-/**
- * Returns the sauces to replace, and their replacements. `variant` is the checkbox that the customer presses: "on the
- * side" or "extra".
- */
+/** `variant` is the checkbox that the customer presses: "on the side" or "extra". */
 export function sauceSwapsFor(group: AnyModifierGroup, selection: Selection, variant: SauceVariant): SauceSwap[] {
   const wanted = isVariantChosen(group, selection, variant) ? 'reg' : variant;
 
@@ -84,19 +72,16 @@ export function sauceSwapsFor(group: AnyModifierGroup, selection: Selection, var
   });
 }
 
-/**
- * The item that the app adds to the dish to charge for extra sauce. `groupId` is the id of the item's modifier group.
- */
+/** The item that the app adds to the dish to charge for extra sauce. */
 export type ExtraSauce = { groupId: string; item: FilledModifierItem };
 
-/** Returns the menu item whose price is added for extra sauce, or `undefined` if the dish has no such item. */
 export function extraSauceOf(groups: readonly AnyModifierGroup[]): ExtraSauce | undefined {
   const group = groups.find(({ modifierGroupType }) => modifierGroupType === EModifierGroupType.EXTRASAUCE);
   const item = group?.modifierItems?.[0];
   return group && item && { groupId: group.productGroupId, item };
 }
 
-/** If the customer has chosen extra sauce, adds the menu item that charges for it. Otherwise, removes this item. */
+/** Adds the item that charges for extra sauce, or removes this item. */
 export function withExtraSauce(selection: Selection, groups: readonly AnyModifierGroup[]): Selection {
   const extraSauce = extraSauceOf(groups);
   if (!extraSauce) return selection;

@@ -12,7 +12,7 @@ import { lruMemoize } from '@reduxjs/toolkit';
 import { getFlatModifiers } from '../bag/lineContents';
 import { getIntensityModifierByActionCode, removalIdsOf } from './modifierItems';
 
-/** Returns the variants of all ingredients, such as "Extra onions", by the product id of the variant. */
+/** Keyed by the product id of the variant, such as "Extra onions". */
 const variantsIn = lruMemoize((products: MenuProducts) => {
   const variants = new Map<string, { actionCode?: string; ingredientIds: Set<string> }>();
   for (const item of Object.values(products).flatMap((product) => createAllItemsCollection(product?.modifiers))) {
@@ -25,14 +25,11 @@ const variantsIn = lruMemoize((products: MenuProducts) => {
   return variants;
 });
 
-/**
- * Returns the action code of an ingredient's variant, such as `ActionCodes.NO` for "No onions". Returns `undefined` for
- * other products.
- */
+/** For example, `ActionCodes.NO` for "No onions". `undefined` for products that aren't variants. */
 export const actionCodeOf = (productId: string, products: MenuProducts) =>
   variantsIn(products).get(productId)?.actionCode;
 
-/** True if `choiceId` is the ingredient itself, or an amount of it, such as "No onions" or "Extra onions". */
+/** Onions, "No onions" and "Extra onions" are all amounts of onions. */
 export const isAmountOf = (choiceId: string, ingredientId: string, products: MenuProducts): boolean =>
   choiceId === ingredientId || !!variantsIn(products).get(choiceId)?.ingredientIds.has(ingredientId);
 
@@ -40,10 +37,7 @@ export const isAmountOf = (choiceId: string, ingredientId: string, products: Men
 export const isRemovalModifier = (productId: string, products: MenuProducts): boolean =>
   actionCodeOf(productId, products) === ActionCodes.NO;
 
-/**
- * Returns a function that tells whether a product id means a removal ("No onions"). Pass this function to code that
- * can't read the menu.
- */
+/** Pass this function to code that can't read the menu. */
 export const createRemovalTest =
   (products: MenuProducts = {}): RemovalModifierTest =>
   (productId) =>
@@ -54,10 +48,7 @@ const hasToBeAdded = (item: ModifierItem) =>
     ? !!getIntensityModifierByActionCode(item.modifierItems, ActionCodes.ADD)
     : !isPredefinedModifier(item);
 
-/**
- * True for a choice such as "No onions" on a dish without onions. The choice may have been made for another size or
- * restaurant.
- */
+/** True for "No onions" on a dish without onions. The choice may come from another size or restaurant. */
 export function isNeedlessRemoval(productId: string, dish: MenuProduct | undefined, products: MenuProducts): boolean {
   if (!dish || !isRemovalModifier(productId, products)) return false;
   const items = createAllItemsCollection(dish.modifiers);
@@ -67,9 +58,6 @@ export function isNeedlessRemoval(productId: string, dish: MenuProduct | undefin
   return !isOfferedByDish && !hasOnions;
 }
 
-/**
- * True if a modifier of the selection is unavailable, even if the customer has removed it (quantity 0). Modifiers that
- * have left the menu don't count.
- */
+/** Also checks removed modifiers (quantity 0), but not those that have left the menu. */
 export const hasUnavailableModifiers = (selection: readonly SelectedModifierGroup[], products: MenuProducts): boolean =>
   getFlatModifiers(selection).some(({ productId }) => products[productId] && !products[productId].isAvailable);

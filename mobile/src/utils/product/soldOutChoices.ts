@@ -3,15 +3,11 @@ import { isProductAvailable } from './availability';
 import { changeModifier } from './changeSelection';
 import { quantityOf } from './groupPress';
 
-// The functions in this file remove sold-out modifiers from a selection. Entries with quantity 0 stay, because they
-// record that the customer or the app has removed a modifier.
+// These functions keep entries with quantity 0, because they record that a modifier was removed.
 
 type Selection = SelectedModifierGroup[];
 
-/**
- * Removes optional modifiers, such as toppings, if they are sold out. Keeps required ones, because the dish can't be
- * made without them.
- */
+/** Keeps required modifiers, because the dish can't be made without them. */
 export const withoutOptionalSoldOut = (dishId: string, selection: Selection, products: MenuProducts): Selection =>
   selection.map((chosen) => {
     const group = products[dishId]?.modifiers?.find(({ productGroupId }) => productGroupId === chosen.productId);
@@ -25,14 +21,12 @@ export const withoutOptionalSoldOut = (dishId: string, selection: Selection, pro
         return { ...modifier, modifierGroups: withoutOptionalSoldOut(productId, modifierGroups, products) };
       }
       const isOptionalDefault = item.defaultQuantity && !group?.minQuantity;
-      // Mark a sold-out default topping as removed (quantity 0). Without this entry, a change of the dish's size could
-      // add the topping again.
+      // Without an entry with quantity 0, a change of the dish's size could add the default topping again.
       return isOptionalDefault ? { ...modifier, quantity: 0 } : [];
     });
     return { ...chosen, modifiers };
   });
 
-/** Returns the items of `groups` that are chosen, but sold out. */
 export const soldOutItems = (selection: Selection, groups: readonly GroupLimits[]) =>
   groups.flatMap((group) =>
     (group.modifierItems ?? [])
@@ -40,14 +34,14 @@ export const soldOutItems = (selection: Selection, groups: readonly GroupLimits[
       .map((item) => ({ ...item, groupId: group.productGroupId })),
   );
 
-/** Sets sold-out modifiers to quantity 0, as if the customer had removed them. */
+/** As if the customer had removed these modifiers. */
 export const withSoldOutAtZero = (selection: Selection, groups: readonly GroupLimits[]): Selection =>
   soldOutItems(selection, groups).reduce(
     (kept, { groupId, modifierProductId }) => changeModifier(kept, groupId, modifierProductId, { quantity: 0 }),
     selection,
   );
 
-/** Returns the selection without sold-out modifiers, even required ones. */
+/** Removes sold-out modifiers, even required ones. */
 export const getAvailableSelectedModifiers = (selection: readonly SelectedModifierGroup[], products: MenuProducts) =>
   selection.map((group) => ({
     ...group,

@@ -28,35 +28,31 @@ function isDiscountOnLine(line: Line, offer: TallyDiscount): boolean {
   return entries.some(({ quantity, menuItemId = line.productId }) => !!quantity && menuItemId === line.productId);
 }
 
-/** Returns the line's average discount per unit. For example, if one of two burgers is $2 cheaper, returns $1. */
+/** The average for one unit. If one of two burgers is $2 cheaper, this is $1. */
 function savingByLine(line: Line, offer: TallyDiscount, isNewOrderSystem: boolean): number {
   const entries = entriesOfLine(line, offer);
   const { amount = 0, quantity } = entries[0] ?? {};
-  // In the older order system, `amount` is the discount of the whole line, and not of one unit.
+  // In the older order system, `amount` is for the whole line, not for one unit.
   if (!isNewOrderSystem) return amount / line.quantity;
   return quantity ? savingOf(entries) / line.quantity : amount;
 }
 
-/** Returns the line's average discount per unit, or 0 if it isn't known. Nobix uses `savingByLine` instead. */
+/** The average for one unit, or 0 if it isn't known. Nobix uses `savingByLine` instead. */
 function savingByProduct(line: Line, offer: TallyDiscount): number {
   const { appliedItems = [], amount = 0 } = offer;
   if (isAutomatic(offer)) {
     const entry = appliedItems.find(({ menuItemId }) => menuItemId === line.productId);
     return (entry?.amount ?? 0) / line.quantity;
   }
-  // Return 0 for a line with several units. Otherwise, all units could look discounted, even if the offer discounts
-  // only one.
+  // Otherwise, all units could look discounted, even if the offer discounts only one.
   if (line.quantity !== 1) return 0;
   return appliedItems.length > 1 ? savingOf(entriesNaming(line, offer)) : amount;
 }
 
-/**
- * Returns the offer that discounts this line, and the average discount per unit. If `discount` is 0, the amount may be
- * unknown, or the offer may belong to another line.
- */
+/** `discount` is the average for one unit. With 0, the offer may belong to another line. */
 export function getLineDiscount(
   line: Line,
-  /** The order's offers. Don't read the customer's current deals instead, because a past order's deal may be gone. */
+  /** The order's own offers, because the customer's current deals may lack a past order's deal. */
   offers: readonly TallyDiscount[],
   isNewOrderSystem: boolean,
   brand = BuildConfig.BRAND,
@@ -67,8 +63,7 @@ export function getLineDiscount(
 
   const candidates = offers.filter(({ appliedItems }) => appliedItems?.some(covers));
   const offer = candidates.find((candidate) => isDiscountOnLine(line, candidate));
-  // Without a `quantity` in `appliedItems`, the discount per unit can be unknown. Still return an offer, because
-  // `LineSaving` can show its total saving.
+  // This offer may belong to another line. `LineSaving` checks that before it shows a saving.
   if (!offer) return { offer: candidates[0], discount: 0 };
   return {
     offer,
@@ -76,10 +71,7 @@ export function getLineDiscount(
   };
 }
 
-/**
- * Returns how much the offer saves on all units of this line together. `getLineDiscount` returns the discount per unit.
- * Returns `undefined` if the offer's `appliedItems` don't contain the line.
- */
+/** For all units of the line together. `undefined` if the offer's `appliedItems` don't contain the line. */
 export function getSavingOnLine(line: Line, offer: TallyDiscount): number | undefined {
   const entries = entriesNaming(line, offer);
   return entries.length > 0 ? savingOf(entries) || (offer.amount ?? 0) : undefined;

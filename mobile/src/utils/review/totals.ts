@@ -12,10 +12,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_DISCOUNT, BRANDS_WITH_PROMOCODE } from '../../config/features/offers';
 
-/**
- * At Nobix, a bill's `discounts` already include the happy-hour savings. With the factor 0, `getReviewTotals` doesn't
- * add these savings again.
- */
+/** At Nobix, a bill's `discounts` already include the happy-hour savings. */
 const brandedHappyHourDiscountFactor: Partial<Record<string, number>> = { [BRAND_IDS.Nobix]: 0 };
 
 type Bill = {
@@ -24,19 +21,16 @@ type Bill = {
   total?: number;
   fees?: readonly Fee[];
   discounts?: readonly TallyDiscount[];
-  /** The tip in `total`. Set this only for a placed order, because the total in checkout doesn't include the tip. */
+  /** Only for a placed order, because the total in checkout doesn't include the tip. */
   tip?: number;
-  /** How much lower the bill is because of promotional and happy-hour prices. */
+  /** How much promotional and happy-hour prices lower the bill. */
   saving?: number;
 };
 
 const textOf = (amount: number | undefined, more = 0) =>
   amount === undefined ? undefined : roundPriceToString(amount + more);
 
-/**
- * Returns an order's subtotal, discounts, tax and total as strings, for checkout or a placed order. Unknown amounts are
- * `undefined`, and so are discounts of $0.
- */
+/** Unknown amounts and discounts of $0 are `undefined`. */
 export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   const { subTotal = 0, tax = 0, total = 0, tip = 0 } = bill;
   const saving = Math.max(0, roundToCents(bill.saving ?? 0)) * (brandedHappyHourDiscountFactor[brand] ?? 1);
@@ -44,13 +38,11 @@ export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   const discounts = roundToCents(saving + offerDiscounts);
 
   const fees = sumOf(bill.fees, ({ amount }) => amount);
-  // True if `subTotal` is already reduced by `saving`. Then the amounts add up to `total` without subtracting `saving`
-  // again.
+  // True if `subTotal` is already reduced by `saving`, because the amounts then add up to `total`.
   const holdsSaving = roundToCents(subTotal - offerDiscounts + fees + tax + tip) === roundToCents(total);
 
   return {
-    // If `subTotal` is already reduced by the saving, add the saving back. Without this, the totals would show it
-    // twice, because `discountsApplied` also contains it.
+    // `discountsApplied` contains the saving, too, so the totals would otherwise show it twice.
     subTotal: textOf(bill.subTotal, holdsSaving ? saving : 0),
     discountsApplied: discounts ? roundPriceToString(discounts) : undefined,
     totalTax: textOf(bill.tax),
@@ -68,10 +60,7 @@ const holdsProduct = (line: PricedLine, id?: string): boolean =>
   !!line.modifierGroups?.some(({ modifiers }) => modifiers?.some(({ productId }) => productId === id)) ||
   !!line.childItems?.some((child) => holdsProduct(child, id));
 
-/**
- * Returns how much an offer takes off the fees. If a discounted item (`menuItemId`) isn't in the order, it must be a
- * fee.
- */
+/** If a discounted item (`menuItemId`) isn't in the order, it must be a fee. */
 const savingOnFees = (lines: readonly PricedLine[], { appliedItems }: TallyDiscount) =>
   sumOf(appliedItems, ({ menuItemId, amount }) => (lines.some((line) => holdsProduct(line, menuItemId)) ? 0 : amount));
 
@@ -86,7 +75,7 @@ function waivesFees(lines: readonly PricedLine[], offers: readonly TallyDiscount
 
 const WAIVED_FEE_TYPES = ['TAKEOUT', 'DELIVERY', 'RETAIL_DELIVERY'];
 
-/** Returns the amount to show for a fee, which can be 0 because an offer waives it. */
+/** 0 if an offer waives the fee. */
 export function calculateFee(
   { type, amount }: Fee,
   lines: readonly PricedLine[],
@@ -103,14 +92,10 @@ type DiscountedOrder = {
   discountsApplied?: string;
 };
 
-/**
- * Splits the discounts for two rows of the totals. Only ZAQ has a row for the promo code. For other brands, `promoCode`
- * is 0, and `others` includes the promo code's discount.
- */
+/** Only ZAQ has a row for the promo code. For other brands, `others` includes the promo code's discount. */
 export function splitDiscounts(order: DiscountedOrder, brand = BuildConfig.BRAND) {
   const { items, offers, fees, discountsApplied = 0 } = order;
-  // If a waived fee is shown as $0.00, leave its discount out of both discount rows. Otherwise, the discount would
-  // count twice.
+  // A waived fee is shown as $0.00, so its discount would count twice in the discount rows.
   const hasWaivedFee = fees?.some((fee) => calculateFee(fee, items, offers, brand) !== fee.amount);
   const shownInFees = (offer: TallyDiscount) =>
     hasWaivedFee ? Math.min(offer.amount ?? 0, savingOnFees(items, offer)) : 0;

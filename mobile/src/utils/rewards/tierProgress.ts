@@ -3,10 +3,7 @@ import { roundPriceToString, roundToCents } from '@corvane/format';
 import { t } from '../../locales/t';
 import { replacePlaceholders } from '../texts/replacePlaceholders';
 
-/**
- * Texts about a member's level (tier) in the loyalty program. The content system provides these texts, with
- * placeholders such as `{tierName}`.
- */
+/** The content system's texts, with placeholders such as `{tierName}`. */
 export type TierTemplates = {
   APP_STATUS_INFO?: string;
   APP_TIER_MEMBER_STRING?: string;
@@ -20,7 +17,7 @@ function roundPriceToIntOrFloatString(amount: number): string {
   return Number.isInteger(rounded) ? String(rounded) : roundPriceToString(rounded);
 }
 
-/** Returns the numbers and texts that show a loyalty member's progress. `thisYear` is the current year in UTC. */
+/** `thisYear` is the current year in UTC. */
 export function getTierProgress({ tierStatus, nextTier }: TierInformation, templates: TierTemplates, thisYear: number) {
   const isElite = tierStatus?.code === ETierCodes.ELITE;
   const tierName = tierStatus?.name ?? '';
@@ -69,7 +66,7 @@ export function getTierProgress({ tierStatus, nextTier }: TierInformation, templ
   };
 }
 
-/** Returns, for example, "View Elite Status Benefits". Without `hasStatus`, the word "Status" is left out. */
+/** For example, "View Elite Status Benefits", or "View Elite Benefits" without `hasStatus`. */
 export function benefitsLinkText(tier: string | undefined, hasStatus: boolean): string {
   if (!tier) return t('torchingRewards.viewBenefits');
   return t(hasStatus ? 'torchingRewards.viewTorchingBenefits' : 'torchingRewards.viewMemberBenefits', { tier });

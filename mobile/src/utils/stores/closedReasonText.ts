@@ -11,7 +11,6 @@ const TEXTS = {
   noDelivery: 'closedRestaurant.noDelivery',
 } satisfies Record<string, TextKey>;
 
-/** Why a restaurant takes no orders at all, or can't take the customer's order. */
 export type ClosedReason = keyof typeof TEXTS;
 
 export const closedReasonText = (reason: ClosedReason): string => t(TEXTS[reason]);

@@ -5,17 +5,14 @@ import { knownPosition, storePosition } from './storePosition';
 
 type Position = { latitude?: number | null; longitude?: number | null };
 
-/** True if the customer is close enough to the restaurant to check in. False if one of the positions is unknown. */
+/** Close enough for the check-in. False if one of the positions is unknown. */
 export function isAtStore(userPosition?: Position | null, store?: StoreInfo): boolean {
   const from = knownPosition(userPosition);
   const to = storePosition(store);
   return !!from && !!to && calculateDistance(from, to) <= NOBIX_CHECKIN_DISTANCE;
 }
 
-/**
- * True if the customer is close enough to the order's restaurant to check in, or if the restaurant's position is
- * unknown. `undefined` if `isGranted` is `undefined`.
- */
+/** Also true if the restaurant's position is unknown. `undefined` if `isGranted` is `undefined`. */
 export function getIsInRangeOfPickupStore({
   order,
   isGranted,

@@ -5,7 +5,7 @@ import type { LocationDetailsParams, LocationsParams } from '../../config/naviga
 import { EAppRoutes, EModalScreens } from '../../config/navigation/routes';
 import { waitForRoutes } from '../navigation/openTab';
 
-/** Opens the store list with its map. If the list is already open, it keeps the params that this call doesn't set. */
+/** If the list is already open, it keeps the params that this call doesn't set. */
 export function openStoreList(params: LocationsParams = {}): void {
   navigationRef.current?.navigate(
     EAppRoutes.LOCATIONS_STACK,
@@ -17,18 +17,16 @@ export function openStoreList(params: LocationsParams = {}): void {
 const openList = () =>
   navigationRef.current?.getRootState()?.routes.find(({ name }) => name === EAppRoutes.LOCATIONS_STACK);
 
-/** True while the store list or a store's details are open, even if another page covers them. */
+/** Also true for a store's details, and while another page covers them. */
 export const isStoreListOpen = (): boolean => !!openList();
 
-/**
- * Resolves when the currently open store list is closed. Doesn't wait for another list that a deep link opens later.
- */
+/** Doesn't wait for another list that a deep link opens later. */
 export function waitUntilStoreListCloses(): Promise<void> {
   const list = openList();
   return waitForRoutes((routes) => routes.every(({ key }) => key !== list?.key));
 }
 
-/** Cancels a reorder that waits for the customer to choose a store. Returns false if there is no such reorder. */
+/** Cancels a reorder that waits for the customer to choose a store. False if there is none. */
 export function cancelReorder(): boolean {
   const stack = openList()?.state;
   const list = stack?.routes.find(({ name }) => name === EModalScreens.LOCATIONS);
@@ -39,10 +37,7 @@ export function cancelReorder(): boolean {
   return true;
 }
 
-/**
- * Opens a store's details without the store list, so that closing them leads back to the page from which they were
- * opened.
- */
+/** Leaves out the store list, so that closing the details leads back to the previous page. */
 export function openStoreDetails(item: StoreInfo, params?: Partial<LocationDetailsParams>): void {
   navigationRef.current?.navigate(EAppRoutes.LOCATIONS_STACK, {
     screen: EModalScreens.LOCATION_DETAILS,

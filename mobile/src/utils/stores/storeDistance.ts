@@ -8,7 +8,7 @@ const MILES_PER_KM = 0.6213711922;
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Returns the straight-line distance in miles, which is shorter than the way by road. */
+/** In miles, in a straight line. */
 export function calculateDistance(from: Position, to: Position): number {
   const haversine = (degrees: number) => Math.sin(radians(degrees) / 2) ** 2;
   const a =
@@ -22,10 +22,7 @@ function positionOf(store?: Store | null): Position | undefined {
   return latitude && longitude ? { latitude, longitude } : undefined;
 }
 
-/**
- * True if no nearby store is closer to the customer than the selected store. Also true if the selected store's position
- * isn't known.
- */
+/** Also true if the selected store's position isn't known. */
 export function isSelectedStoreNearest({
   nearbyStores = [],
   userLatestCoordinates,

@@ -2,10 +2,7 @@ import type { Coordinates, StoreInfo } from '@corvane/core';
 
 type MaybeCoordinates = { latitude?: number | null; longitude?: number | null };
 
-/**
- * Returns the position, or `undefined` if it isn't known. A coordinate of 0 counts as unknown, because no place in the
- * US has it.
- */
+/** A coordinate of 0 counts as unknown, because no place in the US has it. */
 export function knownPosition(position?: MaybeCoordinates | null): Coordinates | undefined {
   const { latitude, longitude } = position ?? {};
   return latitude && longitude ? { latitude, longitude } : undefined;

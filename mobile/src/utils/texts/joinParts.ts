@@ -1,6 +1,3 @@
-/**
- * Joins the parts, and leaves out missing and empty ones. In a template string, a missing part would become
- * "undefined".
- */
+/** Leaves out missing parts, which would become "undefined" in a template string. */
 export const joinParts = (parts: readonly (string | undefined)[], separator: string): string =>
   parts.filter(Boolean).join(separator);

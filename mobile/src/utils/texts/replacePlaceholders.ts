@@ -1,6 +1,6 @@
-/** Replaces "{name}" with the value of `name`, for each name in `values`. Only the first occurrence is replaced. */
+/** Replaces only the first occurrence of each placeholder, such as "{name}". */
 export const replacePlaceholders = (text: string | null | undefined, values: Record<string, string | number>) =>
-  // Pass each value as a function. Otherwise, `replace` would change "$$" in the value to "$".
+  // `replace` would change "$$" in a string to "$", so pass a function.
   Object.entries(values).reduce(
     (result, [name, value]) => result.replace(`{${name}}`, () => String(value)),
     text ?? '',

@@ -1,2 +1,2 @@
-/** Turns "Hi, !" into "Hi!". The comma and the space are left over if the profile has no first name. */
+/** Without a first name in the profile, the greeting is "Hi, !", which becomes "Hi!". */
 export const tidyGreeting = (greeting = '') => greeting.replace(/,? +([!.])$/, '$1');

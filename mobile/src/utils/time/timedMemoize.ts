@@ -1,7 +1,4 @@
-/**
- * Caches results for at most `periodMs`, by the first argument only. The app never uses this. It is kept because
- * `utils/index.ts` exports it.
- */
+/** Unused. Caches by the first argument only, for at most `periodMs`. */
 export function timedMemoize<First, Rest extends unknown[], Result>(
   compute: (first: First, ...rest: Rest) => Result,
   keyOf: (first: First) => unknown,

@@ -11,10 +11,7 @@ const isAsap = (time: string) => time === ASAP || time === ASAP_LABEL;
 const isDayExpired = (time: string, zone?: string) =>
   !!zone && inZone(time, zone) < inZone(Date.now(), zone).startOf('day');
 
-/**
- * Creates the schema that checks an order's time. Use it only for today: at Nobix, it rejects most times on later days.
- * Unused, but part of the public API in `utils/index.ts`.
- */
+/** Unused. Only for orders for today, because at Nobix, it rejects most times on later days. */
 export function createFulfillmentValidationSchema(store?: StoreInfo | null) {
   const checksTimeOfDay = isBrandIn(BRAND_IDS.Nobix);
   const message = checksTimeOfDay ? t('checkout.form.fulfillment.validation.incorrect') : undefined;

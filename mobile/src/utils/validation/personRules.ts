@@ -7,13 +7,10 @@ import { isAlphaCharsOnly } from './isAlphaCharsOnly';
 
 const PHONE_DIGITS = 10;
 
-/** A US phone number with ten digits. The area code and the three digits after it can't begin with 0 or 1. */
+/** The area code and the three digits after it can't begin with 0 or 1. */
 const POSSIBLE_NUMBER = /^[2-9]\d{2}[2-9]\d{6}$/;
 
-/**
- * Returns the rule for a first or last name. Unusual characters are allowed if the customer's profile contains the same
- * name (`stored`).
- */
+/** Unusual characters are allowed if the customer's profile contains the same name (`stored`). */
 export function nameRule(fieldName: string, messages: { tooLong?: string; missing: string }, stored?: string) {
   const trimmed = z.string(messages.missing).trim();
   return (messages.tooLong ? trimmed.max(70, messages.tooLong) : trimmed)
@@ -21,13 +18,10 @@ export function nameRule(fieldName: string, messages: { tooLong?: string; missin
     .min(1, messages.missing);
 }
 
-/**
- * Returns the rule for a phone number. Also accepts `stored`, the number in the customer's profile, even if it breaks
- * newer rules.
- */
+/** Also accepts `stored`, the number in the customer's profile, even if it breaks newer rules. */
 export function phoneRule(messages: { missing: string; incorrect: string }, stored = '') {
   const storedNumber = getNationalPhoneNumber(stored);
-  // Check the stored number less strictly. An error would keep the customer from saving changes in other fields.
+  // An error would keep the customer from saving changes in other fields.
   const isUsable = (number: string) =>
     number === storedNumber ? number.length >= PHONE_DIGITS : POSSIBLE_NUMBER.test(number);
   return z
