@@ -4,10 +4,10 @@ import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { appStore } from './appStore';
 
-/** Saves the state when the customer leaves the app, because the system may kill the app at any moment then. */
+/** The system may kill the app at any moment after the customer has left it. */
 const saveWhenLeft = () => appState.onChange((state) => state !== 'active' && void appStore.persistor.flush());
 
-/** Provides the Redux store. Renders its children as soon as the saved state is restored. */
+/** Renders its children as soon as the saved state is restored. */
 export function CoreProvider({ children }: { children: ReactNode }) {
   useEffect(saveWhenLeft, []);
 

@@ -3,7 +3,7 @@ import { coreConfig } from './coreConfig';
 import { appListeners } from './listeners/appListeners';
 import { persistConfig } from './persistence/persistConfig';
 
-/** The app's Redux store. Listeners and selectors must not import this file, because the store is created from them. */
+/** Listeners and selectors must not import this file, because the store is created from them. */
 export const {
   queryApi,
   slices,

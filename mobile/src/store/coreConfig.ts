@@ -20,7 +20,6 @@ import { logOnLogout, logOnSignIn, offerToReadProfileAgain } from './signInEvent
 const isIos = os === 'ios';
 const platformChannel = isIos ? CHANNEL_ID.MOBILE_IOS : CHANNEL_ID.MOBILE_ANDROID;
 
-/** The settings of the package `@corvane/core` for this app's brand and platform, such as the back end's URL. */
 export const coreConfig: CoreConfig = {
   brandId: BuildConfig.BACK_END_BRAND_ID,
   sellingChannel: isBrandIn(BRAND_IDS.Nobix) ? platformChannel : BuildConfig.SELLING_CHANNEL,

@@ -5,13 +5,9 @@ import { isBrandIn } from '../config/brand';
 import { ENABLE_PROMO_UI_BRANDS } from '../config/features/offers';
 import { select } from './select/select';
 
-/**
- * Use these options for `applyPromoCode` calls whose error the promo code field should show. The field finds the error
- * by the cache key.
- */
+/** With this cache key, the promo code field finds and shows the error of an `applyPromoCode` call. */
 export const APPLY_PROMO_CODE_OPTIONS = { fixedCacheKey: 'shared-apply-promo' };
 
-/** Returns the arguments of the `applyPromoCode` call. */
 export async function createPromoCodeRequest(promocode: string | undefined, getState: () => RootState) {
   const hasPromoUi = isBrandIn(ENABLE_PROMO_UI_BRANDS);
   const deviceId = hasPromoUi ? deviceInfo.uniqueId() : getFormattedUniqueDeviceId(await kountBridge.getSessionId());

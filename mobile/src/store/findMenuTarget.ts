@@ -8,7 +8,7 @@ import { select } from './select/select';
 
 export function findMenuProduct(id: string, state: StoreState) {
   const products = select.menu.products(state);
-  // Check for an own property. The id may come from a deep link, and objects inherit names such as "constructor".
+  // The id may come from a deep link, and objects inherit names such as "constructor".
   return Object.hasOwn(products, id) ? products[id] : undefined;
 }
 
@@ -18,7 +18,7 @@ function findInMenu(named: MenuItemReference, state: StoreState): TabTarget | un
     return place.tab === 'MENU_STACK' ? place : undefined;
   }
   const listed = select.menu.menuList(state);
-  // Leave out the subcategories of a hidden category, because the menu doesn't show them either.
+  // The menu doesn't show the subcategories of a hidden category either.
   const nested = select.menu
     .categoriesValid(state)
     .filter(({ parentCategoryId }) => listed.some(({ id }) => id === parentCategoryId));
@@ -28,14 +28,11 @@ function findInMenu(named: MenuItemReference, state: StoreState): TabTarget | un
   return product && { tab: 'MENU_STACK', pages: [productPage(product, { id: product.id })] };
 }
 
-/**
- * Returns the tab and page to open for a category or product. If the menu doesn't contain it, returns a tab without a
- * page.
- */
+/** If the menu lacks the category or product, returns a tab without a page. */
 export function findMenuTarget(named: MenuItemReference, state: StoreState): TabTarget {
   const found = findInMenu(named, state);
   if (found) return found;
-  // If the menu may still be loading, pass `named` to the menu screen. It opens the category or product later.
+  // While the menu loads, pass `named` to the menu screen, which opens the category or product later.
   const mayCome = select.menu.categories(state).length === 0 || !haveMenuLoadsEnded(state);
   if (mayCome) return { tab: 'MENU_STACK', params: { productNavObj: named } };
   return { tab: named.menuSegments ? 'HOME_STACK' : 'MENU_STACK' };

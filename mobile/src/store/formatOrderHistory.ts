@@ -3,10 +3,7 @@ import { ORDER_ITEMS_PAGE_SIZE } from '../config/constants/orders';
 
 const pagesFor = (count: number) => Math.ceil(count / ORDER_ITEMS_PAGE_SIZE);
 
-/**
- * Returns the response's orders, with the total number of orders and pages. `page` is the last loaded page, counted
- * from 0.
- */
+/** `page` is the last loaded page, counted from 0. */
 export function formatOrderHistory(response: OrderHistoryResponse): OrderHistory {
   if (Array.isArray(response)) return formatOrderHistoryDefault(response);
   const { orders, totalElements = 0 } = response;
@@ -14,8 +11,7 @@ export function formatOrderHistory(response: OrderHistoryResponse): OrderHistory
     orders: orders ?? [],
     totalElements,
     totalPages: pagesFor(totalElements),
-    // `loadMoreOrders` continues after this page of the history. `getOrders` loads several pages at once, so calculate
-    // which page came last.
+    // `getOrders` loads several pages at once, and `loadMoreOrders` continues after the last one.
     page: orders ? pagesFor(orders.length) - 1 : 0,
   };
 }

@@ -3,5 +3,5 @@ import { queryApi } from './appStore';
 
 const discountCall = queryApi.endpoints.getRewardsDiscount.select(EBagQueriesFixedCacheKey.BAG_DISCOUNT_DEFAULT);
 
-/** True while the back end calculates the discount. The bag's prices may change when it responds. */
+/** The bag's prices may change when the discount arrives. */
 export const isDiscountLoading = (state: StoreState) => discountCall(state).isLoading;

@@ -3,7 +3,7 @@ import { queryApi } from './appStore';
 import { REFETCH_ONCE } from './listeners/refetchOptions';
 import { select } from './select/select';
 
-/** Loads the restaurant of a deep link. If the customer's session has ended, loads it again as a guest. */
+/** If the customer's session has ended, loads the restaurant again as a guest. */
 export const loadStoreFromLink = (locationId: string) => async (dispatch: CoreDispatch) => {
   const load = () =>
     dispatch(queryApi.endpoints.getStoreDetailsById.initiate({ locationId, deeplink: true }, REFETCH_ONCE));

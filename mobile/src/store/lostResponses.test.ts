@@ -11,7 +11,6 @@ type Deed = {
   /** The call that tells the app whether the first one has taken effect. */
   evidence: string;
   run: (app: App) => Promise<{ error?: unknown }>;
-  /** Returns what the customer sees of the effect. */
   effect: (app: App) => unknown;
   done: unknown;
   /** True if a successful response is empty. */

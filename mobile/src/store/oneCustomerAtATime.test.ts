@@ -14,10 +14,7 @@ import { type App, startApp } from '../../testing/startApp';
 
 type Endpoints = App['endpoints'];
 
-/**
- * The endpoints that aren't tested here: they sign in or out, or place an order, and continue when the customer
- * changes.
- */
+/** Not tested here, because these endpoints continue when the customer changes. */
 type Apart =
   | 'getAuth'
   | 'checkAuth'

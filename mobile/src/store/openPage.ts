@@ -7,7 +7,7 @@ import { runWhenNavigationIsReady } from '../utils/navigation/runWhenNavigationI
 import { findMenuProduct, findMenuTarget } from './findMenuTarget';
 import { pendingPages } from './pendingPages';
 
-/** A page that `openPage` can open. For a product that isn't in the menu, `findMenuTarget` chooses another page. */
+/** For a product that isn't in the menu, `findMenuTarget` chooses another page. */
 export type PageTarget = TabTarget | PageOverTabs | { product: string; params?: Omit<ProductDetailsParams, 'id'> };
 
 function placeOf(target: PageTarget, state: StoreState): TabTarget | PageOverTabs {
@@ -25,19 +25,16 @@ function placeOf(target: PageTarget, state: StoreState): TabTarget | PageOverTab
 
 let readiness: Promise<unknown> = Promise.resolve();
 
-/** Makes `openPage` wait until this promise resolves, for example until the app knows whether the bag has expired. */
+/** Makes `openPage` wait for this promise, for example until the app knows whether the bag has expired. */
 export function delayPagesUntil(until: Promise<unknown>): void {
   readiness = until;
 }
 
-/** Resolves when no payment is running and the promise passed to `delayPagesUntil` has resolved. */
+/** Waits for a running payment to end, and for the promise passed to `delayPagesUntil`. */
 export const waitUntilPagesMayOpen = () => (dispatch: CoreDispatch) =>
   Promise.all([readiness, dispatch(waitForPaymentToEnd())]);
 
-/**
- * Opens a page in any tab or over the tabs, for example from a deep link. First waits for a running payment to end, and
- * for the promise passed to `delayPagesUntil`.
- */
+/** Waits until pages may open: see `waitUntilPagesMayOpen`. */
 export const openPage =
   (target: PageTarget) =>
   (dispatch: CoreDispatch, getState: () => StoreState): void => {

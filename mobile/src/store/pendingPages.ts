@@ -1,9 +1,9 @@
 import type { CoreDispatch, Slices } from '@corvane/core';
 
-/** The `PageTarget` objects that `openPage` hasn't opened yet, for example because a payment is running. */
+/** What `openPage` hasn't opened yet, for example because a payment is running. */
 export const pendingPages = new Set<object>();
 
-/** Cancels the pages that were requested during a payment, so that the customer sees the payment's outcome. */
+/** After a payment, so that the customer sees the payment's outcome. */
 export const cancelPendingPages =
   ({ deeplink }: Pick<Slices, 'deeplink'>) =>
   (dispatch: CoreDispatch) => {

@@ -14,9 +14,7 @@ type Announcement =
 
 const turns = createQueue();
 
-/**
- * Opens a screen that the customer hasn't asked for. Waits until they are back at the tabs and no payment is running.
- */
+/** Waits until the customer is back at the tabs and no payment is running. */
 export const queueAnnouncement =
   (choose: (state: StoreState) => Announcement | undefined) =>
   (dispatch: CoreDispatch, getState: () => StoreState): void => {
@@ -26,12 +24,10 @@ export const queueAnnouncement =
       await wait(new Promise<void>(runWhenNavigationIsReady));
       await wait(waitUntilTabsAreInFront('APP_MENU_SCREEN'));
       await wait(dispatch(waitForPaymentToEnd()));
-      // Open nothing if `choose` returns `undefined`. The announced screen is no longer needed then, for example
-      // because the customer has already seen it.
+      // Without an announcement, the screen is no longer needed, for example because the customer has already seen it.
       const announcement = choose(getState());
       if (!announcement) return;
-      // Close the app menu, which can still be open after a sign-in. Otherwise, closing the announcement would lead
-      // back there.
+      // After a sign-in, the app menu can still be open. Closing the announcement would lead back there.
       closeAllOverTabs();
       ignoreTouchesOnNewContent();
       navigationRef.current?.navigate(...announcement);

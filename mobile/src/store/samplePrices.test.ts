@@ -9,10 +9,7 @@ async function startWithoutLimits(brand: App['brand']) {
   return app;
 }
 
-/**
- * Selects the default modifiers of each group. In a group without defaults, selects as many as required, or at least
- * one.
- */
+/** In a group without defaults, selects as many modifiers as required, but at least one. */
 const selectionOf = (groups: FilledModifierGroup[], { read, select }: App) =>
   groups.map(({ productGroupId, minQuantity = 0, modifierItems }) => {
     const defaults = modifierItems.filter(({ defaultQuantity }) => defaultQuantity);
@@ -30,10 +27,7 @@ const selectionOf = (groups: FilledModifierGroup[], { read, select }: App) =>
     return { productId: productGroupId, modifiers };
   });
 
-/**
- * Returns the combo's item with its default modifiers. In required groups without defaults, selects the first
- * modifiers.
- */
+/** In required groups without defaults, selects the first modifiers. */
 function childItem(child: Parameters<App['core']['createSelectedChildProduct']>[0], app: App) {
   const item = app.core.createSelectedChildProduct(child);
   const lacking = app

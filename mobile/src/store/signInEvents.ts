@@ -11,10 +11,7 @@ import { isBrandIn } from '../config/brand';
 import { BRAND_IDS } from '../config/brandIds';
 import { t } from '../locales/t';
 
-/**
- * The functions with which `@corvane/core` logs the start of a sign-up, and a failed sign-up or sign-in.
- * `signInSuccess.ts` logs successes.
- */
+/** `@corvane/core` calls these functions. `signInSuccess.ts` logs successful sign-ins. */
 export const logOnSignIn: CoreConfig['logOnSignIn'] = {
   accountCreation: logAccountCreation,
   onFailure(isSignUp, error, originalRoute) {
@@ -25,7 +22,7 @@ export const logOnSignIn: CoreConfig['logOnSignIn'] = {
   },
 };
 
-/** Tells the customer that their profile couldn't be loaded. Resolves with `true` if they want to try again. */
+/** Resolves with `true` if the customer wants to try again. */
 export const offerToReadProfileAgain: CoreConfig['offerToReadProfileAgain'] = () =>
   new Promise((answer) =>
     showAlert(t('account.profileUnread.title'), t('account.profileUnread.message'), [
@@ -34,5 +31,5 @@ export const offerToReadProfileAgain: CoreConfig['offerToReadProfileAgain'] = ()
     ]),
   );
 
-/** An object with the callback that logs a sign-out. `@corvane/core` calls it after the customer has signed out. */
+/** `@corvane/core` calls this after the customer has signed out. */
 export const logOnLogout: CoreConfig['logOnLogout'] = { analytics: logLogoutSuccess };

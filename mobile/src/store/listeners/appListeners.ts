@@ -14,9 +14,7 @@ import { addTierChangeListener } from './rewards/tierChangeListener';
 import { tallyListeners } from './tally/tallyListeners';
 import { userDataListeners } from './userData/userDataListeners';
 
-/**
- * The app's own Redux listeners. If several react to the same action, their effects start in the order of this list.
- */
+/** If several listeners react to the same action, their effects start in the order of this list. */
 export const appListeners: ListenerRegistrar[] = [
   addRemoteConfigListener,
   ...bagListeners,

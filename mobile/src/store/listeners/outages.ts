@@ -14,13 +14,9 @@ import { isAnyOf } from '@reduxjs/toolkit';
 import { LOG_EVENT_TYPE } from '../../config/constants/logging';
 import { select } from '../select/select';
 
-/**
- * Describes a failed call for monitoring. Leaves out the back end's message, because it may quote what the customer has
- * typed.
- */
+/** For monitoring. Leaves out the back end's message, because it may quote what the customer has typed. */
 export function describeFailure(failure: unknown, locationId: string | undefined) {
-  // A price request may have to load the time slots first. If they fail to load, the failure's `data` contains the
-  // original error. Describe this error instead.
+  // If a price request can't load the time slots, `data` contains the original error.
   const hasCause = typeof fieldAt(failure, 'status') === 'string' && fieldAt(failure, 'data', 'status');
   const cause = hasCause ? fieldAt(failure, 'data') : failure;
   const isSignInUnconfirmed = fieldAt(cause, 'isSignInUnconfirmed');
@@ -32,10 +28,7 @@ export function describeFailure(failure: unknown, locationId: string | undefined
   };
 }
 
-/**
- * Logs a failure, unless the phone is offline, because then the services may be fine. Call this only for failures that
- * the customer can't solve.
- */
+/** Ignores failures while the phone is offline. Call this only for failures that the customer can't solve. */
 export const reportOutage =
   (eventName: string, failure: unknown) =>
   async (_dispatch: CoreDispatch, getState: () => RootState): Promise<void> => {
@@ -44,7 +37,7 @@ export const reportOutage =
     void logger({ level: LogLevel.ERROR, eventType: LOG_EVENT_TYPE, eventName, params });
   };
 
-/** True if the customer can solve the problem, for example by signing in, or by choosing another time or dish. */
+/** For example, by signing in, or by choosing another time or dish. */
 function canCustomerSolve({ isSignedOut, meta = {} }: CallError): boolean {
   const { unavailableItemsIds = [], priceChangesItems = [], tallyMaxValueValidationErrors = [] } = meta;
   return (
@@ -56,15 +49,11 @@ function canCustomerSolve({ isSignedOut, meta = {} }: CallError): boolean {
   );
 }
 
-/**
- * Logs failures to load prices, to apply promo codes, and to open the payment gateway's card form. Leaves out problems
- * that the customer can solve.
- */
 export const addOutageListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     matcher: endpoints.postTally.matchRejected,
     effect({ payload: failure }, { dispatch }) {
-      // True if the app itself has stopped the price request, for example because the restaurant has no available time.
+      // For example, because the restaurant has no available time.
       const isErrorOfApp = describeFailure(failure, undefined).status === 'CUSTOM_ERROR';
       if (failure && !isErrorOfApp && !canCustomerSolve(failure))
         void dispatch(reportOutage('pricing_failure', failure));

@@ -22,13 +22,11 @@ function reusableFlags({ loadedAt, ...entries }: RemoteConfigState): RemoteConfi
   const flags = Object.entries(entries).flatMap(([name, value]) =>
     typeof value === 'object' && '_value' in value ? [[name, value] as const] : [],
   );
-  // The app itself always stores the flag `newOMSMigrationFlagEnabled`. So one flag alone doesn't prove that the server
-  // has sent any.
+  // The app itself always stores one flag, `newOMSMigrationFlagEnabled`.
   const hasServerFlags = flags.length > 1;
   return hasServerFlags ? Object.fromEntries(flags) : undefined;
 }
 
-/** Loads the flags. Resolves with `false` if that fails. */
 async function fetchAndActivate(): Promise<boolean> {
   try {
     await remoteConfig.fetch(0);
@@ -60,10 +58,7 @@ function storeActiveFlags(areFresh: boolean, slices: Slices, { dispatch }: Liste
   );
 }
 
-/**
- * Loads the remote configuration, unless the stored one is recent. The app's API calls wait until the first attempt has
- * ended.
- */
+/** Does nothing if the stored configuration is recent. The app's API calls wait until the first attempt has ended. */
 export const addRemoteConfigListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: getFirebaseConfig,

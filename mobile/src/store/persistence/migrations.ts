@@ -1,7 +1,7 @@
 import { initialState, isRecord } from '@corvane/core';
 import type { PersistedState } from 'redux-persist';
 
-/** What an earlier version of the app has stored. Any slice may be missing, or have another shape. */
+/** From an earlier version of the app. Any slice may be missing, or have another shape. */
 type Stored = Record<string, unknown>;
 
 const recordOr = (value: unknown, fallback: Stored): Stored => (isRecord(value) ? value : fallback);
@@ -19,7 +19,7 @@ function withRewards(state: Stored, replace: (rewards: unknown) => unknown): Sto
   return { ...state, userData: { ...userDataOf(state), userRewards: { ...userRewards, yourRewards } } };
 }
 
-/** Moves the orders into a list. Earlier versions stored each order under a key of its own, directly in the slice. */
+/** Earlier versions stored each order under a key of its own, directly in the slice. */
 function withOrderList(state: Stored): Stored {
   const old = recordOr(state.order, {});
   const orders = [
@@ -45,10 +45,8 @@ const STEPS: ((state: Stored) => Stored)[] = [
   (state) => ({ ...withoutStores(state), bag: initialState.bag }),
 ];
 
-/** The version of the stored state. It rises with each new step in `STEPS`. */
 export const SCHEMA_VERSION = STEPS.length - 1;
 
-/** Migrates the stored state to `SCHEMA_VERSION`, if an earlier version of the app has saved it. */
 export async function migrate(stored: PersistedState): Promise<PersistedState> {
   if (!stored) return undefined;
   const dueSteps = STEPS.slice((stored._persist?.version ?? -1) + 1);

@@ -7,13 +7,11 @@ const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** The options of redux-persist: which slices are stored, where, and how they are restored. */
 export const persistConfig: ReduxStoreOptions['persistConfig'] = {
   // If you change this key, customers lose their saved data, such as the bag.
   key: 'release_v3.1.0',
   storage: stateStorage,
-  // Turn off redux-persist's conversion to JSON, because `stateStorage` converts the slices. The spread avoids a type
-  // error for `deserialize`.
+  // `stateStorage` converts the slices to JSON itself. The spread avoids a type error for `deserialize`.
   ...{ serialize: false, deserialize: false },
   whitelist: [
     'userData',
@@ -31,12 +29,11 @@ export const persistConfig: ReduxStoreOptions['persistConfig'] = {
     'tierMemberModals',
     'communicationModals',
   ],
-  // Save changed slices after a short delay. Saving at once would slow down the screen's response to a press.
+  // In milliseconds. Saving each change at once would slow down the screen's response to a press.
   throttle: 250,
   version: SCHEMA_VERSION,
   migrate,
-  // When the state is restored, the transforms run from last to first. So `withInitialValues` repairs each slice before
-  // the other transforms read it.
+  // After loading, transforms run from last to first, so `withInitialValues` repairs each slice for the others.
   transforms: [
     expiresAfter('menu', 15 * MINUTE),
     expiresAfter('storeData', DAY),
@@ -48,7 +45,6 @@ export const persistConfig: ReduxStoreOptions['persistConfig'] = {
     withoutPaymentDetails,
     withInitialValues,
   ],
-  // Let redux-persist read the saved data without a time limit. By default, it stops after five seconds, and overwrites
-  // the data.
+  // With a time limit, redux-persist could give up reading, and overwrite the saved data.
   timeout: 0,
 };

@@ -2,19 +2,15 @@ import { fieldAt, isRecord } from '@corvane/core';
 import type { TextStorage } from '@corvane/platform';
 import { shallowEqual } from 'react-redux';
 
-/** The stored Redux slices, by name. */
 export type StoredSlices = Record<string, unknown>;
 
 /**
- * Large lists that seldom change, each stored in its own record. Don't add the bag or the pending order. A placed order
- * changes both, so they must stay in the same record. Otherwise, after a crash, the bag could still contain the ordered
- * dishes.
+ * Don't add the bag or the pending order. A placed order changes both, so they must stay in the same record. Otherwise,
+ * after a crash, the bag could still contain the ordered dishes.
  */
 const LISTS = ['order.orders', 'userData.userRewards.yourRewards'];
 
-/**
- * Large slices that the app can load again, each stored in its own record. They are deleted first if space runs out.
- */
+/** The app can load these large slices again, so they are deleted first if space runs out. */
 const RELOADABLE = ['menu', 'storeData'];
 
 const keyOf = (key: string, part: string) => `${key}.${part}`;
@@ -33,24 +29,18 @@ function restoreList(slices: StoredSlices, part: string, list: unknown): void {
   const path = part.split('.');
   const name = path.pop() ?? '';
   const parent = fieldAt(slices, ...path);
-  // Keep a list that is already in the slice. An earlier version of the app saved it there, not in its own record.
+  // An earlier version of the app saved this list in the slice, not in its own record.
   if (isRecord(parent)) parent[name] ??= list;
 }
 
-/** Creates a storage for redux-persist. It receives objects instead of JSON, so that it can skip unchanged parts. */
+/** Receives objects instead of JSON, so that it can skip unchanged parts. */
 export function createSliceStorage(storage: TextStorage) {
-  /**
-   * The last written value of each part in `LISTS` and `RELOADABLE`. A part isn't written again until its value
-   * changes.
-   */
+  /** The last written values of `LISTS` and `RELOADABLE`, to skip unchanged parts. */
   const latestParts = new Map<string, unknown>();
   const latestJson = new Map<string, { slice: unknown; text: string }>();
   let mainRecord: Record<string, string> | undefined;
 
-  /**
-   * Returns the slice as JSON, but without `lists`, which are stored in records of their own. If the slice hasn't
-   * changed since the last call, returns the same JSON again, which saves time.
-   */
+  /** Leaves out `lists`, which have records of their own. Returns the same JSON again if the slice hasn't changed. */
   function toJson(name: string, slice: unknown, lists: unknown[]): string {
     const latest = latestJson.get(name);
     if (latest && latest.slice === slice) return latest.text;
@@ -59,7 +49,7 @@ export function createSliceStorage(storage: TextStorage) {
     return text;
   }
 
-  /** Writes all data except `LISTS` and `RELOADABLE`, but only if the data has changed. */
+  /** The main record contains all data except `LISTS` and `RELOADABLE`. */
   async function writeMainRecord(key: string, slices: StoredSlices): Promise<void> {
     const lists = LISTS.map((part) => getPart(slices, part)).filter(isRecord);
     const lastingSlices = Object.entries(slices).filter(([name]) => !RELOADABLE.includes(name));
@@ -87,10 +77,8 @@ export function createSliceStorage(storage: TextStorage) {
     }
   }
 
-  /** Writes all slices except those in `RELOADABLE`, such as the menu. The app can load these again. */
   const writeIrreplaceable = (key: string, slices: StoredSlices) =>
-    // Start writing the lists before the main record. A placed order moves from this record to a list. If only the
-    // record was written before a crash, the order would be lost.
+    // Start with the lists, because a placed order moves there from the main record. A crash could lose the order.
     Promise.all([...LISTS.map((part) => writePart(key, part, slices)), writeMainRecord(key, slices)]);
 
   const removeParts = (key: string, parts: string[]) =>
@@ -122,8 +110,7 @@ export function createSliceStorage(storage: TextStorage) {
         try {
           await writePart(key, name, slices);
         } catch {
-          // Mark the slice as written, so that the app retries only after the slice changes. Each failed attempt makes
-          // the app freeze for a moment.
+          // Retry only after the slice changes, because each failed attempt makes the app freeze for a moment.
           latestParts.set(name, slices[name]);
           await storage.removeItem(keyOf(key, name));
         }

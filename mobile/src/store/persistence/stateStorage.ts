@@ -1,5 +1,5 @@
 import { fileStorage } from '@corvane/platform';
 import { createSliceStorage } from './sliceStorage';
 
-/** Stores the state on phones. In browsers, `stateStorage.web.ts` does. */
+/** For phones. Browsers use `stateStorage.web.ts`. */
 export const stateStorage = createSliceStorage(fileStorage);

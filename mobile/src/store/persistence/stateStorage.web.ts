@@ -7,7 +7,7 @@ type State = StoredSlices & { userData: UserDataState; bag: BagState; order: Ord
 const siteStorage = createSliceStorage(fileStorage);
 const tabStorage = createSliceStorage(secureStorage);
 
-/** Returns the part of a signed-in customer's state that stays in the browser after the tab is closed. */
+/** The part of a signed-in customer's state that stays in the browser after the tab is closed. */
 function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...others }: State): StoredSlices {
   const { store, authorizedUsers, userDetails, userRewards } = userData;
   const { items, unavailableItems, unavailableBagProducts, itemsIdsToRemove } = bag;
@@ -16,33 +16,27 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
     userData: {
       store,
       authorizedUsers,
-      // Closing the tab deletes the customer's tokens. If `checkAuth` finds this id in the next tab, it runs the other
-      // sign-out steps.
+      // Closing the tab deletes the customer's tokens. With this id, `checkAuth` runs the other sign-out steps later.
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },
-    // Don't keep the bag while an order is unconfirmed. A new tab doesn't know this order, so the customer might order
-    // twice.
+    // A new tab doesn't know the unconfirmed order, so the customer might order the bag's dishes twice.
     ...(!order.pending && { bag: { items, unavailableItems, unavailableBagProducts, itemsIdsToRemove } }),
   };
 }
 
-/** Writes the state that is shared by all browser tabs in which the app is open. */
+/** All browser tabs in which the app is open share this state. */
 async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
   try {
     await siteStorage.setItem(key, slices);
   } catch {
-    // Delete the old state before the retry. If the retry fails, too, the customer could otherwise order the old bag
-    // again.
+    // If the retry fails, too, the customer could otherwise order the old bag again.
     await siteStorage.removeItem(key);
     await siteStorage.setItem(key, slices);
   }
 }
 
-/**
- * Stores the state in browsers. Keeps a signed-in customer's profile and orders only until the tab is closed, like
- * their tokens.
- */
+/** A signed-in customer's profile and orders only stay until the tab is closed, like their tokens. */
 export const stateStorage: typeof siteStorage = {
   async getItem(key) {
     const [tabState, siteState] = [await tabStorage.getItem(key), await siteStorage.getItem(key)];
@@ -51,12 +45,12 @@ export const stateStorage: typeof siteStorage = {
   async setItem(key, slices) {
     const state = slices as State;
     if (state.userData.isLoggedIn || state.userData.userDetails.customerId) {
-      // Leave out `menu` and `storeData`, because they are large, and `writeToSite` stores them for all tabs.
+      // `menu` and `storeData` are large, and `writeToSite` stores them for all tabs.
       const { menu: _, storeData: __, ...tabSlices } = state;
       await tabStorage.setItem(key, tabSlices);
       await writeToSite(key, withoutCustomer(state));
     } else {
-      // Keep a guest's whole state after the tab is closed. Without an account, the app couldn't load the orders again.
+      // Without an account, the app couldn't load a guest's orders again, so keep them after the tab is closed.
       await writeToSite(key, state);
       await tabStorage.removeItem(key);
     }

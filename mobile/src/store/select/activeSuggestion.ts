@@ -23,17 +23,14 @@ const oneProductDeal = derive(
     applied.length > 0 ? undefined : suggestOneProductDeal(offers, bagIds, lines, products),
 );
 
-/**
- * A deal that the bag already fulfills. If the customer has applied a deal, `BagDealsSection` shows the applied deal
- * instead.
- */
+/** If the customer has applied a deal, `BagDealsSection` shows the applied deal instead. */
 const metDeal = derive(
   [offersHere, productIdsForSuggestions, orderableSubtotals(false), menu.products, bag.isDealLocationApplicable],
   (offers, flatBagItems, subtotal, products, isLocationApplicable) =>
     suggestMetDeal(offers, { flatBagItems, subtotal, products, isLocationApplicable }),
 );
 
-/** The deal to suggest in the bag, as an object such as `{ metDeal: suggestion }`. An empty object if there is none. */
+/** For example, `{ metDeal: suggestion }`. An empty object if there is no suggestion. */
 export const activeSuggestion = deriveEachMinute(
   [begunDeal, oneProductDeal, metDeal, offersHere, user.isStoreOffline],
   (begunDeal, oneProductDeal, metDeal, offers, isOffline): SuggestionsByKind =>

@@ -14,22 +14,19 @@ import { getPromotionName } from '../../analytics/productData/promotionName';
 import { getItemsProductsIds } from '../../utils/bag/lineContents';
 import { splitDiscountedUnits } from '../../utils/offers/splitDiscountedUnits';
 
-// In this file, don't rename keys such as `item_id` and `user_id`. The analytics service expects these names.
+// In this file, don't rename keys such as `item_id`, because the analytics service expects them.
 
 const { applicationConfig, bag, favoriteItems, menu, payment, tally, user } = coreSelect;
 
 const DATE = 'MM/dd/yyyy';
 
-/** The `context` parameter of `getProductDataFiller`, without its optional fields for discounts. */
+/** For the parameter `context` of `getProductDataFiller`. */
 export const productContext = derive(
   [menu.categories, menu.products, menu.sizeGroups, user.isLoggedIn],
   (categories, products, sizeGroups, isLoggedIn) => ({ categories, products, sizeGroups, isLoggedIn }),
 );
 
-/**
- * The chosen restaurant's id and name for events to mParticle, the customer-data service. If `disableMParticle` is
- * true, these events aren't sent.
- */
+/** For mParticle, the customer-data service. If `disableMParticle` is true, nothing is sent. */
 export const storeForCustomerData = derive(
   [user.storeId, user.storeName, applicationConfig.configSelector],
   (storeId, storeName, { disableMParticle }) => ({ storeId, storeName, disableMParticle }),
@@ -69,7 +66,7 @@ const pricedItems = derive(
     }),
 );
 
-/** The parameters of the events about checkout and purchases. `undefined` if the order has no price yet. */
+/** `undefined` if the order has no price yet. */
 export const checkoutProgressData = deriveEachMinute(
   [tally.tallyOriginal, pricedItems, user.storeId, user.isLoggedIn],
   (priced, items, storeId, isLoggedIn) => {
@@ -86,7 +83,6 @@ export const checkoutProgressData = deriveEachMinute(
   },
 );
 
-/** The customer's id, restaurant and payment method, for the analytics service. */
 export const userPropertiesData = derive(
   [user.customerId, user.storeId, user.orderOption, payment.cardPaymentData],
   (customerId, storeId, orderOption, card) => ({

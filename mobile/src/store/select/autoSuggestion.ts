@@ -8,7 +8,7 @@ import { productIdsForSuggestions, suggestibleOffers } from './bagOffers';
 
 const { bag, menu, user } = coreSelect;
 
-/** Returns the deals for which the bag contains some products, but not enough. */
+/** The bag contains some products of these deals, but not enough. */
 function begunDeals(offers: readonly Offer[], bagIds: readonly string[], products: MenuProducts) {
   return offers.filter(allowsDifferentProducts).flatMap((offer) => {
     const progress = dealFulfillmentOf(offer, bagIds, products);
@@ -17,10 +17,7 @@ function begunDeals(offers: readonly Offer[], bagIds: readonly string[], product
   });
 }
 
-/**
- * Selects the deal that the bag suggests to complete: `autoSuggestion(storeId)(state)`. The bag already contains some
- * of the deal's products, but not enough.
- */
+/** The deal that the bag suggests to complete. Use it as `autoSuggestion(storeId)(state)`. */
 export const autoSuggestion = memoizeByArguments((storeId?: string) =>
   derive(
     [
@@ -36,7 +33,7 @@ export const autoSuggestion = memoizeByArguments((storeId?: string) =>
 
       const deals = begunDeals(offers, bagIds, products);
       const countingIds = new Set(deals.flatMap(({ productIds }) => productIds));
-      // Find the cheapest product in the bag that counts towards a deal, and suggest this product's deal.
+      // Of the products in the bag that count towards a deal, the cheapest decides which deal to suggest.
       const [cheapest] = Object.values(products)
         .filter(({ id }) => countingIds.has(id))
         .sort((a, b) => (a.defaultPrice ?? 0) - (b.defaultPrice ?? 0));

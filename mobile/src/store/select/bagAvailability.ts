@@ -7,7 +7,7 @@ import { filledChildProductsWithGroups } from './product';
 const { products, categories } = coreSelect.menu;
 const { itemsWithValidity, unavailableItemByLineItemId } = coreSelect.bag;
 
-/** The ids of the products in the bag that aren't served at the order's time. They may be served at another time. */
+/** These products may be served at another time. */
 export const productIdsNotServedAtOrderTime = deriveEachMinute(
   [itemsWithValidity, products, categories, menuTime, coreSelect.checkout.timeslotZone],
   (lines, menu, all, time, zone) =>
@@ -16,10 +16,7 @@ export const productIdsNotServedAtOrderTime = deriveEachMinute(
       .map(({ productId }) => productId),
 );
 
-/**
- * True if the restaurant offers a time at which all dishes in the bag are served. Also true while the offered times
- * aren't known.
- */
+/** Also true while the offered times aren't known. */
 export const isServedAtSomeTime = deriveEachMinute(
   [itemsWithValidity, products, categories, offeredTimes, coreSelect.checkout.timeslotZone],
   (lines, menu, all, times, zone) =>
@@ -27,28 +24,19 @@ export const isServedAtSomeTime = deriveEachMinute(
     times.some((time) => lines.every((line) => isServedAt(line, { products: menu, categories: all }, time, zone))),
 );
 
-/**
- * Selects the slots, such as the drink, of a combo in `unavailableItems`. Always empty at present, because all brands
- * keep unavailable lines in `items`.
- */
+/** Always empty at present, because all brands keep unavailable lines in `items`, not in `unavailableItems`. */
 export const filledChildProductsByLineItemId = memoizeByArguments(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),
 );
 
-/**
- * The unavailable modifiers and combo items of the line with this `lineItemId`. Always empty at present, because no
- * line is in `unavailableItems`.
- */
+/** Always empty at present, because no line is in `unavailableItems`. */
 export const unavailableItemsByUnavailableLineItemId = memoizeByArguments((id?: number) =>
   derive([products, unavailableItemByLineItemId(id), filledChildProductsByLineItemId(id)], (menu, line, slots) =>
     line ? getUnavailableItems(menu, line, slots) : NO_ITEMS,
   ),
 );
 
-/**
- * The names of a line's unavailable modifiers and combo items. The app never reads this. It is kept because `select.ts`
- * exports it. @public
- */
+/** Unused. @public */
 export const unavailableItemNamesByUnavailableLineItemId = memoizeByArguments((id?: number) =>
   derive([products, unavailableItemsByUnavailableLineItemId(id)], (menu, parts) =>
     parts.flatMap(({ productId }) => menu[productId]?.displayName || []),

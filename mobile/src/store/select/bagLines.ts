@@ -14,10 +14,7 @@ import { flattenBagItems } from '../../utils/bag/lineContents';
 
 const { itemsWithValidity, itemIdsToRemove, unavailableItems } = coreSelect.bag;
 
-/**
- * Returns the line without the `metadata` of a combo's items, because requests shouldn't contain it. Most brands' lines
- * also lose the category's serving hours (`categoryValidity`).
- */
+/** Requests shouldn't contain the `metadata` of a combo's items, nor, for most brands, `categoryValidity`. */
 const prepared = ({ categoryValidity, ...line }: BagLine): BagLine => ({
   ...line,
   ...(categoryValidity && isBrandIn(BRANDS_REQUIRED_CATEGORY_VALIDITY) && { categoryValidity }),
@@ -26,76 +23,57 @@ const prepared = ({ categoryValidity, ...line }: BagLine): BagLine => ({
 
 const unitsOf = (lines: readonly BagLine[]) => sumOf(lines, ({ quantity }) => quantity);
 
-/**
- * The bag's lines, including those that are marked for removal: the customer has removed them, but can still bring them
- * back.
- */
+/** Includes lines that the customer has removed, but can still bring back. `validBagItems` doesn't. */
 export const items = derive([itemsWithValidity], (lines) => lines.map(prepared));
 
-/**
- * True if the bag has no lines. Unavailable lines count as lines, and so do removed lines that the customer can
- * restore.
- */
+/** False if the bag only has unavailable lines, or removed lines that the customer can bring back. */
 export const isEmpty = (state: RootState) => items(state).length === 0 && unavailableItems(state).length === 0;
 
-/** The bag's lines, without those that the customer has removed. Despite the name, a line's dish may be unavailable. */
+/** Without lines that the customer has removed. Despite the name, a line's dish may be unavailable. */
 export const validBagItems = derive([items, itemIdsToRemove], (lines, marked) =>
   marked.length > 0 ? lines.filter(({ lineItemId }) => !marked.includes(lineItemId)) : lines,
 );
 
-/**
- * The lines whose dish can be ordered, even if the customer must first change some choices. Deals are calculated from
- * these lines.
- */
+/** The customer may first have to change some choices. Deals are calculated from these lines. */
 export const orderableItems = derive([validBagItems, coreSelect.menu.products], (lines, products) =>
   isEmptyRecord(products) ? lines : lines.filter((line) => isDishOrderable(line, products)),
 );
 
-/**
- * True if the bag contains no dish. Condiments don't count, and neither do removed dishes that the customer can still
- * restore.
- */
+/** Condiments don't count, and neither do removed dishes that the customer can still bring back. */
 export const hasNoDish = (state: RootState) =>
   coreSelect.bag.itemsWithoutCondiments(state).every(({ lineItemId }) => itemIdsToRemove(state).includes(lineItemId));
 
-/** The lines that the customer has removed, but can still bring back. */
+/** The customer has removed these lines, but can still bring them back. */
 export const itemsMarkedForRemoval = derive([items, itemIdsToRemove], (lines, marked) =>
   lines.filter(({ lineItemId }) => marked.includes(lineItemId)),
 );
 
-/** The total quantity of all lines. Unused in the app, but kept as a public part of `select.bag`. @public */
+/** Unused. @public */
 export const itemsCount = derive([items], unitsOf);
 
-/** The number for the badge of the bag's tab. Doesn't count lines that the customer has removed. */
+/** For the badge of the bag's tab. Doesn't count lines that the customer has removed. */
 export const badgeCount = derive([validBagItems], unitsOf);
 
-/** The product ids of all orderable ("valid") dishes and combo items. Two burgers are `['burger', 'burger']`. */
+/** The product ids of dishes and combo items that can be ordered. Two burgers are `['burger', 'burger']`. */
 export const flatValidBagItems = derive([orderableItems], flattenBagItems);
 
-/** The product ids of all orderable dishes, once for each unit, but without the items inside combos. */
+/** Like `flatValidBagItems`, but without the items inside combos. */
 export const flatValidBagItemsWithoutChildItems = derive([orderableItems], (lines) =>
   flattenBagItems(lines.map(({ productId, quantity }) => ({ productId, quantity }))),
 );
 
-/** The chosen items of the combo with this line id. */
 export const childProductsByLineItem = memoizeByArguments(
   (id?: number) => (state) => items(state).find(({ lineItemId }) => lineItemId === id)?.childItems,
 );
 
-/**
- * The quantity of each product in the bag, by product id. Also counts removed lines that the customer can restore, but
- * not the items inside combos.
- */
+/** By product id. Counts removed lines that the customer can bring back, but not the items inside combos. */
 export const itemCountByProductIdMap = derive([items], (lines) => {
   const counts: Record<string, number> = {};
   for (const { productId, quantity } of lines) counts[productId] = (counts[productId] ?? 0) + (quantity ?? 0);
   return counts;
 });
 
-/**
- * The quantity of each product in the bag, including its other sizes. With one small and two large colas, both sizes
- * have 3.
- */
+/** Includes the product's other sizes. With one small and two large colas, both sizes have 3. */
 export const combinedRelatedProductsCountMap = derive(
   [itemCountByProductIdMap, coreSelect.menu.products],
   (counts, products) => {
@@ -110,12 +88,12 @@ export const combinedRelatedProductsCountMap = derive(
   },
 );
 
-/** The id of the product's first bag line, if the customer has removed this line, but can still restore it. */
+/** The product's first line, if the customer has removed this line, but can still bring it back. */
 export const lineItemIdToRemoveByProductId = memoizeByArguments((productId?: string) => (state) => {
   const firstLine = items(state).find((line) => line.productId === productId);
   return itemIdsToRemove(state).find((id) => id === firstLine?.lineItemId);
 });
 
-/** The quantity of all condiments together, because they share one limit. */
+/** All condiments count together, because they share one limit. */
 export const condimentQuantity = (state: RootState) =>
   sumOf(coreSelect.bag.condiments(state), ({ quantity }) => quantity);

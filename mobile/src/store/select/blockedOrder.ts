@@ -6,10 +6,10 @@ import { unorderableProductIds } from './tallyProducts';
 
 const { applicationConfig, tally } = coreSelect;
 
-/** True if the company has stopped all online orders. */
+/** The company has then stopped all online orders. */
 export const isOrderingDisabled = (state: RootState): boolean => !applicationConfig.configSelector(state).enableOA;
 
-/** True if the order can't be placed as it is. Checkout tells the customer why, and what they can do. */
+/** Checkout tells the customer why the order can't be placed, and what they can do. */
 export function isOrderBlocked(state: RootState): boolean {
   const { error } = tally.data(state);
   return (

@@ -4,10 +4,7 @@ import { select } from './select';
 
 type Selection = readonly SelectedModifierGroup[];
 
-/**
- * Returns the modifiers for another dish, such as a larger size (`nextDishId`). Keeps the customer's changes to the
- * first dish (`dishId`) where possible.
- */
+/** Keeps the customer's changes to the first dish (`dishId`) where the next one, such as a larger size, allows them. */
 export function carryOverChoices(
   state: RootState,
   nextDishId: string | undefined,
@@ -19,10 +16,7 @@ export function carryOverChoices(
   return getPreservedModifiers(groupsOf(nextDishId), selection, groupsOf(dishId), isRefusal);
 }
 
-/**
- * Returns the modifiers for a combo's first item. Use this when a customer turns a dish (`dishId`) into a combo, to
- * keep their changes.
- */
+/** For the combo's first item, if the customer turns a dish into a combo. */
 export function carryOverChoicesToCombo(state: RootState, comboId: string, dishId: string, selection: Selection) {
   const [slot] = select.product.filledChildProducts(comboId)(state);
   const item = slot && defaultEntryOf(slot.products, slot);

@@ -31,34 +31,30 @@ import { getTimeIntervals } from '../../utils/hours/timeSlots';
 
 const { applicationConfig, checkout, user, remoteConfig } = coreSelect;
 
-/** Adds the app's default title if the content system has none for this pickup option. */
+/** The content system may have no title for a pickup option. */
 const withTitle = <Option extends PickupOption>(option: Option): Option =>
   option.title || !(option.serviceType in EPickUpOptions)
     ? option
     : { ...option, title: t(`checkout.pickupOptionNames.${option.serviceType}`) };
 
-/** All pickup options that the content system describes, whether or not the chosen restaurant offers them. */
+/** All options in the content system, whether or not the chosen restaurant offers them. */
 export const pickupOptions = derive([checkout.pickupOptions], (options) => options?.map(withTitle));
 
-/**
- * The chosen restaurant's pickup options, such as the drive-through, including disabled options (`featureFlag: false`).
- * For enabled options only, use `enabledPickupOptions`.
- */
+/** Includes disabled options (`featureFlag: false`), unlike `enabledPickupOptions`. */
 export const availablePickUpOptions = derive([checkout.restaurantPickUpOptions], (options) =>
   options.map(withTitle).flatMap((option) => {
     if (option.serviceType !== EPickUpOptions.PICKUP) return option;
-    // Mark normal pickup (`PICKUP`) as enabled, because restaurants have no feature flag for it. Leave it out for
-    // brands that don't offer it.
+    // Restaurants have no feature flag for normal pickup (`PICKUP`). Some brands don't offer it.
     return isBrandIn(SELECT_DEFAULT_PICKUP_OPTION) ? { ...option, featureFlag: true } : [];
   }),
 );
 
-/** The types of the pickup options that the restaurant has enabled, such as `DRIVE_THROUGH`. */
+/** For example, `DRIVE_THROUGH`. */
 export const enabledPickupOptions = derive([availablePickUpOptions], (options) =>
   options.flatMap(({ featureFlag, serviceType }) => (featureFlag ? serviceType : [])),
 );
 
-/** Returns the default pickup option. Don't store it, because a stored option counts as the customer's own choice. */
+/** Don't store this default, because a stored option counts as the customer's own choice. */
 function presetPickupOption(state: RootState): EPickUpOptions | undefined {
   if (!isBrandIn(BRANDS_WITH_PICKUP_OPTIONS)) return undefined;
   const usable = enabledPickupOptions(state);
@@ -67,54 +63,44 @@ function presetPickupOption(state: RootState): EPickUpOptions | undefined {
   return isBrandIn(SELECT_DEFAULT_PICKUP_OPTION) || availablePickUpOptions(state).length === 1 ? usable[0] : undefined;
 }
 
-/** Returns the customer's pickup option if the restaurant offers it, or else the default one. */
+/** The customer's pickup option if the restaurant offers it, or else the default. */
 export const selectedOptionForPickUp = (state: RootState): EPickUpOptions | undefined =>
   enabledPickupOptions(state).find((option) => option === checkout.chosenPickUpOption(state)) ??
   presetPickupOption(state);
 
-/** Returns how the driver shall hand over the order, for example "Leave at Door". Can be empty. */
+/** For example, "Leave at Door". Can be empty. */
 export const selectedOptionForDelivery = (state: RootState): string => {
   const chosen = checkout.chosenDeliveryOption(state);
   const hasDefault = user.orderOption(state) === EOrderOption.DELIVERY && isBrandIn(SELECT_DEFAULT_DELIVERY_OPTION);
   return chosen || (hasDefault ? t('checkout.deliveryOptions.leaveAtDoor.title') : '');
 };
 
-/**
- * True if this order can have a pickup option, such as the drive-through. Doesn't check which options the restaurant
- * offers.
- */
+/** Doesn't check which options the restaurant offers. */
 const takesPickupOption = (state: RootState): boolean =>
   isBrandIn(BRANDS_WITH_PICKUP_OPTIONS) &&
   user.orderOption(state) === EOrderOption.PICKUP &&
   applicationConfig.enablePickupOptions(state) &&
   (user.isLoggedIn(state) || !isBrandIn(BRAND_IDS.Nobix));
 
-/** True if checkout lets customers choose how to pick up the order, such as at the drive-through. */
 export const showsPickupOptions = (state: RootState): boolean =>
   takesPickupOption(state) && availablePickUpOptions(state).length > 0;
 
-/** Returns the title of the chosen pickup option if the restaurant doesn't offer it, and otherwise `undefined`. */
+/** The title of the chosen pickup option, if the restaurant doesn't offer this option. */
 export function unavailablePickupOption(state: RootState): string | undefined {
   const chosen = checkout.chosenPickUpOption(state);
   const options = pickupOptions(state);
-  // Return `undefined` until the pickup options have loaded. Otherwise, the chosen option would seem unavailable.
+  // Until the pickup options have loaded, the chosen option would seem unavailable.
   if (!chosen || !options || !takesPickupOption(state) || enabledPickupOptions(state).includes(chosen))
     return undefined;
   const option: PickupOption = { serviceType: chosen };
   return withTitle(options.find(({ serviceType }) => serviceType === chosen) ?? option).title;
 }
 
-/**
- * True if the order must have a pickup option, such as the drive-through, even if the customer has already chosen it.
- * False if the restaurant has enabled no options.
- */
+/** True even if the customer has already chosen. False if the restaurant has enabled no options. */
 export const needsPickupOption = (state: RootState): boolean =>
   showsPickupOptions(state) && enabledPickupOptions(state).length > 0;
 
-/**
- * True if customers choose from the back end's time slots. Otherwise, the app may calculate the times itself (see
- * `hasComputedTimes`).
- */
+/** Customers choose from the back end's time slots. If false, the app may calculate times (`hasComputedTimes`). */
 export function usesTimeSlots(state: RootState): boolean {
   if (isBrandIn(BRANDS_WITH_TIMESLOTS)) return true;
   if (isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS)) return remoteConfig.showFutureOrder(state);
@@ -122,36 +108,30 @@ export function usesTimeSlots(state: RootState): boolean {
   return checkout.deliveryEnabled(state) ?? false;
 }
 
-/** True if the chosen restaurant's hours allow an ASAP order now. */
+/** Only tells whether an ASAP order is possible. */
 export const isStoreOpenNow = deriveEachMinute(
   [user.store, user.orderOption],
   (store, option) => !!asapWindowAt(store, option),
 );
 
-/** True if the chosen restaurant takes pickup orders now, even if the customer has chosen delivery. */
+/** Even if the customer has chosen delivery. */
 export const isPickupOpenNow = deriveEachMinute(
   [user.store, user.orderAheadAvailable],
   (store, takesOrders) => takesOrders && !!asapWindowAt(store, EOrderOption.PICKUP),
 );
 
-/**
- * True if the restaurant is still open, but it is too late to order for today. Checks only the selected service: pickup
- * or delivery.
- */
+/** True if the restaurant is still open, but takes no more orders of the selected kind (pickup or delivery). */
 export const isPastLastOrder = deriveEachMinute([user.store, user.orderOption], (store, option) =>
   isAfterLastOrder(store, option),
 );
 
-/** The latest time that counts as ASAP, as a timestamp. `undefined` if no ASAP order is possible. */
+/** As a timestamp. `undefined` if no ASAP order is possible. */
 const asapUntil = deriveEachMinute([user.store, user.orderOption, user.storePreparationTime], getAsapDeadline);
 
 const isSoon = (time: string | undefined, end: number | undefined): time is string =>
   !!time && end !== undefined && Date.parse(time) <= end;
 
-/**
- * True if the app calculates the pickup times from the opening hours. Nobix's app does so while the back end's time
- * slots are off.
- */
+/** Nobix's app calculates pickup times from the opening hours while the back end's time slots are off. */
 const hasComputedTimes = (state: RootState) =>
   isBrandIn(BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION) &&
   !usesTimeSlots(state) &&
@@ -160,88 +140,77 @@ const hasComputedTimes = (state: RootState) =>
 const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], (store, preparationTime) => {
   const now = Date.now();
   const times = getTimeIntervals(store, NOBIX_INTERVAL_STEP, now, preparationTime, now);
-  // `times` only contains today's times. If the list is empty, return `undefined` (not known), because other days may
-  // still have times.
+  // `times` only contains today's times. Other days may still have some, so an empty list means "not known".
   return times.length > 0 ? times : undefined;
 });
 
 const listedTimes = deriveEachMinute([checkout.restaurantTimes, asapUntil], (times, end) => {
   const ahead = times?.filter((time) => Date.parse(time) > Date.now());
-  // If the first time slot isn't soon, the restaurant is probably closed until then. Leave out this slot, because no
-  // food is ready when the restaurant opens.
+  // If the first slot isn't soon, the restaurant is probably closed until then, and no food is ready when it opens.
   const skipsFirstTime = isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isSoon(ahead?.[0], end);
   return skipsFirstTime ? ahead?.slice(1) : ahead;
 });
 
-/** Returns the times that the restaurant offers for the order, without past times. `undefined` if they aren't known. */
+/** Without past times. `undefined` if the times aren't known. */
 export function offeredTimes(state: RootState): string[] | undefined {
   if (usesTimeSlots(state)) return listedTimes(state);
   return user.store(state) && hasComputedTimes(state) ? computedTimes(state) : undefined;
 }
 
-/** The times that the restaurant offers for the order. Empty if the app doesn't know the times. */
+/** Also empty if the times aren't known. */
 export const times = (state: RootState): string[] => offeredTimes(state) ?? NO_ITEMS;
 
 const asapTime = deriveEachMinute([offeredTimes, asapUntil, usesTimeSlots], (offered, end, cooksBySlots) => {
   const earliest = offered?.[0];
   if (isSoon(earliest, end)) return earliest;
-  // ASAP isn't possible if the time slots are known and none of them is soon enough. Otherwise, the restaurant's hours
-  // decide.
+  // Without known time slots, the restaurant's hours decide whether ASAP is possible.
   if (cooksBySlots && offered) return undefined;
   return end === undefined ? undefined : ASAP;
 });
 
-/** The order's pickup or delivery time, with a `status` that tells whether the customer must choose another time. */
+/** `status` tells whether the customer must choose another time. */
 export const chosenTime = deriveEachMinute(
   [checkout.scheduledTime, offeredTimes, asapTime],
   (scheduled, offered, soonest) => resolveOrderTime({ scheduled, offered, asapTime: soonest }),
 );
 
-/** The order's pickup or delivery time, as an ISO string or `ASAP`. */
+/** An ISO string or `ASAP`. */
 export const fulfillmentTime = (state: RootState): string => chosenTime(state).time;
 
 const MINUTE_MS = 60_000;
 
-/** When the order would be handed over if it was placed now. */
+/** When the customer would get the order if it was placed now. */
 const readyTime = deriveEachMinute([user.storePreparationTime, user.orderOption], (preparationTime, option) => {
   const minutes = preparationTime + (option === EOrderOption.DELIVERY ? DRIVING_MINUTES : 0);
   return new Date(Date.now() + minutes * MINUTE_MS).toISOString();
 });
 
-/** When the customer will get the order, as an ISO string. `fulfillmentTime`, in contrast, can also be `ASAP`. */
+/** Always an ISO string, unlike `fulfillmentTime`, which can be `ASAP`. */
 export const handOverTime = deriveEachMinute(
   [chosenTime, readyTime, user.storePreparationTime],
   ({ time, status }, ready, preparationTime) => {
-    // An ASAP order can have a time slot (`time`), but most brands don't wait for this slot. If the preparation time
-    // isn't known (0), use the slot anyway.
+    // Most brands don't wait for an ASAP order's slot (`time`), unless the preparation time isn't known (0).
     const isReadySooner = status === 'asap' && preparationTime > 0 && !isBrandIn(BRANDS_WITH_TIMESLOTS);
     return isReadySooner || !isDateValid(time) ? ready : time;
   },
 );
 
-/**
- * The time for which to check the menu's serving hours: when the customer will get the order, rounded up to a full
- * minute.
- */
+/** Dishes must be served at this time, when the customer gets the order. */
 export const menuTime = deriveEachMinute([handOverTime], (time) =>
-  // Round up, because `isValidAtTime` ignores seconds. Otherwise, a dish served until 10:30 could still be ordered for
-  // 10:30:20.
+  // `isValidAtTime` ignores seconds, so a dish served until 10:30 could still be ordered for 10:30:20.
   new Date(Math.ceil(Date.parse(time) / MINUTE_MS) * MINUTE_MS).toISOString(),
 );
 
-/**
- * True for an ASAP order, and also if the order has no time yet. Price requests would otherwise contain neither ASAP
- * nor a time.
- */
+/** Also true if the order has no time yet. Price requests would otherwise contain neither ASAP nor a time. */
 export function isAsapSelected(state: RootState): boolean {
   const { time, status } = chosenTime(state);
   return status === 'asap' || !isDateValid(time);
 }
 
-/** False if the customer must choose a time. Either ASAP isn't possible, or the chosen time is no longer available. */
+/** If false, the customer must choose a time. */
 export const isOrderTimeValid = (state: RootState): boolean => ['scheduled', 'asap'].includes(chosenTime(state).status);
 
-/** The available times on the day of the pickup or delivery. */
+/** Only times on the day of the pickup or delivery. */
 export const timeslots = derive([times, fulfillmentTime, checkout.timeslotZone], (all, chosen, zone): string[] => {
   const day = inZone(chosen, zone);
   const start = day.startOf('day').toMillis();

@@ -7,10 +7,7 @@ import { isDelivery, isOrderingUnavailableDueWorkingHours } from './user';
 
 const { user } = coreSelect;
 
-/**
- * True if the restaurant offers a time for the order, either ASAP or later. Also true if the time slots aren't known,
- * or if no restaurant is chosen.
- */
+/** Also true if the time slots aren't known, or if no restaurant is chosen. */
 function canHaveTime(state: RootState): boolean {
   if (!user.store(state) || chosenTime(state).asapTime) return true;
   const times = offeredTimes(state) ?? (usesTimeSlots(state) ? undefined : []);
@@ -21,7 +18,7 @@ const isNobixPickupClosed = deriveEachMinute([user.store], (store) =>
   storeTimeHandler.isOrderingUnavailableDueWorkingHours(store, undefined, EOrderOption.PICKUP),
 );
 
-/** Returns why the chosen restaurant can't take the order, not even for later. `undefined` if it can. */
+/** Why the restaurant can't take the order, not even for later. `undefined` if it can. */
 export function closedReason(state: RootState): ClosedReason | undefined {
   if (user.isStoreOffline(state)) return 'offline';
   if (user.store(state)?.isUnlisted) return 'unlisted';
@@ -35,13 +32,11 @@ export function closedReason(state: RootState): ClosedReason | undefined {
   return isPastLastOrder(state) ? 'pastLastOrder' : 'closed';
 }
 
-/** Returns the text that tells why the restaurant can't take the order. */
 export function closedNotice(state: RootState): string | undefined {
   const reason = closedReason(state);
-  // `offline` means that the restaurant takes no online orders now. Return `undefined` then, because the callers have
-  // their own message.
+  // For `offline` (no online orders now), the callers have their own message.
   return reason && reason !== 'offline' ? closedReasonText(reason) : undefined;
 }
 
-/** True if the chosen restaurant can't take the customer's order, not even for later. `closedReason` tells why. */
+/** False if the restaurant takes the order for later. */
 export const isRestaurantClosedForOrders = (state: RootState): boolean => !!closedReason(state);

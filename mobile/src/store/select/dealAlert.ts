@@ -9,26 +9,18 @@ import { orderableSubtotals } from './subtotals';
 
 const { bag, menu, remoteConfig, user } = coreSelect;
 
-/**
- * Whether the order fulfills a deal's conditions. If the deal isn't valid yet, `time` tells when it becomes valid, such
- * as "7:00 PM".
- */
+/** If the deal isn't valid yet, `time` tells when it becomes valid, such as "7:00 PM". */
 type DealAlert = DealAlertResult & { time?: string };
 
-/** Returns what `calculateDealAlert` needs to know about the bag. */
 const countedBag = (state: RootState) => ({
   flatBagItems: productIdsForDeals(state),
   subtotal: orderableSubtotals(false)(state),
   products: menu.products(state),
 });
 
-/**
- * Returns whether the bag fulfills an offer's conditions. If not, `message` can tell the customer why. For guests,
- * `isDealFulfilled` is always false.
- */
+/** For guests, `isDealFulfilled` is always false. */
 export function getDealAlert(state: RootState, offerId?: string): DealAlert {
-  // If the customer has no offer with this id, `dealById` returns the applied promo code. The alert is then about this
-  // code.
+  // If the customer has no offer with this id, this is the applied promo code.
   const offer = dealById(offerId)(state);
   const use = offerTimeContext(state);
   const isLeftToPricing = requestsBestOffer(state);
@@ -43,7 +35,7 @@ export function getDealAlert(state: RootState, offerId?: string): DealAlert {
     isLocationApplicable,
     isPromoCode: !isEmptyRecord(bag.appliedPromoCode(state)),
     discountedPrice: bag.discount(state).discountedPrice,
-    // Without a response of the discount call, only the deal's conditions count. Checkout then shows what it saves.
+    // Without a response of the discount call, only the deal's conditions count.
     isBrandBagUIRelyOnDiscountAPI:
       isNewOms && isBrandIn(BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY) && !isEmptyRecord(bag.discount(state)),
   });
@@ -51,26 +43,19 @@ export function getDealAlert(state: RootState, offerId?: string): DealAlert {
   return time ? { ...alert, isDealFulfilled: false, message: t('bag.dealAlert.notYet', { time }), time } : alert;
 }
 
-/**
- * True if the bag fulfills the conditions of the offer in `appliedDiscounts`. Always false for guests (see
- * `getDealAlert`).
- */
+/** Always false for guests. */
 export function isDealFulfilled(state: RootState): boolean {
   const [deal] = bag.appliedDiscounts(state);
   return !!deal && getDealAlert(state, deal.id).isDealFulfilled;
 }
 
-/**
- * Returns, for example, "Only $3.00 more needed to use this deal." if the bag's subtotal is too low for the promo code.
- * Returns `undefined` if the code has expired.
- */
+/** For example, "Only $3.00 more needed to use this deal." `undefined` if the promo code isn't valid now. */
 export function promoCodeShortfall(state: RootState): string | undefined {
   const offer = bag.appliedPromoCode(state);
   if (!offer || hasDealEndTimePassed(state, offer.id) || isOutsideOfferHours(offer, offerTimeContext(state)))
     return undefined;
   const isLocationApplicable = doesOfferApplyAtStore(offer, user.storeId(state));
   const input = { offer, ...countedBag(state), isLocationApplicable };
-  // If the bag lacks the code's own products, return `undefined`, because spending more on other products wouldn't
-  // help.
+  // If the bag lacks the code's own products, spending more on other products wouldn't help.
   return calculateDealAlert(input).lacks === 'otherItems' ? moreNeeded(input) : undefined;
 }

@@ -33,8 +33,8 @@ const offerEntries = derive(
   ],
   (offers, promoCode, discount, storeId, isNewOms, isMet): TallyDiscountDetail[] => {
     const appliedItems = getAppliedDiscountItems(discount.items);
-    // A discount on the whole order has no `appliedItems`. It may even lower no price in the bag, like free delivery.
-    // And `discount` is empty if the back end hasn't responded. So also send the offer if `maySaveOnOrder` is true.
+    // A discount on the whole order has no `appliedItems`, and `discount` is empty without a response of the back end.
+    // So also send the offer if `maySaveOnOrder` is true.
     const { discountedPrice, subTotal, isSavingUnknown } = discount;
     const isSavingOpen = isSavingUnknown || (isMet && (isEmptyRecord(discount) || offers[0]?.isCheckLevel));
     const maySaveOnOrder = isNewOms && (isSavingOpen || Number(discountedPrice) < Number(subTotal));
@@ -49,7 +49,7 @@ const offerEntries = derive(
         name: writtenNameOf(promo ?? offer),
         externalProductId: offer.posDiscountId,
         ...(promo && { promocode: getPromoCodeText(promo) }),
-        // Only the old order system needs `appliedItems`, the bag lines to which the discount applies.
+        // Only the old order system needs `appliedItems`.
         ...(!isNewOms && { appliedItems }),
       };
     });
@@ -86,10 +86,7 @@ const autoDiscountEntries = derive(
   },
 );
 
-/**
- * The discounts for `Nobix`'s price requests ("tally"): the applied offers and promo code, extended by automatic
- * discounts.
- */
+/** For Nobix's price requests: the applied offers and promo code, extended by automatic discounts. */
 export const extendedAppliedDiscountsForTally = derive(
   [offerEntries, autoDiscountEntries],
   (offers, autoDiscounts): TallyRequestDiscounts | undefined => {

@@ -8,8 +8,7 @@ const { menu } = coreSelect;
 
 /** True if a dish in the bag has a happy-hour price now, but not at the order's time. */
 export function losesHappyHour(state: RootState): boolean {
-  // `isHappyHour` checks the order's time, not the present time. At Nobix, happy-hour prices don't depend on the
-  // order's time.
+  // `isHappyHour` checks the order's time. At Nobix, happy-hour prices don't depend on this time.
   if (isBrandIn(BRAND_IDS.Nobix) || isHappyHour(state)) return false;
   const products = menu.products(state);
   const isLowered = ({ productId }: { productId: string }) =>

@@ -7,10 +7,7 @@ import { isDealFulfilled } from './dealAlert';
 
 const { bag, remoteConfig, user } = coreSelect;
 
-/**
- * Tells which promotions apply to a line of the bag. At most one of `offerName`, `promoCodeName` and `autoDiscountName`
- * is set.
- */
+/** At most one of `offerName`, `promoCodeName` and `autoDiscountName` is set. */
 export type LinePromotions = {
   isPromoted: boolean;
   isHappyHour: boolean;
@@ -46,7 +43,6 @@ function dealNames(state: RootState, line: BagLine): Pick<LinePromotions, 'offer
   return { offerName: deal.name };
 }
 
-/** Returns which promotions apply to this line of the bag, such as a deal, a promo code or happy hour. */
 export function getLinePromotions(state: RootState, line: BagLine): LinePromotions {
   const isHappyHour = isHappyHourLine(state, line);
   const autoDiscount = user.autoDiscountByProductId(line.productId)(state);

@@ -16,7 +16,7 @@ import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
 import { isServedAt, type ServedDish } from '../../utils/menu/productCategories';
 import { handOverTime, menuTime } from './checkout';
 
-/** Selectors for the categories that are served at the order's time. */
+/** These selectors only return categories that are served at the order's time. */
 export const {
   categoriesValid,
   menuList,
@@ -31,15 +31,12 @@ export function isServedAtOrderTime(state: RootState, dish: ServedDish): boolean
   return isServedAt(dish, menu, menuTime(state), coreSelect.checkout.timeslotZone(state));
 }
 
-/** True if the chosen restaurant has happy hour now. The order's time doesn't matter. */
+/** Now, whatever the order's time is. */
 export const isHappyHourRunning = deriveEachMinute([coreSelect.user.store], (store) =>
   storeTimeHandler.isHappyHour(store),
 );
 
-/**
- * True if the order gets happy-hour prices. The menu, the bag and checkout must all use this selector, so that their
- * prices agree.
- */
+/** At the order's time. The menu, the bag and checkout must all use this selector, so that their prices agree. */
 export const isHappyHour = deriveEachMinute(
   [coreSelect.user.store, coreSelect.user.activeAutoDiscounts, handOverTime],
   (store, autoDiscounts, time) => {
@@ -48,10 +45,7 @@ export const isHappyHour = deriveEachMinute(
   },
 );
 
-/**
- * Returns a function that updates the prices of bag lines: `priceLines(state)(lines)`. The prices come from the current
- * menu, or from `products`, the second argument.
- */
+/** Use this as `priceLines(state)(lines)`. The prices come from the current menu, or from `products`. */
 export const priceLines = derive(
   [coreSelect.menu.products, isHappyHour],
   (menu, hasHappyHourPrices) =>
@@ -59,11 +53,9 @@ export const priceLines = derive(
       updateBagItemsPrices(lines, products, hasHappyHourPrices),
 );
 
-/** The categories of the menu's first page, without the products that this brand hides. */
+/** For the menu's first page, without the products that this brand hides. */
 export const shownCategories = isBrandIn(FILTER_INVISIBLE_PRODUCTS) ? menuListFilteredInvisibleItems : menuList;
 
-/**
- * The categories that are served at the order's time. Empty if the menu has no serving hours: then show all categories.
- */
+/** Empty if the menu has no serving hours. Then show all categories. */
 export const servedCategories = (state: RootState) =>
   coreSelect.menu.isDaypartingDataAvailable(state) ? categoriesValid(state) : NO_ITEMS;

@@ -240,10 +240,7 @@ const SENT_DAYS: Row[] = [
   },
 ];
 
-/**
- * Returns what the app says about a restaurant with this record at this time, and what the back end says about the same
- * times.
- */
+/** Returns what the app and the back end say about this restaurant at this time. */
 async function ask(app: App, { store: { locationHours, services, exceptions, facilityStatus }, now, full }: Row) {
   const id = RESTAURANT[app.brand];
   const { sandbox, select, read } = app;

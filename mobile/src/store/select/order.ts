@@ -34,17 +34,13 @@ import { wantsEmails } from './user';
 
 const { bag, order, payment, tally, user } = coreSelect;
 
-/** The orders for which the customer can check in now, newest first. */
 export const ordersToCheckIn = deriveEachMinute([order.list, order.checkedInOffline], (all, arrivals = {}) =>
   all.filter((listed) => canCheckIn(listed) && isDueAroundNow(listed) && !Object.hasOwn(arrivals, orderIdOf(listed))),
 );
 
 const hasAddress = (state: RootState) => !isEmptyRecord(user.deliveryAddress(state));
 
-/**
- * Returns the instructions for the body of an order request, such as how the order is picked up. If there is a delivery
- * address, the request contains `dropOffInstructions` instead.
- */
+/** For example, how the order is picked up. With a delivery address, requests contain `dropOffInstructions` instead. */
 export function orderBodyInstructions(state: RootState): string[] {
   if (user.orderOption(state) !== EOrderOption.PICKUP) return bag.instructions(state);
   const pickupOptionType =
@@ -61,10 +57,7 @@ const dropOffInstructions = derive([selectedOptionForDelivery, bag.customDropOff
 
 const instructions = (state: RootState) => (hasAddress(state) ? dropOffInstructions : orderBodyInstructions)(state);
 
-/**
- * Returns the pickup or delivery time to send for an ASAP order. For some orders, it comes from the price response.
- * Otherwise, the app calculates it from the preparation time.
- */
+/** For some orders, this time comes from the price response. For others, the app calculates it. */
 export function getAsapDateTime(option: EOrderOption, { fulfillment }: Partial<TallyResponse>, store?: StoreInfo) {
   const isDelivery = option === EOrderOption.DELIVERY;
   if (isBrandIn(BRANDS_WITH_ASAP_TIME_FROM_PRICING) || (isBrandIn(BRAND_IDS.Nobix) && isDelivery))
@@ -90,8 +83,7 @@ const recipient = derive(
   (marketingSignup, customerId, address) => {
     const { businessName: _, ...deliveryAddress } = address ?? {};
     return {
-      // At present, only tests read this value. Before an order is sent, `createApprovedOrder` replaces it with the
-      // result of `requestsEmailSubscription`.
+      // Only tests read this value. `createApprovedOrder` replaces it before an order is sent.
       marketingSignup,
       ...(customerId && isBrandIn(BRAND_IDS.Nobix) && { customerId }),
       ...(address && { deliveryAddress }),
@@ -101,10 +93,7 @@ const recipient = derive(
 
 const payments = derive([payment.data, tally.totalAmount, customerContact], createOrderPayments);
 
-/**
- * The order, as a request body. The app only uses `orderData`: `createOrderBody` creates new `payments` when the order
- * is sent.
- */
+/** The app only uses `orderData`, because `createOrderBody` creates new `payments` when the order is sent. */
 export const orderBody = derive(
   [
     commonRequestFields,

@@ -23,8 +23,7 @@ const { GIFT_CARD, NO_PAYMENT, PAY_AT_LOCATION, WALLET } = EPaymentType;
 const WALLET_KEY = os === 'ios' ? 'applePayInfo' : 'googlePayInfo';
 
 function byGiftCard({ maskedCardNumber, pin, sessionKey, paymentKeys = [], subtractedGCValue }: ChargedGiftCard) {
-  // If the card has two payment keys, send the second one, because the first was already used to request the card's
-  // balance.
+  // If there are two payment keys, the first was already used to request the card's balance.
   const keys = paymentKeys.slice(0, 2).slice(-1);
   const card = isBrandIn(BRAND_IDS.Nobix)
     ? { prepaidCardNumber: maskedCardNumber, prepaidCardPin: pin }
@@ -60,7 +59,7 @@ function parsed(json = '{}'): unknown {
   try {
     return JSON.parse(json);
   } catch {
-    // Ignore invalid JSON. It only describes the card, and the payment works without it.
+    // Ignore invalid JSON, because it only describes the card, and the payment works without it.
     return {};
   }
 }
@@ -90,7 +89,7 @@ function byWalletToken(wallet: WalletPaymentData, amount: number): OrderPayment 
   return { type: wallet.paymentType, details: { [WALLET_KEY]: token, amount, ...describe(wallet.attributes) } };
 }
 
-/** Divides the total among the payment methods. Gift cards pay first, then Apple Pay, Google Pay or a card. */
+/** Gift cards pay first, and then Apple Pay, Google Pay or a card. */
 export function createOrderPayments(
   prepared: PaymentState,
   total: number,
@@ -100,7 +99,7 @@ export function createOrderPayments(
   if (paymentType === PAY_AT_LOCATION || paymentType === NO_PAYMENT) return [{ type: paymentType }];
 
   const { transformedGiftCards, remainingTotal } = splitOverGiftCards(total, prepared.giftCardData.giftCards);
-  // Leave out applied gift cards that were emptied elsewhere, because the back end may reject an order with them.
+  // The back end may reject an order with gift cards that were emptied elsewhere.
   const giftCards = transformedGiftCards.filter(({ balanceValue }) => balanceValue > 0).map(byGiftCard);
   if (remainingTotal <= 0) return giftCards.length > 0 ? giftCards : [{ type: NO_PAYMENT }];
 

@@ -5,10 +5,7 @@ import { ENABLE_PROMO_UI_BRANDS } from '../../config/features/offers';
 
 const { applicationConfig, remoteConfig, user } = coreSelect;
 
-/**
- * True if this customer may enter promo codes. Doesn't check whether the brand has a field for them
- * (`BRANDS_WITH_PROMOCODE`).
- */
+/** Doesn't check whether the brand has a field for promo codes (`BRANDS_WITH_PROMOCODE`). */
 export function canEnterPromoCodes(state: RootState): boolean {
   const isLoggedIn = user.isLoggedIn(state);
   if (!isBrandIn(ENABLE_PROMO_UI_BRANDS)) return isLoggedIn;

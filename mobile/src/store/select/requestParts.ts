@@ -15,7 +15,7 @@ import { fulfillmentTime, isAsapSelected } from './checkout';
 
 const { bag, user, remoteConfig } = coreSelect;
 
-/** The customer's contact details, from their profile or from what a guest has typed. */
+/** From the customer's profile, or from what a guest has typed. */
 export const customerContact = derive(
   [user.isLoggedIn, user.customerInfo, bag.checkout],
   (isLoggedIn, profile: Partial<ContactDetails>, typed): ContactDetails => {
@@ -27,28 +27,27 @@ export const customerContact = derive(
   },
 );
 
-/** Fields for price requests and order requests, such as the restaurant and the contact details. */
+/** For price requests and order requests. */
 export const commonRequestFields = derive(
   [user.storeId, user.orderOption, isAsapSelected, customerContact],
   (locationId, fulfillmentType, isAsap, contact) => ({ locationId, fulfillmentType, isAsap, ...contact }),
 );
 
-/** The order's time, such as "2026-06-10T23:30:00Z". `undefined` if the time is `ASAP`. */
+/** For example, "2026-06-10T23:30:00Z". `undefined` if the time is `ASAP`. */
 export const chosenDateTime = derive(
   [fulfillmentTime],
   (time) => inZone(time).toUTC().startOf('second').toISO({ suppressMilliseconds: true }) ?? undefined,
 );
 
-/** The customer's id for price requests and order requests. `undefined` for guests, and with the older order system. */
+/** `undefined` for guests, and with the older order system. */
 export const customerIdForRequest = (state: RootState) =>
   remoteConfig.newOMSMigrationFlagEnabled(state) && user.isLoggedIn(state) ? user.customerId(state) : undefined;
 
-/** The delivery address for requests, or `undefined` for pickup. */
 export const deliveryAddressForRequest = derive(
   [user.orderOption, user.deliveryAddress, user.storeContactDetails],
   (orderOption, address, store): RequestDeliveryAddress | undefined => {
     if (orderOption !== EOrderOption.DELIVERY) return undefined;
-    // In this field, the back end expects the restaurant's coordinates, not the customer's.
+    // Here, the back end expects the restaurant's coordinates, not the customer's.
     const coordinates = { lat: store?.latitude ?? 0, lon: store?.longitude ?? 0 };
     return {
       line1: address.addressLine1,

@@ -24,7 +24,7 @@ import * as user from './user';
 
 const { communicationModal, ...core } = coreSelect;
 
-/** Selectors from `core` and from this app. The app's selector replaces a `core` selector of the same name. */
+/** A selector of this app replaces a `core` selector of the same name. */
 export const select = {
   ...core,
   menu: { ...core.menu, ...menu },

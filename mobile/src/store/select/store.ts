@@ -5,21 +5,15 @@ import { isStoreOpen } from '../../utils/hours/isStoreOpen';
 
 const { byId, sodiumWarningData, allSodiumWarningItems } = coreSelect.store;
 
-/**
- * True if the store with this id is open now. False if `storeData.storeList` doesn't contain the store. Unused in the
- * app, but kept as a public part of `select.store`. @public
- */
+/** Unused. @public */
 export const isOpen = memoizeByArguments((storeId?: string) => deriveEachMinute([byId(storeId)], isStoreOpen));
 
-/** The warning about salty dishes that applies in the selected restaurant's area, with its text and icon. */
 export const sodiumWarningDataByArea = derive(
   [sodiumWarningData, allSodiumWarningItems, coreSelect.user.store],
   (zaqWarning, { items, area: areaAtLoad }, store): SodiumWarning => {
-    // At ZAQ, the app loads the warning again whenever a restaurant is chosen. So `zaqWarning` already fits the
-    // restaurant's area.
+    // At ZAQ, the app loads the warning again whenever a restaurant is chosen, so `zaqWarning` is for this restaurant.
     if (isBrandIn(BRAND_IDS.ZAQ)) return zaqWarning;
-    // If a restaurant is selected, show the warning for its area. `areaAtLoad` may belong to a restaurant that was
-    // selected earlier.
+    // `areaAtLoad` may belong to a restaurant that was selected earlier.
     const area = store ? store.legalSodiumWarning?.area : areaAtLoad;
     const warning = items?.find(({ type }) => type === area);
     return {

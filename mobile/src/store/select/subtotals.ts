@@ -18,10 +18,7 @@ import { orderableItems, validBagItems } from './bagLines';
 
 const { menu, bag, remoteConfig } = coreSelect;
 
-/**
- * Returns a function that calculates the price of one unit of a line, including all choices. `basePrice` replaces the
- * line's own price.
- */
+/** For one unit, with all choices. `basePrice` replaces the line's own price. */
 export const unitPriceOf = derive(
   [menu.products, menu.productGroups, menu.sizeGroups, menu.itemGroups],
   (allProducts, productGroups, sizeGroups, itemGroups) =>
@@ -41,11 +38,7 @@ export const unitPriceOf = derive(
     },
 );
 
-/**
- * Calculates the total price of bag lines: `priceOfLines(atMenuPrices)(state)(lines)`. With `atMenuPrices`, ignores
- * reduced prices, such as happy-hour prices. Even without `atMenuPrices`, Nobix ignores them in the cases that
- * `usesMenuPrice` lists.
- */
+/** With `atMenuPrices`, ignores reduced prices, such as happy-hour prices. For Nobix, see `usesMenuPrice`. */
 export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive(
     [menu.products, unitPriceOf, bag.discountBagItems, remoteConfig.newOMSMigrationFlagEnabled],
@@ -54,8 +47,7 @@ export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =
         if (atMenuPrices) return true;
         if (!isBrandIn(BRAND_IDS.Nobix)) return false;
         const discounted = discountLines.find((line) => line.lineItemId === lineItemId);
-        // In these cases, ignore discounts that the line's price includes. They could lower the subtotal below a deal's
-        // minimum amount.
+        // Discounts in the line's price could lower the subtotal below a deal's minimum amount.
         return (
           isNewOms || !!childItems?.length || isAppliedAsPartOfOffer(priceType === PriceType.HAPPY_HOUR, discounted)
         );
@@ -69,10 +61,7 @@ export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =
   ),
 );
 
-/**
- * The bag's subtotal, such as "15.00". `atMenuPrices` has the same effect as in `priceOfLines`. Removed lines don't
- * count, even if they can be restored.
- */
+/** For example, "15.00". Removed lines don't count, even if the customer can bring them back. */
 export const subtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([validBagItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
 );

@@ -44,7 +44,7 @@ const sender = derive([user.isLoggedIn, customerIdForRequest], (isLoggedIn, cust
   ...(customerId && isBrandIn(BRANDS_WITH_CUSTOMER_ID_TALLY_BODY) && { customerId }),
 }));
 
-/** The body of the request for the order's price (`postTally`). */
+/** The body of `postTally`, the request for the order's price. */
 export const postBody = derive(
   [
     commonRequestFields,
@@ -68,13 +68,13 @@ export const postBody = derive(
   }),
 );
 
-/** True if nothing that affects the price has changed since the latest price request. */
+/** False if something that affects the price has changed since the latest price request. */
 const isAboutPresentOrder = derive(
   [(state) => tally.data(state).priceInputs, postBody, user.customerId, checkout.pricingTime],
   (asked, body, customerId, earliest) => isDeepEqual(asked, getPriceInputs(body, customerId, earliest)),
 );
 
-/** True if the back end's price for this order is up to date, and every dish can be ordered. */
+/** Also checks whether every dish can be ordered. */
 export const hasCurrentPrice = (state: RootState) =>
   !!tally.data(state).isSettled &&
   !tally.data(state).error &&
@@ -83,32 +83,26 @@ export const hasCurrentPrice = (state: RootState) =>
   unorderableProductIds(state).length === 0 &&
   productIdsNotServedAtOrderTime(state).length === 0;
 
-/** True if the order's price allows the payment: it is current, and the customer needn't be told a new total first. */
+/** If the total has changed, the customer must be told before they can pay. */
 export const isPayable = (state: RootState) => hasCurrentPrice(state) && !tally.hasUnannouncedTotal(state);
 
-/**
- * This key changes, for example, if the customer chooses another restaurant. It also changes if a sold-out extra is
- * left out of the order. The payment page then closes, so that the customer can check the order.
- */
+/** If this key changes, the payment page closes, so that the customer can check the order. */
 export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames], (body, customerId, leftOut) =>
   [customerId, getDecisionsKey(body), ...leftOut].join(),
 );
 
-/**
- * True if the customer saw a price for the current restaurant, time and number of items. The items themselves may have
- * changed since. For all conditions, see `getDecisionsKey`.
- */
+/** For this restaurant, time and number of items, even if the items have changed: see `getDecisionsKey`. */
 export const hasSeenPrice = (state: RootState) =>
   getSeenPriceState(tally.data(state)).seenPrice?.decisions === getDecisionsKey(postBody(state));
 
-/** In how many minutes an ASAP order is ready. A busy kitchen needs more than the usual preparation time. */
+/** For an ASAP order. A busy kitchen needs more than the usual preparation time. */
 export function minutesUntilReady(state: RootState): number {
   const promisedTime = isAsapSelected(state) && hasSeenPrice(state) ? tally.promisedTime(state) : undefined;
   const promisedMinutes = Math.floor((Date.parse(promisedTime ?? '') - Date.now()) / 60_000) || 0;
   return Math.max(user.storePreparationTime(state), promisedMinutes);
 }
 
-/** Returns the deal in the bag if the back end grants no discount for it. The order is then placed without the deal. */
+/** The bag's deal, if the back end grants no discount for it. The order is then placed without the deal. */
 export function dealWithoutDiscount(state: RootState): AppliedOffer | undefined {
   const [deal] = bag.appliedDiscounts(state);
   if (!deal || !tally.hasTotal(state) || !hasSeenPrice(state)) return undefined;
@@ -118,7 +112,7 @@ export function dealWithoutDiscount(state: RootState): AppliedOffer | undefined 
   return isGranted ? undefined : deal;
 }
 
-/** True before a price request is sent. It first waits for data that can change the order, such as the time slots. */
+/** Before a price request is sent, it waits for data that can change the order, such as the time slots. */
 const isAboutToAsk = (state: RootState) => !!tally.data(state).requestId && !tally.data(state).priceInputs;
 
 /** True while the price request waits for the restaurant's time slots. */
@@ -126,27 +120,22 @@ export const isWaitingForTimes = (state: RootState): boolean =>
   // A guest's promo code is checked at the same time, and may be what takes long.
   isAboutToAsk(state) && usesTimeSlots(state) && !bag.appliedPromoCode(state)?.isOfGuest;
 
-/** True if the app must request the order's price, for example after a change of the bag. */
 export function needsPrice(state: RootState): boolean {
   return (
     bag.itemsWithValidity(state).length > 0 &&
     !!user.storeId(state) &&
     !isAboutToAsk(state) &&
-    // Skip the request if nothing has changed since the last one. Otherwise, a failing request would be repeated
-    // endlessly.
+    // Without this check, a failing request would be repeated endlessly.
     !isAboutPresentOrder(state) &&
-    // Request no price while a dish isn't served at the order's time. The back end would reject the request.
+    // The back end would reject an order with a dish that isn't served at the order's time.
     productIdsNotServedAtOrderTime(state).length === 0
   );
 }
 
-/**
- * The order's data for Apple Pay. `PhoneWalletButton` replaces the total with the amount to pay, because gift cards may
- * cover the rest.
- */
+/** `PhoneWalletButton` replaces the total with the amount to pay, because gift cards may cover the rest. */
 export const applePayOrderDetails = derive([tally.idempotentId, tally.totalAmount], (id, total) => ({
   id,
-  // Don't list the dishes in Apple Pay. Because of taxes or gift cards, their prices may not add up to the total.
+  // Because of taxes or gift cards, the prices of the dishes may not add up to the total.
   displayItems: [],
   total: { label: BuildConfig.BRAND_ID, amount: { value: roundPriceToString(total), currency: ECurrencyCodes.USD } },
 }));

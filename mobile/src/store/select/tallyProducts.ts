@@ -28,10 +28,7 @@ import { getIntensityModifierByActionCode, isOptionalAddOn } from '../../utils/p
 import { isNeedlessRemoval, isRemovalModifier } from '../../utils/product/selectionAvailability';
 import { items } from './bagLines';
 
-/**
- * Applies `change` to the modifier groups of the line and of its combo items. If `change` returns an empty list,
- * removes the group.
- */
+/** Also changes the combo's items. If `change` returns an empty list, removes the group. */
 const withGroups = <Line extends ChildLine>(
   line: Line,
   change: (group: SelectedModifierGroup, dishId: string) => SelectedModifierGroup | [],
@@ -41,15 +38,13 @@ const withGroups = <Line extends ChildLine>(
   ...(line.childItems && { childItems: line.childItems.map((child) => withGroups(child, change)) }),
 });
 
-/** Removes sold-out extras, so that the customer doesn't pay for them. */
+/** Otherwise, the customer would pay for sold-out extras. */
 const withoutSoldOutExtras = (line: TallyProduct, menu: MenuProducts, keepsRemoval: (id: string) => boolean) =>
   withGroups(line, (group, dishId) => ({
     ...group,
-    // Keep sold-out modifiers that aren't optional, such as a burger's meat. Otherwise, the back end would accept a
-    // burger without meat.
+    // Keep sold-out parts such as a burger's meat, or the back end would accept a burger without meat.
     modifiers: group.modifiers?.filter(({ productId: id, quantity }) =>
-      // Quantity 0 is a removal, such as "no onions". `keepsRemoval` decides whether the request to the back end
-      // includes the removal.
+      // Quantity 0 is a removal, such as "no onions".
       quantity === 0
         ? keepsRemoval(id)
         : isProductAvailable(id, menu) || !isOptionalAddOn(menu[dishId], group.productId, id),
@@ -58,16 +53,13 @@ const withoutSoldOutExtras = (line: TallyProduct, menu: MenuProducts, keepsRemov
 
 const withoutEmptyGroups = (line: TallyProduct) => withGroups(line, (group) => (group.modifiers?.length ? group : []));
 
-/** Sets the line's price to its regular price, without discounts. The back end subtracts the discounts itself. */
+/** With the regular price, because the back end subtracts the discounts itself. */
 function undiscounted(line: BagLine, menu: MenuProducts): TallyProduct {
   const { priceType: _, ...sent } = withPrice(line, menu[line.productId]?.defaultPrice ?? line.price ?? 0);
   return sent;
 }
 
-/**
- * Leaves out choices such as "No onions" if the dish contains no onions. The back end could reject a request with such
- * a choice.
- */
+/** The back end could reject "No onions" on a dish without onions. */
 const withoutNeedlessRemovals = (line: BagLine, menu: MenuProducts) =>
   withGroups(line, (group, dishId) => {
     const modifiers = group.modifiers?.filter(({ productId: id, quantity }) =>
@@ -82,7 +74,7 @@ const sentLines = derive([items, coreSelect.menu.products], (lines, menu) =>
   lines.map((line) => withoutNeedlessRemovals(withRecordedRemovals(line, menu), menu)),
 );
 
-/** The bag's lines for a price request, in the format of the brand's back end. */
+/** For price requests, in the format of the brand's back end. */
 export const tallyProducts = derive([sentLines, coreSelect.menu.products], (lines, menu) => {
   const priced = isBrandIn(TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA)
     ? lines.map((line) => undiscounted(line, menu))
@@ -95,28 +87,23 @@ export const tallyProducts = derive([sentLines, coreSelect.menu.products], (line
   return isBrandIn(SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO) ? setZeroPriceToDefaultModifiers(products, menu) : products;
 });
 
-/** The bag's lines for the order request. For some brands, sold-out extras are left out, as in the price request. */
+/** For order requests. Some brands leave out sold-out extras, as in price requests. */
 export const orderedProducts = derive([sentLines, coreSelect.menu.products], (lines, menu) => {
   const products = generateTallyProducts(lines);
   if (!isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS)) return products;
-  // Keep removals such as "no onions", even if onions are sold out. The kitchen may have onions again when it cooks.
+  // Keep "no onions" even if onions are sold out, because the kitchen may have onions again when it cooks.
   const keepsEveryRemoval = () => true;
   return products.map((line) => withoutSoldOutExtras(line, menu, keepsEveryRemoval));
 });
 
-/**
- * Ids of products that prevent the order. If a burger's meat has sold out, the list contains the meat, not the burger.
- */
+/** If a burger's meat has sold out, the list contains the meat, not the burger. */
 export const unorderableProductIds = derive([orderedProducts, coreSelect.menu.products], (lines, products) => {
   // Until the menu has loaded, assume that everything can be ordered.
   if (isEmptyRecord(products)) return NO_ITEMS;
   return [...new Set(lines.flatMap((line) => problemsOf(line, { products })).map(({ id }) => id))];
 });
 
-/**
- * Returns the ids of default toppings that the customer hasn't removed. Only finds toppings with amounts such as
- * "extra", because the line itself lists the others.
- */
+/** Only finds toppings with amounts, such as "extra", because the line itself lists the others. */
 const keptDefaultToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => [
   ...(menu[line.productId]?.modifiers ?? []).flatMap(({ modifierGroupType, modifierItems = [] }) =>
     modifierItems.flatMap(({ modifierItems: levels, modifierProductId }) => {
@@ -129,7 +116,7 @@ const keptDefaultToppingsOf = (line: TallyProduct, menu: MenuProducts): string[]
   ...(line.childItems ?? []).flatMap((child) => keptDefaultToppingsOf(child, menu)),
 ];
 
-/** The names of the extras and toppings that have sold out. The order is placed without them. */
+/** The order is placed without these extras and toppings. */
 export const soldOutExtraNames = derive(
   [items, unorderableProductIds, coreSelect.menu.products],
   (lines, missedIds, products) => {

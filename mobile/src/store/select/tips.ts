@@ -13,13 +13,13 @@ const offersNoTip = (state: RootState) =>
   remoteConfig.showNoTip(state) &&
   !isDelivery(state);
 
-/** The tips that the customer can choose from. `undefined` if the customer can't add a tip to this order. */
+/** `undefined` if the customer can't add a tip to this order. */
 export const tipOptions = derive([tally.tips, offersNoTip, user.isTippingEnabled], (tips, hasNoTip, isCharged) => {
   if (!isCharged || !isBrandIn(ORDER_DETAILS_TIPS_ENABLED)) return undefined;
   return tips && hasNoTip ? withNoTip(tips) : tips;
 });
 
-/** The message for a tip that is too high. `undefined` if the tip is allowed. */
+/** `undefined` if the tip is allowed. */
 export const tipErrorMessage = (state: RootState) =>
   tipOptions(state) &&
   getTipError(checkout.selectedTip(state)?.amount ?? 0, tally.tallyOriginal(state), isDelivery(state));

@@ -22,15 +22,14 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
   const { getAuth, getAssembledData } = queryApi.endpoints;
   startListening({
     matcher: getAuth.matchFulfilled,
-    // Ignore errors, for example if the customer signs out during these steps. The sign-in itself has already
-    // succeeded.
+    // Ignore errors in the steps after the sign-in, because the sign-in itself has already succeeded.
     effect: (signIn, api) => runStepsAfterSignIn(signIn, slices, queryApi, api).catch(() => undefined),
   });
   startListening({
     actionCreator: logoutSuccess,
     effect(_action, { dispatch, getState }) {
       closeAccountPages();
-      // Don't wait for these calls to end. The steps below must be done before the next customer signs in.
+      // Don't wait for these calls. The steps below must be done before the next customer signs in.
       for (const clear of [clearWebData, clearPictureCache, deleteSharedPictures]) void ignoreErrors(clear);
       void mParticleLogout(select.applicationConfig.configSelector(getState()).disableMParticle);
       void ignoreErrors(() => messaging.logout());
@@ -41,15 +40,14 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
   });
 };
 
-/** Error codes that show no toast, because the customer has cancelled or already sees a dialog. */
+/** The customer has cancelled, or already sees a dialog. */
 const WITHOUT_TOAST = ['USER_CANCELLED', 'a0.session.user_cancelled', 'access_denied', WINDOW_BLOCKED];
 
-/** Returns the message for a failed sign-in or sign-out. `undefined` if there is nothing to tell. */
+/** `undefined` if there is nothing to tell the customer. */
 function getErrorMessage(error: unknown): string | undefined {
   const code = textAt(error, 'code') ?? '';
   if (code === NO_BROWSER) return t('auth.errorNoBrowserAppInstalled');
-  // Check this before `WITHOUT_TOAST`. If the error's code is `access_denied`, the customer would otherwise see no
-  // message.
+  // Check this first, because the error's code can be `access_denied`, which shows no message.
   if (textAt(error, 'message')?.includes('emailAlreadyExists')) return t('auth.errorEmailAlreadyExist');
   return WITHOUT_TOAST.includes(code) ? undefined : t('common.genericError');
 }
@@ -60,7 +58,7 @@ const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _sli
     matcher: getAuth.matchRejected,
     effect({ payload: error, meta: { arg } }, { dispatch }) {
       if (textAt(error, 'code') !== WINDOW_BLOCKED || arg.originalArgs?.hasSessionEnded) return;
-      // Ask the customer to press a button, because browsers only open a window after a press.
+      // Browsers only open a window after a press, so ask the customer to press a button.
       showAlert(t('auth.windowBlocked.title'), t('auth.windowBlocked.message'), [
         { text: t('common.cancel'), style: 'cancel' },
         { text: t('common.continue'), onPress: () => void dispatch(getAuth.initiate(arg.originalArgs, arg)) },
@@ -71,8 +69,7 @@ const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _sli
   startListening({
     matcher: hasFailed,
     effect({ payload: error }, { getState }) {
-      // Show no toast for an aborted call (no `error`), or if the profile is missing. A dialog has already reported the
-      // missing profile.
+      // An aborted call has no `error`. For a missing profile, the customer has already seen a dialog.
       const message = error && !select.user.isProfileMissing(getState()) && getErrorMessage(error);
       if (message) showToast(message, EToastTypes.ERROR);
     },

@@ -7,9 +7,7 @@ import { type App, type AppOptions, startApp } from '../../../../testing/startAp
 
 const MINUTE = 60_000;
 
-/**
- * Kills the app while the sign-in page is open, as it may happen when the customer looks for a code in their e-mails.
- */
+/** This may happen when the customer leaves the sign-in page to look for a code in their e-mails. */
 async function endDuringSignIn(visit: AppOptions = {}) {
   const app = await startApp({ restaurant: true, ...visit });
   app.dispatch(app.slices.deferredPromoCode.actions.setDeferredPromoCode({ code: 'MEMBERS' }));

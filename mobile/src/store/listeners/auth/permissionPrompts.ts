@@ -5,17 +5,16 @@ import { createCustomerGuard } from '../../createCustomerGuard';
 import { queueAnnouncement } from '../../queueAnnouncement';
 import { select } from '../../select/select';
 
-// True if the system may still show its permission prompt. On Android, "denied" may also mean that the app has never
-// asked.
+// On Android, "denied" may also mean that the app has never asked.
 const canStillPrompt = (status: EAuthorizationStatus) =>
   status === EAuthorizationStatus.NOT_DETERMINED || (os === 'android' && status === EAuthorizationStatus.DENIED);
 
-/** Asks the customer to turn on notifications, if the system can still show its permission prompt. */
+/** Does nothing if the system can't show its permission prompt any more. */
 export async function askForNotifications({ dispatch, getState }: ListenerApi): Promise<void> {
   const wait = createCustomerGuard(getState);
   const status = await wait(getPushAuthorizationStatus());
   const isTurnedOff = select.user.pushState(getState()) === EPushState.DISABLED;
-  // Turn notifications on if the system allows them. But keep them off if the customer has turned them off in the app.
+  // Keep notifications off if the customer has turned them off in the app.
   if (status === EAuthorizationStatus.AUTHORIZED && !isTurnedOff) dispatch(setPushState(EPushState.ENABLED));
   if (!canStillPrompt(status)) return;
   // Forget that the customer has turned notifications off. By design, the app asks again after a sign-in.

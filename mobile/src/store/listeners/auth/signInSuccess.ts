@@ -38,10 +38,7 @@ import { askForNotifications } from './permissionPrompts';
 
 type SignIn = ActionMatchingAnyOf<[CoreApi['endpoints']['getAuth']['matchFulfilled']]>;
 
-/**
- * Returns the data for analytics (a "claim") from the ID token. Never use this data to give access to something,
- * because the token isn't verified.
- */
+/** Only for analytics. Never use this data to give access to something, because the token isn't verified. */
 function analyticsClaimOf(idToken: string): EventParams | undefined {
   const claims = decodeToken(idToken);
   // `AUTH0_ANALYTICS` is the claim's name, or a path such as "a.b" if the claim is inside another claim.
@@ -83,13 +80,13 @@ function isTierMember(state: RootState): boolean {
   return code === ETierCodes.BASE || code === ETierCodes.ELITE;
 }
 
-/** Runs the steps after a sign-in, such as loading rewards and showing prompts. Stops if the customer signs out. */
+/** Stops if the customer signs out. */
 export async function runStepsAfterSignIn(signIn: SignIn, slices: Slices, queryApi: CoreApi, listener: ListenerApi) {
   const { dispatch } = listener;
   const wait = createCustomerGuard(listener.getState);
   const { userData, idToken } = signIn.payload;
   const claim = analyticsClaimOf(idToken);
-  // Load the favorites now. The menu's favorites row and the heart buttons show them, but don't load them.
+  // The menu's favorites row and the heart buttons show the favorites, but don't load them.
   if (select.applicationConfig.configSelector(listener.getState()).enableFavoriteItems) {
     void dispatch(queryApi.endpoints.getFavoriteItems.initiate(undefined, { track: false }));
   }
@@ -98,8 +95,7 @@ export async function runStepsAfterSignIn(signIn: SignIn, slices: Slices, queryA
   const state = listener.getState();
   const link = select.deepLink.getDeeplinkData(state).params;
   const customerId = userData.customerId ?? '';
-  // To detect a sign-up, first check `claim`, which comes from the ID token. `loginOption` can be wrong, because the
-  // sign-in page also offers to sign up.
+  // `loginOption` can be wrong, because the sign-in page also offers to sign up.
   const isSignUp = claim?.event
     ? isNewAccount(claim)
     : signIn.meta.arg.originalArgs?.loginOption === ELoginOptions.SIGNUP;

@@ -29,15 +29,13 @@ function closeStaleTotalMessage() {
 
 function restoreChoices(suspendedOrder: SuspendedOrder, { dispatch }: Pick<ListenerApi, 'dispatch'>) {
   dispatch(restoreOrderChoices(suspendedOrder));
-  // If a message about a new total is open, close it. The restored choices, such as the tip, can change the total
-  // again.
+  // The restored choices, such as the tip, can change the total again.
   closeStaleTotalMessage();
   if (suspendedOrder.hadGiftCards) showToast(t('auth.sessionEnded.giftCardRemoved'), EToastTypes.INFO);
 }
 
-/** Tells the customer that the choices for the order, such as the time and the tip, are lost. */
 const tellChoicesAreLost = () =>
-  // Don't show the lost values, such as the address, because another customer may be signed in now.
+  // Don't show the lost choices, such as the address, because another customer may be signed in now.
   showAlert(t('auth.sessionEnded.resetTitle'), t('auth.sessionEnded.resetMessage'), [{ text: t('common.ok') }]);
 
 type SignInChoice = { signIn: () => void; decline: () => void };
@@ -50,29 +48,21 @@ function offerToSignIn(message: string, isBlocked: boolean, { signIn, decline }:
   ]);
 }
 
-/**
- * If the customer's session ends before they order (a "suspended" order), restores choices such as the tip after they
- * sign in again.
- */
+/** If the session ends before the customer orders, restores choices such as the tip after the next sign-in. */
 export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   const { checkAuth, getAuth } = endpoints;
   const hasEnded = isAnyOf(getAuth.matchFulfilled, getAuth.matchRejected);
 
-  /**
-   * Resolves with the sign-in's error, or `undefined` on success. Also waits for a running payment to end. Otherwise,
-   * restoring the tip would change the amount during the payment.
-   */
+  /** Also waits for a running payment to end, because restoring the tip would change the amount during the payment. */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
     const [end] = await api.take((action, state) => {
       const hasSignInEnded = hasEnded(action) && action.meta.requestId === requestId;
-      // Another request can load the profile before the sign-in ends. Then stop waiting. Otherwise, the customer could
-      // pay before their tip is restored.
+      // Another request can load the profile first. Then stop waiting, or the customer could pay without the tip.
       const hasProfileLoaded = !!select.user.customerId(state);
       return hasSignInEnded || hasProfileLoaded;
     });
     const hasSignedIn = select.user.isLoggedIn(api.getState());
-    // If the profile hasn't loaded yet, wait for it. Its customer id decides whether choices such as the tip are
-    // restored.
+    // The profile's customer id decides whether choices such as the tip are restored.
     await api.dispatch(waitForState((state) => !select.user.isProfileMissing(state)));
     await api.dispatch(waitForPaymentToEnd());
     return getAuth.matchRejected(end) && !hasSignedIn ? end.payload : undefined;
@@ -111,13 +101,12 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
     },
   });
 
-  // If the app was killed during the sign-in, choices kept only in memory are lost, such as the tip. Tell the customer.
+  // If the app was killed during the sign-in, choices such as the tip are lost. Tell the customer.
   startListening({
     predicate: isFirstRestore,
     async effect(_action, api) {
       if (!api.getState().bag.isLeftOver) return;
-      // Wait for `checkAuth`, because the app has emptied an expired bag by then. With an empty bag, the lost choices
-      // don't matter.
+      // By then, the app has emptied an expired bag. With an empty bag, the lost choices don't matter.
       await api.take(checkAuth.matchFulfilled);
       api.dispatch(setChoicesLostOnRestart(false));
       if (api.getState().bag.items.length > 0) tellChoicesAreLost();

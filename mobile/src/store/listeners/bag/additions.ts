@@ -18,16 +18,13 @@ import { select } from '../../select/select';
 
 type Addition = ReturnType<typeof addToBag>;
 
-/**
- * Adds a dish to the bag. If possible, increases the quantity of a line with the same dish and choices, instead of
- * adding a line.
- */
+/** If possible, increases the quantity of a line with the same dish and choices, instead of adding a line. */
 function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { dispatch, getState }: ListenerApi) {
   const state = getState();
   const groupIdsWithDefaults = defaultGroupIdsOf(select.menu.products(state)[addition.productId]);
   const promoLineIds = [select.bag.promoLineItemId(isBrandIn(BRANDS_WITH_DISCOUNT_RECURRENCE))(state)].flat();
   const sameDishes = select.bag.validBagItems(state).filter(({ productId }) => productId === addition.productId);
-  // Don't add the dish to a line with a promotion, because the promotion may not apply to more units.
+  // A promotion may not apply to more units of its line.
   const withoutPromotion = sameDishes.filter(({ lineItemId }) => !promoLineIds.includes(lineItemId));
   const equalLine = withoutPromotion.find((line) => isItemEqual(line, addition, { ...meta, groupIdsWithDefaults }));
   if (equalLine) dispatch(bag.actions.incrementBagItem({ ...addition, lineItemId: equalLine.lineItemId }));
@@ -46,12 +43,11 @@ function addUnavailable({ payload: addition }: Addition, { bag }: Slices, { disp
     select.bag.items(state),
     addition,
   );
-  // Don't also add the dish to the bag's `items`. When the menu changes, the app merges both lists, and the dish would
-  // appear twice.
+  // Don't also add the dish to the bag's `items`, because the app merges both lists when the menu changes.
   dispatch(bag.actions.setUnavailableItems({ unavailableItems }));
 }
 
-/** Handles the action `addToBag`. Unavailable dishes are added, too, and the bag shows them as unavailable. */
+/** Unavailable dishes are added, too, and the bag shows them as unavailable. */
 export const addToBagListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: addToBag,
@@ -67,7 +63,7 @@ export const addToBagListener: ListenerRegistrar = (startListening, _config, sli
     },
   });
 
-/** Handles the action `addToBagQuick`, which adds a product or a combo with its default choices. */
+/** Adds a product or a combo with its default choices. */
 export const addToBagQuickListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     actionCreator: addToBagQuick,

@@ -401,9 +401,7 @@ describe.each([
       app.add(dishes[1], { modifierGroups: [] });
       for (const [index, dish] of dishes.entries()) app.add(dish, { quantity: index + 2 });
 
-      /**
-       * Returns the order of the dishes in the bag. If a deal has split a dish into several lines, they count as one.
-       */
+      /** If a deal has split a dish into several lines, they count as one. */
       const places = () =>
         app
           .read(app.select.bag.items)
@@ -446,7 +444,6 @@ describe('a promo code among the customer’s rewards', () => {
     await app.settled();
   }
 
-  /** Starts with a promo code that was entered earlier, and a deal in the bag. */
   async function startWithHeldCode() {
     const app = await startNobix();
     await app.dispatch(app.endpoints.applyPromoCode.initiate({ ...code, deviceInfo: { deviceId: 'other' } })).unwrap();

@@ -16,7 +16,7 @@ import { addRemoveUnusableDealListener } from './removeUnusableDeal';
 import { addRequestDiscountListener } from './requestDiscount';
 import { addBagRewardsDiscountListener } from './serverDiscount';
 
-/** The bag's Redux listeners. Keep their sequence: equal lines must be merged before a discount is requested. */
+/** Keep this sequence: equal lines must be merged before a discount is requested. */
 export const bagListeners: ListenerRegistrar[] = [
   addToBagListener,
   addToBagQuickListener,

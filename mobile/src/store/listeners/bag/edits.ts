@@ -21,12 +21,10 @@ import { defaultGroupIdsOf } from '../../../utils/product/modifierItems';
 import { select } from '../../select/select';
 import { replaceValidLines } from './replaceValidLines';
 
-/**
- * Returns the edited line first. Then come other lines with the same food, because a discount may have split the line.
- */
+/** The edited line comes first, and then others with the same food, because a discount may have split the line. */
 function findEditedLines(lineItemId: number, openedLine: BagLine | undefined, lines: readonly BagLine[]) {
   const found = findMergeableLines(lineItemId, lines, [lineItemId]);
-  // If the line is gone, return the lines with the same food. It may have been merged into one of them.
+  // A line that is gone may have been merged into one with the same food.
   return found.length > 0 || !openedLine ? found : findLinesWithSameFood(openedLine, lines);
 }
 
@@ -40,25 +38,21 @@ function removeUnits(count: number, from: readonly BagLine[], lines: readonly Ba
   return left.filter(({ quantity }) => quantity > 0);
 }
 
-/**
- * Adapts an edit to the bag's current lines. While the product page was open, a discount may have split or merged the
- * line.
- */
+/** While the product page was open, a discount may have split or merged the line. */
 function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, { bag }: Slices, api: ListenerApi) {
   const state = api.getState();
   const lines = select.bag.validBagItems(state);
   const [line, ...equals] = findEditedLines(edit.lineItemId, openedLine, lines);
-  // Return `undefined` if the line has left the bag. The customer then sees an error.
+  // If the line has left the bag, the customer sees an error.
   if (!line) return undefined;
 
   const openedQuantity = openedLine?.quantity ?? line.quantity;
   const quantity = edit.quantity || openedQuantity;
-  // Units added since the line's page was opened. The edit doesn't apply to them.
+  // These units were added after the line's page was opened, so the edit doesn't apply to them.
   const addedUnits = line.quantity - openedQuantity;
   const adaptedEdit = { ...edit, lineItemId: line.lineItemId, quantity };
   const movedUnits = openedQuantity - line.quantity;
-  // `adaptedEdit` also contains the units that a discount has moved to other lines. So remove these units from the
-  // other lines, or the bag would contain them twice.
+  // `adaptedEdit` includes units that a discount has moved to other lines, so remove them there.
   if (movedUnits > 0) api.dispatch(replaceValidLines(removeUnits(movedUnits, equals, lines), state));
   if (addedUnits <= 0) return adaptedEdit;
   if (isItemEqual(edit, line, LINE_EQUALITY_RULES)) return { ...adaptedEdit, quantity: quantity + addedUnits };
@@ -66,15 +60,14 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
   return adaptedEdit;
 }
 
-/** Saves a bag line that the customer edited on its product page. Despite the name, also handles available lines. */
+/** Saves a line that the customer edited on its product page. Despite the name, also handles available lines. */
 export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: modifyBagWithUnavailableItems,
     effect({ payload, meta }, api) {
       const { dispatch, getState } = api;
       const state = getState();
-      // Always false at present, because all brands keep unavailable lines in the bag's `items`, not in
-      // `unavailableItems`.
+      // Always false at present, because all brands keep unavailable lines in the bag's `items`.
       const isUnavailableItem = !!select.bag.unavailableItemByLineItemId(payload.lineItemId)(state);
       const edit = isUnavailableItem ? payload : adaptToChangedLine(payload, meta?.openedLine, slices, api);
       if (!edit) {
@@ -97,7 +90,7 @@ export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (star
     },
   });
 
-/** When an offer is removed from the bag, merges equal lines that the offer's discount may have split. */
+/** When an offer is removed, merges equal lines that the offer's discount may have split. */
 export const addReorganizeBagListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     matcher: isAnyOf(bag.actions.removeOfferFromBagAction, clearOffersFromBagAction),
@@ -107,7 +100,6 @@ export const addReorganizeBagListener: ListenerRegistrar = (startListening, _con
     },
   });
 
-/** Shows a toast after a line was edited with `modifyBag`, or after unavailable lines were removed. */
 export const addNotifyBagChangeListeners: ListenerRegistrar = (startListening, _config, { bag }) => {
   const { modifyBag, removeAllUnavailableItems, removeUnavailableItemsById } = bag.actions;
   startListening({

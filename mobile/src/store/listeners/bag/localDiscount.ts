@@ -7,10 +7,7 @@ import { convertToDiscountBagItems } from '../../../utils/offers/discountLines';
 import { select } from '../../select/select';
 import { replaceValidLines, reservedLineIds } from './replaceValidLines';
 
-/**
- * True if the app must calculate the discount. Ignores changes with `forceSet`, because the listener below makes such
- * changes and would loop endlessly.
- */
+/** The listener below sets lines with `forceSet`. If it also reacted to this, it would loop endlessly. */
 const needsDiscount = (action: Action, state: RootState): boolean =>
   (calculateBagDiscountAction.match(action) || (setBagItems.match(action) && !action.meta?.forceSet)) &&
   select.bag.isDiscountCalculatedByApp(state);
@@ -18,7 +15,6 @@ const needsDiscount = (action: Action, state: RootState): boolean =>
 const metDeal = (state: RootState) =>
   select.bag.isDealFulfilled(state) ? select.bag.appliedDiscounts(state)[0] : undefined;
 
-/** Calculates the bag's discount in the app. Only runs while `isDiscountCalculatedByApp` is true. */
 export const addCalculateBagDiscountListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     predicate: needsDiscount,

@@ -34,26 +34,26 @@ const backEndStoresCodes = (state: RootState) =>
   select.user.isLoggedIn(state) &&
   !!select.user.storeId(state);
 
-/** True if the app must apply a promo code that the back end has stored among the customer's rewards. */
+/** The back end has stored this promo code among the customer's rewards. */
 const hasCodeToApply = (state: RootState) =>
   backEndStoresCodes(state) &&
   !!findPromoOfferInRewards(state) &&
   !select.bag.isPromoCodeApplied(state) &&
-  // If the app has saved a promo code from before the sign-in, it applies that code instead.
+  // A promo code from before the sign-in is applied instead.
   !select.bag.deferredPromoCode(state).code;
 
-/** Returns a string that changes when an offer is added to the bag or removed from it. */
+/** This string changes when an offer is added to the bag or removed from it. */
 const offersInBag = (state: RootState) =>
   [select.bag.appliedPromoCode(state), ...select.bag.appliedDiscounts(state)].map((offer) => offer?.id).join();
 
 const hasCodeToRemove = (state: RootState) =>
   backEndStoresCodes(state) && !findPromoOfferInRewards(state) && !!select.bag.appliedPromoCode(state);
 
-/** Applies the promo code at the back end, and returns the code's offer. `undefined` if the code can't be applied. */
+/** Returns the code's offer, or `undefined` if the code can't be applied. */
 async function applyAtBackEnd(promoOffer: Offer, { endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
   const request = await createPromoCodeRequest(promoOffer.promoCode, getState);
   const { data, error } = await dispatch(endpoints.applyPromoCode.initiate(request));
-  // If the code was already applied, the response contains no offer. Return the offer from the rewards then.
+  // If the code was already applied, the response contains no offer.
   return isPromoCodeAlreadyApplied(error) ? promoOffer : data?.offers?.[0];
 }
 
@@ -73,10 +73,7 @@ async function applyCodeFromRewards(slices: Slices, queryApi: CoreApi, api: List
   }
 }
 
-/**
- * When the customer's rewards have loaded, applies the promo code in them. If they contain none, removes the bag's
- * promo code. Does nothing with the older order system, because its rewards contain no promo codes.
- */
+/** In the newer order system, the customer's rewards decide which promo code the bag has. */
 export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   startListening,
   _config,
@@ -85,15 +82,14 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
 ) => {
   const { matchPending: isRewardsRequest, matchFulfilled: haveRewardsLoaded } = queryApi.endpoints.getUserRewards;
   let offersAtRequest: string | undefined;
-  /** False if the response can be older than the bag's offers, or if they are being paid for. */
+  /** False if the response can be older than the bag's offers, or if the order is being paid. */
   const canChangeOffers = (action: unknown, state: RootState) =>
     haveRewardsLoaded(action) && offersInBag(state) === offersAtRequest && !select.order.isBeingPaid(state);
 
   startListening({
     predicate: (action, state) => canChangeOffers(action, state) && hasCodeToApply(state),
     effect(_action, api) {
-      // Stop listening while the promo code is being applied. Otherwise, if the rewards load again in the meantime, the
-      // app would apply the code twice.
+      // Otherwise, if the rewards load again in the meantime, the app would apply the code twice.
       api.unsubscribe();
       return applyCodeFromRewards(slices, queryApi, api).finally(api.subscribe);
     },
@@ -106,8 +102,7 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   });
   startListening({
     predicate: (action, state) => canChangeOffers(action, state) && hasCodeToRemove(state),
-    // Remove the code before any `await`, because another listener runs `removeUnusableDeal` right afterwards. If the
-    // code is still there, its discount can stay in the bag.
+    // `removeUnusableDeal` runs right after this. If the code were still there, its discount could stay in the bag.
     effect(_action, { dispatch }) {
       dispatch(removeAppliedPromoCode());
       showToast(t('bag.promoRemoved'));
@@ -115,10 +110,7 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   });
 };
 
-/**
- * Deletes the back end's copy of a promo code that was removed from the bag. Otherwise, the next load of the rewards
- * would add the code again.
- */
+/** Otherwise, the next load of the rewards would add the removed promo code again. */
 export const addPromoCodeRemovalListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) =>
   startListening({
     predicate: (action, state, before) =>
@@ -136,10 +128,7 @@ export const addPromoCodeRemovalListener: ListenerRegistrar = (startListening, _
 const showRejection = (refusal: PromoCodeError, state: RootState) =>
   showToast(promoRejectionText(refusal, select.remoteConfig.newOMSMigrationFlagEnabled(state)), EToastTypes.ERROR);
 
-/**
- * Returns the promo code to apply after the sign-in. If the code is from another customer's session, deletes the code
- * and returns `undefined`.
- */
+/** Deletes a promo code from another customer's session, and returns `undefined` then. */
 function takeDeferredCode(slices: Slices, { dispatch, getState }: ListenerApi): string | undefined {
   const { code, customerId } = select.bag.deferredPromoCode(getState());
   if (!customerId || customerId === select.user.customerId(getState())) return code;
@@ -150,7 +139,7 @@ function takeDeferredCode(slices: Slices, { dispatch, getState }: ListenerApi): 
 async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const { dispatch, getState } = api;
   const wait = createCustomerGuard(getState);
-  // Don't apply the code during a payment. A successful payment can empty the bag, and would then delete the new code.
+  // A successful payment can empty the bag, and would then delete the new code.
   await wait(dispatch(waitForPaymentToEnd()));
   const code = takeDeferredCode(slices, api);
   if (!code) return;
@@ -160,8 +149,7 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const { data, error } = await wait(call);
   const refusal = asPromoCodeError(error);
   const hasOffer = !!select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState());
-  // If the bag has an offer, don't show the error in the promo code's field. There, the error would seem to concern
-  // this offer.
+  // If the bag has an offer, the error in the promo code's field would seem to concern this offer.
   const showsErrorInPromoField = !!refusal && !hasOffer;
   if (!showsErrorInPromoField) call.reset();
 
@@ -169,13 +157,12 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   if (offer) dispatch(replaceDealsWithPromoCode(offer.id, slices));
   else if (refusal) {
     showRejection(refusal, getState());
-    // The customer's rewards can contain another promo code, which had to wait for this response. Refetch the rewards,
-    // so that `addAutoApplyAndRemovePromoCodeListener` can apply the other code.
+    // The rewards can contain another promo code, which `addAutoApplyAndRemovePromoCodeListener` can apply now.
     if (backEndStoresCodes(getState())) void dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
   }
 }
 
-/** After a sign-in, applies the "deferred" promo code: a code that the customer couldn't use while signed out. */
+/** A "deferred" promo code is one that the customer couldn't use while signed out. */
 export const addDeferredPromoCodeListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
   startListening({
     predicate: (_action, state, before) =>
@@ -183,7 +170,7 @@ export const addDeferredPromoCodeListener: ListenerRegistrar = (startListening, 
     effect: (_action, api) => applyDeferredCode(slices, queryApi, api),
   });
 
-/** Tells the customer why their promo code was rejected. They entered the code as a guest, and signed in later. */
+/** The customer entered this promo code as a guest, and signed in later. */
 export const addGuestPromoCodeRejectedListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: guestPromoCodeRejected,

@@ -24,7 +24,6 @@ function removalMessage(state: RootState, { id, name = '' }: AppliedOffer): stri
   return time ? t('bag.dealIsForLater', { name, time }) : t('bag.dealHasEnded', { name });
 }
 
-/** Removes the deal from the bag, and tells the customer why. */
 export function removeDealFromBag({ bag }: Slices, { dispatch, getState }: Pick<ListenerApi, 'dispatch' | 'getState'>) {
   const state = getState();
   const [deal] = select.bag.appliedDiscounts(state);
@@ -33,10 +32,7 @@ export function removeDealFromBag({ bag }: Slices, { dispatch, getState }: Pick<
   showToast(removalMessage(state, deal), EToastTypes.INFO);
 }
 
-/**
- * Removes an unusable deal, because the back end would reject the order. For some brands, only removes a deal that no
- * longer exists, because checkout warns about the others.
- */
+/** The back end would reject an order with such a deal. At some brands, checkout warns about the deal instead. */
 export function removeUnusableDeal(slices: Slices, api: Pick<ListenerApi, 'dispatch' | 'getState'>) {
   const state = api.getState();
   const [deal] = select.bag.appliedDiscounts(state);
@@ -45,9 +41,9 @@ export function removeUnusableDeal(slices: Slices, api: Pick<ListenerApi, 'dispa
 
   const isPromoCode = select.bag.isPromoCodeApplied(state);
   const offer = isPromoCode ? select.bag.appliedPromoCode(state) : offers.find(({ id }) => id === deal.id);
-  // Some brands keep an unusable deal in the bag with a warning, and ask at checkout whether to continue without it.
+  // These brands keep an unusable deal in the bag, and ask at checkout whether to continue without the deal.
   const warnsAtCheckout = isBrandIn(BRANDS_WITH_EXPIRED_REWARD_MODAL);
-  // Skip `isOfferedOnline` for promo codes, because the back end has already accepted the code for orders in the app.
+  // The back end has already accepted a promo code for orders in the app.
   const isForOrders = isPromoCode || isOfferedOnline(offer);
   const isUsable = isForOrders && isOfferUsable(offer, select.user.storeTimezone(state));
   if (offer && (warnsAtCheckout || isUsable)) return;
@@ -55,10 +51,7 @@ export function removeUnusableDeal(slices: Slices, api: Pick<ListenerApi, 'dispa
   removeDealFromBag(slices, api);
 }
 
-/**
- * When the customer's offers have loaded, removes an unusable deal from the bag (see `removeUnusableDeal`). During a
- * payment, leaves the deal there, because the order itself may have used it.
- */
+/** During a payment, leaves the deal in the bag, because the order itself may have used it. */
 export const addRemoveUnusableDealListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) =>
   startListening({
     matcher: endpoints.getUserRewards.matchFulfilled,

@@ -23,10 +23,7 @@ import { convertToDiscountBagItems, convertToDiscountOffers } from '../../../uti
 import { select } from '../../select/select';
 import { replaceValidLines, reservedLineIds } from './replaceValidLines';
 
-/**
- * True for brands with discounts that need no deal or promo code. The bag's lines then contain discounted prices, so a
- * discount request must first restore the menu's prices.
- */
+/** The lines of these brands contain discounted prices, so a request must first restore the menu's prices. */
 const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
 
 const showDiscountError = (text: string) => showToast(text, EToastTypes.ERROR);
@@ -56,7 +53,7 @@ function requestLines(state: RootState): DiscountLine[] {
   );
 }
 
-/** Returns the price of these lines before the discount. `undefined` for brands without automatic discounts. */
+/** `undefined` for brands without automatic discounts. */
 function fullPriceOf(lines: DiscountLine[], state: RootState): number | undefined {
   if (!hasAutoDiscounts) return undefined;
   const unitPriceOf = select.bag.unitPriceOf(state);
@@ -76,10 +73,7 @@ const discountRequest = (state: RootState): DiscountRequest => ({
   },
 });
 
-/**
- * Copies the back end's discounted prices to the bag's lines. Does nothing if the response contains dishes that have
- * left the bag.
- */
+/** Does nothing if the response contains dishes that have left the bag. */
 export function applyDiscountedPrices({ dispatch, getState }: ListenerApi) {
   const state = getState();
   const lines = prepareItemsInTheBag(
@@ -92,10 +86,7 @@ export function applyDiscountedPrices({ dispatch, getState }: ListenerApi) {
   if (lines) dispatch(replaceValidLines(lines, state));
 }
 
-/**
- * Sends the request for the bag's discount when `getBagDiscount` is dispatched. For brands with automatic discounts,
- * also updates the lines' prices from the response.
- */
+/** For brands with automatic discounts, also updates the lines' prices from the response. */
 export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) => {
   const selectCall = endpoints.getRewardsDiscount.select(EBagQueriesFixedCacheKey.BAG_DISCOUNT_DEFAULT);
 
@@ -103,7 +94,7 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
     actionCreator: getBagDiscount,
     async effect(_action, { dispatch, getState }) {
       const state = getState();
-      // Without a restaurant, don't request a discount, because discounts differ between restaurants.
+      // Discounts differ between restaurants.
       if (!select.user.storeId(state)) return;
       const body = discountRequest(state);
       if (body.order.items.length === 0) {
@@ -127,7 +118,7 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
       const call = dispatch(request);
       if (await waitBriefly(call)) return;
       isAwaited = false;
-      // Let the customer order without the discount, as after a failure. But a newer call has its own time.
+      // The customer can order without the discount. A newer call has its own time, so leave that one alone.
       if (selectCall(getState()).requestId !== call.requestId) return;
       call.reset();
       dispatch(bag.actions.clearDiscountToRemove());
@@ -136,8 +127,7 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
   startListening({
     predicate(action, _state, before) {
       if (!hasAutoDiscounts || !endpoints.getRewardsDiscount.matchFulfilled(action)) return false;
-      // If the response is stale, for example because the bag has changed, `createDiscountLoader` returns the bag's old
-      // discount object. Don't apply its prices again.
+      // For a stale response, `createDiscountLoader` returns the bag's old discount object.
       const isStale = action.payload === before.bag.discount;
       return !isStale;
     },

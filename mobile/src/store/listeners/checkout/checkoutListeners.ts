@@ -21,29 +21,24 @@ const timeSlotInputs = (state: RootState) =>
     .map((selector) => selector(state))
     .join();
 
-/** Reloads the time slots after a change that affects them, such as another restaurant. */
 const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     predicate: (_action, state, before) => timeSlotInputs(state) !== timeSlotInputs(before),
     effect: (_action, { dispatch, getState }) => loadTimeSlots(queryApi, dispatch, getState()),
   });
 
-/**
- * The delay before the app reloads the time slots. Any other reload, such as after a change of restaurant, restarts
- * this delay.
- */
+/** Any other reload of the time slots restarts this delay. */
 const TIME_SLOTS_RELOAD_MS = 16 * 60_000;
 
-/** Reloads the time slots regularly, because slots can become full or expire while the app is open. */
+/** Slots can become full or expire while the app is open. */
 const addTimeSlotsRefreshListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     matcher: isAnyOf(queryApi.endpoints.getTimeSlots.matchFulfilled, queryApi.endpoints.getTimeSlots.matchRejected),
     async effect(_action, { cancelActiveListeners, delay, dispatch, getState }) {
       cancelActiveListeners();
-      // Refetch after a delay, not at fixed times of the day. Otherwise, all phones would send their requests at the
-      // same moment.
+      // At fixed times of the day, all phones would send their requests at the same moment.
       await delay(TIME_SLOTS_RELOAD_MS);
-      // In the background, do nothing: the time slots are loaded when the customer returns to the app.
+      // The time slots are also loaded when the customer returns to the app.
       if (appState.current() !== 'background') loadTimeSlots(queryApi, dispatch, getState());
     },
   });
@@ -57,25 +52,20 @@ const addChangedTimeListener: ListenerRegistrar = (startListening) =>
     effect(_action, { getState }) {
       const isDelivery = select.user.isDelivery(getState());
       const textKey = isDelivery ? 'locations.deliveryLocationChanged' : 'locations.pickupLocationChanged';
-      // Use the default text ("… details have been updated"). Nobix's own pickup text, "Store has been selected", would
-      // be wrong for a new time.
+      // Nobix's own pickup text, "Store has been selected", would be wrong for a new time.
       if (isBrandIn(BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION)) showToast(t(textKey, { ns: 'DEFAULT' }));
       const time = select.checkout.fulfillmentTime(getState());
       logChangeTime({ time, date: time, isDelivery });
     },
   });
 
-/**
- * Confirms a newly selected pickup restaurant with a toast. The toast appears after the request for the restaurant's
- * menu has ended.
- */
+/** Confirms a newly selected pickup restaurant, after the request for the restaurant's menu has ended. */
 const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     predicate: (action, state, before) =>
       select.user.storeId(state) !== select.user.storeId(before) && !isFirstRestore(action, state, before),
     async effect(action, { getState, take }) {
-      // For a delivery, show no toast here. `locationListeners.ts` shows a toast after the back end has checked the
-      // address.
+      // For a delivery, `locationListeners.ts` shows a toast after the back end has checked the address.
       if (!select.user.storeId(getState()) || select.user.isDelivery(getState())) return;
       await take(isAnyOf(endpoints.getMenuData.matchFulfilled, matchFailed(endpoints.getMenuData)));
       const endsDelivery = pickStoreAction.match(action) && action.meta.endsDelivery;
@@ -85,8 +75,7 @@ const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _
 
 function getPickupOptionToLog(state: RootState) {
   const chosenOption = state.checkout.selectedOptionForPickUp;
-  // A price request proves that checkout was opened. Before that, the customer hasn't seen the default pickup option,
-  // so don't log it.
+  // Before checkout requests a price, the customer hasn't seen the default pickup option, so don't log it.
   const isPriceRequested = !!state.tally.requestId;
   return isPriceRequested ? select.checkout.selectedOptionForPickUp(state) : chosenOption;
 }

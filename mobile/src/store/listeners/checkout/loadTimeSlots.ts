@@ -2,14 +2,11 @@ import { type CoreApi, type CoreDispatch, ECheckoutFixedCacheKeys, type RootStat
 import { select } from '../../select/select';
 import { usesNextAvailableTimeslot } from './usesNextAvailableTimeslot';
 
-/** True if the order needs time slots but none are loaded, for example because the last call has failed. */
+/** Also true after a failed call. */
 export const lacksTimeSlots = (state: RootState): boolean =>
   select.checkout.usesTimeSlots(state) && !state.checkout.timeslots?.[select.user.orderOption(state)];
 
-/**
- * Loads the chosen restaurant's time slots. Does nothing if the order needs none, which depends on the brand and
- * feature flags.
- */
+/** Does nothing if the order needs no time slots, which depends on the brand and feature flags. */
 export function loadTimeSlots({ endpoints }: CoreApi, dispatch: CoreDispatch, state: RootState): void {
   const locationId = select.user.storeId(state);
   if (!locationId || !select.checkout.usesTimeSlots(state)) return;

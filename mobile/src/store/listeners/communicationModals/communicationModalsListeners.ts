@@ -77,5 +77,5 @@ const addShowCommunicationModalListener: ListenerRegistrar = (startListening, co
   });
 };
 
-/** The Redux listeners for "communication modals", which show messages of the loyalty program. */
+/** "Communication modals" show messages of the loyalty program. */
 export const communicationModalsListeners = [addCreateResetShownModalFlagListener, addShowCommunicationModalListener];

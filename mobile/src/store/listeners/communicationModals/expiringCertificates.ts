@@ -3,7 +3,6 @@ import { ECommunicationModalType, inZone, type RewardCertificate, type ShownModa
 const MAX_DAY_TO_SHOW_UNREDEEMED_CERTIFICATE = 10;
 const DAY_MS = 24 * 60 * 60_000;
 
-/** The code and the expiry date of a reward that the customer has bought with points. */
 export type Certificate = Pick<RewardCertificate, 'code' | 'expirationDateTime'>;
 
 const expiryOf = ({ expirationDateTime = '' }: Certificate) => inZone(expirationDateTime).toMillis();
@@ -13,21 +12,17 @@ function unredeemedCertificatePredicate(certificate: Certificate, now: number): 
   return daysLeft >= 0 && Math.trunc(daysLeft) <= MAX_DAY_TO_SHOW_UNREDEEMED_CERTIFICATE;
 }
 
-/** True if at least one of these certificates (rewards bought with points) expires soon. */
 export const isCertificateExpiringSoon = (certificates: readonly Certificate[], now: number) =>
   certificates.some((certificate) => unredeemedCertificatePredicate(certificate, now));
 
-/** Returns the codes of the certificates (rewards bought with points) that expire soon, the soonest first. */
+/** The soonest to expire comes first. */
 export const getExpiringCertificateCodes = (certificates: readonly Certificate[], now: number): string[] =>
   certificates
     .filter((certificate) => unredeemedCertificatePredicate(certificate, now))
     .sort((a, b) => expiryOf(a) - expiryOf(b))
     .flatMap(({ code }) => code ?? []);
 
-/**
- * Returns the code of the next reward certificate that expires soon and had no reminder yet. `undefined` if no reminder
- * is due.
- */
+/** The next certificate that expires soon and had no reminder yet. */
 export function getFirstNonShownSoonestToExpireUnredeemedCertificate(
   certificates: readonly Certificate[],
   shown: readonly ShownModal[],

@@ -14,7 +14,6 @@ const { LEGACY, BASE, ELITE } = ETierCodes;
 
 type Modal = Pick<CommunicationModalContent, 'id' | 'priority' | 'dateRange'>;
 
-/** The customer's data that decides which loyalty modals they may see. */
 export type CustomerFacts = {
   isLoggedIn: boolean;
   isEnrolled: boolean;
@@ -53,7 +52,7 @@ const AUDIENCES: Partial<Record<ECommunicationModalType, (customer: CustomerFact
 
 const DAY = /^\d{4}-\d\d-\d\d$/;
 
-/** True if `now` is between `startDate` and `endDate`, even if they are swapped. A missing date means no limit. */
+/** The dates may be swapped. A missing date means no limit. */
 function isWithinDateRange({ startDate, endDate }: Modal['dateRange'] = {}, now: number): boolean {
   const start = startDate ? inZone(startDate, 'UTC').toMillis() : Number.NEGATIVE_INFINITY;
   // An end date without a time includes the whole day.
@@ -66,12 +65,11 @@ const shouldShowModal = ({ id, dateRange }: Modal, customer: CustomerFacts, now:
 
 function modalWasAlreadyShown(key: string, shown: readonly ShownModal[], codes: readonly string[] = []): boolean {
   const showing = shown.find(({ type }) => type === key);
-  // The reminder about expiring certificates is shown once for each certificate. So check whether all `codes` were
-  // shown.
+  // The reminder about expiring certificates is shown once for each certificate.
   return key === UnredeemedCertificate ? codes.every((code) => showing?.variables.includes(code)) : !!showing;
 }
 
-/** Returns the loyalty modal to show next: the most important one that this customer may see and hasn't seen yet. */
+/** The most important modal that this customer may see and hasn't seen yet. */
 export function getCommunicationModalWithHighestPriority(
   candidates: readonly Modal[],
   customer: CustomerFacts,

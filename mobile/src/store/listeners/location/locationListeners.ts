@@ -13,16 +13,12 @@ import { isFirstRestore } from '../isFirstRestore';
 import { getMenuQueryArgs } from '../menu/loading';
 import { REFETCH_ONCE } from '../refetchOptions';
 
-/**
- * Logs an error if the bag is empty after another store was chosen in checkout. At present, this hardly ever happens,
- * because unavailable items stay in the bag.
- */
+/** Hardly ever logs an error at present, because unavailable items stay in the bag. */
 const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     actionCreator: changeLocation,
     async effect(_action, { dispatch, getState }) {
-      // Wait for the new store's menu, because it updates the bag that the next line checks. `REFETCH_ONCE` reuses a
-      // running request.
+      // The new store's menu updates the bag, which the next line checks. `REFETCH_ONCE` reuses a running request.
       await dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(select.user.storeId(getState())), REFETCH_ONCE));
       if (select.bag.itemsWithValidity(getState()).length === 0) logUnavailableItemAtLocationError();
     },
@@ -49,10 +45,7 @@ const addResetHeadsUpOnTokenExpirationListener: ListenerRegistrar = (startListen
   });
 };
 
-/**
- * Loads the sodium warning for the chosen store's area. Also loads it at each start, because the app may have deleted
- * the stored warning after a day.
- */
+/** Also loads the warning at each start, because the app may have deleted the stored one after a day. */
 const addSodiumWarningListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   if (!isBrandIn(SODIUM_WARNING_ENABLED)) return;
   startListening({
@@ -65,7 +58,6 @@ const addSodiumWarningListener: ListenerRegistrar = (startListening, _config, _s
   });
 };
 
-/** Redux listeners for the chosen store, the search for places, and the notice about delivery fees. */
 export const locationListeners = [
   addSodiumWarningListener,
   addChangeLocationListener,
@@ -88,5 +80,4 @@ const addValidateDeliveryLocationDetailsToastListener: ListenerRegistrar = (
     },
   });
 
-/** A list with one Redux listener, which tells the customer whether a restaurant delivers to their address. */
 export const geolocationListeners = [addValidateDeliveryLocationDetailsToastListener];

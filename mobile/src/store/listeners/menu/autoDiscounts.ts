@@ -10,9 +10,7 @@ import { BRANDS_WITH_AUTO_DISCOUNTS } from '../../../config/features/offers';
 import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 
-/**
- * When automatic discounts begin or end, recalculates the menu's happy-hour prices, which result from these discounts.
- */
+/** The menu's happy-hour prices result from the automatic discounts. */
 export const addApplyAutoDiscountsOnMenuListener: ListenerRegistrar = (
   startListening,
   _config,
@@ -28,7 +26,7 @@ export const addApplyAutoDiscountsOnMenuListener: ListenerRegistrar = (
   startListening({
     predicate: (action, state, before) =>
       !isDeepEqual(select.user.activeAutoDiscounts(state), discountsOnMenu) ||
-      // Also update a menu that was loaded without discounts, and a restored menu, whose discounts may have ended.
+      // A menu may have been loaded without discounts, and the discounts of a restored menu may have ended.
       (hasAutoDiscounts && (loadsMenuWithoutDiscounts(action) || isFirstRestore(action, state, before))),
     effect(_action, { dispatch, getState }) {
       const state = getState();

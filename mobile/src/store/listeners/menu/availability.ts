@@ -39,7 +39,6 @@ function pollUnavailableItems(startListening: StartListening, { endpoints }: Cor
   });
 }
 
-/** Marks each product of the menu as available or sold out. */
 function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices, { dispatch, getState }: ListenerApi) {
   const state = getState();
   const current = select.menu.products(state);
@@ -54,20 +53,16 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
   const forBag = isBrandIn(BRAND_IDS.Nobix)
     ? { products: current, unavailableProductsOverride: products }
     : { products };
-  // Dispatch this before `setProducts`. Otherwise, `addRequestDiscountListener` wouldn't notice the change, and the
-  // bag's discount could be stale.
+  // After `setProducts`, `addRequestDiscountListener` wouldn't notice the change, and the discount could be stale.
   dispatch(setNewMenuUnavailableProducts(forBag));
   dispatch(menu.actions.setProducts(products));
 }
 
-/**
- * Marks products as sold out in the menu after checkout has rejected them. The next menu update can make them available
- * again.
- */
+/** After checkout has rejected these products. The next menu update can make them available again. */
 export const markSoldOut = (refusedIds: readonly string[]) => (dispatch: CoreDispatch, getState: () => RootState) => {
   const products = select.menu.products(getState());
   const otherTimeIds = select.bag.productIdsNotServedAtOrderTime(getState());
-  // The back end also rejects products that aren't served at the order's time. Don't mark these products as sold out.
+  // The back end also rejects products that aren't served at the order's time, but these haven't sold out.
   const soldOut = refusedIds.flatMap((id) =>
     products[id] && !otherTimeIds.includes(id) ? [[id, { ...products[id], isAvailable: false }]] : [],
   );
@@ -75,7 +70,7 @@ export const markSoldOut = (refusedIds: readonly string[]) => (dispatch: CoreDis
 };
 
 function followUnavailableItems(startListening: StartListening, slices: Slices, { endpoints }: CoreApi) {
-  // The ids of the sold-out products, by store id.
+  // By store id.
   const listsByStore = new Map<string | undefined, string[]>();
 
   startListening({
@@ -95,14 +90,13 @@ function followUnavailableItems(startListening: StartListening, slices: Slices, 
       const ids = listsByStore.get(meta.arg.originalArgs.locationId) ?? [];
       const products = select.menu.products(api.getState());
       const isOnOffer = (id: string) => !!products[id]?.isAvailable;
-      // The new menu can list sold-out products as available. Mark them as sold out again.
+      // The new menu can list sold-out products as available.
       if (ids.some(isOnOffer)) setAvailability((id) => isOnOffer(id) && !ids.includes(id), slices, api);
     },
   });
 
   if (!isBrandIn(BRANDS_WITH_BOGO_ITEMS)) return;
-  // Some buy-one-get-one dishes are marked as unavailable, because they are only served on other days. If the customer
-  // chooses such a day, make them available.
+  // Some buy-one-get-one dishes are unavailable today, but served on the day that the customer chooses.
   startListening({
     actionCreator: setFulfillmentTimeAction,
     effect(_action, { dispatch, getState }) {
@@ -123,7 +117,6 @@ function followUnavailableItems(startListening: StartListening, slices: Slices, 
   });
 }
 
-/** Polls the list of sold-out products, and updates the menu and the bag when it changes. */
 export const addUnavailableMenuItemListener: ListenerRegistrar = (startListening, _config, slices, queryApi) => {
   pollUnavailableItems(startListening, queryApi);
   followUnavailableItems(startListening, slices, queryApi);

@@ -14,7 +14,6 @@ import { isFirstRestore } from '../isFirstRestore';
 
 const splitLines = isBrandIn(BRAND_IDS.Nobix) ? filterNobixBagItems : filterBagItems;
 
-/** When the menu changes, updates the bag's prices and the separate list of unavailable lines. */
 export const addMenuChangeListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     actionCreator: setNewMenuUnavailableProducts,
@@ -29,18 +28,14 @@ export const addMenuChangeListener: ListenerRegistrar = (startListening, _config
       );
       // Both values are empty at present, because all brands keep unavailable lines in `bagItems`.
       dispatch(bag.actions.setUnavailableItems({ unavailableItems: unavailableBagItems, unavailableBagProducts }));
-      // Don't calculate the discount here. A listener for `setBagItems` does this, unless the back end calculates the
-      // discount.
+      // If the app has to calculate the discount, a listener for `setBagItems` does so.
       dispatch(setBagItems(select.menu.priceLines(state)(bagItems, products)));
     },
   });
 
 const withoutRejectedPrice = ({ refusedPrice: _, namedPrice: __, ...line }: BagLine): BagLine => line;
 
-/**
- * Updates the prices in the bag when happy hour begins or ends. Brands with automatic discounts get these prices from
- * the back end.
- */
+/** Brands with automatic discounts get these prices from the back end. */
 export const addHappyHourPricesListener: ListenerRegistrar = (startListening) => {
   if (isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)) return;
   let wasHappyHour = false;
@@ -49,16 +44,14 @@ export const addHappyHourPricesListener: ListenerRegistrar = (startListening) =>
   startListening({
     predicate: (action, state, before) =>
       select.menu.isHappyHour(state) !== wasHappyHour ||
-      // Also check the current time, not just the order's time. When happy hour begins or ends, the back end may accept
-      // prices that it has rejected.
+      // When happy hour begins or ends now, the back end may accept prices that it has rejected.
       select.menu.isHappyHourRunning(state) !== wasHappyHourRunning ||
-      // Also update the prices after a restart, because the restored bag still has the old prices.
+      // After a restart, the restored bag still has the old prices.
       isFirstRestore(action, state, before),
     effect(_action, { dispatch, getState }) {
       const state = getState();
       const lines = select.bag.itemsWithValidity(state);
-      // If happy hour has begun or ended, forget which prices the back end has rejected. These prices may be correct
-      // now.
+      // Prices that the back end has rejected may be correct after this change.
       const hasHappyHourChanged = select.menu.isHappyHourRunning(state) !== wasHappyHourRunning;
       wasHappyHour = select.menu.isHappyHour(state);
       wasHappyHourRunning = select.menu.isHappyHourRunning(state);

@@ -21,7 +21,6 @@ function logMenuFailure(failure: CallError, storeId?: string) {
   report('menu_refresh_failure', error, lines, { locationId, status: error.name, error: error.message });
 }
 
-/** Reports that the list of sold-out products couldn't be loaded. */
 export function logAvailabilityFailure(failure: CallError, storeId?: string) {
   const body = typeof failure.data === 'string' ? failure.data : JSON.stringify(failure.data);
   const error = new Error(textAt(failure, 'error') ?? `Error: ${failure.status} ${body}`);
@@ -33,7 +32,6 @@ export function logAvailabilityFailure(failure: CallError, storeId?: string) {
   report('unavailable_menu_item_failure', error, lines, { locationId, error: error.message });
 }
 
-/** Records failed menu requests in the log and in the crash reports. */
 export const addGetMenuDataFailureListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     matcher: endpoints.getMenuData.matchRejected,

@@ -14,20 +14,17 @@ import { select } from '../../select/select';
 import { clampInterval } from './clampInterval';
 import { pollWhileStoreIsChosen } from './pollWhileStoreIsChosen';
 
-/** Load the menu with these arguments, so that all callers share one cache entry. */
+/** Always use these arguments to load the menu, so that all callers share one cache entry. */
 export const getMenuQueryArgs = (locationId: string) => ({
   locationId,
   includeAutoDiscounts: isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS),
 });
 
-/** True if the configuration turns on the scheduler, which polls the menu and its sold-out products. */
+/** The scheduler polls the menu and its sold-out products. */
 const isSchedulerOn = (state: RootState) =>
   select.applicationConfig.configSelector(state).disableUnavailableMenuService === false;
 
-/**
- * Loads the menu after `pickStoreAction`, which selects a store or updates the selected store's data. If
- * `isSchedulerOn` returns true, `addInitializeSchedulerListener` loads the menu instead, and polls it.
- */
+/** If `isSchedulerOn` returns true, `addInitializeSchedulerListener` loads the menu instead. */
 export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     actionCreator: pickStoreAction,
@@ -35,19 +32,15 @@ export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, 
       logSelectLocation(locationId, select.user.isLoggedIn(getState()));
       dispatch(initializeScheduler({ locationId }));
       if (isSchedulerOn(getState())) return;
-      // Always send a new request. The menu slice only reacts to new responses, and would miss a menu from the cache.
+      // The menu slice only reacts to new responses, and would miss a menu from the cache.
       const load = dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(locationId), { forceRefetch: true }));
-      // Keep the subscription until the next `pickStoreAction`. Without a subscription, RTK Query would delete the
-      // loading state that screens read.
+      // Without a subscription, RTK Query would delete the loading state that screens read.
       await take(pickStoreAction.match);
       load.unsubscribe();
     },
   });
 
-/**
- * Starts the scheduler, which polls the chosen store's menu and sold-out products. Doesn't start until the
- * configuration sets `disableUnavailableMenuService` to `false`.
- */
+/** Doesn't start the scheduler until the configuration sets `disableUnavailableMenuService` to `false`. */
 export const addInitializeSchedulerListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     actionCreator: initializeScheduler,
@@ -57,8 +50,7 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
       const isChosen = () => !!locationId && select.user.storeId(getState()) === locationId;
       if (!isChosen()) return;
       cancelActiveListeners();
-      // Don't call `condition` if the scheduler is already on. `condition` would still wait for the next action, and
-      // delay the menu.
+      // If the scheduler is already on, `condition` would still wait for the next action, and delay the menu.
       if (!isSchedulerOn(getState())) {
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;
@@ -72,8 +64,7 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
     },
   });
 
-  // `refreshMenu` can fail before it has requested the menu. Then start the scheduler, which requests the menu and
-  // keeps it up to date.
+  // `refreshMenu` can fail before it has requested the menu. The scheduler then requests the menu instead.
   startListening({
     actionCreator: refreshMenuFailure,
     effect(_action, { dispatch, getState }) {

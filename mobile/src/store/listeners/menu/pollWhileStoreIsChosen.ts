@@ -5,10 +5,7 @@ import { select } from '../../select/select';
 /** What `dispatch` returns for an RTK Query request. `pollWhileStoreIsChosen` calls `unsubscribe` itself at the end. */
 type Load = Promise<unknown> & { refetch: () => Promise<unknown>; unsubscribe: () => void };
 
-/**
- * Repeats a query while the restaurant stays chosen, with a pause after each response. Waits while the app is in the
- * background.
- */
+/** Pauses after each response, and waits while the app is in the background. */
 export async function pollWhileStoreIsChosen(
   locationId: string,
   pauseMs: number,

@@ -2,10 +2,8 @@ import type { ListenerRegistrar } from '@corvane/core';
 import { logMenuItemUnavailableError } from '../../../analytics/events/errors';
 import { select } from '../../select/select';
 
-/** Reports to analytics when dishes in the bag aren't served at the order's time. */
 export const addServingHoursListener: ListenerRegistrar = (startListening) => {
-  // The last result of `productIdsNotServedAtOrderTime`. Don't calculate it from the previous Redux state, because it
-  // also depends on the current time.
+  // The previous Redux state can't tell these ids, because they also depend on the current time.
   let reportedIds: string[] = [];
 
   startListening({

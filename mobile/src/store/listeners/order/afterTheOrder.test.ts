@@ -70,8 +70,7 @@ describe('checking in', () => {
     const { data: order } = await orderOutcome(app);
     await checkIn(app, order?.orderId ?? '');
 
-    // Guests can't choose how to pick up the order. This restaurant's default is a parking stall, so the order contains
-    // the instructions for stalls.
+    // Guests can't choose a pickup option, and this restaurant's default is a parking stall.
     expect(order?.instructions).toEqual(['Park in any free stall.', 'Press the red button and give your name.']);
     expect(app.sandbox.requests('POST /visit/checkin')).toMatchObject([
       { status: 200, body: { customer: { firstName: 'Kim', lastName: 'Lee', phoneNumber: { number: '3125550199' } } } },

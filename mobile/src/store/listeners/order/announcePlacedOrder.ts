@@ -11,16 +11,13 @@ type Line = { productId: string; quantity: number };
 
 const JUST_NOW_MS = 5 * 60_000;
 
-/** For each text, the variant that also says when the order was placed. Used for orders older than a few minutes. */
+/** For orders older than a few minutes, these variants also say when the order was placed. */
 const TEXTS_WITH_TIME = {
   'checkout.orderFound': 'checkout.orderFoundLater',
   'checkout.earlierOrderPlaced': 'checkout.earlierOrderPlacedLater',
 } as const;
 
-/**
- * Returns the time at which the order was placed, such as "today at 6:45 PM". `undefined` if the order was placed just
- * now, or if the time isn't known.
- */
+/** For example, "today at 6:45 PM". `undefined` if the order was placed just now, or if the time isn't known. */
 function formatOrderTime(order: OrderRecord | undefined): string | undefined {
   const now = Date.now();
   if (!order?.created || now - Date.parse(order.created) < JUST_NOW_MS) return undefined;
@@ -28,10 +25,7 @@ function formatOrderTime(order: OrderRecord | undefined): string | undefined {
   return phrase.charAt(0).toLowerCase() + phrase.slice(1);
 }
 
-/**
- * Tells the customer that a pending order was placed after all. If the bag contains some of the same dishes, warns of a
- * double order.
- */
+/** If the bag contains some of the same dishes, warns of a double order. */
 export const announcePlacedOrder =
   (orderId: string, text: 'checkout.orderFound' | 'checkout.earlierOrderPlaced') =>
   (_dispatch: CoreDispatch, getState: () => StoreState): void => {

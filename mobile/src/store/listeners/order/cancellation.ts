@@ -17,7 +17,6 @@ function textKeyOf(refusal: unknown): string {
   return (status && ORDER_CANCELLATION_TOAST_MAP[status]) ?? ORDER_CANCELLATION_TOAST_MAP.PREPARING_FOOD;
 }
 
-/** Shows the customer an error message if cancelling an order has failed. */
 export const addCancelOrderListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     matcher: matchFailed(endpoints.cancelOrder),

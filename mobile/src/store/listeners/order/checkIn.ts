@@ -30,16 +30,10 @@ const { GENERAL_FULL_LOADER, CHECKIN_STALL_NUMBER, CHECKIN_RESPONSE_MODAL } = EM
 const dispatchNavigationTo = (route: EModalScreens, orderId: string) =>
   dispatchToPage(GENERAL_FULL_LOADER, StackActions.replace(route, { orderId }));
 
-/**
- * How long the check-in waits for new order data before using stored data. Keep the wait short, because the customer
- * can't close the loader.
- */
+/** Then the check-in uses stored order data. Keep this wait short, because the customer can't close the loader. */
 const LONGEST_REFRESH_WAIT_MS = 5000;
 
-/**
- * Returns other orders that the customer can collect on the same visit. `pressed` is the order whose check-in button
- * was pressed.
- */
+/** The customer can collect these orders on the same visit. `pressed` is the order whose button was pressed. */
 const findOtherOrdersToCollect = (pressed: OrderRecord | undefined, state: RootState) =>
   select.order
     .ordersToCheckIn(state)
@@ -49,9 +43,7 @@ const findOtherOrdersToCollect = (pressed: OrderRecord | undefined, state: RootS
         order.storeData?.storeId === pressed?.storeData?.storeId,
     );
 
-/**
- * Stores the customer's position for the check-in screens. If it is unknown, the screens offer other ways to check in.
- */
+/** If the position is unknown, the check-in screens offer other ways to check in. */
 async function updatePosition({ dispatch }: ListenerApi) {
   try {
     dispatch(updateUserCurrentGeolocation_SUCCESS(await GeolocationService.getCurrentPosition()));
@@ -61,7 +53,6 @@ async function updatePosition({ dispatch }: ListenerApi) {
   }
 }
 
-/** True if the customer is at the restaurant and can collect several orders there together. */
 function canCollectSeveralOrders(state: RootState, orderId: string, isGranted: boolean) {
   const order = select.order.byId(orderId)(state);
   const userCurrentGeolocation = select.geolocation.userCurrentGeolocation(state);
@@ -71,9 +62,7 @@ function canCollectSeveralOrders(state: RootState, orderId: string, isGranted: b
   );
 }
 
-/**
- * Opens a check-in screen when the customer presses an order's check-in button. Despite the name, one order is enough.
- */
+/** Despite the name, one order is enough. */
 export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     actionCreator: checkInWithMultipleOrders,
@@ -103,7 +92,6 @@ export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (startLis
     },
   });
 
-/** When the request `postOrderCheckIn` succeeds, confirms the check-in to the customer, and logs it. */
 export const addPostOrderCheckInListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     matcher: endpoints.postOrderCheckIn.matchFulfilled,

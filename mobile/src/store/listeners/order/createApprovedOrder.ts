@@ -10,7 +10,7 @@ function pickupOption(state: RootState): EPickUpOptions | undefined {
   return isSent ? select.checkout.selectedOptionForPickUp(state) : undefined;
 }
 
-/** Returns the order that the customer approves by pressing a pay button. Later changes of the bag don't affect it. */
+/** The order that the customer approves by pressing a pay button. Later changes of the bag don't affect it. */
 export function createApprovedOrder(state: RootState): ApprovedOrder {
   const fulfillmentSubType = pickupOption(state);
   return {

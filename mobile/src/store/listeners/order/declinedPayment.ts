@@ -21,16 +21,12 @@ async function refreshBalance(
 ) {
   const { data } = await dispatch(endpoints.rereadGiftCardBalance.initiate(card, { track: false }));
   if (data === undefined) return;
-  // Wait, so that the balance doesn't change during a payment. With a lower balance, the customer's other card could be
-  // charged more than shown.
+  // During a payment, a lower balance could charge the customer's other card with more than was shown.
   await dispatch(waitForPaymentToEnd());
   dispatch(giftCardBalanceRefreshed({ ...card, balanceValue: data }));
 }
 
-/**
- * After a declined payment, refetches the customer's saved cards and the balances of applied gift cards. Another device
- * may have changed them.
- */
+/** Another device may have changed the customer's saved cards, or the balances of applied gift cards. */
 export const addDeclinedPaymentListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     matcher: queryApi.endpoints.postOrder.matchRejected,

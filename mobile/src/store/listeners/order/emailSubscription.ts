@@ -8,13 +8,10 @@ const canSubscribe = (state: RootState): boolean =>
   select.user.isLoggedIn(state) &&
   !select.user.wantsEmails(state);
 
-/**
- * True if the order request must subscribe the customer to marketing e-mails. False if their profile already contains
- * the subscription.
- */
+/** False if the customer's profile already contains the subscription. */
 export function requestsEmailSubscription(state: RootState): boolean {
   const isBoxTicked = !!select.bag.checkout(state).signup;
-  // True if an earlier order requested the subscription, but the profile doesn't show it yet. Request it again then.
+  // An earlier order requested the subscription, but the profile doesn't show it yet. So request it again.
   const wasRequestedBefore = select.user.isEmailSubscribed(state);
   return canSubscribe(state) && (isBoxTicked || wasRequestedBefore);
 }

@@ -17,10 +17,7 @@ const lockedPhone = (pay: (app: Checkout) => unknown) => (app: Checkout) => {
   return pay(app);
 };
 
-/**
- * Clears the order data while the wallet's sheet is open, as a sign-out does. A rejected request can cause this
- * sign-out.
- */
+/** A rejected request can sign the customer out while the wallet's sheet is open. */
 const signedOutMeanwhile = (pay: (app: Checkout) => unknown) => (app: Checkout) => {
   app.dispatch(app.core.clearAllOrders());
   return pay(app);
@@ -45,7 +42,6 @@ async function endWhilePaying(brand: Brand, presses: string[], pay: (app: Checko
   return app;
 }
 
-/** Returns the alerts of the next two starts. */
 async function alertsOfTwoStarts(app: Checkout) {
   const next = await app.restart();
   await next.save();

@@ -4,10 +4,7 @@ import { t } from '../../../locales/t';
 import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 
-/**
- * Tells the customer at the next start that the app was killed during a payment. If the order was already sent,
- * `pendingOrder.ts` informs the customer instead.
- */
+/** At the next start, tells the customer that the app was killed during a payment. */
 export const addInterruptedPaymentListener: ListenerRegistrar = (startListening, _config, { order }, { endpoints }) => {
   const { setStartedPayment } = order.actions;
 
@@ -16,8 +13,7 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
     async effect(_action, { dispatch, getState }) {
       const isBeingPaid = select.order.isBeingPaid(getState());
       dispatch(setStartedPayment(isBeingPaid ? 'order' : undefined));
-      // Save at once that a payment has started. The default save waits for a timer, and Android can stop timers while
-      // the phone is locked.
+      // The default save waits for a timer, and Android can stop timers while the phone is locked.
       if (isBeingPaid) await dispatch(saveState());
     },
   });
@@ -25,8 +21,7 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.reloadGiftCard.matchPending,
     effect(_action, { dispatch, getState }) {
-      // Record a gift card's top-up only while an order is being paid. Otherwise, nothing would delete the record after
-      // the top-up. The app's next start would then report an interrupted payment.
+      // Outside an order's payment, nothing would delete this record, and the next start would report an interruption.
       if (select.order.isBeingPaid(getState())) dispatch(setStartedPayment('reload'));
     },
   });
@@ -37,7 +32,7 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
       const { paymentUnderWay, pending } = getState().order;
       if (!paymentUnderWay) return;
       dispatch(setStartedPayment(undefined));
-      // Show no alert for a pending order, because `pendingOrder.ts` tells the customer about this order.
+      // `pendingOrder.ts` tells the customer about a pending order.
       if (pending) return;
       const isGiftCardReload = paymentUnderWay === 'reload';
       const message = isGiftCardReload ? t('checkout.reloadGiftCard.interrupted') : t('checkout.interrupted');

@@ -4,10 +4,7 @@ import { NOBIX_SPECIFIC_EVENTS } from '../../../config/features/analytics';
 import { REFETCH_ONCE } from '../refetchOptions';
 import { sendCheckoutPurchaseEvent, sendConversionEvents, sendPurchaseEvent } from './purchaseEvents';
 
-/**
- * Logs the purchase when an order was placed. Also refetches the profile if the order has subscribed the customer to
- * e-mails.
- */
+/** Logs the purchase. If the order has subscribed the customer to e-mails, also refetches the profile. */
 export const addPostOrderSuccessListener: ListenerRegistrar = (startListening, _config, { userData }, { endpoints }) =>
   startListening({
     actionCreator: orderParseSuccess,

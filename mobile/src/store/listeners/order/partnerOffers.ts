@@ -22,7 +22,7 @@ const TICKS_BEFORE_CONFIRMATION_OFFER = 10;
 
 const waitingTimers = new Set<ReturnType<typeof setInterval>>();
 
-/** Shows the partner offers once the order details screen is open. After `ticks` seconds, shows them anyway. */
+/** Waits until the order details screen is open, but not longer than `ticks` seconds. */
 function showWhenReady(attributes: RoktAttributes, placement: ERoktViewName, ticks = Number.POSITIVE_INFINITY) {
   let ticksLeft = ticks;
   const timer = setInterval(() => {
@@ -36,15 +36,13 @@ function showWhenReady(attributes: RoktAttributes, placement: ERoktViewName, tic
   waitingTimers.add(timer);
 }
 
-/**
- * Cancels the offers that aren't shown yet. They contain the customer's data, and the next customer must not see them.
- */
+/** The waiting offers contain the customer's data, and the next customer must not see them. */
 function stopWaiting() {
   waitingTimers.forEach(clearInterval);
   waitingTimers.clear();
 }
 
-/** Converts the values to strings, and leaves out fields without a value. */
+/** Leaves out fields without a value. */
 const toRoktAttributes = (fields: Record<string, unknown>): RoktAttributes =>
   Object.fromEntries(Object.entries(fields).flatMap(([name, value]) => (value == null ? [] : [[name, String(value)]])));
 
@@ -75,10 +73,9 @@ function attributesOfPlacedOrder(placed: PlacedOrder, state: RootState): RoktAtt
   });
 }
 
-/** Returns an order's data for the service that chooses the partner offers after a check-in. */
+/** For an order that the customer has just checked in for. */
 function attributesOfListedOrder(orderId: string, state: RootState): RoktAttributes {
-  // The order doesn't contain a signed-in customer's name and phone number, so read the profile. Guests have no
-  // profile, so their name and number aren't sent.
+  // A signed-in customer's order lacks the name and the phone number. For guests, neither is sent.
   const { firstName, lastName, email, phones } = select.user.userDetails(state);
   const order = select.order.byId(orderId)(state);
   return toRoktAttributes({
@@ -98,9 +95,7 @@ function attributesOfListedOrder(orderId: string, state: RootState): RoktAttribu
   });
 }
 
-/**
- * Shows partner offers from the service Rokt after an order was placed, and after the customer has checked in for it.
- */
+/** Shows partner offers from Rokt after an order was placed, and after the check-in. */
 export const addPostOrderForRoktListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     actionCreator: orderParseSuccess,

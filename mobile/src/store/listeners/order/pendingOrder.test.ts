@@ -33,7 +33,7 @@ async function readyToPay(brand: App['brand'] = 'Mervos') {
   return app;
 }
 
-/** Kills the app while the back end processes the order, and restarts it with the state that was stored by then. */
+/** With the state that was stored while the back end processed the order. */
 async function killWhilePaying(app: App, fault: Fault = {}) {
   app.sandbox.faults.add(ORDER_SUBMIT_ROUTE, { ...fault, isHeld: true });
   pressPayByCard(app);

@@ -25,32 +25,29 @@ import { announcePlacedOrder } from './announcePlacedOrder';
 const SHORTEST_PAUSE_MS = 20_000;
 const LONGEST_PAUSE_MS = 5 * 60_000;
 
-/** Dispatch this action to check at once whether the pending order was placed, before the next scheduled check. */
+/** Checks the pending order at once, before the next scheduled check. */
 export const recheckPendingOrder = createAction('order/askForUnfinished');
 
 const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state) === 'unknown';
 
 const isEmptyBagOpen = (state: StoreState) =>
   isAtFirstScreen('BAG_STACK') &&
-  // Count the bag as open if only checkout covers it. With an empty bag, checkout closes by itself.
+  // With an empty bag, checkout closes by itself, so the bag counts as open.
   getStacksOverTabs().every(({ name }) => name === 'CHECKOUT_STACK') &&
   select.bag.itemsWithValidity(state).length === 0;
 
 /** Decides when the app checks again whether the pending order was placed. */
 function createCheckSchedule(api: ListenerApi) {
-  // Start listening now, not in `waitForNext`. Otherwise, the app would miss a `recheckPendingOrder` that is dispatched
-  // during a check.
+  // Start listening now, or the app would miss a `recheckPendingOrder` that is dispatched during a check.
   let customerReturns = api.take(recheckPendingOrder.match);
   let pause = SHORTEST_PAUSE_MS;
   return {
     async waitForNext(): Promise<void> {
-      // Make the pause longer by a random time. After an outage, many phones could otherwise check at the same moment,
-      // and overload the servers.
+      // After an outage, many phones could otherwise check at the same moment, and overload the servers.
       const length = pause * (1 + Math.random() / 2);
       pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
       let hasReturned: unknown;
-      // In the background, such as in a hidden browser tab, keep waiting, because nobody would see the result of a
-      // check.
+      // In the background, such as in a hidden browser tab, nobody would see the result of a check.
       do hasReturned = await Promise.race([customerReturns, api.delay(length)]);
       while (!hasReturned && appState.current() === 'background');
       if (!hasReturned) return;
@@ -63,7 +60,7 @@ function createCheckSchedule(api: ListenerApi) {
   };
 }
 
-/** Checks the pending order until the outcome is known. Resolves with the order, or with `null` if it wasn't placed. */
+/** Resolves with the order, or with `null` if it wasn't placed. */
 async function checkUntilKnown(
   pending: PendingOrder,
   { endpoints }: CoreApi,
@@ -71,15 +68,14 @@ async function checkUntilKnown(
   isAfterRestart: boolean,
 ) {
   const schedule = createCheckSchedule(api);
-  // After a restart, check at once. After a payment, wait first, because `postOrder` has usually just done the same
-  // check.
+  // After a payment, wait first, because `postOrder` has usually just done the same check.
   if (!isAfterRestart) await schedule.waitForNext();
 
   for (let attempt = 1; ; attempt++) {
     const call = api.dispatch(
       endpoints.checkPendingOrder.initiate({ ...pending, isBackgroundCheck: true }, { track: false }),
     );
-    // If a new payment or a sign-out ends these checks, also abort the running call.
+    // A new payment or a sign-out ends these checks.
     api.signal.addEventListener('abort', () => call.abort());
     const { data: order, error } = await call;
     if (order !== undefined) return order;
@@ -113,8 +109,7 @@ export const addPendingOrderListener: ListenerRegistrar = (startListening, _conf
     actionCreator: pendingOrderGivenUp,
     async effect({ payload: { tally } }, { dispatch, getState }) {
       const dishes = createOrderProductsQuantityNameString(select.menu.products(getState()), tally.items);
-      // Wait while the customer pays for a new order. The page that opens after the payment would hide an earlier
-      // toast.
+      // The page that opens after a payment would hide an earlier toast.
       await dispatch(waitForPaymentToEnd());
       showToast(t('checkout.orderGivenUp', { dishes }), EToastTypes.ERROR);
     },

@@ -35,9 +35,7 @@ function createPurchaseEventLogData(
   };
 }
 
-/**
- * Returns a copy of `state` with the placed order's price and restaurant. `state` may already describe the next order.
- */
+/** With the placed order's price and restaurant, because `state` may already describe the next order. */
 const asOrdered = ({ order, tallyOriginal }: PlacedOrder, state: RootState): RootState => ({
   ...state,
   tally: { ...state.tally, original: tallyOriginal },
@@ -50,7 +48,7 @@ const customerOf = ({ orderData, payments }: PlacedOrder, state: RootState) => (
   payment_type: payments.map(({ type }) => type).join(),
 });
 
-/** Reports the purchase to Radar, the geofencing service, and to Branch, the deep-link service. */
+/** To Radar, the geofencing service, and to Branch, the deep-link service. */
 export function sendConversionEvents(placed: PlacedOrder, present: RootState): void {
   const state = asOrdered(placed, present);
   const progress = select.analytics.checkoutProgressData(state);
@@ -70,7 +68,7 @@ export function sendConversionEvents(placed: PlacedOrder, present: RootState): v
   void logBranchPurchaseEvent(createPurchaseEventLogData(progress, link, placed.order.orderId, user.user_id));
 }
 
-/** Logs the purchase. For brands in `NOBIX_SPECIFIC_EVENTS`, use `sendPurchaseEvent` instead. */
+/** For the brands in `NOBIX_SPECIFIC_EVENTS`, use `sendPurchaseEvent` instead. */
 export function sendCheckoutPurchaseEvent(placed: PlacedOrder, present: RootState): void {
   const { order, tallyOriginal } = placed;
   const state = asOrdered(placed, present);
@@ -88,10 +86,7 @@ export function sendCheckoutPurchaseEvent(placed: PlacedOrder, present: RootStat
   });
 }
 
-/**
- * Logs the purchase for the brands in `NOBIX_SPECIFIC_EVENTS`. For other brands, use `sendCheckoutPurchaseEvent`
- * instead.
- */
+/** Only for the brands in `NOBIX_SPECIFIC_EVENTS`. */
 export function sendPurchaseEvent({ order, orderData, tallyOriginal }: PlacedOrder, state: RootState): void {
   const orderId = String(order.orderId);
   const { driverTip = 0, serverTip = 0, locationId, fulfillmentType } = orderData;

@@ -5,10 +5,7 @@ import { select } from '../../select/select';
 
 const { isBeingPaid, paymentStage } = select.order;
 
-/**
- * After a payment, cancels pages that were requested during it, for example by a deep link. These pages would hide the
- * payment's result.
- */
+/** Pages that were requested during the payment, for example by a deep link, would hide the payment's result. */
 export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     predicate(_, state, before) {

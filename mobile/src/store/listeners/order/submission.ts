@@ -22,7 +22,6 @@ import { getAsapDateTime } from '../../select/order';
 import { createOrderPayments } from '../../select/orderPayments';
 import { select } from '../../select/select';
 
-/** Creates the request body from the order that the customer has approved, and from the current payment data. */
 async function createOrderBody({ orderData, basis, total }: ApprovedOrder, payment: PaymentState) {
   const requestedDateTime = orderData.isAsap && getAsapDateTime(orderData.fulfillmentType, basis.tally, basis.store);
   const body = {
@@ -33,23 +32,19 @@ async function createOrderBody({ orderData, basis, total }: ApprovedOrder, payme
   return isBrandIn(IP_ADDRESS_IN_ORDER_BODY) ? { ...body, ipAddress: (await network.ipAddress()) ?? '' } : body;
 }
 
-/** True if the order history must be refetched after an order was placed. Guests have no order history. */
+/** Guests have no order history. */
 const reloadsHistoryAfterSubmission = (state: RootState) =>
   select.user.isLoggedIn(state) &&
   (isBrandIn(RE_REQUEST_ORDERS_ON_SUBMIT) ||
     (isBrandIn(REFETCH_ORDERS_ON_SUBMIT_UNLESS_LOCATION_CLEARED) &&
       !select.remoteConfig.enableClearLocationData(state)));
 
-/**
- * On `initiatePostOrderRequest`, sends ("posts") the order as it was when the customer pressed a pay button, even if
- * the bag has changed since.
- */
+/** Sends the order as it was when the customer pressed a pay button, even if the bag has changed since. */
 export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) => {
   startListening({
     actionCreator: initiatePostOrderRequest,
     async effect({ payload }, api) {
-      // Ignore further `initiatePostOrderRequest` actions until `postOrder` has ended. Otherwise, a double press or a
-      // second message of the card form could place two orders.
+      // Otherwise, a double press or a second message of the card form could place two orders.
       api.unsubscribe();
       try {
         const { payment } = api.getState();
@@ -83,10 +78,7 @@ export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, 
   });
 };
 
-/**
- * After a gift card ("GC") was topped up ("reloaded"), sends the order that the card pays for. If the card's balance
- * hasn't risen, sends nothing, because the payment could fail.
- */
+/** Runs after a gift card ("GC") was topped up. If the balance hasn't risen, the payment could fail. */
 export const addPostOrderGCReloadListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: initiatePostOrderWithReloadGiftCard,

@@ -36,7 +36,7 @@ const reportFailure = (
     params: { correlationId, orderId: order?.orderId ?? '', error, ...facts },
   });
 
-/** Logs that the submit request has failed. `postOrder` continues, and may still find out that the order was placed. */
+/** `postOrder` continues after this failure, and may still find out that the order was placed. */
 export const addPostOrderInitialRequestErrorListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: orderInitialRequestError,
@@ -50,7 +50,7 @@ export const addPostOrderInitialRequestErrorListener: ListenerRegistrar = (start
     },
   });
 
-/** Logs an `orderParseError`. The order was placed, but the app couldn't add details to it, such as the restaurant. */
+/** The order was placed, but the app couldn't add details to it, such as the restaurant. */
 export const addPostOrderParseErrorListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: orderParseError,
@@ -63,12 +63,11 @@ export const addPostOrderParseErrorListener: ListenerRegistrar = (startListening
     },
   });
 
-/** Logs that `postOrder` has failed. */
 export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _config, { payment }, { endpoints }) =>
   startListening({
     matcher: endpoints.postOrder.matchRejected,
     effect({ payload, meta }, { dispatch, getState }) {
-      // Read the ids to log from `meta`, which `postOrder` returns even if it fails.
+      // `postOrder` returns `meta` even if it fails.
       const submission = (meta.baseQueryMeta ?? {}) as CallMeta;
       const { correlationId } = submission;
       const orderId = submission.order?.orderId;
@@ -78,7 +77,7 @@ export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _
         `postOrderSaga:mainblock - orderId: ${orderId} correlationId: ${correlationId} caughtError: ${error.message}`,
       );
       writeCrashLog(orderId ? `orderId: ${orderId}` : 'no order id');
-      // If there is an order id, the order was placed, and the app failed only afterwards. Log this case separately.
+      // With an order id, the order was placed, and only the app failed afterwards.
       if (error.problem && orderId) {
         const eventName = 'silent_checkout_failure';
         const params = { correlationId: correlationId ?? '', orderId };

@@ -87,8 +87,7 @@ const addFiServCardRejectListener: ListenerRegistrar = (startListening, _config,
         const otherKey = failureKind(error) === 'rejected' ? 'giftCard.checkNumberAndPin' : 'account.saveCommonError';
         return reportRejection(t(TEXT_KEY_BY_REASON.get(reason) ?? otherKey), error, options);
       }
-      // The gift card is already saved, but maybe by another customer. Look for it in this customer's own wallet, to
-      // choose the right message.
+      // The message depends on whether the gift card is in this customer's own wallet or in another one.
       const { data: wallet } = await dispatch(endpoints.getUserPaymentCards.initiate(undefined, REFETCH_ONCE));
       if (!wallet) return reportRejection(t('account.saveCommonError'), error, options);
       const isOwn = wallet.giftCards?.some(({ number }) => number === payload.account.giftCard?.number);
@@ -96,7 +95,6 @@ const addFiServCardRejectListener: ListenerRegistrar = (startListening, _config,
     },
   });
 
-/** The listeners for new payment methods. They tell the customer whether a card was saved in their wallet. */
 export const paymentListeners = [
   addCardListener,
   addFiServCardListener,

@@ -40,5 +40,4 @@ const addRewardsCatalogListener: ListenerRegistrar = (startListening, _config, _
   });
 };
 
-/** Listeners that react when the customer buys or returns a reward: they show messages and log events. */
 export const rewardsCatalogListeners = [addReturnCertificateForRewardsListener, addRewardsCatalogListener];

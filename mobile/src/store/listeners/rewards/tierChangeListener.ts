@@ -7,7 +7,7 @@ const DELAY_MS = 1000;
 const knownTier = (state: RootState) =>
   select.user.NKV_customerTierStatuses(select.user.customerId(state) ?? '')(state).currentStatus;
 
-/** Makes the phone vibrate once when the loaded profile shows a new loyalty tier. */
+/** Makes the phone vibrate when the loaded profile shows a new loyalty tier. */
 export const addTierChangeListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     matcher: endpoints.getUserRewardsLoyaltyProfile.matchFulfilled,

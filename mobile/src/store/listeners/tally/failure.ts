@@ -24,12 +24,10 @@ import { refreshStore } from '../location/refreshStore';
 import { getMenuQueryArgs } from '../menu/loading';
 import { REFETCH_ONCE } from '../refetchOptions';
 
-/** Reloads the menu. The back end has rejected a price or a product, so the app's menu is probably outdated. */
 function reloadMenu({ endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
   dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(select.user.storeId(getState())), REFETCH_ONCE));
 }
 
-/** True if the back end has rejected a product that the app's menu shows as available. */
 function isMenuOutdated(failure: CallError | undefined, { getState }: ListenerApi): boolean {
   const products = select.menu.products(getState());
   return !!failure?.meta?.unavailableItemsIds?.some((id) => products[id]?.isAvailable);
@@ -37,26 +35,22 @@ function isMenuOutdated(failure: CallError | undefined, { getState }: ListenerAp
 
 function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();
-  // True if the customer has already seen a price for this order. The deal was then probably accepted before, and has
-  // ended since.
+  // The deal was then probably accepted before, and has ended since.
   const wasPriced = select.tally.hasSeenPrice(state);
-  // True if the promo code is valid at this restaurant. The rejection then probably means that the code was already
-  // used.
+  // The rejection then probably means that the code was already used.
   const isCodeForThisStore = select.bag.isPromoCodeApplied(state) && select.bag.isDealLocationApplicable(state);
   const dealId = select.bag.appliedDiscounts(state)[0]?.id;
   const isForLater = !!select.bag.getDealAlert(state, dealId).time;
   const isPastEnd = select.bag.hasDealEndTimePassed(state, dealId);
-  // If one of these values is true, remove the deal, because it probably can't be used for this order. Otherwise,
-  // refetch the offers of a signed-in customer. When they have loaded, `removeUnusableDeal` checks the deal.
+  // In these cases, the deal probably can't be used. Otherwise, load the offers again to check the deal.
   if (wasPriced || isCodeForThisStore || isForLater || isPastEnd) removeDealFromBag(slices, api);
   else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
 }
 
 const isRestaurantUnknown = (failure?: CallError) =>
-  // Also check `failure.data`. If the time slots can't be loaded, `postTally` fails and puts the original error there.
+  // If the time slots can't be loaded, `postTally` puts the original error into `failure.data`.
   [failure, failure?.data].some((error) => textAt(error, 'data', 'code') === LOCATION_NOT_FOUND);
 
-/** True if the restaurant may be closed or removed, or if it offers no time slots. */
 const isRestaurantUnavailable = (failure?: CallError) =>
   failure?.meta?.locationFacilityValidationError ||
   failure?.error === ECustomErrorMessage.TALLY_TIMESLOTS_EMPTY_ERROR ||
@@ -73,18 +67,15 @@ function logFailure(failure: CallError | undefined) {
   else logCheckoutOrderError(failure);
 }
 
-/**
- * After a failed price request (`postTally`), reloads outdated data such as the menu. Can also remove a rejected deal
- * from the bag. The checkout screens show the error.
- */
+/** Reloads outdated data, such as the menu, and can remove a rejected deal. The checkout screens show the error. */
 export const addOnTallyFailureListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
   startListening({
     matcher: queryApi.endpoints.postTally.matchRejected,
     effect({ payload: failure, meta }, api) {
       if (!select.tally.isLatestRequest(meta.requestId)(api.getState())) return;
-      // Reload the time slots, because the chosen time may no longer be available.
+      // The chosen time may no longer be available.
       if (failure?.meta?.timeValidationError) loadTimeSlots(queryApi, api.dispatch, api.getState());
-      // Refetch the restaurant's data, so that the app can show whether the restaurant has closed.
+      // With new data, the app can show whether the restaurant has closed.
       if (isRestaurantUnavailable(failure)) void refreshStore(queryApi, api.dispatch, api.getState());
       if (failure?.meta?.priceChangesItems?.length || isMenuOutdated(failure, api)) reloadMenu(queryApi, api);
       if (failure?.meta?.offerValidationError) handleRejectedDeal(slices, queryApi, api);

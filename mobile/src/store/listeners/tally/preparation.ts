@@ -7,23 +7,17 @@ function refreshPrices(api: ListenerApi) {
   if (select.bag.hasAutomaticDiscounts(state) && select.bag.discountBagItems(state).length > 0) {
     return applyDiscountedPrices(api);
   }
-  // Don't calculate the discount here. `addCalculateBagDiscountListener` does this after `setBagItems`, unless the back
-  // end calculates the discount.
+  // `addCalculateBagDiscountListener` reacts to `setBagItems`, so don't calculate the discount here.
   api.dispatch(setBagItems(select.menu.priceLines(state)(select.bag.itemsWithValidity(state))));
 }
 
-/**
- * Updates the bag's prices and resets old payment data before a price request. Must be synchronous, because the request
- * reads the prices at once.
- */
+/** Must be synchronous, because the price request reads the bag's prices at once. */
 export const addPrepareForTallyListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: prepareForTallyRequest,
-    // With the return type `undefined`, TypeScript rejects an `async` function here. Such a function could update the
-    // prices too late.
+    // The return type `undefined` forbids an `async` function, which could update the prices too late.
     effect(_action, api): undefined {
-      // If the customer hasn't seen this order's price yet, reset old payment data. Later, a payment page may need the
-      // data.
+      // Later, a payment page may need this data.
       if (!select.tally.hasSeenPrice(api.getState())) api.dispatch(slices.payment.actions.resetPaymentData());
       refreshPrices(api);
     },

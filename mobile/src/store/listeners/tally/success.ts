@@ -27,7 +27,6 @@ function reportCheckout(tally: TallyResponse, state: RootState) {
   });
 }
 
-/** Logs the analytics event "begin checkout" when the back end has sent the order's price (the "tally"). */
 export const addOnTallySuccessListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     matcher: endpoints.postTally.matchFulfilled,

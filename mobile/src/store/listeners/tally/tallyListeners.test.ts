@@ -184,8 +184,7 @@ test.each([
 ])('for %s, ordered at %s, a dish with a happy-hour price costs what the bag shows', async (way, time) => {
   const app = await startApp({ restaurant: true, now: `2026-06-10T${time}:00-05:00` });
   if (way === 'a delivery') await confirmAddress(app);
-  // Also load the restaurant's time slots. An ASAP order's price must depend on when the food is ready, not on these
-  // slots.
+  // An ASAP order's price must depend on when the food is ready, not on these time slots.
   await price(app, { timeSlotsEnabled: true });
   app.add('mini-pork');
 

@@ -4,7 +4,6 @@ import { addPrepareForTallyListener } from './preparation';
 import { addOnTallySuccessListener } from './success';
 import { addUpdateTipListener } from './tip';
 
-/** The listeners that prepare price requests (`postTally`), or react to their success or failure. */
 export const tallyListeners: ListenerRegistrar[] = [
   addOnTallyFailureListener,
   addOnTallySuccessListener,

@@ -5,10 +5,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { getInitialTip, keepTip } from '../../../utils/payment/tips';
 import { select } from '../../select/select';
 
-/**
- * After a price response, recalculates the customer's tip if it is a percentage. If the back end proposes a tip and the
- * customer hasn't chosen one, preselects a tip.
- */
+/** Recalculates a tip in percent. If the customer hasn't chosen a tip, preselects one that the back end proposes. */
 export const addUpdateTipListener: ListenerRegistrar = (startListening, _config, { checkout }, { endpoints }) =>
   startListening({
     matcher: endpoints.postTally.matchFulfilled,

@@ -1,7 +1,7 @@
 import type { ListenerRegistrar } from '@corvane/core';
 import { select } from '../../select/select';
 
-/** Loads the customer's favorite dishes when a newly loaded app configuration enables favorites. */
+/** When a newly loaded app configuration enables favorites. */
 export const addFavoritesListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     predicate: (action, state, before) =>

@@ -3,12 +3,11 @@ import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { t } from '../../../locales/t';
 
-/** If the customer's new choice of favorite sports teams can't be saved, shows the last saved choice again. */
+/** If the customer's new choice of sports teams can't be saved, shows the last saved choice again. */
 export const addTeamsListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) => {
   const { matchPending, matchFulfilled, matchRejected } = endpoints.putMyTeamsSurvey;
   const hasEnded = isAnyOf(matchFulfilled, matchRejected);
   let savesInFlight = 0;
-  // The last choice that the back end has saved. If a later choice can't be saved, the app shows this choice again.
   let savedReplies: SurveyReply[] = [];
 
   return startListening({
@@ -22,8 +21,7 @@ export const addTeamsListener: ListenerRegistrar = (startListening, _config, sli
         savedReplies = outcome.payload;
         return;
       }
-      // A sign-out deletes the teams, so don't restore them then. If the sign-out has aborted this request, the error
-      // is in `error`, not in `payload`.
+      // A sign-out deletes the teams, and may abort this request. The error is then in `error`, not in `payload`.
       if (isAbortedOrSignedOut(fieldAt(outcome, 'payload') ?? fieldAt(outcome, 'error'))) return;
       if (savesInFlight === 0) dispatch(slices.userData.actions.restoreTeamReplies(savedReplies));
       showToast(t('common.genericError'), EToastTypes.ERROR);

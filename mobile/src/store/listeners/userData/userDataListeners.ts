@@ -13,10 +13,7 @@ import { addTeamsListener } from './teamsListener';
 
 const PHONE_TOAST_OPTIONS = { position: 'bottom', bottomOffset: os === 'android' ? 19 : 25 } as const;
 
-/**
- * After a sign-in, the app may ask for missing profile data. When the profile is complete, this listener opens the
- * thank-you page.
- */
+/** Opens the thank-you page when the customer has completed their profile after a sign-in. */
 const addUpdateUserFromPromptListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     predicate: (action, state) =>
@@ -31,7 +28,6 @@ const addUpdateUserFromPromptListener: ListenerRegistrar = (startListening, _con
     },
   });
 
-/** Closes the page for the one-time code after the customer has confirmed a new phone number. */
 const addMFAVerificationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   const { matchFulfilled, matchRejected } = endpoints.updateUserInfo;
   startListening({
@@ -40,7 +36,7 @@ const addMFAVerificationListener: ListenerRegistrar = (startListening, _config, 
       action.meta.arg.originalArgs.meta?.updatingFlow === EUpdatingFlow.PROFILE,
     async effect(_action, { take }) {
       closePage(EAccountScreens.MFA_VERIFY_OTP);
-      // Wait for the profile update before showing the toast, because this update saves the new phone number.
+      // This update saves the new phone number.
       const [outcome] = await take(isAnyOf(matchFulfilled, matchRejected));
       if (!matchFulfilled(outcome)) return;
       showToast(t('common.successfullyUpdatedPhoneNumber'), EToastTypes.SUCCESS, PHONE_TOAST_OPTIONS);
@@ -48,7 +44,6 @@ const addMFAVerificationListener: ListenerRegistrar = (startListening, _config, 
   });
 };
 
-/** The Redux listeners for the customer's profile, phone number, favorite sports teams and favorite dishes. */
 export const userDataListeners = [
   addUpdateUserFromPromptListener,
   addMFAVerificationListener,
