@@ -10,12 +10,11 @@ splash.hold().catch(() => undefined);
 replaceFetch();
 setUpFonts();
 
-// Use `require`, because an import would load the app's modules before the calls above.
+// An import would load the app's modules before the calls above.
 const { AppWrapper }: typeof import('./app/AppWrapper') = require('./app/AppWrapper');
 
 initMonitoringService(deviceInfo.version());
 
 AppRegistry.registerComponent('CorvaneBrandsApp', () => AppWrapper);
-// Browsers and Expo's native projects start the app by the name "main", which this call registers. Other native
-// projects can use the name above.
+// Browsers and Expo's native projects start the app by the name "main", which this call registers.
 registerRootComponent(AppWrapper);

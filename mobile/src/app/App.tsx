@@ -21,7 +21,6 @@ import { useLaunchServices } from './useLaunchServices';
 
 const STATUS_BAR_STYLE = isBrandIn(BRAND_IDS.Nobix) ? 'dark-content' : 'light-content';
 
-/** Renders the app, or a single page if the app must be updated or is blocked in the customer's region. */
 export function App() {
   const { shouldUpdate, appLink, locationRestricted } = useCheckForUpdate();
   useLaunchServices();

@@ -13,11 +13,10 @@ export function AppErrorBoundary({ children }: { children: ReactNode }) {
 
   async function startAfresh(retry: () => void) {
     const { getRunningMutationsThunk, resetApiState } = queryApi.api.util;
-    // Wait for the running mutations, because the reset would abort them, and one of them may be sending an order.
+    // The reset would abort running mutations, and one of them may be sending an order.
     await Promise.all(dispatch(getRunningMutationsThunk()));
     dispatch(resetApiState());
-    // Also delete stored data such as the menu. If this data has caused the error, the app would crash again at every
-    // start.
+    // If stored data, such as the menu, has caused the error, the app would crash again at every start.
     dispatch(dropServerData());
     retry();
   }

@@ -13,13 +13,13 @@ const MONITORING_OPTIONS = {
   realm: 'us0',
   appName: `${BuildConfig.APP_BUNDLE_ID}${BuildConfig.APP_BUNDLE_ID_POSTFIX}`,
   accessToken: BuildConfig.SPLUNK_RUM_MOBILE_KEY,
-  // Always "prod", because `appName` already differs between production and test builds.
+  // `appName` already differs between production and test builds.
   environment: 'prod',
   allowInsecureBeacon: false,
   debug: false,
 };
 
-/** The root component. In browsers, only one tab at a time runs the app. Other tabs show a notice. */
+/** In browsers, only one tab at a time runs the app. Other tabs show a notice. */
 export function AppWrapper() {
   const { isActiveTab, goOnHere } = useBrowserTab();
 

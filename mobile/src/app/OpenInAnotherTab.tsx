@@ -4,10 +4,7 @@ import { t } from '../locales/t';
 import { uiTheme } from '../theme/uiTheme';
 import { hideSplash } from './hideSplash';
 
-/**
- * The page that a browser tab shows while another tab runs the app. Don't use Redux hooks here, because this page is
- * rendered without a store provider.
- */
+/** Don't use Redux hooks here, because this page is rendered without a store provider. */
 export function OpenInAnotherTab({ onContinue }: { onContinue: () => void }) {
   useEffect(hideSplash, []);
 

@@ -1,5 +1,5 @@
 import { ignoreErrors } from '@corvane/core';
 import { splash } from '@corvane/platform';
 
-/** Hides the splash screen. You can call this more than once. */
+/** You can call this more than once. */
 export const hideSplash = () => void ignoreErrors(() => splash.hide({ fade: true }));

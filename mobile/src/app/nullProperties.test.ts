@@ -55,15 +55,10 @@ const PAGES = {
   ],
 } as const;
 
-/**
- * True if content editors write this response. They can make mistakes, so the test also replaces its fields by objects.
- */
+/** Content editors can make mistakes in these responses, so the test also replaces fields by objects. */
 const hasEditors = (route: string) => /^GET \/(contentful|customer\/account\/(rewards|survey))/.test(route);
 
-/**
- * Returns the names of all properties, at any depth. Ids that are used as property names are left out: they contain a
- * hyphen or a digit.
- */
+/** At any depth. Leaves out ids that are used as property names: they contain a hyphen or a digit. */
 function getPropertyNames(value: unknown): string[] {
   if (typeof value !== 'object' || value === null) return [];
   const own = Array.isArray(value) ? [] : Object.keys(value).filter((name) => /^[a-z]+$/i.test(name));

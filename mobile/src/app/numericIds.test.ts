@@ -8,10 +8,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     const other = await startApp({ brand, restaurant: true, before: ({ answers }) => answers.setOther(true) });
     const { idInApp, idInSandbox } = other.sandbox.answers;
 
-    /**
-     * Returns every id with the names of the fields that contain it. Leaves out the ids of banners, because the app
-     * doesn't look them up. Ids that are still numbers are missing, too, so the comparison below would fail.
-     */
+    /** Ids that are still numbers are missing, so the comparison below fails. */
     function idsIn(value: unknown, place = ''): string[] {
       if (value && typeof value === 'object') {
         const fields = Object.entries(value).filter(([name]) => name !== 'topSections');

@@ -6,10 +6,7 @@ import { openCheckout } from '../../testing/openCheckout';
 
 type Control = ReturnType<typeof screen.getByText>;
 
-/**
- * True if a scroll view around the control would take its press while the keyboard is open. That is the default of
- * every scroll view (`keyboardShouldPersistTaps`).
- */
+/** While the keyboard is open, a scroll view takes presses by default (`keyboardShouldPersistTaps`). */
 function isTakenByList(control: Control | null): boolean {
   if (!control) return false;
   const { keyboardShouldPersistTaps = 'never' } = control.props;

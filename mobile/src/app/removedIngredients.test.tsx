@@ -35,10 +35,7 @@ const BRANDS = {
 
 const MAIN_BUTTON = /^PDP .+ - \$/;
 
-/**
- * Returns what the kitchen puts into the dish: the ordered modifiers, and the default items that the order doesn't
- * mention.
- */
+/** The ordered modifiers, and the default items that the order doesn't mention. */
 function getCookedItems(groups: ModifierGroup[] = [], ordered: SelectedModifierGroup[] = []): string[] {
   const named = ordered.flatMap(({ modifiers = [] }) => modifiers);
   const unnamed = groups.flatMap(({ modifierItems = [] }) =>

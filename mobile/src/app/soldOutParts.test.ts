@@ -20,10 +20,7 @@ const loadRules = () => ({
   ...jest.requireActual<typeof import('../screens/bag/changes/bagChanges')>('../screens/bag/changes/bagChanges'),
 });
 
-/**
- * Returns a function that tells what each place in the app says about a dish. It calls the same functions as these
- * places.
- */
+/** Calls the same functions as the places in the app that say whether a dish is sold out. */
 function loadPlaces({ brand, select, getState }: App) {
   const rules = loadRules();
   const partsOf = (line: BagLine): Part[] => line.childItems ?? [line];
@@ -82,17 +79,13 @@ function loadPlaces({ brand, select, getState }: App) {
     const menu = { products, unavailableIds: rules.findUnavailableIds(refusedIds, [line], { products }) };
     const [change] = rules.collectBagChanges([line], menu, BRAND_IDS[brand]);
     if (change) return change.modifyingEnabled ? 'change' : 'no';
-    // No change was found, so no product may be refused. Otherwise, checkout would open the list of changes again and
-    // again.
+    // If a product were refused without a change, checkout would open the list of changes again and again.
     expect(refusedIds).toEqual([]);
     return 'yes';
   }
 
   return {
-    /**
-     * `usual` is the dish with its default choices. In `held`, the customer has also chosen the sold-out part, if
-     * possible.
-     */
+    /** `usual` has the default choices. In `held`, the customer has also chosen the sold-out part, if possible. */
     ask(usual: BagLine, held: BagLine, products: MenuProducts): Answers {
       const { productId: id } = usual;
       const onTile = tile(id, products);
@@ -105,8 +98,7 @@ function loadPlaces({ brand, select, getState }: App) {
         page: onPage.answer,
         ...(added && { bag: bag(added, products), checkout: checkout(added, products) }),
         held: {
-          // The bag opens Nobix combos on their review page, which `page` doesn't cover. Assume that the review page
-          // agrees with the bag.
+          // The bag opens Nobix combos on their review page, which `page` doesn't cover.
           page: brand === 'Nobix' && held.childItems ? bag(held, products) : page(held, products).answer,
           bag: bag(held, products),
           checkout: checkout(held, products),
@@ -116,18 +108,12 @@ function loadPlaces({ brand, select, getState }: App) {
   };
 }
 
-/**
- * Returns functions that create bag lines for the dishes on the menu, and that list every part which can be sold out.
- */
 function loadMenu({ core, select, read }: App) {
   const products = read(select.menu.products);
   const lists = read(select.menu.categories).flatMap((category) => [category, ...(category.subcategories ?? [])]);
   const dishes = new Set(lists.flatMap(({ products: listed = [] }) => listed.map(({ id }) => id)));
 
-  /**
-   * Returns the default choices of a group. If the group needs more, the first items without modifiers of their own are
-   * added.
-   */
+  /** If the group needs more than its defaults, the first items without modifiers of their own are added. */
   function choiceIn({ productGroupId, minQuantity = 0, modifierItems }: FilledModifierGroup) {
     const defaults = core.collectDefaultProductModifiers(modifierItems);
     const missing = minQuantity - core.sumOf(defaults, ({ quantity }) => quantity);

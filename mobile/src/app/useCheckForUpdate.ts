@@ -16,10 +16,7 @@ type Outcome = { shouldUpdate: boolean; appLink?: string; locationRestricted?: b
 /** `shouldUpdate` is `undefined` until the first check has ended. */
 type VersionState = { shouldUpdate?: boolean; appLink: string; locationRestricted: boolean };
 
-/**
- * Asks the back end whether the app must be updated, and whether it is blocked in the customer's region. Retries after
- * errors.
- */
+/** Retries after errors. */
 export async function checkForAppUpdate(getAppVersion: GetAppVersion, version: string, platform: Os): Promise<Outcome> {
   for (;;) {
     try {
@@ -34,7 +31,6 @@ export async function checkForAppUpdate(getAppVersion: GetAppVersion, version: s
   }
 }
 
-/** Returns whether the app must be updated, and whether it is blocked in the customer's region. */
 export function useCheckForUpdate(): VersionState {
   const dispatch = useAppDispatch();
   const [getAppVersion] = useLazyGetAppVersionQuery({ selectFromResult: () => ({}) });
@@ -50,16 +46,14 @@ export function useCheckForUpdate(): VersionState {
       appLink = '',
       locationRestricted = false,
     } = await checkForAppUpdate(getAppVersion, deviceInfo.version(), os);
-    // Let a running payment end first. Otherwise, the page for a required update or a blocked region could replace the
-    // payment screen.
+    // Otherwise, the page for a required update or a blocked region could replace the payment screen.
     await dispatch(waitForPaymentToEnd());
     isChecking.current = false;
     setState({ shouldUpdate, appLink, locationRestricted });
   });
 
   useEffect(() => {
-    // Check at the start, and again if `shouldUpdate` or `appLink` changes. If a faulty response has wrongly demanded
-    // an update, the second check unlocks the app.
+    // Check again after a change, in case a faulty response has wrongly demanded an update.
     void check();
   }, [check, state.shouldUpdate, state.appLink]);
 

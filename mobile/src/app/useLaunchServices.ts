@@ -39,7 +39,6 @@ function startPaymentServices() {
   });
 }
 
-/** Starts external services when the app starts, such as those for payments. */
 export function useLaunchServices(): void {
   const appStore = useStore<StoreState>();
   const customerId = useAppSelector(select.user.customerId);

@@ -30,7 +30,7 @@ function useAreFlagsKnown(): boolean {
   return hasFlags ? isReady : hasConfiguration;
 }
 
-/** Starts the consent service when its flag is on. If the flag is turned off later, the service keeps running. */
+/** If the flag for the consent service is turned off later, the service keeps running. */
 export function KetchProvider({ children }: { children: ReactNode }) {
   const isWanted = useOptimizelyDecision(KETCH_CONSENT_FLAG);
   const [isOn, setIsOn] = useState(false);

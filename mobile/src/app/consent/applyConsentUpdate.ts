@@ -8,23 +8,17 @@ const OPTIONAL_PURPOSES = [
   KETCH_OPTIONS.PERSONALIZATION,
 ];
 
-/**
- * Returns how analytics names the customer's choice, or `undefined` if the customer accepted only some purposes, such
- * as advertising.
- */
+/** For analytics. `undefined` if the customer accepted only some purposes, such as advertising. */
 function getEngagementName(purposes: NonNullable<ConsentRecord['purposes']>): string | undefined {
   const granted = OPTIONAL_PURPOSES.filter((purpose) => purposes[purpose]);
   if (granted.length === OPTIONAL_PURPOSES.length) return 'Accept All';
   return granted.length === 0 ? 'Reject Non-Essential' : undefined;
 }
 
-/**
- * Saves the customer's answers about consent, and applies them to the session recording. Other services check the saved
- * answers.
- */
+/** Applies the answers to the session recording. Other services check the saved answers. */
 export async function applyConsentUpdate(update: ConsentRecord): Promise<void> {
   const { purposes } = update;
-  // Stop or resume the session recording first, because a refusal must apply even if it can't be saved.
+  // A refusal must stop the session recording even if it can't be saved.
   if (purposes)
     void ignoreErrors(purposes[KETCH_OPTIONS.ANALYTICS] === true ? sessionReplay.resume : sessionReplay.stop);
 

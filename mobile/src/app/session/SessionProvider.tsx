@@ -16,7 +16,7 @@ import { isNumberOfSeconds } from './sessionRules';
 import { deleteStoredSession, readStoredSession, writeStoredSession } from './storedSession';
 import { useCheckSessionValidity } from './useCheckSessionValidity';
 
-/** Holds the shopping session. If it expires while the customer is away, the chosen store and the bag are deleted. */
+/** If the shopping session expires while the customer is away, the chosen store and the bag are deleted. */
 export function SessionProvider({ children }: { children: ReactNode }) {
   const [session, setSession] = useState(NO_SESSION);
   const store = useAppSelector(select.user.store);
@@ -33,15 +33,15 @@ export function SessionProvider({ children }: { children: ReactNode }) {
 
   const saveSessionOnLeave = useEventCallback(async () => {
     const left = { ...createSession(), isSessionValid: session.isSessionValid };
-    // Until the experiments have loaded, ignore `isClearingOn` and `interval`, because they are only default values. If
-    // there is no experiment client, the remote configuration may still turn the experiments on when it loads.
+    // Until the experiments have loaded, `isClearingOn` and `interval` are only default values. Without an experiment
+    // client, the remote configuration may still turn the experiments on.
     const isKnown = experiments ? experiments.isReady() : isRemoteConfigLoaded;
     if (isKnown && !isClearingOn) return deleteStoredSession();
     return writeStoredSession({ ...left, interval: isKnown ? interval : (await readStoredSession()).interval });
   });
 
   useEffect(() => {
-    // Open the page of a deep link only after this check, because the check may close all open pages.
+    // This check may close all open pages, so a deep link's page must open later.
     delayPagesUntil(checkSessionValidity());
     let releasePages = () => {};
     let previous = appState.current();

@@ -3,10 +3,7 @@ import { navigationRef } from '../../config/navigation/navigationRef';
 import { closeAllOverTabs, getCurrentTab, openHome } from '../../utils/navigation/openTab';
 import { runWhenNavigationIsReady } from '../../utils/navigation/runWhenNavigationIsReady';
 
-/**
- * When the shopping session expires, the app empties the bag and forgets the chosen restaurant. These pages need
- * neither, so they can stay open.
- */
+/** These pages need neither the bag nor the chosen restaurant, which are lost when the session expires. */
 const PAGES_THAT_STAY = ['ACCOUNT_STACK', 'APP_MENU_SCREEN', 'LOCATIONS_STACK', 'REWARD_DETAILS', 'SETTINGS_STACK'];
 
 export function announceSessionEnd({ isBagEmpty }: { isBagEmpty: boolean }): void {
@@ -14,7 +11,7 @@ export function announceSessionEnd({ isBagEmpty }: { isBagEmpty: boolean }): voi
     const pagesOverTabs = navigationRef.current?.getRootState()?.routes.slice(1) ?? [];
     const canStay = pagesOverTabs.length > 0 && pagesOverTabs.every(({ name }) => PAGES_THAT_STAY.includes(name));
     if (!canStay) closeAllOverTabs();
-    // `SESSION_END_MODAL` asks the customer to fill the bag again. Skip it if the bag was already empty.
+    // `SESSION_END_MODAL` asks the customer to fill the bag again.
     if (isBagEmpty) return;
     if (!canStay && getCurrentTab() !== 'BAG_STACK') openHome();
     ignoreTouchesOnNewContent();

@@ -42,10 +42,7 @@ async function reportFailedCheck(thrown: unknown) {
   });
 }
 
-/**
- * Returns a function that ends an expired shopping session, and then empties the bag. Call the function only when the
- * customer opens the app or returns to it. While they are using the app, the function could empty their bag.
- */
+/** Only call the returned function when the customer opens the app or returns to it, because it can empty the bag. */
 export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
@@ -66,22 +63,20 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
   }
 
   async function check() {
-    // Don't end the session during a payment. Otherwise, the app could empty the bag, which the order still needs.
+    // The order that is being paid still needs the bag.
     if (select.order.isBeingPaid(getState())) return;
     const { sessionStartTime, isSessionValid, interval } = await readStoredSession();
     if (!sessionStartTime || !isNumberOfSeconds(interval)) return;
     if (!hasSessionExpired(sessionStartTime, interval, Date.now()))
       return writeStoredSession({ ...createSession(), isSessionValid, interval });
 
-    // After a long absence, cancel a promo code that waits for the sign-in. Do this even if `isSessionValid` is false,
-    // because deep links save codes without a shopping session.
+    // Deep links save promo codes without a shopping session, so don't check `isSessionValid` first.
     if (select.bag.deferredPromoCode(getState()).code) {
       dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({}));
-      // Close the sign-in modal, which may promise to apply the promo code that was just cancelled.
+      // The sign-in modal may promise to apply the promo code that was just cancelled.
       closePage('AUTH_MODAL');
     }
-    // Cancel a reorder that waits for the customer to choose a restaurant. Don't check `isSessionValid` first, because
-    // such a reorder needs no session.
+    // A reorder that waits for the choice of a restaurant needs no session, so don't check `isSessionValid` first.
     const hadReorder = cancelReorder();
     if (isSessionValid || hadReorder) await endSession(interval, hadReorder);
   }
