@@ -16,7 +16,6 @@ type Outcome = { shouldUpdate: boolean; appLink?: string; locationRestricted?: b
 /** `shouldUpdate` is `undefined` until the first check has ended. */
 type VersionState = { shouldUpdate?: boolean; appLink: string; locationRestricted: boolean };
 
-/** Retries after errors. */
 export async function checkForAppUpdate(getAppVersion: GetAppVersion, version: string, platform: Os): Promise<Outcome> {
   for (;;) {
     try {
@@ -46,7 +45,7 @@ export function useCheckForUpdate(): VersionState {
       appLink = '',
       locationRestricted = false,
     } = await checkForAppUpdate(getAppVersion, deviceInfo.version(), os);
-    // Otherwise, the page for a required update or a blocked region could replace the payment screen.
+    // Wait, or the page for a required update or a blocked region could replace the payment screen.
     await dispatch(waitForPaymentToEnd());
     isChecking.current = false;
     setState({ shouldUpdate, appLink, locationRestricted });

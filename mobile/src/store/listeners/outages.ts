@@ -37,7 +37,7 @@ export const reportOutage =
     void logger({ level: LogLevel.ERROR, eventType: LOG_EVENT_TYPE, eventName, params });
   };
 
-/** For example, by signing in, or by choosing another time or dish. */
+/** The customer can sign in, for example, or choose another time or dish. */
 function canCustomerSolve({ isSignedOut, meta = {} }: CallError): boolean {
   const { unavailableItemsIds = [], priceChangesItems = [], tallyMaxValueValidationErrors = [] } = meta;
   return (

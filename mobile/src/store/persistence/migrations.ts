@@ -1,7 +1,7 @@
 import { initialState, isRecord } from '@corvane/core';
 import type { PersistedState } from 'redux-persist';
 
-/** From an earlier version of the app. Any slice may be missing, or have another shape. */
+/** An earlier version of the app has stored this. Any slice may be missing, or have another shape. */
 type Stored = Record<string, unknown>;
 
 const recordOr = (value: unknown, fallback: Stored): Stored => (isRecord(value) ? value : fallback);

@@ -24,14 +24,14 @@ import { nationalRewards, offersSelectorWithOMSFeatureToggler } from './user';
 
 const { user } = coreSelect;
 
-/** When offers must be valid. If `time` is `undefined`, they must be valid now. */
+/** The time at which offers must be valid. If `time` is `undefined`, this is now. */
 export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime], (zone, { status, time }) => {
   // For brands with automatic discounts, the time of ordering counts, not the pickup time.
   const isForLater = status === 'scheduled' && !isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
   return { storeTimezone: zone || DEFAULT_TIMEZONE, time: isForLater ? Date.parse(time) : undefined };
 });
 
-/** If this string changes, an offer with limited hours has become valid or invalid, so refresh the discount. */
+/** The discount must be refreshed if this string changes, because an offer has become valid or invalid. */
 export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, offerTimeContext], (offers, use): string =>
   offers
     .filter((offer) => offer.redemptionTimeRanges?.length && !isOutsideOfferHours(offer, use))
@@ -67,7 +67,6 @@ export const suggestibleOffers = memoizeByArguments((storeId?: string) =>
   }),
 );
 
-/** A product with two units is listed twice. */
 export const productIdsForSuggestions = (state: RootState) =>
   isBrandIn(BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS)
     ? flatValidBagItems(state)

@@ -6,7 +6,7 @@ import { unorderableProductIds } from './tallyProducts';
 
 const { applicationConfig, tally } = coreSelect;
 
-/** The company has then stopped all online orders. */
+/** True if the company has stopped all online orders. */
 export const isOrderingDisabled = (state: RootState): boolean => !applicationConfig.configSelector(state).enableOA;
 
 /** Checkout tells the customer why the order can't be placed, and what they can do. */

@@ -114,7 +114,7 @@ export const isStoreOpenNow = deriveEachMinute(
   (store, option) => !!asapWindowAt(store, option),
 );
 
-/** Even if the customer has chosen delivery. */
+/** True even if the customer has chosen delivery. */
 export const isPickupOpenNow = deriveEachMinute(
   [user.store, user.orderAheadAvailable],
   (store, takesOrders) => takesOrders && !!asapWindowAt(store, EOrderOption.PICKUP),
@@ -207,7 +207,6 @@ export function isAsapSelected(state: RootState): boolean {
   return status === 'asap' || !isDateValid(time);
 }
 
-/** If false, the customer must choose a time. */
 export const isOrderTimeValid = (state: RootState): boolean => ['scheduled', 'asap'].includes(chosenTime(state).status);
 
 /** Only times on the day of the pickup or delivery. */

@@ -31,12 +31,12 @@ export function isServedAtOrderTime(state: RootState, dish: ServedDish): boolean
   return isServedAt(dish, menu, menuTime(state), coreSelect.checkout.timeslotZone(state));
 }
 
-/** Now, whatever the order's time is. */
+/** Checks the present time, not the order's time. */
 export const isHappyHourRunning = deriveEachMinute([coreSelect.user.store], (store) =>
   storeTimeHandler.isHappyHour(store),
 );
 
-/** At the order's time. The menu, the bag and checkout must all use this selector, so that their prices agree. */
+/** Checks the order's time. The menu, the bag and checkout must all use this selector, so that their prices agree. */
 export const isHappyHour = deriveEachMinute(
   [coreSelect.user.store, coreSelect.user.activeAutoDiscounts, handOverTime],
   (store, autoDiscounts, time) => {

@@ -35,13 +35,13 @@ export const filledChildProductsWithGroups = memoizeByArguments((productId?: str
   derive([byId(productId), products, productGroups, itemGroups], collectFilledChildGroups),
 );
 
-/** What the customer gets without changing anything. */
+/** The choices that come with the product if the customer changes nothing. */
 export const defaultChoices = memoizeByArguments((productId?: string) =>
   derive(
     [filledChildProductsWithGroups(productId), filledModifiers(productId)],
     (slots, groups): Pick<NewBagLine, 'childItems' | 'modifierGroups'> => {
       if (slots.length === 0) return { modifierGroups: collectProductSelectedModifiers(groups) };
-      // Otherwise, a default product inside a group, such as a cola's sizes, isn't found.
+      // Look inside groups, such as a cola's sizes, because the default product can be there.
       const ungrouped = slots.map((slot) => ({ ...slot, products: getFlatProducts([slot]) }));
       return { childItems: collectProductChildItems(ungrouped, undefined, 'none').filter((child) => child !== null) };
     },

@@ -15,7 +15,7 @@ import { fulfillmentTime, isAsapSelected } from './checkout';
 
 const { bag, user, remoteConfig } = coreSelect;
 
-/** From the customer's profile, or from what a guest has typed. */
+/** A signed-in customer's details come from the profile, and a guest's from the form in checkout. */
 export const customerContact = derive(
   [user.isLoggedIn, user.customerInfo, bag.checkout],
   (isLoggedIn, profile: Partial<ContactDetails>, typed): ContactDetails => {
@@ -27,7 +27,6 @@ export const customerContact = derive(
   },
 );
 
-/** For price requests and order requests. */
 export const commonRequestFields = derive(
   [user.storeId, user.orderOption, isAsapSelected, customerContact],
   (locationId, fulfillmentType, isAsap, contact) => ({ locationId, fulfillmentType, isAsap, ...contact }),

@@ -38,7 +38,7 @@ const withGroups = <Line extends ChildLine>(
   ...(line.childItems && { childItems: line.childItems.map((child) => withGroups(child, change)) }),
 });
 
-/** Otherwise, the customer would pay for sold-out extras. */
+/** The customer shouldn't pay for sold-out extras. */
 const withoutSoldOutExtras = (line: TallyProduct, menu: MenuProducts, keepsRemoval: (id: string) => boolean) =>
   withGroups(line, (group, dishId) => ({
     ...group,

@@ -19,7 +19,6 @@ export const tipOptions = derive([tally.tips, offersNoTip, user.isTippingEnabled
   return tips && hasNoTip ? withNoTip(tips) : tips;
 });
 
-/** `undefined` if the tip is allowed. */
 export const tipErrorMessage = (state: RootState) =>
   tipOptions(state) &&
   getTipError(checkout.selectedTip(state)?.amount ?? 0, tally.tallyOriginal(state), isDelivery(state));

@@ -4,7 +4,6 @@ type Profile = { firstName?: string; lastName?: string; phones?: Phones; termsAn
 
 export const areTermsAccepted = (terms?: Terms) => Boolean(terms?.isAccepted);
 
-/** Other numbers than the preferred one don't count. */
 export const isPhoneNumberMissing = (phones?: Phones) => !phones?.find(({ isPreferred }) => isPreferred)?.number;
 
 export const checkRequiredProfileData = ({ phones, firstName, lastName, termsAndConditions }: Profile) =>

@@ -16,7 +16,7 @@ const SENT_FIELDS = [
   'discounts',
 ] as const;
 
-/** Despite the name, also for the order request. */
+/** Despite the name, order requests also use this. */
 export function generateTallyProducts(lines: readonly TallyProduct[] = []): TallyProduct[] {
   const reducesChildren = isBrandIn(SHOULD_TRANSFORM_CHILD_PRODUCTS_FOR_TALLY_REQUEST_BODY);
   return lines.map((line) => ({

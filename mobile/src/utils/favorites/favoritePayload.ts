@@ -10,7 +10,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { filterSelectedModifiers } from '../product/modifierGroups';
 
-/** Counts dishes and restaurants separately. */
+/** This limit applies to dishes and to restaurants separately. */
 export const MAX_FAVORITES = 50;
 
 export type AddFavoriteInput = ProductConfiguration & {

@@ -28,7 +28,7 @@ export function pickupOn(store: MaybeStore, day: DateTime) {
 export function checkValidStoreTime<Day extends Instant>(
   isTwentyFourHours: boolean,
   date: Day,
-  /** Such as "18:30". */
+  /** For example, "18:30". */
   time: string,
   store: MaybeStore,
   isFutureOrder?: boolean,

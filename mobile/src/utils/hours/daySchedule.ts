@@ -72,7 +72,7 @@ export type StoreTimeFrame = {
   storeLocationHoursNextDay?: StoreHours;
   /** The `instant` that `formDates` received, moved to `weekday` in the same week. */
   currentMomentInStoreZone: DateTime;
-  /** This is the opening time of `weekday`, but on the date of `instant`. */
+  /** The opening time of `weekday`, but on the date of `instant`. */
   openMomentInStoreZone: DateTime;
   /** Like `openMomentInStoreZone`, but on the next date if the store closes at midnight or later. */
   closeMomentInStoreZone: DateTime;

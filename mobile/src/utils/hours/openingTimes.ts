@@ -51,7 +51,7 @@ export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant
   const whole = windowOn(day, hours);
   return (
     withoutClosures(store, [whole])
-      // After a closure, the second part of the hours can begin after midnight. It then belongs to the next date.
+      // After a closure, the second part can begin after midnight, and then belongs to the next date.
       .filter(({ open }) => dateNumberOf(open) === dateNumberOf(day))
       .map(({ open, close }) => ({
         // Calculated times can be wrong when the clocks change, so prefer those from `hours`.

@@ -1,7 +1,7 @@
 import type { AppLinkCta, ContentTile } from '@corvane/core';
 import type { ContentCard, ContentCardAction } from '@corvane/platform';
 
-/** From the content system, or made from a card of the messaging service (`card`). */
+/** Comes from the content system, or from a card of the messaging service (`card`). */
 export type MarketingTile = Omit<ContentTile, 'primaryCTAAction'> & {
   primaryCTAAction?: AppLinkCta | ContentCardAction[];
   card?: ContentCard;

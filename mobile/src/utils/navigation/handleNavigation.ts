@@ -1,7 +1,7 @@
 import { EModalScreens } from '../../config/navigation/routes';
 import { openBag, openMenu } from './openTab';
 
-/** After something was added to the bag. An experiment sets `decision`, such as "MENU". */
+/** Call this after something was added to the bag. An experiment sets `decision`, such as "MENU". */
 export function handleNavigation(navigation: { goBack: () => void }, decision: string, from?: string) {
   const target = decision.toUpperCase();
 

@@ -37,7 +37,7 @@ export function getStacksOverTabs() {
   return over.filter(({ name }) => Object.hasOwn(STACK_ROUTES, name));
 }
 
-/** True even if another page covers checkout. */
+/** Also true while another page covers checkout. */
 export const isInCheckout = () => getStacksOverTabs().some(({ name }) => name === 'CHECKOUT_STACK');
 
 /** A stack that covers the tabs, such as checkout, counts as a single page. */
@@ -69,7 +69,7 @@ export const waitUntilBagIsLeft = (): Promise<void> =>
     (routes) =>
       !isAtFirstScreen('BAG_STACK') ||
       getStacksOverTabs().length > 0 ||
-      // There, the customer may replace a removed dish. `useBagVisit` should then stop offering to restore the dish.
+      // On this page, the customer may replace a removed dish, so `useBagVisit` should stop offering to restore it.
       routes.some(({ name }) => name === 'REDEEM_DEAL'),
   );
 

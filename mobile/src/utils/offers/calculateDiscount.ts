@@ -114,7 +114,6 @@ export function calculateDiscount(bag: Bag & Terms & Roles): CalculatedDiscount 
   return { discountedPrice: toPriceText(Number(subTotal) - saving), items, bagItems, subTotal };
 }
 
-/** Without `productIds`, counts all units. */
 const countUnits = (lines: readonly DiscountLine[], productIds: readonly string[]) =>
   sumOf(lines, ({ productId, quantity }) => (productIds.length === 0 || productIds.includes(productId) ? quantity : 0));
 

@@ -28,7 +28,6 @@ export type DealAlertInput = {
 
 export type DealAlertResult = {
   isDealFulfilled: boolean;
-  /** Tells the customer why the deal isn't fulfilled. */
   message?: string;
   /** What the bag still needs. `otherItems` can be any food, for example to reach a minimum amount. */
   lacks?: 'dealItems' | 'otherItems';

@@ -6,7 +6,7 @@ import {
   type Offer,
 } from '@corvane/core';
 
-/** The customer buys an item, or gets an item at a discount. */
+/** The customer pays the full price for `BUY` items, and gets a discount on `GET` items. */
 export enum EDealStepType {
   BUY = 'BUY',
   GET = 'GET',

@@ -79,7 +79,7 @@ export function suggestOneProductDeal(
   return undefined;
 }
 
-/** The suggestion whose offer ends first. */
+/** Keeps only the suggestion whose offer ends first. */
 export function keepMostUrgent(suggestions: SuggestionsByKind, offers: readonly Offer[]): SuggestionsByKind {
   const byKind = Object.values(EAutoSuggestionsTypes).flatMap((kind) => {
     const offer = suggestions[kind]?.offer;

@@ -12,7 +12,7 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
   EOfferType.BUY_X_GET_Y_PERCENT,
 ];
 
-/** These only name an offer's source, not how the discount works, so both lists below contain them. */
+/** These types only name an offer's source, not how the discount works, so both lists below contain them. */
 const DISCOUNT_SOURCES: Kinds = Object.values(ETallyDiscountProvidedType);
 
 export const BUY_X: Kinds = [...BUY_X_AND_Y, ...DISCOUNT_SOURCES];

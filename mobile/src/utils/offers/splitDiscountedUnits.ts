@@ -3,12 +3,11 @@ import { groupByKey } from '../product/grouping';
 
 /** All units of the line have the same discount. Without a discount, `saving` is 0. */
 export type LineWithSaving = PricedLine & {
-  /** For one unit. */
+  /** The saving on one unit. */
   saving: number;
   discount?: TallyDiscount;
 };
 
-/** One entry for each discounted unit. */
 function savingsOf(discount: TallyDiscount) {
   const entries = (discount.appliedItems ?? []).map(({ lineItemId, amount, quantity }) => ({
     lineItemId,

@@ -53,7 +53,7 @@ export function checkInPickupOptionOf(order?: OrderRecord): EPickUpOptions {
   return option && Object.hasOwn(NOBIX_CHECKIN_EXCLUDING_PICKUP, option) ? option : EPickUpOptions.STALL;
 }
 
-/** The customer then has to check in on arrival. */
+/** The restaurant brings the order to the customer, who has to check in on arrival. */
 function isBroughtOut(order: OrderRecord): boolean {
   const option = checkInPickupOptionOf(order);
   const feature = hasPickupOptionMap[option];

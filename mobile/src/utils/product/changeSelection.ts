@@ -59,7 +59,6 @@ function moveModifier(selection: Selection, groupId: string, modifierId: string,
 export const moveToEnd = (selection: Selection, groupId: string, modifierId: string) =>
   moveModifier(selection, groupId, modifierId, false);
 
-/** As if the modifier had been chosen first. */
 export const moveToFront = (selection: Selection, groupId: string, modifierId: string) =>
   moveModifier(selection, groupId, modifierId, true);
 

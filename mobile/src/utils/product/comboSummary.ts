@@ -65,7 +65,6 @@ function startingPrice(basePrice?: number, combo?: Pick<MenuProduct, 'childProdu
 
 type ChosenCombo = {
   children?: readonly (ChosenChild | null | undefined)[];
-  /** All products that the combo's slots offer. */
   offered?: readonly FilledSlotEntry[];
   sizeGroups?: SizeGroups;
   itemGroups?: ItemGroups;

@@ -17,6 +17,6 @@ export const isShownAsTiles = (group: AnyModifierGroup): boolean =>
 /** Items that customers order in addition to the dish, such as sides and drinks. */
 export const isExtrasGroup = ({ modifierGroupType }: AnyModifierGroup) => modifierGroupType === EXTRAS;
 
-/** Otherwise, the group's items, such as sides and drinks, are modifiers of the dish. */
+/** If false, the group's items, such as sides and drinks, are modifiers of the dish. */
 export const isSoldAsSeparateLine = (group: AnyModifierGroup): boolean =>
   isExtrasGroup(group) && !group.minQuantity && isBrandIn(BRANDS_WITH_EXTRAS_AS_SEPARATE_LINES);

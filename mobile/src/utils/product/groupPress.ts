@@ -62,7 +62,7 @@ function findModifierToReplace(selection: Selection, group: GroupLimits, next: F
 
   const last = places.at(-1);
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
-  // The latest choice usually stands behind the modifier that it replaced, which now has quantity 0.
+  // The latest choice usually follows the modifier that it replaced, which now has quantity 0.
   const replaced = last && entries[entries.indexOf(last) - 1];
   // For example, mustard has just replaced mayo, and now the customer chooses mayo again.
   const comesBack = !soldOut && replaced?.quantity === 0 && !!nextItem && itemOf(replaced.productId) === nextItem;

@@ -52,7 +52,7 @@ function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], produc
   });
 }
 
-/** To list what was ordered. If the dish no longer offers a modifier, other dishes may have its data. */
+/** For lists of what was ordered. If the dish no longer offers a modifier, other dishes may have its data. */
 export function groupsOfOrderedDish(
   { productId, modifierGroups = [] }: Ordered,
   products: MenuProducts = {},

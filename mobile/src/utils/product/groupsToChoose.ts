@@ -18,7 +18,7 @@ import { removalIdsOf } from './modifierItems';
 
 // Changes here affect product pages, the bag and favorites.
 
-/** This can happen if the menu changes. */
+/** A change of the menu can cause this. */
 function hasTooMany(group: AnyModifierGroup, contents: SelectedModifier[]) {
   const refusalIds = removalIdsOf(group.modifierItems);
   const offeredIds = group.modifierItems?.flatMap((item) => [item.modifierProductId, ...intensityIdsOf(item)]);
@@ -27,7 +27,6 @@ function hasTooMany(group: AnyModifierGroup, contents: SelectedModifier[]) {
   return countUnits(taken) > getGroupMaximum(group);
 }
 
-/** If the selection doesn't contain the group, the group's defaults count as chosen. */
 const contentsOf = (selection: readonly SelectedModifierGroup[], group: AnyModifierGroup) =>
   selection.some(({ productId }) => productId === group.productGroupId)
     ? getCountedModifiers(selection, group)

@@ -38,7 +38,7 @@ export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entr
       slots.findIndex((_, position) => !placed.has(position) && isOfferedIn(choice, position)),
     );
   }
-  // Otherwise, `useChildProducts` would fill the slots that the customer has emptied with default items.
+  // Add emptied slots, too, or `useChildProducts` would fill them with default items.
   for (const choice of empty) place(choice, choice.position);
   return placed;
 }

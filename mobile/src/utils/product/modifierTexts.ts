@@ -23,7 +23,6 @@ function withSauceWords(name: string, item: Item): string {
   return `${extra}${name}${onSide}`;
 }
 
-/** For example, "Bacon (2)", but only "Bacon" for a quantity of 1. */
 function countedName(item: Item, quantity: number): string {
   // A modifier that has left the menu has no name, and "(2)" alone tells the customer nothing.
   if (!item.displayName) return '';

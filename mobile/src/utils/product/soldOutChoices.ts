@@ -34,7 +34,6 @@ export const soldOutItems = (selection: Selection, groups: readonly GroupLimits[
       .map((item) => ({ ...item, groupId: group.productGroupId })),
   );
 
-/** As if the customer had removed these modifiers. */
 export const withSoldOutAtZero = (selection: Selection, groups: readonly GroupLimits[]): Selection =>
   soldOutItems(selection, groups).reduce(
     (kept, { groupId, modifierProductId }) => changeModifier(kept, groupId, modifierProductId, { quantity: 0 }),

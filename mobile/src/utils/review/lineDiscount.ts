@@ -44,7 +44,7 @@ function savingByProduct(line: Line, offer: TallyDiscount): number {
     const entry = appliedItems.find(({ menuItemId }) => menuItemId === line.productId);
     return (entry?.amount ?? 0) / line.quantity;
   }
-  // Otherwise, all units could look discounted, even if the offer discounts only one.
+  // With several units, all of them could look discounted, even if the offer discounts only one.
   if (line.quantity !== 1) return 0;
   return appliedItems.length > 1 ? savingOf(entriesNaming(line, offer)) : amount;
 }

@@ -95,7 +95,7 @@ type DiscountedOrder = {
 /** Only ZAQ has a row for the promo code. For other brands, `others` includes the promo code's discount. */
 export function splitDiscounts(order: DiscountedOrder, brand = BuildConfig.BRAND) {
   const { items, offers, fees, discountsApplied = 0 } = order;
-  // A waived fee is shown as $0.00, so its discount would count twice in the discount rows.
+  // A waived fee is already shown as $0.00, so leave its discount out of both rows.
   const hasWaivedFee = fees?.some((fee) => calculateFee(fee, items, offers, brand) !== fee.amount);
   const shownInFees = (offer: TallyDiscount) =>
     hasWaivedFee ? Math.min(offer.amount ?? 0, savingOnFees(items, offer)) : 0;

@@ -5,7 +5,7 @@ import { knownPosition, storePosition } from './storePosition';
 
 type Position = { latitude?: number | null; longitude?: number | null };
 
-/** Close enough for the check-in. False if one of the positions is unknown. */
+/** True if the customer is close enough to check in. False if one of the positions is unknown. */
 export function isAtStore(userPosition?: Position | null, store?: StoreInfo): boolean {
   const from = knownPosition(userPosition);
   const to = storePosition(store);

@@ -4,7 +4,7 @@ import { alphaCharsWithSpecialSymbolsRegexp } from '../../config/constants/input
 /** `stored`, the name in the profile, always passes. */
 export const isAlphaCharsOnly = (message: string, stored = '') =>
   z.refine<string>(
-    // Otherwise, a customer with an unusual name in the profile couldn't submit the form.
+    // Accept `stored`, so that a customer with an unusual name in the profile can submit the form.
     (text) => text === '' || text === stored.trim() || alphaCharsWithSpecialSymbolsRegexp.test(text),
     message,
   );

@@ -63,7 +63,6 @@ export const addToBagListener: ListenerRegistrar = (startListening, _config, sli
     },
   });
 
-/** Adds a product or a combo with its default choices. */
 export const addToBagQuickListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     actionCreator: addToBagQuick,

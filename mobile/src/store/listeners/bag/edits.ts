@@ -71,7 +71,6 @@ export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (star
       const isUnavailableItem = !!select.bag.unavailableItemByLineItemId(payload.lineItemId)(state);
       const edit = isUnavailableItem ? payload : adaptToChangedLine(payload, meta?.openedLine, slices, api);
       if (!edit) {
-        // The line has left the bag while its page was open.
         showToast(t('common.genericError'), EToastTypes.ERROR, meta?.toastOptions);
         return;
       }

@@ -89,7 +89,7 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   startListening({
     predicate: (action, state) => canChangeOffers(action, state) && hasCodeToApply(state),
     effect(_action, api) {
-      // Otherwise, if the rewards load again in the meantime, the app would apply the code twice.
+      // Stop listening, or the app would apply the code twice if the rewards load again in the meantime.
       api.unsubscribe();
       return applyCodeFromRewards(slices, queryApi, api).finally(api.subscribe);
     },
@@ -110,7 +110,7 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   });
 };
 
-/** Otherwise, the next load of the rewards would add the removed promo code again. */
+/** If the back end kept the removed promo code, the next load of the rewards would add the code again. */
 export const addPromoCodeRemovalListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) =>
   startListening({
     predicate: (action, state, before) =>

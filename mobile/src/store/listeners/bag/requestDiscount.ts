@@ -58,7 +58,7 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
     addOfferToBagAction,
   );
 
-  /** When the menu or its sold-out products change, the app resets the bag's prices to those of the menu. */
+  /** A change of the menu or its sold-out products resets the bag's prices to those of the menu. */
   const updatesMenu = (action: unknown, state: RootState, before: RootState) =>
     endpoints.getMenuData.matchFulfilled(action)
       ? state.menu.loadedAt !== before.menu.loadedAt
@@ -80,7 +80,7 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
     },
     async effect(action, { cancelActiveListeners, dispatch, getState, pause }) {
       cancelActiveListeners();
-      // Without this, checkout could request the order's price with the old discount during the pause below.
+      // After the pause below, checkout could already have requested the order's price with the old discount.
       const requestsAtOnce =
         select.bag.hasAutomaticDiscounts(getState()) && changesLines(action) && !selectRequest(getState()).isLoading;
       // A deal or reorder changes the bag several times. During this pause, the next change cancels this request.

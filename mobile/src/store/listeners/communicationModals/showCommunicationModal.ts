@@ -6,7 +6,6 @@ export const showCommunicationModal = createAction<{ filterArr: readonly ECommun
   'rewards/showCommunicationModal',
 );
 
-/** After a customer has created an account. */
 export const MODALS_ON_SIGNUP = [ECommunicationModalType.Enrollment];
 
 export const MODALS_ON_SIGNIN = [

@@ -53,12 +53,12 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
   const forBag = isBrandIn(BRAND_IDS.Nobix)
     ? { products: current, unavailableProductsOverride: products }
     : { products };
-  // After `setProducts`, `addRequestDiscountListener` wouldn't notice the change, and the discount could be stale.
+  // Dispatch this first, or `addRequestDiscountListener` wouldn't notice the change, and the discount could be stale.
   dispatch(setNewMenuUnavailableProducts(forBag));
   dispatch(menu.actions.setProducts(products));
 }
 
-/** After checkout has rejected these products. The next menu update can make them available again. */
+/** Checkout has rejected these products. The next menu update can make them available again. */
 export const markSoldOut = (refusedIds: readonly string[]) => (dispatch: CoreDispatch, getState: () => RootState) => {
   const products = select.menu.products(getState());
   const otherTimeIds = select.bag.productIdsNotServedAtOrderTime(getState());
@@ -70,7 +70,7 @@ export const markSoldOut = (refusedIds: readonly string[]) => (dispatch: CoreDis
 };
 
 function followUnavailableItems(startListening: StartListening, slices: Slices, { endpoints }: CoreApi) {
-  // By store id.
+  // Keyed by store id.
   const listsByStore = new Map<string | undefined, string[]>();
 
   startListening({

@@ -51,7 +51,7 @@ export const addHappyHourPricesListener: ListenerRegistrar = (startListening) =>
     effect(_action, { dispatch, getState }) {
       const state = getState();
       const lines = select.bag.itemsWithValidity(state);
-      // Prices that the back end has rejected may be correct after this change.
+      // When happy hour begins or ends, prices that the back end has rejected may become correct.
       const hasHappyHourChanged = select.menu.isHappyHourRunning(state) !== wasHappyHourRunning;
       wasHappyHour = select.menu.isHappyHour(state);
       wasHappyHourRunning = select.menu.isHappyHourRunning(state);

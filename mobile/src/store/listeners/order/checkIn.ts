@@ -30,7 +30,7 @@ const { GENERAL_FULL_LOADER, CHECKIN_STALL_NUMBER, CHECKIN_RESPONSE_MODAL } = EM
 const dispatchNavigationTo = (route: EModalScreens, orderId: string) =>
   dispatchToPage(GENERAL_FULL_LOADER, StackActions.replace(route, { orderId }));
 
-/** Then the check-in uses stored order data. Keep this wait short, because the customer can't close the loader. */
+/** After this time, the check-in uses stored data. Keep it short, because the customer can't close the loader. */
 const LONGEST_REFRESH_WAIT_MS = 5000;
 
 /** The customer can collect these orders on the same visit. `pressed` is the order whose button was pressed. */

@@ -42,7 +42,6 @@ function stopWaiting() {
   waitingTimers.clear();
 }
 
-/** Leaves out fields without a value. */
 const toRoktAttributes = (fields: Record<string, unknown>): RoktAttributes =>
   Object.fromEntries(Object.entries(fields).flatMap(([name, value]) => (value == null ? [] : [[name, String(value)]])));
 

@@ -43,7 +43,7 @@ function createCheckSchedule(api: ListenerApi) {
   let pause = SHORTEST_PAUSE_MS;
   return {
     async waitForNext(): Promise<void> {
-      // After an outage, many phones could otherwise check at the same moment, and overload the servers.
+      // Wait for a random time, because many phones could otherwise check at the same moment after an outage.
       const length = pause * (1 + Math.random() / 2);
       pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
       let hasReturned: unknown;
@@ -75,7 +75,7 @@ async function checkUntilKnown(
     const call = api.dispatch(
       endpoints.checkPendingOrder.initiate({ ...pending, isBackgroundCheck: true }, { track: false }),
     );
-    // A new payment or a sign-out ends these checks.
+    // A new payment or a sign-out ends these checks, so also abort the running call.
     api.signal.addEventListener('abort', () => call.abort());
     const { data: order, error } = await call;
     if (order !== undefined) return order;

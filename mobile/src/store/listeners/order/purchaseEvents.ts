@@ -48,7 +48,7 @@ const customerOf = ({ orderData, payments }: PlacedOrder, state: RootState) => (
   payment_type: payments.map(({ type }) => type).join(),
 });
 
-/** To Radar, the geofencing service, and to Branch, the deep-link service. */
+/** Reports the purchase to Radar (geofencing) and to Branch (deep links). */
 export function sendConversionEvents(placed: PlacedOrder, present: RootState): void {
   const state = asOrdered(placed, present);
   const progress = select.analytics.checkoutProgressData(state);

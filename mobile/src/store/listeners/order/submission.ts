@@ -32,7 +32,6 @@ async function createOrderBody({ orderData, basis, total }: ApprovedOrder, payme
   return isBrandIn(IP_ADDRESS_IN_ORDER_BODY) ? { ...body, ipAddress: (await network.ipAddress()) ?? '' } : body;
 }
 
-/** Guests have no order history. */
 const reloadsHistoryAfterSubmission = (state: RootState) =>
   select.user.isLoggedIn(state) &&
   (isBrandIn(RE_REQUEST_ORDERS_ON_SUBMIT) ||
@@ -44,7 +43,7 @@ export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, 
   startListening({
     actionCreator: initiatePostOrderRequest,
     async effect({ payload }, api) {
-      // Otherwise, a double press or a second message of the card form could place two orders.
+      // Stop listening, or a double press or a second message of the card form could place two orders.
       api.unsubscribe();
       try {
         const { payment } = api.getState();
@@ -78,7 +77,7 @@ export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, 
   });
 };
 
-/** Runs after a gift card ("GC") was topped up. If the balance hasn't risen, the payment could fail. */
+/** Sends the order after a gift card ("GC") was topped up, unless the balance hasn't risen. */
 export const addPostOrderGCReloadListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: initiatePostOrderWithReloadGiftCard,

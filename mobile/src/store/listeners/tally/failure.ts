@@ -42,7 +42,7 @@ function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: Listene
   const dealId = select.bag.appliedDiscounts(state)[0]?.id;
   const isForLater = !!select.bag.getDealAlert(state, dealId).time;
   const isPastEnd = select.bag.hasDealEndTimePassed(state, dealId);
-  // In these cases, the deal probably can't be used. Otherwise, load the offers again to check the deal.
+  // In these cases, the deal probably can't be used. In others, load the offers again to check the deal.
   if (wasPriced || isCodeForThisStore || isForLater || isPastEnd) removeDealFromBag(slices, api);
   else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
 }

@@ -17,7 +17,7 @@ export const addPrepareForTallyListener: ListenerRegistrar = (startListening, _c
     actionCreator: prepareForTallyRequest,
     // The return type `undefined` forbids an `async` function, which could update the prices too late.
     effect(_action, api): undefined {
-      // Later, a payment page may need this data.
+      // After the customer has seen a price, a payment page may need this data.
       if (!select.tally.hasSeenPrice(api.getState())) api.dispatch(slices.payment.actions.resetPaymentData());
       refreshPrices(api);
     },

@@ -1,7 +1,7 @@
 import type { ListenerRegistrar } from '@corvane/core';
 import { select } from '../../select/select';
 
-/** When a newly loaded app configuration enables favorites. */
+/** Loads the favorites when a newly loaded app configuration enables them. */
 export const addFavoritesListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     predicate: (action, state, before) =>

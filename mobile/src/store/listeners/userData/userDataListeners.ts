@@ -36,7 +36,7 @@ const addMFAVerificationListener: ListenerRegistrar = (startListening, _config, 
       action.meta.arg.originalArgs.meta?.updatingFlow === EUpdatingFlow.PROFILE,
     async effect(_action, { take }) {
       closePage(EAccountScreens.MFA_VERIFY_OTP);
-      // This update saves the new phone number.
+      // The profile update saves the new phone number, so wait for it before the toast.
       const [outcome] = await take(isAnyOf(matchFulfilled, matchRejected));
       if (!matchFulfilled(outcome)) return;
       showToast(t('common.successfullyUpdatedPhoneNumber'), EToastTypes.SUCCESS, PHONE_TOAST_OPTIONS);
