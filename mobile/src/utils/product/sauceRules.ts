@@ -59,7 +59,7 @@ export const offeredGroupIgnoringRemovedSauces = (group: AnyModifierGroup, selec
     filterModifiers(selection, ({ quantity }) => quantity > 0),
   );
 
-/** `next` replaces the sauce, such as "extra mayo" the regular mayo. */
+/** `next` replaces the sauce, for example regular mayo by "extra mayo". */
 type SauceSwap = { sauce: SelectedModifier; next: FilledModifierItem };
 
 /** `variant` is the checkbox that the customer presses: "on the side" or "extra". */
