@@ -14,20 +14,21 @@ function closesAt(hours: StoreHours): number {
   return minutes <= opensAt(hours) ? minutes + MINUTES_PER_DAY : minutes;
 }
 
-/** Returns the hours for app orders (`orderAhead`), limited by `shop`: the hours of the store or its pickup service. */
-function narrow(orderAhead?: StoreHours, shop?: StoreHours): StoreHours | undefined {
-  if (!orderAhead || !shop || shop.isTwentyFourHourService) return orderAhead;
-  const opener = opensAt(shop) >= opensAt(orderAhead) && shop.openTime ? shop : orderAhead;
-  const closer = closesAt(shop) < closesAt(orderAhead) ? shop : orderAhead;
+/** Without a `limit`, returns all `hours`. `undefined` if `hours` and `limit` don't overlap. */
+function limitHours(hours?: StoreHours, limit?: StoreHours): StoreHours | undefined {
+  if (!hours || !limit || limit.isTwentyFourHourService) return hours;
+  const opener = opensAt(limit) >= opensAt(hours) && limit.openTime ? limit : hours;
+  const closer = closesAt(limit) < closesAt(hours) ? limit : hours;
   if (closesAt(closer) <= opensAt(opener)) return undefined;
-  return withTimes(orderAhead, { openTime: opener.openTime ?? '', closeTime: closer.closeTime ?? '' });
+  return withTimes(hours, { openTime: opener.openTime ?? '', closeTime: closer.closeTime ?? '' });
 }
 
-function limitedHoursOn(store: MaybeStore, day: DateTime, shop?: StoreHours): StoreHours | undefined {
+function orderAheadHoursWithin(openingHours: StoreHours | undefined, store: MaybeStore, day: DateTime) {
   const pickupWeek = findService(store, EServiceType.PICKUP)?.hours;
   if (isClosedOn(pickupWeek, day)) return undefined;
-  const orderAhead = hoursOnWeekdayOf(weeklyHoursOf(store, EServiceType.ORDER_AHEAD), day);
-  return narrow(narrow(orderAhead, shop), hoursOnWeekdayOf(pickupWeek, day));
+  const orderAheadHours = hoursOnWeekdayOf(weeklyHoursOf(store, EServiceType.ORDER_AHEAD), day);
+  const hoursWhileOpen = limitHours(orderAheadHours, openingHours);
+  return limitHours(hoursWhileOpen, hoursOnWeekdayOf(pickupWeek, day));
 }
 
 /**
@@ -35,19 +36,20 @@ function limitedHoursOn(store: MaybeStore, day: DateTime, shop?: StoreHours): St
  * closure splits the day, returns only the part that applies at `instant`.
  */
 export const orderAheadHoursAt = (store: MaybeStore, instant: DateTime) =>
-  limitedHoursOn(store, instant, effectiveHours(store, instant).current);
+  orderAheadHoursWithin(effectiveHours(store, instant).current, store, instant);
 
 /** Two entries if a temporary closure splits the day. None if the store is closed or takes no orders in the app. */
 export const orderAheadPeriodsOn = (store: MaybeStore, day: DateTime): OpenDay[] =>
-  openPeriodsOn(store, day).flatMap((period) => toOpenDay(day, limitedHoursOn(store, day, period)) ?? []);
+  openPeriodsOn(store, day).flatMap((period) => toOpenDay(day, orderAheadHoursWithin(period, store, day)) ?? []);
 
 /** Yesterday's hours may continue after midnight. */
 export function recentOrderAheadHours(store: MaybeStore, now: DateTime): { yesterday?: OpenDay; today?: OpenDay } {
   if (!store?.storeTimezone) return {};
   const yesterday = addDays(now, -1);
   const { before, after } = effectiveHours(store, yesterday);
+  const lastOpenPeriod = after ?? before;
   return {
-    yesterday: toOpenDay(yesterday, limitedHoursOn(store, yesterday, after ?? before)),
+    yesterday: toOpenDay(yesterday, orderAheadHoursWithin(lastOpenPeriod, store, yesterday)),
     today: toOpenDay(now, orderAheadHoursAt(store, now)),
   };
 }
