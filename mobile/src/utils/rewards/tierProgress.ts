@@ -22,7 +22,7 @@ export function getTierProgress({ tierStatus, nextTier }: TierInformation, templ
   const isElite = tierStatus?.code === ETierCodes.ELITE;
   const tierName = tierStatus?.name ?? '';
   const progressSpend = tierStatus?.progressSpend ?? 0;
-  const thresholdSpend = (nextTier?.thresholdSpend === undefined ? tierStatus : nextTier)?.thresholdSpend ?? 0;
+  const thresholdSpend = nextTier?.thresholdSpend ?? tierStatus?.thresholdSpend ?? 0;
 
   const expiry = inZone(tierStatus?.expirationDate ?? '', 'UTC');
   const expirationYear = expiry.isValid ? expiry.year : 0;
