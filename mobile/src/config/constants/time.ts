@@ -28,7 +28,7 @@ export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
 /** The default if a store has no order-ahead hours for the next seven days. */
 export const OA_OPEN_MARGIN = '05:00';
-/** The default if a store has no order-ahead hours for the day. */
+/** The default if no end of the order-ahead hours is known. */
 export const OA_CLOSE_MARGIN = '23:40';
 
 /** What customers see. The Redux state contains `ASAP` from `@corvane/core`. */
