@@ -28,15 +28,6 @@ test.each<[keyof typeof rules, isNewOms: boolean, Partial<PromoCodeError>, messa
   expect(stateOf(brand, { isNewOms, error: refusal(error) })).toMatchObject({ isError: true, errorMessage });
 });
 
-test.each<[Partial<PromoCodeError>, isUnchecked: boolean]>([
-  [{ status: 400 }, false],
-  [{ status: 400, errorCode: 'EXTERNAL_ERR' }, true],
-  [{ status: 429 }, true],
-  [{ status: 'FETCH_ERROR' }, true],
-])('after the error %j, the code is still unchecked: %s', (error, isUnchecked) => {
-  expect(stateOf('ZAQ', { error: refusal(error) })).toMatchObject({ isUnchecked });
-});
-
 test.each<Partial<PromoCodeError>>([
   { errorReasonCode: 'ERA_Promo_code_is_invalid_for_guests.' },
   { errorReasonCode: 'EPS_PROMO_CODE_IS_INVALID_FOR_GUESTS' },

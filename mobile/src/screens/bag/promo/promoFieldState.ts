@@ -1,12 +1,9 @@
-import { failureKind, getPromoCodeText, type Offer, type PromoCodeError } from '@corvane/core';
+import { getPromoCodeText, isRejectedOrBlocked, type Offer, type PromoCodeError } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { POINT_BASED_PROMO_CODE_OFFER } from '../../../config/constants/promoCodes';
 import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
 import { isRejectedForGuests, promoRejectionText } from '../../../utils/offers/promoRejection';
-
-/** Sent by the back end if its promo code service has failed. The code may be valid. */
-const SERVICE_FAILED = 'EXTERNAL_ERR';
 
 /** The facts that decide what the promo code field shows, such as the applied code. */
 export type PromoFieldFacts = {
@@ -65,7 +62,7 @@ export function getPromoFieldState({
   if (isRejectedForGuests(error)) {
     return { isError: false, errorMessage: isLoggedIn ? error.customerErrorMessage : undefined };
   }
-  const isUnchecked = failureKind(error) !== 'rejected' || error.errorCode === SERVICE_FAILED;
+  const isUnchecked = !isRejectedOrBlocked(error);
   const reason = promoRejectionText(error, isNewOms);
   return {
     isError: true,

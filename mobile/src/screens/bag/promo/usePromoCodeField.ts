@@ -20,6 +20,12 @@ import { getPromoFieldState, type PromoFieldFacts } from './promoFieldState';
 /** True for brands that show an applied code in the field itself. The other brands show the code among the deals. */
 export const showsAppliedCodeInField = isBrandIn(ENABLE_PROMO_UI_BRANDS);
 
+/**
+ * Sent by the back end if the promo code service fails. The typed code may be valid, so the customer can submit it
+ * again.
+ */
+const CORRECTABLE_ERROR = 'EXTERNAL_ERR';
+
 /** Normalizes the typed promo code: " säve-10 " becomes "save-10", or "SAVE10" at `ZAQ`. */
 export const formatTypedCode = (typed: string) => {
   const code = withPlainLetters(typed);
@@ -59,8 +65,8 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
 
   const isApplied = showsAppliedCodeInField && !!applied;
   const { errorCode, isUnchecked } = errorData;
-  // An applied or rejected code can't be edited, only removed.
-  const isLocked = isApplied || (!!errorCode && !isUnchecked);
+  // An applied code and most rejected codes can't be edited, only removed.
+  const isLocked = isApplied || (!!errorCode && errorCode !== CORRECTABLE_ERROR && !isUnchecked);
   const code = (isLocked ? undefined : typed) ?? errorData.defaultPromoCode ?? '';
 
   async function apply() {
