@@ -1,4 +1,4 @@
-import { failureKind, isAbortedOrSignedOut, type StoreState } from '@corvane/core';
+import { failureKind, isAbortedOrSignedOut, isPromoCodeAlreadyApplied, type StoreState } from '@corvane/core';
 import { EToastTypes, showToast, useToastOptions } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { isBrandIn } from '../../config/brand';
@@ -31,8 +31,16 @@ export function usePromoCode() {
   /** Applies the code. Resolves with the error if the back end rejects the code or can't be reached. */
   async function applyPromoCode(code: string, { toastMessage }: { toastMessage?: TextKey } = {}) {
     const customerId = select.user.customerId(getState());
-    const pending = apply(await createPromoCodeRequest(code, getState));
-    const { error } = await pending;
+    const request = await createPromoCodeRequest(code, getState);
+    let pending = apply(request);
+    let { error } = await pending;
+    // An earlier response was lost, and with it the code's offer. Only applying the code anew returns the offer.
+    if (isPromoCodeAlreadyApplied(error)) {
+      const { customerTimezone, deviceInfo, location, promocode } = request;
+      await remove({ customerTimezone, deviceInfo, location, promocode, hasLeftBag: true });
+      pending = apply(request);
+      ({ error } = await pending);
+    }
     // If the member's session has ended during the call, save the code. It is applied when the same member signs in
     // again.
     if (customerId && isAbortedOrSignedOut(error)) {

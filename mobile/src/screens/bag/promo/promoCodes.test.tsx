@@ -105,6 +105,28 @@ test.each(['ZAQ', 'Nobix'] as const)(
   },
 );
 
+test('ZAQ gives the discount of a code that the back end has applied, although its response was lost', async () => {
+  const bag = await openBag({ brand: 'ZAQ' }, (app) => app.add(BURGER.ZAQ));
+  bag.sandbox.faults.add(APPLY, { breakOff: 'after', times: 1 });
+  await bag.enterCode('SAVE10');
+  bag.sandbox.faults.add(APPLY, { status: 400, body: { message: 'Promo code is already applied.' }, times: 1 });
+
+  await bag.press('CheckoutButton');
+  expect([bag.route(), bag.read(bag.select.tally.offersDiscountsAmount)]).toEqual(['CHECKOUT', 1.1]);
+});
+
+test('a Nobix code that the rewards contained after a lost response stays removed', async () => {
+  const bag = await openBag({ brand: 'Nobix', signedIn: true }, (app) => app.add(BURGER.Nobix));
+  bag.sandbox.faults.add(APPLY, { breakOff: 'after', times: 1 });
+  await bag.enterCode('SAVE10');
+  expect(bag.appliedOffers()).toEqual(['offer-save10']);
+  await bag.user.press(screen.getByTestId('Remove'));
+  await bag.idle();
+
+  await bag.press('CheckoutButton');
+  expect([bag.route(), bag.appliedOffers()]).toEqual(['CHECKOUT', []]);
+});
+
 test('ZAQ cleans the typed code, sends a guest to the members’ alert, and removes a code at the back end', async () => {
   const bag = await openBag({ brand: 'ZAQ' }, (app) => app.add(BURGER.ZAQ));
 

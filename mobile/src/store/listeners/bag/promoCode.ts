@@ -66,6 +66,9 @@ async function applyCodeFromRewards(slices: Slices, queryApi: CoreApi, api: List
   const offer = needsBackEnd ? await applyAtBackEnd(promoOffer, queryApi, api) : promoOffer;
   if (!offer) return;
 
+  // Forget a lost response to the same code. Otherwise, the field would apply the code again after its removal.
+  const { fixedCacheKey } = APPLY_PROMO_CODE_OPTIONS;
+  dispatch(queryApi.api.internalActions.removeMutationResult({ requestId: fixedCacheKey, fixedCacheKey }));
   dispatch(replaceDealsWithPromoCode(offer.id, slices));
   if (offer === promoOffer) {
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
