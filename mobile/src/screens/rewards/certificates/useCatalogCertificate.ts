@@ -3,9 +3,10 @@ import {
   isAbortedOrSignedOut,
   isSameCertificateKind,
   type RewardCertificate,
-  type RootState,
+  type StoreState,
 } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { QueryStatus } from '@reduxjs/toolkit/query';
 import { useStore } from 'react-redux';
 import { logDisplayRewardError } from '../../../analytics/events/errors';
 import { t } from '../../../locales/t';
@@ -32,13 +33,18 @@ type Certificate = Pick<Partial<RewardCertificate>, 'id' | 'code' | 'title' | 'c
 export function useCatalogCertificate(certificate: Certificate, rewardName?: string) {
   const { id, code = '', certificateNumber = '' } = certificate;
   const dispatch = useAppDispatch();
-  const { getState } = useStore<RootState>();
+  const { getState } = useStore<StoreState>();
 
-  async function reloadRewardsAndBalance() {
+  async function reloadRewardsAndBalance(): Promise<void> {
+    const wasRunning = [getUserRewards, getUserRewardsLoyaltyProfile].some(
+      ({ select }) => select()(getState()).status === QueryStatus.pending,
+    );
     const [rewards] = await Promise.all([
       dispatch(getUserRewards.initiate(undefined, REFETCH_ONCE)),
       dispatch(getUserRewardsLoyaltyProfile.initiate(undefined, REFETCH_ONCE)),
     ]);
+    // `REFETCH_ONCE` uses the response of a running load, which can lack the purchase.
+    if (wasRunning) return reloadRewardsAndBalance();
     if (rewards.error) logDisplayRewardError(rewards.error);
   }
 
