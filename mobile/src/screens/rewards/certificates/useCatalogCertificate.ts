@@ -35,16 +35,19 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
 
-  async function reloadRewardsAndBalance(): Promise<void> {
-    const wasRunning = [getUserRewards, getUserRewardsLoyaltyProfile].some(
-      ({ select }) => select()(getState()).status === QueryStatus.pending,
-    );
-    const [rewards] = await Promise.all([
+  const loadRewardsAndBalance = () =>
+    Promise.all([
       dispatch(getUserRewards.initiate(undefined, REFETCH_ONCE)),
       dispatch(getUserRewardsLoyaltyProfile.initiate(undefined, REFETCH_ONCE)),
     ]);
-    // `REFETCH_ONCE` uses the response of a running load, which can lack the purchase.
-    if (wasRunning) return reloadRewardsAndBalance();
+
+  async function reloadRewardsAndBalance() {
+    const wasRunning = [getUserRewards, getUserRewardsLoyaltyProfile].some(
+      ({ select }) => select()(getState()).status === QueryStatus.pending,
+    );
+    // A running load can lack the purchase, but `REFETCH_ONCE` uses its response. So let it end first.
+    if (wasRunning) await loadRewardsAndBalance();
+    const [rewards] = await loadRewardsAndBalance();
     if (rewards.error) logDisplayRewardError(rewards.error);
   }
 
