@@ -65,10 +65,12 @@ export async function readCurrentRewards(
   acceptsNotFound = false,
 ): Promise<CustomerRewards | null> {
   const requestKey = () => `${selectUser.isLoggedIn(call.state())} ${selectUser.storeId(call.state())}`;
-  const keyBefore = requestKey();
+  const storedRewardsNow = () => call.state().userData.userRewards.yourRewards;
+  const [keyBefore, storedBefore] = [requestKey(), storedRewardsNow()];
   const rewards = await readRewards(call, config, acceptsNotFound);
-  // If the restaurant or the sign-in status has changed, load again here. RTK Query skips refetches during a request.
-  return keyBefore === requestKey() ? rewards : readCurrentRewards(call, config, acceptsNotFound);
+  // If the restaurant or a reward has changed meanwhile, load again here. RTK Query skips refetches during a request.
+  const isCurrent = keyBefore === requestKey() && storedBefore === storedRewardsNow();
+  return isCurrent ? rewards : readCurrentRewards(call, config, acceptsNotFound);
 }
 
 export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) {

@@ -20,7 +20,13 @@ const SHOWN_DAY = /^(0[1-9]|1[0-2])\/(0[1-9]|[12]\d|3[01])\/(\d{4})$/;
 /** A date without a time, or with a time in its first hour. Both mean the whole day, in every time zone. */
 const WHOLE_DAY = /^(\d{4}-\d\d-\d\d)(T00.*)?$/;
 
-/** Returns a day such as "2024-06-02". Returns an unreadable time unchanged. */
+/** Like `WHOLE_DAY`, but only at midnight, because a reward that is given in the first hour starts at once. */
+const START_DAY = /^(\d{4}-\d\d-\d\d)(T00:00:00.*)?$/;
+
+/** A new offer starts now by the server's clock, but later by the clock of a phone that is slow. */
+const SLOW_CLOCK_MS = 5 * 60_000;
+
+/** Returns the day on which something ends, such as "2024-06-02". Returns an unreadable time unchanged. */
 export const endDayOf = (time: string, timeZone = DEFAULT_TIMEZONE): string =>
   WHOLE_DAY.exec(time)?.[1] ?? (inZone(time, timeZone).toISODate() || time);
 
@@ -42,8 +48,8 @@ export const hasEndTimePassed = ({ endDateTime }: OfferTimes, timeZone?: string)
 
 /** `undefined` if the offer has started, or if its start is missing or unreadable. */
 function futureStartOf({ startDateTime = '' }: OfferTimes, timeZone?: string): DateTime | undefined {
-  const start = WHOLE_DAY.exec(startDateTime)?.[1] ?? startDateTime;
-  return isTimeBefore(Date.now(), start, timeZone) ? inZone(start, timeZone) : undefined;
+  const start = START_DAY.exec(startDateTime)?.[1] ?? startDateTime;
+  return isTimeBefore(Date.now() + SLOW_CLOCK_MS, start, timeZone) ? inZone(start, timeZone) : undefined;
 }
 
 export const startsLater = (offer: OfferTimes, timeZone?: string): boolean => !!futureStartOf(offer, timeZone);

@@ -55,6 +55,8 @@ test.each([
   ['2024-06-04', true],
   ['2024-06-04T00:00:00Z', true],
   ['2024-06-04T03:00:00Z', false],
+  ['2024-06-04T00:20:00Z', false],
+  ['2024-06-04T03:04:00Z', false],
   ['soon', false],
   [undefined, false],
 ])('on the evening of June 3, an offer from %s starts later: %p', (startDateTime, isLater) => {

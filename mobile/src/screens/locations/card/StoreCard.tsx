@@ -2,7 +2,6 @@ import type { StoreInfo } from '@corvane/core';
 import { type AnyStyle, StoreListItemCard } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { shallowEqual } from 'react-redux';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -49,18 +48,17 @@ export function StoreCard(props: StoreCardProps) {
   const distance = useDistanceToCurrentGeolocation(contactDetails, listed && contactDetails?.distance);
   const isDeliveryOn = useAppSelector(select.applicationConfig.isDeliveryEnabled);
   const areOffersKnown = useLoadState('getUserRewards') === 'loaded';
-  const offers = useAppSelector((state) => {
-    const held = viewDealsAvailable ? select.user.getRedeemableOffersByStoreId(storeId)(state) : undefined;
-    const usable = held?.filter((offer) => isOfferUsable(offer, store.storeTimezone));
-    return areOffersKnown || usable?.length ? usable : undefined;
-  }, shallowEqual);
+  const held = useAppSelector((state) =>
+    viewDealsAvailable ? select.user.getRedeemableOffersByStoreId(storeId)(state) : undefined,
+  );
+  const usable = held?.filter((offer) => isOfferUsable(offer, store.storeTimezone));
 
   const hasTwoButtons = isBrandIn(BRAND_IDS.Mervos) && isDeliveryOn && store.isDeliveryEnabled;
   const action = orderActionOf({
     brand: BuildConfig.BRAND,
     orderAheadAvailable: !!store.orderAheadAvailable,
     isOrderAvailable: schedule.isOrderAvailable,
-    offers,
+    offers: areOffersKnown || usable?.length ? usable : undefined,
     isFavoriteCard: !listed,
   });
 

@@ -19,6 +19,7 @@ import { SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { ERewardsScreens } from '../../../config/navigation/routes';
 import { useLoadState } from '../../../hooks/app/useLoadState';
+import { usePullToRefresh } from '../../../hooks/screen/usePullToRefresh';
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { useAppSelector } from '../../../store/hooks';
@@ -42,7 +43,7 @@ const twelveMonthsAgo = () => inZone(Date.now()).minus({ months: 12 }).toFormat(
  */
 export function TKRUserRewardsActivityScreen() {
   const [fromDate, setFromDate] = useState(twelveMonthsAgo);
-  const { data, error, isFetching, refetch } = useGetUserRewardsPointsActivityQuery({ fromDate });
+  const { data, error, refetch } = useGetUserRewardsPointsActivityQuery({ fromDate });
   const loadState = useLoadState('getUserRewardsPointsActivity');
   const stored = useAppSelector(select.user.pointsActivity);
   // A failed refetch deletes the stored history, so show the last response then.
@@ -51,9 +52,10 @@ export function TKRUserRewardsActivityScreen() {
 
   const load = useLoadInFront(() => {
     const start = twelveMonthsAgo();
-    if (start === fromDate) void refetch();
-    else setFromDate(start);
+    if (start === fromDate) return refetch();
+    setFromDate(start);
   });
+  const pull = usePullToRefresh(load);
 
   if (!entries && loadState === 'failed') return <RewardsErrorPage message={mapToErrorMessage(error)} onRetry={load} />;
   if (!entries) return <Loader isActive />;
@@ -79,7 +81,7 @@ export function TKRUserRewardsActivityScreen() {
             {t('torchingRewards.pointsActivity.pastDaysHeader')}
           </Subheader2>
         }
-        refreshControl={<PullToRefresh refreshing={isFetching} onRefresh={load} />}
+        refreshControl={<PullToRefresh {...pull} />}
         contentContainerStyle={styles.list}
       />
     </Screen>

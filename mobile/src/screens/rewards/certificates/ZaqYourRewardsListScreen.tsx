@@ -5,6 +5,7 @@ import { EntryBoundary } from '../../../components/errors/EntryBoundary';
 import { Screen } from '../../../components/screen/Screen';
 import { useLoadState } from '../../../hooks/app/useLoadState';
 import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
+import { usePullToRefresh } from '../../../hooks/screen/usePullToRefresh';
 import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { select } from '../../../store/select/select';
@@ -14,13 +15,15 @@ import { rewardKey, YourRewardsTile } from './YourRewardsTile';
 /** Lists the customer's offers and certificates (rewards that cost points). */
 export function ZaqYourRewardsListScreen() {
   const rewards = useTimeDependentSelector(select.user.currentRewards);
-  const { getUserRewards, isFetching } = useGetRewards();
+  const { getUserRewardsAsync } = useGetRewards();
   const loadState = useLoadState('getUserRewards');
-  const load = useLoadInFront(getUserRewards);
+  const load = useLoadInFront(getUserRewardsAsync);
+  const pull = usePullToRefresh(load);
 
   return (
     <Screen>
       <FlatList
+        testID="ownRewards"
         data={rewards}
         keyExtractor={rewardKey}
         renderItem={({ item }) => (
@@ -33,7 +36,7 @@ export function ZaqYourRewardsListScreen() {
             <Paragraph>{t('rewards.noRewards')}</Paragraph>
           </ListFallback>
         }
-        refreshControl={<PullToRefresh refreshing={isFetching} onRefresh={load} />}
+        refreshControl={<PullToRefresh {...pull} />}
         contentContainerStyle={styles.list}
       />
     </Screen>

@@ -32,17 +32,37 @@ test('a purchase takes no second press on any screen, lowers the balance, and ca
   expect(screen.getByText('Refund Pending')).toBeOnTheScreen();
 });
 
-test('a reward that was bought while the catalog loads again is not offered a second time', async () => {
+test('a reward that was bought while the catalog loads again is paid for, and not offered a second time', async () => {
   const app = await openRewards('REWARDS_ROSTER', undefined);
+  const balance = app.read(app.select.user.pointsBalance);
   app.sandbox.faults.add('GET /customer/account/rewards/catalog', { isHeld: true });
+  app.sandbox.faults.add('GET /customer/account/rewards/loyaltyProfile', { isHeld: true });
   await app.user.press(screen.getByText('Sides & Drinks'));
-  await app.until(() => app.sandbox.faults.heldCount());
+  await app.until(() => app.sandbox.faults.heldCount() === 2);
   await app.user.press(screen.getByLabelText('Redeem, Free Skillet Mac'));
   expect(await screen.findByLabelText('Refund points, Free Skillet Mac')).toBeOnTheScreen();
 
   app.sandbox.faults.release();
   await app.idle();
   expect(screen.getByLabelText('Refund points, Free Skillet Mac')).toBeOnTheScreen();
+  expect(app.read(app.select.user.pointsBalance)).toBeLessThan(balance);
+});
+
+test('own rewards load again without a spinner that moves the list, and keep a refund that began meanwhile', async () => {
+  const { sandbox, ...app } = await openRewards('YOUR_REWARDS_LIST', undefined, {
+    before: ({ offers }) => offers.set('ZAQ', ALEX_EMAIL, []),
+  });
+  await app.navigate('HOME_STACK');
+  sandbox.faults.add('GET /customer/account/rewards', { isHeld: true });
+  await app.navigate('REWARDS_STACK');
+  await app.until(() => sandbox.faults.heldCount());
+  expect(screen.getByTestId('ownRewards').props.refreshControl.props.refreshing).toBe(false);
+  await app.user.press(screen.getByText('Refund points'));
+  expect(await screen.findByText('Refund Pending')).toBeOnTheScreen();
+
+  sandbox.faults.release();
+  await app.idle();
+  expect(screen.getByText('Refund Pending')).toBeOnTheScreen();
 });
 
 test('a purchase that the browser has sent twice says so', async () => {
@@ -184,6 +204,16 @@ test('an own reward has its heading, and is not for sale, if the server sends on
 
   await app.press('Refund points');
   expect(app.sandbox.requests('DELETE /customer/account/rewards/70')).toHaveLength(1);
+});
+
+test('the catalog does not sell an own reward again if the server calls it inactive', async () => {
+  const cola = { id: 'cola', code: 'cola', title: 'Free Cola', points: 250, status: 'CERT_INACTIVE' };
+  const drinks = { description: 'Drinks', certificates: [{ ...cola, certificateNumber: '70' }] };
+  const body = { certificatesByCategory: { drinks } };
+  await openRewards('TORCHING_ROSTER', undefined, {
+    before: ({ faults }) => faults.add('GET /customer/account/rewards/catalog', { status: 200, body, times: 99 }),
+  });
+  expect(screen.getByLabelText('Refund points, Free Cola')).toBeOnTheScreen();
 });
 
 test('an offer shows when it starts and ends, although the server sends no day to display', async () => {

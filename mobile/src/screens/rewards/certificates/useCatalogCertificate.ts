@@ -3,9 +3,10 @@ import {
   isAbortedOrSignedOut,
   isSameCertificateKind,
   type RewardCertificate,
-  type RootState,
+  type StoreState,
 } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { QueryStatus } from '@reduxjs/toolkit/query';
 import { useStore } from 'react-redux';
 import { logDisplayRewardError } from '../../../analytics/events/errors';
 import { t } from '../../../locales/t';
@@ -32,13 +33,21 @@ type Certificate = Pick<Partial<RewardCertificate>, 'id' | 'code' | 'title' | 'c
 export function useCatalogCertificate(certificate: Certificate, rewardName?: string) {
   const { id, code = '', certificateNumber = '' } = certificate;
   const dispatch = useAppDispatch();
-  const { getState } = useStore<RootState>();
+  const { getState } = useStore<StoreState>();
 
-  async function reloadRewardsAndBalance() {
-    const [rewards] = await Promise.all([
+  const loadRewardsAndBalance = () =>
+    Promise.all([
       dispatch(getUserRewards.initiate(undefined, REFETCH_ONCE)),
       dispatch(getUserRewardsLoyaltyProfile.initiate(undefined, REFETCH_ONCE)),
     ]);
+
+  async function reloadRewardsAndBalance() {
+    const wasRunning = [getUserRewards, getUserRewardsLoyaltyProfile].some(
+      ({ select }) => select()(getState()).status === QueryStatus.pending,
+    );
+    // A running load can lack the purchase, but `REFETCH_ONCE` uses its response. So let it end first.
+    if (wasRunning) await loadRewardsAndBalance();
+    const [rewards] = await loadRewardsAndBalance();
     if (rewards.error) logDisplayRewardError(rewards.error);
   }
 

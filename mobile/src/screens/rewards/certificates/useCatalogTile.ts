@@ -22,7 +22,7 @@ export type TilePlace = {
 
 /** Returns the state and the actions of a tile in the catalog of certificates (rewards that cost points). */
 export function useCatalogTile(certificate: RewardCertificate, { screen, placement }: TilePlace) {
-  const { id, title, status, points } = certificate;
+  const { id, title, status, points, certificateNumber } = certificate;
   const navigation = useNavigation();
   const isAffordable = useAppSelector((state) => select.user.pointsBalance(state) >= (points ?? 0));
   const { redeem, refund } = useCatalogCertificate(certificate, title);
@@ -30,9 +30,10 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
   const confirmPurchase = useNavigateToTorchinRedeemModal({ needsTier: false });
 
   function actionOf(): TileAction | undefined {
-    if (status === ECertificateStatuses.ACTIVE)
-      return { text: t('rewards.refundPoints'), isBusy, onPress: () => refund() };
     if (status === ECertificateStatuses.PENDING_CANCELLATION) return { text: t('rewards.refundPending') };
+    // Some servers call a bought certificate inactive.
+    if (certificateNumber || status === ECertificateStatuses.ACTIVE)
+      return { text: t('rewards.refundPoints'), isBusy, onPress: () => refund() };
     // If the price is missing, the certificate can't be bought. A free certificate has the price 0.
     if (points === undefined) return undefined;
     const steps = { logPress: () => logRewardRedeemPress(placement, title), onBought: () => confirmPurchase(points) };
