@@ -5,7 +5,6 @@ import { UnderlinedButton } from '../../../theme/shared/appButtons';
 
 type Props = {
   name: string;
-  /** Without this handler, only the link "Remove" shows. */
   onModify?: () => void;
   modifyLabel?: string;
   onRemove: () => void;

@@ -44,7 +44,6 @@ function PromoBagItem({ originalPrice, newPrice }: { originalPrice: number; newP
 
 type Props = { name: string; price: number; newPrice?: number; menuPrice?: number };
 
-/** If `newPrice` is given, `price` is struck through. */
 export function LinePrice({ name, price, newPrice, menuPrice }: Props) {
   if (newPrice !== undefined) return <PromoBagItem originalPrice={price} newPrice={newPrice} />;
 

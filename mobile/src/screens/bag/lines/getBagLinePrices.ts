@@ -25,7 +25,7 @@ export type LinePriceInput = {
   product: Pick<MenuProduct, 'defaultPrice' | 'promoPrice' | 'happyHourPrice'>;
   /** What the modifiers or a combo's items add to the price of one unit. */
   upcharge: number;
-  /** Set only for a line to which a deal, a promo code or happy hour applies. */
+  /** Only set if a deal, a promo code or happy hour applies to the line. */
   promotion?: PromoPriceFacts;
 };
 

@@ -24,7 +24,7 @@ function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number
   });
 }
 
-/** Only requests them while the screen is in front, and if the lines have changed since the last request. */
+/** Only requests recommendations while the screen is in front, and if the lines have changed since the last request. */
 export function useRequestRecommendedItems() {
   const appStore = useStore<StoreState>();
   const lines = useAppSelector(select.bag.items);

@@ -12,7 +12,7 @@ import { replaceItemsInArray } from './replaceItemsInArray';
 const MAX_INSTRUCTIONS_LENGTH = 255;
 
 type Entry = {
-  /** The value in the profile is valid even if it is unusual, because the member couldn't order otherwise. */
+  /** Accepts an unusual name or number if `profileValue` is the same, because the member couldn't order otherwise. */
   rule: (profileValue?: string) => z.ZodType<string, string>;
   input: Partial<FormInputDescriptor>;
 };

@@ -3,7 +3,7 @@ import { isPointsOrCertificateCode } from '../../../utils/offers/isPointsOrCerti
 
 type PromoCode = Pick<Offer, 'id' | 'code' | 'promoCode' | 'points'>;
 
-/** With `betterOffer`, the back end has applied another discount. With `expired`, it has applied none. */
+/** `betterOffer`: the back end has applied another discount. `expired`: the back end has applied no discount. */
 export function findPromoCodeProblem(
   promoCode: PromoCode | undefined,
   { fulfillment, discounts = [] }: Partial<TallyResponse>,

@@ -68,7 +68,7 @@ function useTips() {
     }
     const chosen = { ...tip, amount: Math.abs(Number(tip.amount)) || 0 };
     dispatch(setSelectedTip(chosen));
-    // Log a typed tip only when the customer leaves the field, because the same amount then arrives again.
+    // Don't log a tip while the customer types. The amount arrives again when the customer leaves the field.
     const isStillTyping = tip.type === ETipType.variable && chosen.amount !== selectedTip?.amount;
     if (!isStillTyping) logSelectedTip(isNobix, chosen);
   }

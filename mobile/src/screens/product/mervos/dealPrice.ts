@@ -4,7 +4,7 @@ import { dealUnitPrice } from '../../../utils/offers/dealUnitPrice';
 /** For one unit. Returns `undefined` unless the offer's first eligible item is this product. */
 export function dealPriceOf(offer: Partial<Offer>, productId: string, price: { base: number; withModifiers: number }) {
   const { applicability, type } = offer;
-  // For offers with several eligible items, the app opens no product page (see `getDealTarget`).
+  // Offers with several eligible items open no product page (see `getDealTarget`), so only check the first item.
   if (applicability?.eligibleIds?.[0]?.menuId !== productId) return undefined;
 
   const reduced = dealUnitPrice({

@@ -16,12 +16,10 @@ export type ProductPageHeadProps = {
   productId: string;
   name?: string;
   subtitles: SubtitlesProps;
-  /** If missing, the page has no favorite button. */
   heart?: AddFavoriteItemProps;
 };
 
 type Props = ProductPageHeadProps & {
-  /** If `undefined`, the page shows no sodium warning. */
   sodiumMark?: 'symbol' | 'withText';
   children: ReactNode;
   footer: ReactNode;

@@ -68,7 +68,7 @@ export function usePlaceOrder() {
     const { orderId } = order;
     const isGiftCardPageOpen = isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD');
     const animation = getPaymentAnimation(order, getState());
-    // By design, skip the animation if a gift card page is open, although a credit card may pay there, too.
+    // By design, skip the animation if a gift card page is open, even if the customer also used a credit card.
     if (animation && !isGiftCardPageOpen) openPaymentAnimation(animation);
     else openOrderDetails({ orderId });
 

@@ -94,7 +94,7 @@ export function PayButtons(checks: PaymentConditions) {
 
   // Name the missing details here, because the empty fields may be out of view.
   const warning = missing && !isActive ? <ParagraphSmall color="error.main">{missing}</ParagraphSmall> : null;
-  // Without this, customers who can't see the warning may not know why they can't pay.
+  // Without this announcement, customers who can't see the warning may not know why they can't pay.
   const missingAnnouncement = <Announcement text={firstAnnouncement} />;
 
   if (isPayInStoreOnly && !isFree) {

@@ -27,7 +27,7 @@ export function AddGiftCardModal({ route, navigation }: ScreenProps<'ADD_GIFT_CA
 
   useCloseWhenOrderChanges();
 
-  // After the modal has closed, a late response would still add the gift card to the order.
+  // Abort the lookup when the modal closes, or a late response would still add the gift card to the order.
   const lookup = useRef<{ abort: () => void }>(undefined);
   useEffect(() => navigation.addListener('beforeRemove', () => lookup.current?.abort()), [navigation]);
 

@@ -28,7 +28,7 @@ export function AddGiftCardModalForm({ isLookingUp, problem, onLookUp, goBack }:
   const isAtLimit = useAppSelector((state) => select.user.giftCards(state).length >= MAX_AMOUNT_OF_GIFT_CARDS);
   const { addCardFiServ, isSaving } = useSaveCard();
   const isBusy = isLookingUp || isSaving;
-  // Checkout finds a saved card only if the wallet has loaded.
+  // Don't save the card before the wallet has loaded, because checkout couldn't find the card.
   const [isWalletKnown] = useState(useLoadState('getUserPaymentCards') === 'loaded');
   const canSaveCard = isLoggedIn && isWalletKnown && !isAtLimit;
   const memberText = canSaveCard ? 'editCard.save' : 'giftCard.add';

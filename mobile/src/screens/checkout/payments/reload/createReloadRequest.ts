@@ -81,7 +81,7 @@ export const createWalletReloadPayment = (wallet: WalletPaymentData, amount: num
   ...(os === 'ios' ? applePayFields(wallet) : googlePayFields(wallet)),
 });
 
-/** Tops up a gift card. `number` is the card's number, not the amount. */
+/** `number` is the gift card's number, not the amount. */
 export function createReloadRequest(
   state: RootState,
   number: string,

@@ -10,7 +10,6 @@ type Props = {
   text: string;
   onActionPress: () => void;
   isDisabled?: boolean;
-  /** Without a price, the main button shows only its text. */
   price?: number;
   quantifier?: ProductQuantifier;
   secondary?: { text: string; onPress: () => void; isDisabled?: boolean };
