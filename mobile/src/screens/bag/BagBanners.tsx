@@ -24,7 +24,7 @@ function Warning({ text, testID }: { text: string; testID: string }) {
   );
 }
 
-/** Warns that the bag holds only condiments, which can't be ordered alone. */
+/** Condiments can't be ordered alone. */
 export function BagCondimentsWithoutItems() {
   const hasOnlyCondiments = useStableWhilePressing(
     useAppSelector((state) => select.bag.hasNoDish(state) && select.bag.badgeCount(state) > 0),
@@ -34,7 +34,6 @@ export function BagCondimentsWithoutItems() {
   return <Warning text={t('bag.condimentsInBagWithoutItems')} testID="redOrderImpossibilityWarningLabel" />;
 }
 
-/** Warns that the bag's price is at or above the restaurant's limit for one order. */
 export function TotalExceededBanner() {
   const isExceeded = useStableWhilePressing(useAppSelector(isTotalExceeded));
   const limit = useAppSelector((state) => roundPriceToString(select.user.maxOrderTotalAmount(state)));
@@ -64,7 +63,7 @@ function countText(state: RootState): string | undefined {
   return unfinished > 0 ? t('bag.unfinishedCountDescription', { count: unfinished }) : undefined;
 }
 
-/** Says how many lines of the bag are unavailable. If there are none, says how many lines need a choice. */
+/** If no line is unavailable, says how many lines need a choice. */
 export function BagUnavailableItemCountBanner() {
   const text = useStableTextPresence(useAppSelector(countText));
   if (!text) return null;

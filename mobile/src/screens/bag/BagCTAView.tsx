@@ -26,14 +26,7 @@ import { isTotalExceeded } from './totals/bagTotals';
 import { useRetryTimeSlots } from './useRetryTimeSlots';
 
 type Props = {
-  /**
-   * How an experiment arranges the buttons "Add more items" and "Checkout":
-   *
-   * - `row`: joined, like the two halves of one button.
-   * - `column`: one above the other.
-   * - `split`: "Add more items" is at the top of the bag.
-   * - `''`: two ordinary buttons, side by side (the default).
-   */
+  /** An experiment's layout: `row` (joined), `column`, `split` ("Add more items" at the top) or "" (side by side). */
   layout: string;
   onPressMore: () => void;
   onPressCheckout: () => void;
@@ -52,8 +45,7 @@ const useIsAddMoreDisabled = () =>
 function useIsCheckoutDisabled() {
   const { isAvailable } = useIsCheckoutAvailable();
   const hasUnavailable = useTimeDependentSelector(hasUnavailableLines);
-  // By design, `ZAQ` ignores the restaurant's limit for an order's total. If the back end rejects the total, checkout
-  // shows an error page.
+  // By design, `ZAQ` ignores the restaurant's limit. If the back end rejects the total, checkout shows an error.
   const isExceeded = useAppSelector(isTotalExceeded) && !isZaq;
   const isEmpty = useAppSelector(containsNoDishes);
   return !isAvailable || hasUnavailable || isExceeded || isEmpty;
@@ -104,11 +96,10 @@ function Buttons(props: ButtonsProps) {
   );
 }
 
-/** The buttons at the bottom of the bag, such as for checkout. "CTA" means "call to action". */
 export function BagCTAView(props: Props) {
   const whyClosed = useTimeDependentSelector(select.user.closedReason);
   const canSwitchToPickup = whyClosed === 'noDelivery';
-  // True if this bar says why the customer can't order now. `ZAQ` shows most reasons in the header instead.
+  // `ZAQ` shows most reasons in the header instead.
   const isBlocked = !!whyClosed && (!isZaq || canSwitchToPickup);
   const { problem, loadTimes } = useRetryTimeSlots() ?? {};
   const isKeyboardOpen = useKeyboardHeight().height > 0;
@@ -140,10 +131,7 @@ export function BagCTAView(props: Props) {
   );
 }
 
-/**
- * The button "Add more items" at the top of the bag. Only used if an experiment sets the `layout` of `BagCTAView` to
- * "split".
- */
+/** For the layout "split" of `BagCTAView`. */
 export function AddMoreRow({ onPress }: { onPress: () => void }) {
   const isDisabled = useIsAddMoreDisabled();
 
@@ -164,8 +152,7 @@ const ARROW_COLOR = byBrand({ [BRAND_IDS.Mervos]: 'primary.light', [BRAND_IDS.ZA
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingHorizontal: SCREEN_HORIZONTAL_PADDING },
-  // While the keyboard is open, the buttons don't float over the list. Otherwise, they could cover the promo code
-  // field.
+  // While the keyboard is open, floating buttons could cover the promo code field.
   underList: { position: 'relative' },
   note: { marginBottom: 7 },
   row: { flexDirection: 'row' },

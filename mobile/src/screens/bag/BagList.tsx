@@ -45,7 +45,7 @@ import { useBagActions } from './useBagActions';
 import { useBagVisit } from './useBagVisit';
 import { usePreloadContactRules } from './usePreloadContactRules';
 
-/** The content of a bag that isn't empty: its lines, deals, totals and buttons. */
+/** Only for a bag that isn't empty. */
 export function BagList() {
   const { addMoreFromBag, signInFromBag } = useBagActions();
   const promoCode = useRef<PromoCodeHandle>(null);
@@ -56,8 +56,7 @@ export function BagList() {
   useDealAddedNotice();
   usePreloadContactRules();
 
-  // While a discount loads, skeletons cover the prices. The checks before checkout can also refetch the discount. Keep
-  // the prices visible then, because they rarely change.
+  // The checks before checkout can refetch the discount. Keep the prices visible then, because they rarely change.
   const arePricesLoading = useAppSelector(isDiscountLoading) && !isChecking;
   const showsDeals = useTimeDependentSelector(showsDealsInBag);
   const hidesDealsBlock = useAppSelector(select.applicationConfig.disablePromocodeMessage);
@@ -71,8 +70,7 @@ export function BagList() {
   const scrollToTop = () => list.current?.scrollTo({ y: 0, animated: true });
   const [barHeight, setBarHeight] = useState(0);
 
-  // Don't show the lines before the restaurant's menu has loaded, because only the menu tells which dishes are
-  // unavailable.
+  // Only the menu tells which dishes are unavailable, so don't show the lines without the menu.
   if (!isMenuKnown) return haveLoadsEnded ? <MenuErrorPage /> : <LinesSkeleton />;
 
   return (
@@ -133,10 +131,6 @@ const LinesSkeleton = () => (
   </View>
 );
 
-/**
- * Shown instead of the bag if the menu couldn't be loaded. Without the menu, the app doesn't know which dishes are
- * available.
- */
 function MenuErrorPage() {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(select.user.storeId);

@@ -6,7 +6,7 @@ import { BagScreen } from './BagScreen';
 
 const Stack = createStack();
 
-/** The stack of the bag tab. Contains the menu's pages, so that recommended products open in this tab. */
+/** Contains the menu's pages, so that recommended products open in this tab. */
 export function BagStackScreen() {
   return (
     <Stack.Navigator screenOptions={useTabStackHeader()}>

@@ -9,21 +9,15 @@ import { findUnavailableProductIds, problemsOf } from '../../utils/bag/lineProbl
 
 const { bag, menu, user } = select;
 
-/**
- * True if the bag is empty, apart from lines marked for removal. Except at `ZAQ`, also true if only condiments are
- * left, because they can't be ordered alone.
- */
+/** Ignores lines that are marked for removal. Except at `ZAQ`, also true if only condiments are left. */
 export const containsNoDishes = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) ? bag.validBagItems(state).length === 0 : bag.hasNoDish(state);
 
-/** Returns the bag's line with this `lineItemId`, even if the line is marked for removal. */
+/** Also finds lines that are marked for removal. */
 export const lineById = (state: RootState, id: number) =>
   bag.itemsWithValidity(state).find(({ lineItemId }) => lineItemId === id);
 
-/**
- * The lines of the bag's main list. At `Nobix`, this list leaves out drink carriers (trays for several cups). At other
- * brands, this list leaves out condiments.
- */
+/** At `Nobix`, without drink carriers (trays for several cups). At other brands, without condiments. */
 export const shownLines = derive(
   [bag.itemsWithoutCondiments, bag.condiments, bag.notVisibleBagItemsIds],
   (dishes, condiments, drinkCarrierIds) =>
@@ -32,49 +26,33 @@ export const shownLines = derive(
       : dishes,
 );
 
-/**
- * The lines that the customer must change or remove before checkout. For example, a topping is sold out. A map from
- * `lineItemId` to the dish's product id.
- */
+/** Maps the `lineItemId` of each line that the customer must change or remove to the dish's product id. */
 export const unavailableLines = derive([bag.validBagItems, menu.products], findUnavailableProductIds);
 
-/**
- * True if the selected restaurant takes no orders from the app. To order, the customer must choose another restaurant.
- */
+/** The customer must choose another restaurant to order in the app. */
 export const sellsOnSiteOnly = (state: RootState) => !!user.store(state) && !user.orderAheadAvailable(state);
 
-/**
- * True if the selected restaurant can sell this line of the bag, perhaps only after the customer has changed some
- * choices.
- */
+/** Also true if the customer must first change some choices. */
 export const canBeSold = (state: RootState, line: BagLine): boolean =>
   !sellsOnSiteOnly(state) && isDishOrderable(line, menu.products(state));
 
-/**
- * Returns what the customer must still choose or correct in this line, such as "Drink, Sauce". Names a combo's empty
- * slots, and groups with too few or too many choices.
- */
+/** For example "Drink, Sauce". Names a combo's empty slots, and groups with too few or too many choices. */
 export const getMissingChoiceNames = (state: RootState, line: BagLine): string =>
   problemsOf(line, state.menu)
     .flatMap(({ why, name }) => (why === 'open' ? name : []))
     .join(', ');
 
-/**
- * Returns how many sellable lines (`canBeSold`) have an empty combo slot, or a group with too few or too many choices.
- */
+/** Leaves out lines that the customer can only remove. */
 export const countLinesMissingChoices = (state: RootState): number =>
   bag
     .validBagItems(state)
     .filter((line) => unavailableLines(state).has(line.lineItemId))
     .filter((line) => canBeSold(state, line) && getMissingChoiceNames(state, line)).length;
 
-/**
- * At `ZAQ`, true if a dish isn't served at the chosen time. Always false at other brands, whose bag only shows a
- * warning.
- */
+/** Always false except at `ZAQ`, because other brands' bags only show a warning. */
 const needsOtherTime = (state: RootState) =>
   isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS) &&
   bag.validBagItems(state).some((line) => !menu.isServedAtOrderTime(state, line));
 
-/** True if the customer must change or remove a line before checkout, or choose another time for the order. */
+/** Also true if the customer must choose another time for the order. */
 export const hasUnavailableLines = (state: RootState) => unavailableLines(state).size > 0 || needsOtherTime(state);

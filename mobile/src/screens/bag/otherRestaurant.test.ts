@@ -11,17 +11,14 @@ const OTHER = { Mervos: '1046', ZAQ: '2046', Nobix: '3046' };
 const GONE = /Remove this item/;
 const ORDERABLE = /^(?!.*(Unavailable|Choose))/;
 
-/**
- * The dish with the customer's choice, what the bag says about it at the other restaurant, and what the customer
- * presses on its page to be able to order it.
- */
+/** `says` is the bag's text at the other restaurant. `presses` make the dish orderable there. */
 type Row = [food: string, says: RegExp, presses?: string[]];
 
 const ROWS: Record<keyof typeof FIRST, Row[]> = {
   Mervos: [
     ['woodland-melt', GONE],
     ['corkscrew-fries-large', GONE],
-    // At the other restaurant, it comes with bacon.
+    // At the other restaurant, this dish comes with bacon.
     ['hearth-classic', ORDERABLE],
     ['porch-pulled-pork', /Pickles Unavailable/],
     ['sunday-chicken + with-bacon', /Bacon Unavailable/],
@@ -48,7 +45,7 @@ const ROWS: Record<keyof typeof FIRST, Row[]> = {
     ['crispy-coupe + add-bacon', /Bacon Unavailable/],
     ['redline-burger + add-extra-bacon', /Extra Bacon Unavailable/],
     ['garage-burger + with-ranch-cup 2', /Ranch Cup \(2\) Unavailable/],
-    // At the other restaurant, it comes without onions anyway.
+    // At the other restaurant, this dish comes without onions anyway.
     ['bacon-roadster + no-onions', ORDERABLE, []],
     [
       'double-cruiser-combo-medium + onion-hoops-medium',

@@ -1,13 +1,11 @@
 import type { ScrollView, View } from 'react-native';
 
-/** How much of the scroll view's height counts as visible. Floating buttons may cover the rest. */
+/** Floating buttons may cover the rest of the scroll view. */
 const FREE_SHARE = 0.75;
 
-/** Scrolls the page to this part, unless the part is already in view. */
 export function scrollIntoView(part: View | null, page: ScrollView | null): void {
   const scroller = page?.getNativeScrollRef();
-  // In unit tests, views have no `getBoundingClientRect`. Call it with `?.`, so that tests skip the scrolling instead
-  // of failing.
+  // In unit tests, `getBoundingClientRect` is missing.
   const own = part?.getBoundingClientRect?.();
   const window = scroller?.getBoundingClientRect?.();
   if (!scroller || !own || !window) return;

@@ -8,7 +8,6 @@ import { slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { openMenu } from '../../utils/navigation/openTab';
 
-/** Returns the press handlers of the bag's buttons "Add more items" and "Sign in". */
 export function useBagActions() {
   const dispatch = useAppDispatch();
 
@@ -21,10 +20,7 @@ export function useBagActions() {
     openMenu();
   }
 
-  /**
-   * Opens the sign-in. After a successful sign-in, refetches the rewards and the discount. A member's offers can make
-   * the bag cheaper.
-   */
+  /** A member's offers can make the bag cheaper, so refetch the rewards and the discount. */
   async function signInAndReprice() {
     const result = await getAuth({ loginOption: ELoginOptions.SIGNIN, originalRoute: ERouteNames.BAG_LIST });
     if (!result || result.error) return;

@@ -1,7 +1,7 @@
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** True if the bag contains lines that aren't marked for removal. Despite the name, sold-out lines count, too. */
+/** Despite the name, sold-out lines count, too. Only lines that are marked for removal don't count. */
 export function useBagItemsAvailable(): boolean {
   return useAppSelector((state) => select.bag.validBagItems(state).length > 0);
 }

@@ -14,10 +14,6 @@ import { waitUntilBagIsLeft } from '../../utils/navigation/openTab';
 
 const { removeMarkedItems } = slices.bag.actions;
 
-/**
- * Refreshes the bag's data whenever its screen gets the focus. When the customer leaves the bag, deletes the lines that
- * are marked for removal.
- */
 export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -37,7 +33,7 @@ export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
   function refreshBag() {
     const state = appStore.getState();
     if (lacksTimeSlots(state)) loadTimeSlots(queryApi, dispatch, state);
-    // Refresh the discount, because a deal may have ended since the customer last saw the bag.
+    // A deal may have ended since the customer last saw the bag.
     refreshDiscount();
 
     if (lastStoreId.current !== storeId) {
@@ -49,8 +45,7 @@ export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
     if (alertReason) showHeaderAlert(alertReason);
   }
 
-  // A reward or an automatic discount may be valid only at certain hours. Refresh the discount when these hours begin
-  // or end.
+  // A reward or an automatic discount may only be valid at certain hours.
   const offersOfTheHour = useTimeDependentSelector(select.bag.offerIdsWithinHours);
   useEffectAfterMount(() => {
     if (navigation.isFocused()) refreshDiscount();
@@ -61,8 +56,7 @@ export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
       refreshBag();
       if (offersUndo.current) return;
       offersUndo.current = true;
-      // Delete the removed lines when the customer leaves the bag. The bag keeps them at first, so that the customer
-      // can undo a removal.
+      // The bag keeps removed lines until the customer leaves, so that a removal can be undone.
       void waitUntilBagIsLeft().then(() => {
         offersUndo.current = false;
         dispatch(removeMarkedItems());

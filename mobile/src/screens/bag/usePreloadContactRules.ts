@@ -8,13 +8,10 @@ function runContactRules() {
   phoneRule({ missing: '', incorrect: '' }).safeParse('');
 }
 
-/**
- * Runs the validation rules for contact details once while the customer reads the bag. The first run is slow and would
- * delay checkout.
- */
+/** The first run of the validation rules is slow, and would otherwise delay checkout. */
 export function usePreloadContactRules(): void {
   useEffect(() => {
-    // Don't run the rules at once, because this would slow down the opening of the bag.
+    // Running the rules at once would slow down the opening of the bag.
     const timer = setTimeout(runContactRules, LOAD_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);

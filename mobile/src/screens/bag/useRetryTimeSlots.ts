@@ -9,7 +9,7 @@ import { loadTimeSlots } from '../../store/listeners/checkout/loadTimeSlots';
 
 const { useGetTimeSlotsMutation } = queryApi.hooks;
 
-/** Says why the restaurant's time slots are missing, and loads them again. `undefined` if a retry wouldn't help. */
+/** `undefined` if a retry wouldn't help. */
 export function useRetryTimeSlots(): { problem: string; loadTimes: () => void } | undefined {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
@@ -18,8 +18,7 @@ export function useRetryTimeSlots(): { problem: string; loadTimes: () => void } 
     fixedCacheKey: ECheckoutFixedCacheKeys.GET_TIME_SLOTS_DEFAULT,
   });
   const isLongWait = useIsLongWait(isLoading);
-  // If the back end has rejected the request, a retry would probably fail, too. After a lost connection, a retry can
-  // help.
+  // If the back end has rejected the request, a retry would probably fail, too.
   const canRetry = isLongWait || (!!error && !isRejectedOrBlocked(error));
   if (reason !== EReason.noTimeslots || !canRetry) return undefined;
   return {

@@ -47,7 +47,7 @@ function PickupOptionNotice() {
   return name ? <NoticeStrip text={t('checkout.pickupOptionNotOffered', { name })} /> : null;
 }
 
-/** The banners at the top of checkout. They also show above the error page that can replace checkout's sections. */
+/** Also shown above the error page that can replace checkout's sections. */
 export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }) {
   const showsAlert = useAppSelector(select.globalAlertBanner.isShownOnCheckout);
   return (
@@ -69,7 +69,7 @@ export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }
   );
 }
 
-/** If the restaurant can't prepare the order now, warns the customer that it is for later. */
+/** Shown if the restaurant takes the order, but can't prepare it now. */
 export function FutureOrderNotice() {
   const isDelivery = useAppSelector(select.user.isDelivery);
   const { reason } = useIsCheckoutAvailable();

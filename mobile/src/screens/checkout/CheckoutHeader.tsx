@@ -5,15 +5,14 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { palette } from '../../theme/colors/palette';
 
 type Props = {
-  /** The section's number, such as "2". It is shown before the title. */
+  /** The section's number, such as "2". */
   order: string;
   text: string;
-  /** Adds an asterisk to the title, because the customer must choose something in this section. */
   isRequired?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The numbered title of one section in checkout, not the header of the screen. */
+/** The numbered title of a section, not the header of the screen. */
 export function CheckoutHeader({ order, text, isRequired, style }: Props) {
   return (
     <View style={[styles.header, style]}>

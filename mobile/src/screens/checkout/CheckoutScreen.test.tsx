@@ -31,8 +31,7 @@ test('a deal that the price leaves out is named, until the order fits it', async
   });
   const notice = /^Free Delivery can’t be used for this order/;
   const [page] = screen.UNSAFE_getAllByType(KeyboardAvoidingView).slice(-1);
-  // The notice must be inside the view that makes room for the keyboard. Above it, it would push the end of the page
-  // behind the keyboard.
+  // `page` makes room for the keyboard. Above `page`, the notice would push the page's end behind the keyboard.
   expect(page && within(page).getByText(notice)).toBeOnTheScreen();
 
   await act(() => confirmAddress(app));

@@ -78,7 +78,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
   useReturnToBagOnProblem(pricing);
   useNewTotalNotice(pricing);
   useControlCheckoutClosing();
-  // Show toasts at the top. At the bottom, a toast could cover the pay buttons and take a press that is meant for them.
+  // At the bottom, a toast could cover the pay buttons and take a press that is meant for them.
   useMoveToastsToTop();
   useRefreshStoresData();
 

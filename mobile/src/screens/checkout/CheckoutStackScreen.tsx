@@ -41,7 +41,6 @@ const headerWithAlert: StackNavigationOptions['header'] = (props) =>
     ) : null,
   );
 
-/** The navigator that contains checkout's main screen and its payment screens. */
 export function CheckoutStackScreen() {
   const header = useCorvaneModalHeader();
   const screenOptions: StackNavigationOptions = {

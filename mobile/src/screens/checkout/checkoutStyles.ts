@@ -9,7 +9,6 @@ const spaceAroundSections = byBrand({ [BRAND_IDS.Nobix]: 24 }, 20);
 
 export const checkoutStyles = StyleSheet.create({
   section: { paddingHorizontal: SCREEN_HORIZONTAL_PADDING, paddingVertical: spaceAroundSections },
-  /** The shaded box around a hint or an error. */
   notice: { alignItems: 'center', gap: 6, marginTop: 8, padding: 12, backgroundColor: palette.grey[11] },
   divider: { marginHorizontal: byBrand({ [BRAND_IDS.Nobix]: 0 }, SCREEN_HORIZONTAL_PADDING) },
 });

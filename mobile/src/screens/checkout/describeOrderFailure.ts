@@ -10,17 +10,13 @@ import { unknownOrderText, unsentOrderText } from '../../utils/orders/unknownOrd
 
 const isOneOf = (codes: Record<string, string>, code = '') => Object.values(codes).includes(code);
 
-/**
- * Returns the message `reason`. If a gift card was topped up (reloaded), the message ends with a sentence about the
- * card's balance.
- */
+/** If a gift card was topped up (reloaded), adds a sentence about the card's balance. */
 export function addTopUpNotice(reason: string, reloadedBalance?: number, isOutcomeUnknown = false): string {
   if (reloadedBalance === undefined) return reason;
   const text = isOutcomeUnknown ? 'checkout.reloadGiftCard.reloadedBefore' : 'checkout.reloadGiftCard.reloadStays';
   return `${reason} ${t(text, { balance: inDollars(reloadedBalance) })}`;
 }
 
-/** Returns the title, subtitle and button text of `PaymentErrorModal`, which reports a problem with the order. */
 export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL']) {
   const { paymentError, errorSubtitle, hasPendingOrder, reloadedBalance, newTotal } = failure;
   if (newTotal !== undefined) {

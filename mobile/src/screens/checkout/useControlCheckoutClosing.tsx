@@ -18,8 +18,7 @@ function useLeaveCheckout() {
   const stage = useAppSelector(select.order.paymentStage);
   const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
   const hasDiscounts = useAppSelector((state) => select.tally.offersDiscountsExtended(state).length > 0);
-  // True if the customer may leave checkout during a payment. The app then continues to send the order. Always false at
-  // `Nobix`.
+  // The app continues to send the order after the customer has left checkout.
   const mayLeave = stage === 'sending' && !isBrandIn(DISABLE_PAYMENT_CLOSE_DURING_PROCESSING);
 
   const leave = useEventCallback(() => {
@@ -31,15 +30,11 @@ function useLeaveCheckout() {
   return { leave, mayLeave };
 }
 
-/** The button that closes checkout and opens the bag. It does nothing while a payment must not be interrupted. */
+/** Does nothing while a payment must not be interrupted. */
 export function LeaveCheckoutButton({ color }: { color?: string }) {
   return <CheckoutHeaderCloseButton color={color} onPress={useLeaveCheckout().leave} />;
 }
 
-/**
- * Closes checkout if no restaurant is selected. Prevents closing while a payment must not be interrupted. When checkout
- * closes, clears payment data that is no longer needed.
- */
 export function useControlCheckoutClosing(): void {
   const dispatch = useAppDispatch();
   const { leave, mayLeave } = useLeaveCheckout();
@@ -54,17 +49,14 @@ export function useControlCheckoutClosing(): void {
     }),
   );
 
-  // When checkout closes, forget the gift cards and the choice to pay in store. Otherwise, they could apply to a later
-  // order.
+  // The gift cards and the choice to pay in store must not apply to a later order.
   const forgetChoice = useEventCallback(() => {
-    // Keep the gift cards during a payment. Without them, the customer's other payment method could be charged too
-    // much.
+    // Without the gift cards, a running payment could charge too much to the customer's other payment method.
     if (dispatch((_, getState) => select.order.isBeingPaid(getState()))) return;
     dispatch(slices.payment.actions.clearGiftCardState());
     dispatch(slices.payment.actions.clearPayAtLocationData());
   });
-  // `forgetChoice` is this effect's cleanup. It runs when checkout closes, and when the customer switches between
-  // pickup and delivery.
+  // This cleanup runs when checkout closes, and when the customer switches between pickup and delivery.
   useEffect(() => forgetChoice, [forgetChoice, orderOption]);
   useEffect(() => () => void dispatch(slices.payment.actions.forgetPlacedOrder()), [dispatch]);
 }

@@ -11,8 +11,7 @@ import type { ProductPageProps } from './shared/ProductPageProps';
 import { ComboProductDetailsScreenZAQ } from './zaq/ComboProductDetailsScreenZAQ';
 import { SingleProductDetailsScreenZAQ } from './zaq/SingleProductDetailsScreenZAQ';
 
-// Wrap each page in a function, so that other brands' pages aren't loaded. Metro loads a file when it is first used
-// (`inlineRequires`).
+// Wrap each page in a function, so that Metro doesn't load the other brands' pages (`inlineRequires`).
 type GetPage = () => FunctionComponent<ProductPageProps>;
 
 const SinglePage = byBrand<GetPage>(
@@ -31,21 +30,19 @@ type SuspendableProps = { isSuspended: boolean; children: ReactElement };
 
 const Suspendable = ({ isSuspended, children }: SuspendableProps) => (isSuspended ? use(neverResolves) : children);
 
-/** Hides the page while no menu is loaded. The page stays mounted, because it holds the customer's choices. */
+/** Without a menu, the page is hidden but stays mounted, because it holds the customer's choices. */
 const WithMenu = ({ children }: { children: ReactElement }) => (
   <Suspense fallback={<MissingMenu />}>
     <Suspendable isSuspended={!useAppSelector(select.menu.hasProducts)}>{children}</Suspendable>
   </Suspense>
 );
 
-/** The page of a product that isn't a combo. Each brand has its own version. */
 export const SingleProductDetailsScreen = (props: ProductPageProps) => (
   <WithMenu>
     <SinglePage {...props} />
   </WithMenu>
 );
 
-/** The page of a combo, such as a burger with fries and a drink. Each brand has its own version. */
 export const ComboProductDetailsScreen = (props: ProductPageProps) => (
   <WithMenu>
     <ComboPage {...props} />

@@ -4,10 +4,7 @@ import { ComboProductDetailsScreen, SingleProductDetailsScreen } from './Product
 
 const { Group, Screen } = createStack();
 
-/**
- * The routes of the product pages, for stack navigators such as the menu's. `HomeStackScreen` has its own copy of these
- * routes, so change both together.
- */
+/** `HomeStackScreen` has its own copy of these routes, so change both together. */
 export const productScreens = (
   <Group>
     <Screen name={EMenuTabScreens.SINGLE_PRODUCT_DETAILS} getComponent={() => SingleProductDetailsScreen} />

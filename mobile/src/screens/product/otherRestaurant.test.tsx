@@ -58,10 +58,7 @@ const contentsOf = ({ childItems = [], modifierGroups }: Partial<BagLine> = {}) 
         )
         .join(', ');
 
-/**
- * Adds the dish to the bag, and checks its price against the back end's. Nobix's combos have a page for each of the
- * `picks`.
- */
+/** Checks the dish's price against the back end's. Nobix's combos have a page for each of the `picks`. */
 async function order(app: Awaited<ReturnType<typeof openScreen>>, picks: string[] = []) {
   for (const pick of picks.length > 0 ? ['', ...picks, ''] : ['']) {
     if (pick) await app.press(nobixTile(pick));

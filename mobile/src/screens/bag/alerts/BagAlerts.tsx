@@ -14,10 +14,7 @@ import { closedReasonText } from '../../../utils/stores/closedReasonText';
 import { toAnalyticsLine } from '../lines/toAnalyticsLine';
 import { useCloseAlert, useCloseFeeModal } from './useCloseAlert';
 
-/**
- * Asks for confirmation before the delivery partner's website opens, because the bag and the customer's offers aren't
- * available there.
- */
+/** The bag and the customer's offers aren't available on the delivery partner's website. */
 export function DeliveryAlertModal({ route: { params } }: ScreenProps<'DELIVERY_ALERT_MODAL'>) {
   const close = useCloseAlert();
 
@@ -33,7 +30,6 @@ export function DeliveryAlertModal({ route: { params } }: ScreenProps<'DELIVERY_
   );
 }
 
-/** Explains one of the order's fees, such as the delivery fee. */
 export function FeeModal({ route }: ScreenProps<'FEE_MODAL'>) {
   const { info } = route.params;
   const leave = useCloseFeeModal();
@@ -57,10 +53,7 @@ const feeStyles = byBrand<ConfirmationModalProps['styles']>(
   {},
 );
 
-/**
- * The alert that asks whether to remove all unavailable lines from the bag. Only links in banners or other back-end
- * content can open this alert.
- */
+/** Only back-end content, such as a banner, can open this alert. */
 export function RemoveUnavailableItems() {
   const dispatch = useAppDispatch();
   const close = useCloseAlert();
@@ -89,7 +82,7 @@ export function RemoveUnavailableItems() {
   );
 }
 
-/** Says why the selected restaurant can't take the order, for example because it is closed. */
+/** Despite the name, also explains other problems, for example that the restaurant is offline. */
 export function StoreIsClosedAlert({ route: { params } }: ScreenProps<'STORE_IS_CLOSED_ALERT'>) {
   const reason = useAppSelector(select.user.closedReason);
   const closedText = params?.alertText || t('bag.storeIsClosedAlertModal.description');

@@ -38,7 +38,6 @@ const CASES = {
   },
 } as const;
 
-/** Returns the deal that was applied when the alert opened. */
 function useDealInQuestion() {
   const offer = useAppSelector((state) => select.bag.appliedDiscounts(state).at(0));
   const promoCode = useAppSelector(select.bag.appliedPromoCode);
@@ -46,15 +45,12 @@ function useDealInQuestion() {
   const appliesHere = useAppSelector(select.bag.isDealLocationApplicable);
   const time = useAppSelector((state) => select.bag.getDealAlert(state, offer?.id).time);
   const offerName = (isPromoCode ? getPromoCodeText(promoCode) : offer?.name) ?? '';
-  // Remember the deal for the alert's text. The confirm button removes the deal from the bag while the alert is still
-  // visible.
+  // The confirm button removes the deal from the bag while the alert is still visible.
   const [deal] = useState({ offer, offerName, isPromoCode, appliesHere, time });
   return deal;
 }
 
-/**
- * Warns that the applied deal won't be redeemed with this order, for example because it isn't valid at the restaurant.
- */
+/** Warns that the applied deal gives no discount on this order. */
 export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'>) {
   const dispatch = useAppDispatch();
   const close = useCloseAlert();
@@ -66,7 +62,7 @@ export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'
   const shown = lacksItems ? CASES.requirements : notHereOrNotNow;
 
   function checkOutAnyway() {
-    // Remove the deal, because the customer has chosen to order without it. The customer can use the deal later.
+    // The customer has chosen to order without the deal, and can use the deal later.
     if (offer) dispatch(slices.bag.actions.removeOfferFromBagAction(offer.id));
     params?.handleCheckout?.();
   }

@@ -8,7 +8,6 @@ import { select } from '../../../store/select/select';
 import { replaceFormattedPhoneNumber } from '../../../utils/texts/textCleaners';
 import { useCloseAlert } from './useCloseAlert';
 
-/** Says why the order isn't possible now. Can have buttons to call the restaurant and to choose another restaurant. */
 export function OrderingDisabledModal({ route }: ScreenProps<'ORDERING_DISABLED_MODAL'>) {
   const phone = route.params?.phoneNumberFormatted;
   const close = useCloseAlert();

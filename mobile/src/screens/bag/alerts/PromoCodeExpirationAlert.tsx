@@ -11,7 +11,7 @@ import { centred, font, size, upper } from '../../../theme/textStyle';
 import { getPromoAlertName } from './openPromoAlert';
 import { useCloseAlert } from './useCloseAlert';
 
-/** Tells the customer why a promo code or a reward doesn't apply, for example because it has expired. */
+/** Despite the name, also for rewards, and for other reasons than expiration. */
 export function PromoCodeExpirationAlert({ route: { params } }: ScreenProps<'APPLIED_PROMO_EXPIRED_ALERT'>) {
   const { dealTitle, dealSubTitle, description, cancelButtonText, confirmButtonText } = params;
   const dispatch = useAppDispatch();

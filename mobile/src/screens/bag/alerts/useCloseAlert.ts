@@ -4,7 +4,6 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { useNavigationContext } from '../../../navigation/NavigationProvider';
 import { openHome } from '../../../utils/navigation/openTab';
 
-/** Returns a function that closes the alert that calls this hook, and then runs `continuation`. */
 export function useCloseAlert() {
   const navigation = useNavigation();
 
@@ -14,10 +13,7 @@ export function useCloseAlert() {
   };
 }
 
-/**
- * Returns a function that closes `FeeModal`, and opens home if the modal covers the store list. The modal also closes
- * when the app goes to the background.
- */
+/** Opens home if the modal covers the store list. Also closes the modal when the app goes to the background. */
 export function useCloseFeeModal() {
   const navigation = useNavigation();
   const { lastVisitedScreen } = useNavigationContext();

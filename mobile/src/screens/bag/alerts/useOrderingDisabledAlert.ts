@@ -6,7 +6,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { useIsOnlineOrderingAvailable } from '../useIsOnlineOrderingAvailable';
 
-/** Opens an alert if the selected restaurant can't take the order, or if the app takes no orders at all. */
+/** Also opens the alert if the app takes no orders at all. */
 export function useOrderingDisabledAlert() {
   const storeId = useAppSelector(select.user.storeId);
   const isEmpty = useAppSelector(select.bag.isEmpty);
@@ -17,16 +17,14 @@ export function useOrderingDisabledAlert() {
   const isAlertNeeded = !!storeId && (!isSwitchedOn || !takesThisBag);
   const alertedStoreId = useRef<string>(undefined);
 
-  // Listen to the navigator's `state` event, not to `focus`. When the bag first opens, `focus` comes too early to open
-  // the alert.
+  // Listen to `state`, because `focus` comes too early to open the alert when the bag first opens.
   useEffect(() => {
     function updateAlert() {
       const inFront = navigationRef.current?.getCurrentRoute()?.name;
       if (inFront === EModalScreens.ORDERING_DISABLED_MODAL) {
         if (!isAlertNeeded) closePage(inFront);
       } else if (inFront === EModalScreens.STORE_IS_CLOSED_ALERT) {
-        // The open alert already says that the restaurant is closed. Remember this restaurant, so that no second alert
-        // opens afterwards.
+        // This alert already says that the restaurant is closed, so no second alert may open afterwards.
         alertedStoreId.current = storeId;
       } else if (inFront !== EAppTabsRoutes.BAG_SCREEN) {
         alertedStoreId.current = undefined;

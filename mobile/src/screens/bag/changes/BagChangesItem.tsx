@@ -67,21 +67,17 @@ function WhatChanged(change: BagChange) {
   ) : null;
 }
 
-/** Shows a bag line and what has changed, such as a new price or a sold-out topping. */
 export function BagChangesItem({ change, onModify, onAddonsRemoved }: Props) {
   const { lineItemId, product, unavailableProducts, modifyingEnabled } = change;
   const dispatch = useAppDispatch();
 
-  // `undefined` if this line doesn't exist any more, for example after the bag has merged equal lines.
+  // `undefined` if the line doesn't exist any more, for example after the bag has merged equal lines.
   const line = useAppSelector((state) => lineById(state, lineItemId));
   const name = product.displayName || (line?.displayName ?? '');
   const image = useAppSelector((state) => select.product.imageById(product.id ?? line?.productId)(state).image);
   const { price, type: priceType } = useAppSelector(select.product.lowestPrice(product.id));
 
-  /**
-   * Returns a press handler that calls `action` with the line. If the line doesn't exist any more, the handler opens
-   * the bag.
-   */
+  /** If the line doesn't exist any more, a press opens the bag. */
   const onLine = (action: (line: BagLine) => void) => () => (line ? action(line) : openBag());
   const remove = onLine(() => dispatch(slices.bag.actions.markItemsToRemove([lineItemId])));
 

@@ -13,7 +13,7 @@ import { RemovableLine } from '../lines/RemovableLine';
 import { BagChangesItem } from './BagChangesItem';
 import { type BagChange, getLineBagChangesIds } from './bagChanges';
 
-/** The translation key of the message at the top of `BagChangesList`, without the prefix `bagChanges`. */
+/** A translation key without the prefix `bagChanges`. */
 export type BagChangesMessage =
   | 'priceChangesTextMessage'
   | 'unavailableItemsTextMessage'
@@ -22,7 +22,7 @@ export type BagChangesMessage =
 
 type Props = {
   changes: BagChange[];
-  /** The message at the top of the list. `undefined` after the customer has removed or corrected all listed lines. */
+  /** `undefined` after the customer has removed or corrected all listed lines. */
   topMessage?: BagChangesMessage;
   onModify: (line: BagLine) => void;
   onAddonsRemoved: (lineItemId: number) => void;
@@ -36,13 +36,9 @@ function reportSoldOut({ product, unavailableProducts }: BagChange) {
   else if (unavailableProducts.length > 0) report('CHECKOUT_MODIFIER_OUT_OF_STOCK_ERROR');
 }
 
-/**
- * Returns the React key of a change. The line's id isn't enough, because an unavailable line with a new price is listed
- * twice.
- */
+/** An unavailable line with a new price is listed twice, so the line's id isn't enough. */
 const keyOf = ({ lineItemId, priceChanges }: BagChange) => `${lineItemId} ${priceChanges ? 'price' : 'stock'}`;
 
-/** Lists the lines that can't be ordered as they are, and those with a new price. */
 export function BagChangesList({ changes, topMessage, onModify, onAddonsRemoved }: Props) {
   const dispatch = useAppDispatch();
   const openIds = getLineBagChangesIds(changes.filter(({ areAddonsRemoved }) => !areAddonsRemoved));

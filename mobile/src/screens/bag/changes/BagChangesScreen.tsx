@@ -36,10 +36,7 @@ function topMessageOf(changes: BagChange[], isAboutTime: boolean): BagChangesMes
   return brandOffersAddons && lacksAddons ? 'unavailableModifiersTextMessage' : 'unavailableItemsTextMessage';
 }
 
-/**
- * Keeps a line on the page after the customer removes its unavailable add-ons. Otherwise, the line would disappear,
- * because its problem is solved.
- */
+/** Keeps a line listed after the customer has solved its problem by removing unavailable add-ons. */
 function useListedChanges(changes: BagChange[], params: object | undefined) {
   const [memory, setMemory] = useState<{ params?: object; solved: { change: BagChange; position: number }[] }>({
     params,
@@ -71,8 +68,7 @@ function useBagChanges(rejectedIds: string[] = [], priceChanges?: PriceChange[])
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // Keep the lines as checkout rejected them. Once the customer adds a missing sauce, only "sold out" would seem to
-  // explain the rejection.
+  // Keep the rejected lines. Once the customer adds a missing sauce, the dish would otherwise seem to be sold out.
   const [linesAtOpening] = useState(lines);
   const unavailableIds = findUnavailableIds(rejectedIds, linesAtOpening, { products });
   const menu = { products, productGroups, unavailableIds };
@@ -83,10 +79,7 @@ function useBagChanges(rejectedIds: string[] = [], priceChanges?: PriceChange[])
   return { changes, unavailableIds };
 }
 
-/**
- * Lists the dishes that the customer must change or remove before checkout, such as sold-out ones. Also lists dishes
- * with a new price.
- */
+/** Lists the dishes that the customer must change or remove before checkout, and dishes with a new price. */
 export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<'BAG_CHANGES'>) {
   const { reason, unavailableItemsIds, priceChangesItems, botMessage, formerTime } = params ?? {};
   /** True if the page has opened because a dish isn't served at the chosen time. */
@@ -102,7 +95,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
   const areAllRemoved = changes.every(({ lineItemId }) => markedIds.includes(lineItemId));
   const isBlocked = !areAllRemoved && !changes.some(({ priceChanges }) => priceChanges);
 
-  // Hide checkout's toast about the time, such as "Choose another time". It could cover this page's message.
+  // Checkout's toast about the time could cover this page's message.
   useEffect(() => {
     if (isAboutTime) hideToast();
   }, [isAboutTime]);
@@ -119,7 +112,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
   function close() {
     markSoldOutInMenu();
     if (formerTime && !areAllRemoved) dispatch(setFulfillmentTimeAction(formerTime));
-    // If the order's time is the problem, return to checkout. There, the customer can choose another time.
+    // In checkout, the customer can choose another time.
     if (isAboutTime && !hasNoDishLeft) navigation.goBack();
     else openBag();
     dispatch(slices.bag.actions.removeMarkedItems());
@@ -129,10 +122,9 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
     dispatch(slices.bag.actions.removeMarkedItems());
     if (hasNoDishLeft) return openBag();
 
-    // Delete the last pricing response. While it reports unavailable products or changed prices, checkout doesn't
-    // request a new price.
+    // While the last pricing response reports changes of the bag, checkout doesn't request a new price.
     dispatch(slices.tally.actions.cleanTallyResponse());
-    // `merge` keeps checkout's parameter `showAsapTime`. Otherwise, ZAQ's time field would show "ASAP" without a time.
+    // `merge` keeps `showAsapTime`, because ZAQ's time field would otherwise show "ASAP" without a time.
     const checkout = { screen: EModalScreens.CHECKOUT, pop: true, merge: true } as const;
     navigation.navigate(EAppRoutes.CHECKOUT_STACK, checkout, { pop: true });
     if (brandOffersAddons) showToast(t('bagChanges.yourOrderHasBeenUpdated'));

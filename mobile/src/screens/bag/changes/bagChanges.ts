@@ -15,44 +15,35 @@ import { groupByKey } from '../../../utils/product/grouping';
 import { lacksChoice } from '../../../utils/product/groupsToChoose';
 import { isRemovalModifier } from '../../../utils/product/selectionAvailability';
 
-/** A bag line that the customer must change or remove before ordering, or whose price has changed. */
+/** A line that the customer must change or remove before ordering, or whose price has changed. */
 export type BagChange = {
   lineItemId: number;
   /** Empty if the product isn't on the menu any more. */
   product: Partial<MenuProduct>;
   /** The chosen items that cause the problem, such as a sold-out topping. */
   unavailableProducts: Partial<MenuProduct>[];
-  /** True if the customer can edit the line, and not only remove it. */
+  /** False if the customer can only remove the line. */
   modifyingEnabled: boolean;
-  /** The choices that the customer must make or correct, such as "Sauce" or a combo's "Drink". */
+  /** The choices that the customer must make or correct, such as "Sauce". */
   missingChoices?: string[];
-  /** The dish's choices. Only set if the line isn't a combo. */
+  /** Only set if the line isn't a combo. */
   modifierGroups?: SelectedModifierGroup[];
-  /** The combo's items. Only set if the line is a combo. */
+  /** Only set if the line is a combo. */
   childItems?: ChildLine[];
   priceChanges?: Pick<PriceChange, 'actualPrice' | 'requestedPrice'>;
-  /**
-   * True if the customer has removed the unavailable add-ons, which solved the line's problem. The line stays listed,
-   * with a check mark.
-   */
+  /** True if the customer has solved the problem by removing add-ons. The line stays listed, with a check mark. */
   areAddonsRemoved?: boolean;
 };
 
 type PresentMenu = Menu & { unavailableIds?: readonly string[] };
 
-/**
- * Returns the menu's products, with the given ones marked as sold out, because the menu may still list them as
- * available.
- */
+/** The menu may still list these products as available. */
 const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): MenuProducts => ({
   ...products,
   ...Object.fromEntries(ids.map((id) => [id, { ...products[id], id, isAvailable: false }])),
 });
 
-/**
- * Returns the ids of the unavailable products among those that checkout has rejected. Leaves out products with another
- * problem, such as a missing choice.
- */
+/** Leaves out products with another problem, such as a missing choice. */
 export function findUnavailableIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
   const idsWithOtherProblem = lines
     .flatMap((line) => problemsOf(line, menu))
@@ -61,23 +52,21 @@ export function findUnavailableIds(rejectedIds: readonly string[], lines: readon
   const rejectedDishes = lines
     .flatMap((line) => [line, ...(line.childItems ?? [])])
     .filter(({ productId }) => rejectedIds.includes(productId));
-  // The back end may reject a burger together with its cheese. Don't treat the cheese as sold out if it's available in
-  // the menu.
+  // The back end may reject a burger together with its cheese, although the cheese is available.
   const idsRejectedWithDish = rejectedDishes
     .flatMap((dish) => productIdsOf(dish).slice(1))
     .filter((id) => menu.products?.[id]?.isAvailable);
   return rejectedIds.filter((id) => !idsWithOtherProblem.includes(id) && !idsRejectedWithDish.includes(id));
 }
 
-/** Returns the product to report as unavailable, such as a burger's bacon or a combo's drink. */
+/** For example, returns a burger's bacon or a combo's drink. */
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
   const product = products?.[partId];
-  // The problem's `name` can contain an amount, such as "Bacon (2)". Show this name instead of the product's own name.
+  // `name` can contain an amount, such as "Bacon (2)", which the product's own name lacks.
   return product && nameOf(product) === name ? product : { id: partId, displayName: name };
 }
 
-/** Returns a `BagChange`, with the reasons, for each line that the customer must change or remove before ordering. */
 export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, brandId?: string): BagChange[] {
   const { productGroups, unavailableIds = [] } = menu;
   const products = withSoldOut(menu.products, unavailableIds);
@@ -85,8 +74,7 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const { lineItemId, productId, modifierGroups, childItems = [] } = line;
     const choices = childItems.length > 0 ? { childItems } : { modifierGroups };
     const change = { lineItemId, product: menu.products?.[productId] ?? {}, ...choices };
-    // Report a sold-out choice only if checkout has rejected it (`unavailableIds`). At some brands, checkout orders a
-    // burger without its sold-out bacon.
+    // Some brands order a burger without its sold-out bacon. Report the bacon only if checkout has rejected it.
     const blocksOrder = ({ why, id }: Problem) => why !== 'soldOut' || unavailableIds.includes(id);
     const problems = problemsOf(line, { products, productGroups }).filter(blocksOrder);
     if (problems.length === 0) return [];
@@ -111,10 +99,7 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
   });
 }
 
-/**
- * Returns a `BagChange` for each bag line whose product has a new price, according to the back end
- * (`priceChangesItems`). For other changes, see `collectBagChanges`.
- */
+/** For lines whose product has a new price. For other changes, see `collectBagChanges`. */
 export const collectPriceChangesItemsBagChanges = (
   lines: readonly BagLine[],
   menu: Menu,
@@ -133,14 +118,14 @@ export const collectPriceChangesItemsBagChanges = (
     };
   });
 
-/** Returns the ids of the changed bag lines. The id of a line with two changes appears twice. */
+/** The id of a line with two changes appears twice. */
 export const getLineBagChangesIds = (changes: readonly BagChange[] = []): number[] =>
   changes.map(({ lineItemId }) => lineItemId);
 
-/** Removes the chosen modifiers with these ids, also from the choices inside other modifiers. */
+/** Also removes modifiers that are chosen inside other modifiers. */
 const removeModifiers = (ids: readonly string[], groups?: SelectedModifierGroup[]) =>
   groups?.flatMap((group): SelectedModifierGroup | [] => {
-    // Keep modifiers with quantity 0, because they tell the restaurant what to leave out, such as onions.
+    // The quantity 0 tells the restaurant what to leave out, such as onions.
     const modifiers = group.modifiers
       ?.filter(({ productId, quantity }) => quantity === 0 || !ids.includes(productId))
       .map((modifier) => removeModifiersOfPart(ids, modifier));
@@ -152,22 +137,17 @@ const removeModifiersOfPart = <Part extends Pick<ChildLine, 'modifierGroups'>>(
   part: Part,
 ): Part => (part.modifierGroups ? { ...part, modifierGroups: removeModifiers(ids, part.modifierGroups) } : part);
 
-/** Returns the line's choices without the unavailable modifiers (`ids`). */
 export const removeUnavailableChoices = ({ modifierGroups, childItems }: BagLine, ids: readonly string[]) => ({
   modifierGroups: removeModifiers(ids, modifierGroups),
   // Leave out each item's `lineItemId`, because `modifyBag` sets it again.
   childItems: childItems?.map(({ lineItemId: _, ...child }) => removeModifiersOfPart(ids, child)),
 });
 
-/**
- * True if the app can offer to remove the unavailable choices (`ids`). After the removal, the customer can order the
- * line.
- */
+/** True if the customer can order the line after removing the unavailable choices (`ids`). */
 export function canDropAddons(line: BagLine | undefined, ids: readonly string[], products: MenuProducts): boolean {
-  // A choice such as "No onions" can't be removed, because the dish would contain onions without this choice.
+  // Without a choice such as "No onions", the dish would contain onions.
   if (!line || ids.some((id) => isRemovalModifier(id, products))) return false;
-  // Don't offer to remove a choice if only its quantity is too high (`tooMany`). The customer can reduce the quantity
-  // instead.
+  // If only the quantity of a choice is too high (`tooMany`), the customer can reduce the quantity instead.
   const isSolvedByRemoval = ({ why, dishId, id }: Problem) => {
     const isAboutDishItself = id === dishId;
     return !isAboutDishItself && why !== 'tooMany';

@@ -14,9 +14,7 @@ import { palette } from '../../../theme/colors/palette';
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const Hint = isNobix ? ParagraphSmall : ParagraphHint;
 
-/**
- * Shown below a dish in the bag. Suggests a deal with this dish, and lets the customer choose the deal's other items.
- */
+/** Suggests a deal with the dish above, and lets the customer choose the deal's other items. */
 export function AutoSuggestCard({ offer }: { offer: Offer }) {
   const { id, name } = offer;
   const navigation = useNavigation();

@@ -11,7 +11,7 @@ import { useStableTextPresence } from '../StableLinesProvider';
 
 type Props = { children: ReactNode; links: ReactNode; style: StyleProp<ViewStyle> };
 
-/** The card of the applied deal or promo code. Also used to suggest a deal that the bag already fulfills. */
+/** Also used to suggest a deal that the bag already fulfills. */
 export function BagDealCard({ children, links, style }: Props) {
   return (
     <View style={[styles.card, style]}>
@@ -21,17 +21,16 @@ export function BagDealCard({ children, links, style }: Props) {
   );
 }
 
-/** A link on the card of a deal or a promo code, such as "Remove". */
 export const DealLink = (props: ButtonProps) => <SecondaryLink hitSlop={7} {...props} />;
 
-/** Lets the customer choose the items that the bag lacks for the deal. */
+/** For items that the bag lacks for the deal. */
 export function SelectItemsLink({ offer, testID }: { offer: Offer; testID: string }) {
   return <DealLink text={t('bag.selectItems')} testID={testID} onPress={useOpenMissingDealItems(offer)} />;
 }
 
 const ALERT_COLOR = byBrand({ [BRAND_IDS.Nobix]: 'error.main' }, 'primary.light');
 
-/** A text in the bag that says why a deal or a promo code gives no discount. */
+/** Says why a deal or a promo code gives no discount. */
 export function DealAlert({ messageText, testID }: { messageText?: string; testID?: string }) {
   const text = useStableTextPresence(messageText);
   if (!text) return null;

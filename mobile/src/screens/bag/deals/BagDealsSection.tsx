@@ -23,16 +23,12 @@ import { useBagDeals } from './useBagDeals';
 
 const takesOrders = isBrandIn(BRAND_IDS.Nobix) ? select.user.acceptsAppOrders : select.user.orderAheadAvailable;
 
-/**
- * True if this section may show a deal. If no restaurant is selected, the section shows an applied deal, but suggests
- * none.
- */
+/** If no restaurant is selected, the section shows an applied deal, but suggests none. */
 const takesDeals = (state: RootState) =>
   select.user.storeId(state) ? takesOrders(state) : select.bag.hasAppliedOffer(state);
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** The card of a deal. A message below the card can say why the deal gives no discount. */
 function BagDeals({ offer, isSuggested }: { offer: Offer; isSuggested: boolean }) {
   const dispatch = useAppDispatch();
   const redeem = useRedeemDeal(offer);
@@ -110,10 +106,6 @@ function AppliedPromoCodeSection({ promoCode }: { promoCode: Offer }) {
   );
 }
 
-/**
- * Shows the applied deal or promo code, or suggests a deal. At `ZAQ`, only tells the customer that discounts appear in
- * checkout.
- */
 export function BagDealsSection() {
   const appliedId = useAppSelector((state) => select.bag.appliedDiscounts(state).at(0)?.id);
   const suggestedId = useActiveAutoSuggestion().metDeal?.offer.id;
@@ -126,8 +118,7 @@ export function BagDealsSection() {
   const isShown = useAppSelector(takesDeals) && !!(promoCode ?? offer);
   const hasPromoField = useAppSelector(isPromoFieldShown);
 
-  // Show no deal here, because these brands show discounts only in checkout. `RewardCertificateSection` tells the
-  // customer about this.
+  // These brands show discounts only in checkout, and `RewardCertificateSection` says so.
   if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) return hasPromoField ? <RewardCertificateSection /> : null;
   if (!isShown) return null;
   if (promoCode) return <AppliedPromoCodeSection promoCode={promoCode} />;

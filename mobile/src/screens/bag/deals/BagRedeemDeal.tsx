@@ -19,7 +19,7 @@ import { RedeemDealCard } from './RedeemDealCard';
 
 const isMervos = isBrandIn(BRAND_IDS.Mervos);
 
-/** The bag's carousel of usable deals. `BagDealsSection` is the section for the applied deal. */
+/** Shows the usable deals. `BagDealsSection` shows the applied deal. */
 export function BagRedeemDeal({ scrollToTop }: { scrollToTop?: () => void }) {
   const navigation = useNavigation();
   const offers = useTimeDependentSelector(select.bag.usableOffers);

@@ -23,10 +23,7 @@ type Props = { suggestion: DealSuggestion; onOfferApply: () => void };
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const Name = isNobix ? ParagraphSmall : ParagraphHint;
 
-/**
- * Suggests a deal on one kind of product, such as "Two wraps for $5", above this product in the bag. The button applies
- * the deal, and adds as many units as the deal still needs.
- */
+/** Suggests a deal such as "Two wraps for $5". The button also adds as many units as the deal still needs. */
 export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) {
   const { offer, suggestedMenuId: productId } = suggestion;
   const dispatch = useAppDispatch();

@@ -16,7 +16,7 @@ function BagOfferItem({ item, isNew }: { item: AppliedOffer; isNew: boolean }) {
   const expiry = getExpiryText({ endDateTime: item.endDate });
 
   useEffect(() => {
-    // Move the keyboard focus to this card, because the button that applied the offer may be gone. Phones ignore this.
+    // Move the keyboard focus to this card, because the button that applied the offer may be gone.
     if (isNew) card.current?.focus();
   }, [isNew]);
 
@@ -36,7 +36,7 @@ function BagOfferItem({ item, isNew }: { item: AppliedOffer; isNew: boolean }) {
   );
 }
 
-/** The cards of the offers that are applied to the bag, below the cards of the bag's items. */
+/** Shows the offers that are applied to the bag. */
 export function DiscountBagItems() {
   const offers = useAppSelector(select.bag.appliedDiscounts);
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);

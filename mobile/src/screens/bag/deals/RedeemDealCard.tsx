@@ -13,7 +13,7 @@ import { getExpiryText, getOfferBadge } from '../../../utils/offers/offerLabels'
 
 type Props = {
   offer: Offer;
-  /** The card's position in the row of deals, starting at 1. Only used for the test id. */
+  /** Starts at 1. Only used for the test id. */
   position: number;
   isDisabled: boolean;
   canRedeem: boolean;
@@ -24,10 +24,6 @@ type Props = {
 const isMervos = isBrandIn(BRAND_IDS.Mervos);
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/**
- * The card of a deal that the customer can redeem or view, in the bag's row of deals. The applied deal isn't in this
- * row, because the bag shows it elsewhere.
- */
 export function RedeemDealCard({ offer, position, isDisabled, canRedeem, isInstoreOn, scrollToTop }: Props) {
   const { id, name } = offer;
   const redeemDeal = useEventCallback(useRedeemDeal(offer));

@@ -5,7 +5,7 @@ import { RewardProductIcon } from '../../../assets/images/drawings/rewards';
 import { colors } from '../../../theme/colors/colors';
 import { BagLineTitleText, cardStyle, greyBorder } from '../lines/lineStyles';
 
-/** A note that promo codes and rewards are applied in checkout. Doesn't list any certificates. */
+/** Despite the name, lists no certificates. Only says that promo codes and rewards are applied in checkout. */
 export function RewardCertificateSection() {
   const {
     BAG_LOYALTY_BANNER_HAVE_PROMOCODE_REWARD: title,

@@ -7,22 +7,16 @@ import { isOfferedOnline, isOfferOver } from '../../../utils/offers/usableOffers
 
 const { bag, user } = select;
 
-/**
- * True if the customer can still use an offer at the selected restaurant. If no restaurant is selected, the offer must
- * be valid everywhere.
- */
+/** If no restaurant is selected, the offer must be valid everywhere. */
 export const hasUsableOffers = (state: RootState) => bag.usableOffers(state).length > 0;
 
-/**
- * Returns the deal or reward that is applied to the bag (here called "redeemed"). Returns `undefined` if a promo code
- * is applied instead.
- */
+/** "Redeemed" means applied to the bag. `undefined` if a promo code is applied instead. */
 export function redeemedReward(state: RootState) {
   const applied = bag.appliedDiscounts(state);
   return applied.length === 1 && !bag.isPromoCodeApplied(state) ? applied[0] : undefined;
 }
 
-/** True if the bag's deal or reward can't be used online any more, for example because it has expired. */
+/** Also true if the offer isn't available online any more. */
 export function isRewardExpired(state: RootState): boolean {
   const reward = redeemedReward(state);
   if (!reward) return false;
@@ -36,10 +30,7 @@ export function isRewardExpired(state: RootState): boolean {
   );
 }
 
-/**
- * False if the restaurant doesn't accept the bag's deal, or if its ordering system is offline. Otherwise true, even
- * without a deal. At `ZAQ`, ignores the deal, because checkout checks it.
- */
+/** Also true without a deal. `ZAQ` ignores the deal here, because checkout checks the deal. */
 export function isDealUsableHere(state: RootState): boolean {
   const checkoutValidatesDeal = isBrandIn(ENABLE_PROMO_UI_BRANDS);
   return !user.isStoreOffline(state) && (checkoutValidatesDeal || bag.isDealLocationApplicable(state));
@@ -47,7 +38,7 @@ export function isDealUsableHere(state: RootState): boolean {
 
 const hasDealsToRedeem = (state: RootState) => user.isLoggedIn(state) && hasUsableOffers(state);
 
-/** True if the bag shows the row with the customer's deals. For an empty bag, call `showsDealsInEmptyBag` instead. */
+/** For an empty bag, use `showsDealsInEmptyBag`. */
 export const showsDealsInBag = (state: RootState) =>
   hasDealsToRedeem(state) && (isBrandIn(BRAND_IDS.Mervos) ? !bag.hasAppliedOffer(state) : user.acceptsAppOrders(state));
 

@@ -13,15 +13,10 @@ type Row = [
   begun: string,
   /** What the bag says when it holds the dishes in `begun`. */
   says: string,
-  /**
-   * The page that "Add more items" opens before checkout. Empty if there is no dish, because then nobody can check out.
-   */
+  /** The page that "Add more items" opens before checkout. Empty if there is no dish. */
   leadsTo: string,
   rest: string,
-  /**
-   * What the dishes in `begun` and `rest` cost with the offer, before tax and fees. Undefined if the bag can't redeem
-   * the offer.
-   */
+  /** With the offer, before tax and fees. `undefined` if the bag can't redeem the offer. */
   pays?: number,
 ];
 

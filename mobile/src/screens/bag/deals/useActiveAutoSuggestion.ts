@@ -4,16 +4,12 @@ import { select } from '../../../store/select/select';
 import type { SuggestionsByKind } from '../../../utils/offers/dealSuggestions';
 import { useStableWhilePressing } from '../StableLinesProvider';
 
-/**
- * Returns the deal that the bag suggests now, keyed by the kind of suggestion. For example, a `metDeal` is a deal that
- * the bag already fulfills. Returns `{}` if there is no suggestion.
- */
+/** Keyed by the kind of suggestion. For example, `metDeal` is a deal that the bag already fulfills. */
 export function useActiveAutoSuggestion(): SuggestionsByKind {
   const suggestion = useTimeDependentSelector(select.bag.activeSuggestion);
-  // Keep the old suggestion while the customer presses a line's buttons. A new suggestion above the line would move
-  // these buttons.
+  // A new suggestion above a line could move the line's buttons while the customer presses them.
   const steady = useStableWhilePressing(suggestion);
   const hasDeal = useAppSelector((state) => select.bag.appliedDiscounts(state).length > 0);
-  // If a deal is applied, use the current suggestion at once. The old one could offer the applied deal again.
+  // If a deal is applied, the old suggestion could offer this deal again.
   return hasDeal ? suggestion : steady;
 }

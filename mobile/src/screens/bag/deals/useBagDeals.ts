@@ -7,14 +7,11 @@ import { BUY_X_GET_Y } from '../../../utils/offers/offerKinds';
 import { isOfferOver } from '../../../utils/offers/usableOffers';
 import { useStableWhilePressing } from '../StableLinesProvider';
 
-/** True for an offer such as "Free fries with any purchase". */
+/** For example "Free fries with any purchase". */
 const isEarnedByAnyPurchase = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
   BUY_X_GET_Y.includes(offer?.type) && !offer?.applicability?.buyIds?.length;
 
-/**
- * Returns the state of one deal or promo code that the bag shows, such as whether the offer has expired. The plural in
- * the name is historical.
- */
+/** Despite the name, returns the state of one deal or promo code. */
 export function useBagDeals(offer: Offer) {
   const message = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).message);
   const lacks = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).lacks);
@@ -23,9 +20,9 @@ export function useBagDeals(offer: Offer) {
   return {
     appliesHere: useAppSelector(select.bag.isDealLocationApplicable),
     isExpired: useTimeDependentSelector((state) => isOfferOver(offer, select.bag.offerTimeContext(state))),
-    /** Tells the customer why the deal gives no discount. `undefined` if there is nothing to tell. */
+    /** Says why the deal gives no discount. `undefined` if there is nothing to say. */
     message,
-    /** True if the bag lacks items for the deal, and a `SelectItemsLink` should help to choose them. */
+    /** True if the bag lacks items for the deal, and `SelectItemsLink` should help to choose them. */
     offersItems: useStableWhilePressing(lacks === 'dealItems' || (lacks === 'otherItems' && !anyOtherItemCounts)),
   };
 }

@@ -23,8 +23,7 @@ function announceDiscountedItem(state: RootState) {
   const line = findDiscountedItems(select.bag.discount(state));
   if (!line) return;
   const { displayName, size } = select.product.byId(line.productId)(state);
-  // Use `unitPriceOf` to add the price of the modifiers. The back end sends the discounted item's price without
-  // modifiers.
+  // `unitPriceOf` adds the modifiers' price, which is missing in the back end's price of a discounted item.
   const unitPriceOf = select.bag.unitPriceOf(state);
   const price = Number(line.price);
   showBagNotificationTooltip({
@@ -37,10 +36,7 @@ function announceDiscountedItem(state: RootState) {
   });
 }
 
-/**
- * Shows a notice with the discounted item after a deal's items were chosen. Only for the new order system
- * (`newOMSMigrationFlagEnabled`). With the old one, `useDealFlow` shows the notice at Nobix.
- */
+/** Only for the new order system. With the old system, `useDealFlow` shows the notice at Nobix. */
 export function useDealAddedNotice() {
   const navigation = useNavigation<Props['navigation']>();
   const appStore = useStore<StoreState>();
@@ -49,7 +45,7 @@ export function useDealAddedNotice() {
   const isDue = useAppSelector((state) => isAwaited && isFocused && isDealDiscountReady(state));
 
   useEffect(() => {
-    // Also check the current state, because a new discount may have started to load since this render.
+    // A new discount may have started to load since this render.
     if (!isDue || !isDealDiscountReady(appStore.getState())) return;
     announceDiscountedItem(appStore.getState());
     navigation.setParams({ from: undefined });

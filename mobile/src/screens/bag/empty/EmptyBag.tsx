@@ -12,7 +12,6 @@ import { ZaqEmptyBag } from './ZaqEmptyBag';
 
 const Layout = byBrand({ [BRAND_IDS.ZAQ]: ZaqEmptyBag, [BRAND_IDS.Nobix]: NobixEmptyBag }, MervosEmptyBag);
 
-/** The content of the bag page while the bag is empty, in the brand's layout. */
 export function EmptyBag() {
   const viewAll = useOpenFavorites();
 

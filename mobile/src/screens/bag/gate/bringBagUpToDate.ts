@@ -8,11 +8,11 @@ import { select } from '../../../store/select/select';
 
 type AppStore = { getState: () => StoreState; dispatch: ReturnType<typeof useAppDispatch> };
 
-/** Updates the bag's deal and discount before checkout. Resolves with `false` if the bag has lost its deal. */
+/** Resolves with `false` if the bag has lost its deal. */
 export async function bringBagUpToDate(store: AppStore): Promise<boolean> {
   const { dispatch, getState } = store;
   const deal = select.bag.appliedDiscounts(getState()).at(0);
-  // Refetch the customer's deals, because this deal may have been used in a restaurant by now.
+  // The deal may have been used in a restaurant by now.
   if (deal && select.user.isLoggedIn(getState())) {
     await waitBriefly(dispatch(queryApi.endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE)));
   }

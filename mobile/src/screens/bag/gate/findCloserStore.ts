@@ -7,7 +7,6 @@ import { isPickupAvailable } from '../../../utils/hours/isStoreOpen';
 import { isOrderingUnavailableDueWorkingHours } from '../../../utils/hours/orderAhead';
 import { isSelectedStoreNearest } from '../../../utils/stores/storeDistance';
 
-/** Returns a filter for stores that take app orders for pickup at one of these `times`. */
 const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
   !!store.orderAheadAvailable &&
   store.facilityStatus === EFacilityStatus.OPEN &&
@@ -22,10 +21,7 @@ function acceptablePickupTimes(state: StoreState): string[] {
   return mustChooseNewTime ? [orderTime, new Date().toISOString()] : [orderTime];
 }
 
-/**
- * Searches for a store with pickup that is closer to the customer than the selected store. Resolves with the store's id
- * and the customer's position, or with `undefined` if it finds none.
- */
+/** Resolves with `undefined` if no closer store takes the order for pickup. */
 export async function findCloserStore(dispatch: ReturnType<typeof useAppDispatch>, getState: () => StoreState) {
   try {
     const { latitude, longitude } = await GeolocationService.getRoughPosition();

@@ -231,8 +231,7 @@ test("checkout doesn't open later if the customer has left the list of restauran
   const line = { lineItemId: 101, productId: BURGER.ZAQ, price: 5, quantity: 1 };
   const bag = await openBag({ brand: 'ZAQ', restaurant: false }, (app) => app.dispatch(app.core.setBagItems([line])));
 
-  // A link replaces the list of restaurants that the checkout button opened. A choice in the new list must not lead to
-  // checkout.
+  // The link opens a new list of restaurants. A choice in this list must not lead to checkout.
   await bag.press('CheckoutButton');
   await act(() => phone.openLink('app://open?$deeplink_path=locations'));
   await bag.idle();

@@ -29,7 +29,7 @@ import { type CheckoutGateFacts, decideCheckout } from './decideCheckout';
 import { findCloserStore } from './findCloserStore';
 import { useChooseStoreBeforeCheckout } from './useChooseStoreBeforeCheckout';
 
-/** If the search for a closer restaurant takes longer than this, a loader covers the bag. */
+/** After this time, a loader covers the bag during the search for a closer restaurant. */
 const LOADER_DELAY_MS = 500;
 
 function gateFacts(state: RootState): CheckoutGateFacts {
@@ -42,14 +42,13 @@ function gateFacts(state: RootState): CheckoutGateFacts {
   };
 }
 
-/** Returns the subtotal from which the bag's discount is subtracted. `undefined` if no discount was calculated. */
+/** `undefined` if no discount was calculated. */
 const subtotalBeforeDiscount = (state: RootState) => select.bag.discount(state).subTotal;
 
-/** True if the total has risen although the order is the same, for example because a happy hour has ended. */
+/** Ignores changes of the order itself. The total can rise, for example, because a happy hour has ended. */
 const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   bagTotals(now).total > bagTotals(before).total &&
-  // Report a rise only if this subtotal is unchanged. Otherwise, menu prices have probably changed, and checkout itself
-  // tells the customer.
+  // If this subtotal has changed, menu prices have probably changed, too, and checkout itself tells the customer.
   subtotalBeforeDiscount(now) === subtotalBeforeDiscount(before) &&
   select.tally.decisionsKey(now) === select.tally.decisionsKey(before);
 
@@ -62,12 +61,11 @@ type BagActions = {
   applyTypedCode: () => Promise<boolean>;
 };
 
-/** Returns functions that check the bag, and then open checkout or an alert about a problem. */
+/** Checks the bag, and then opens checkout or an alert about a problem. */
 export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  // Use this Redux store to read the latest state. Values from `useAppSelector` could become outdated while the checks
-  // run.
+  // Read the latest state from this Redux store, because the checks can take a while.
   const appStore = useStore<StoreState>();
   const { handleEventTrack } = useOptimizely();
   const { resetErrorCache } = usePromoCode();
@@ -95,10 +93,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
       redeemedReward: redeemedReward(appStore.getState()),
     });
 
-  /**
-   * True if the bag is still open and contains something to order. The customer may have left or emptied the bag during
-   * the checks.
-   */
+  /** The customer may have left or emptied the bag during the checks. */
   const canStillCheckOut = () => !containsNoDishes(appStore.getState()) && navigation.isFocused();
 
   const startCheckout = useEventCallback(() => {
@@ -132,13 +127,11 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
     const search = findCloserStore(dispatch, appStore.getState);
     const isSlow = await Promise.race([search.then(() => false), waitFor(LOADER_DELAY_MS).then(() => true)]);
     if (isSlow) {
-      // Stop if the customer has left or emptied the bag. Otherwise, the loader would cover the next page, or the undo
-      // button of a removed dish.
+      // The loader would cover the next page, or the undo button of a removed dish.
       if (!canStillCheckOut()) return;
       navigation.navigate(EModalScreens.GENERAL_FULL_LOADER);
       await search;
-      // Stop if the loader is already closed. The customer may have opened another page, for example through a deep
-      // link.
+      // If the loader is already closed, the customer may have opened another page, for example by a deep link.
       if (!closePage(EModalScreens.GENERAL_FULL_LOADER)) return;
     }
     const closer = await search;
@@ -159,8 +152,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
   async function runChecks() {
     const before = appStore.getState();
     const keepsDeal = await bringBagUpToDate(appStore);
-    // Stop if the deal is lost, because the customer must first see the new total. Also stop if the customer has left
-    // the bag.
+    // If the deal is lost, the customer must first see the new total.
     if (!keepsDeal || !navigation.isFocused()) return;
     if (select.remoteConfig.enableFarAwayModal(appStore.getState())) await checkFarAwayThenCheckout();
     else startCheckout();
@@ -171,28 +163,25 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
 
   async function checkThenStart() {
     if (isPressed.current) return;
-    // If the restaurant is closed, skip the slow checks. `startCheckout` then opens an alert instead of checkout.
+    // If the restaurant is closed, skip the slow checks, because `startCheckout` opens an alert.
     if (select.user.isOrderingUnavailableDueWorkingHours(appStore.getState())) return startCheckout();
     isPressed.current = true;
     setIsChecking(true);
-    // Catch any error here. Otherwise, the lines below wouldn't run, and the checkout button would stay disabled.
+    // After an uncaught error, the checkout button would stay disabled.
     await runChecks().catch(reportFailure);
     isPressed.current = false;
     setIsChecking(false);
   }
 
   async function pressCheckout() {
-    // Call `applyTypedCode` before `chooseStore`, because a change of restaurant can clear the typed promo code.
+    // Apply the typed promo code first, because a change of restaurant can clear the code.
     if (!(await applyTypedCode()) || !navigation.isFocused()) return;
     if (select.user.store(appStore.getState())) void checkThenStart();
     else chooseStore(() => void checkThenStart());
   }
 
   return {
-    /**
-     * Like `pressCheckout`, but without the slow checks. For customers who return to checkout from the promo code
-     * alert.
-     */
+    /** Skips the slow checks. For customers who return to checkout from the promo code alert. */
     startCheckout,
     pressCheckout: () => void pressCheckout(),
     isChecking,

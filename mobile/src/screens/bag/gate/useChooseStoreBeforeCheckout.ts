@@ -11,9 +11,7 @@ import { select } from '../../../store/select/select';
 import { openStoreList, waitUntilStoreListCloses } from '../../../utils/stores/openLocations';
 import { hasUnavailableLines } from '../bagSelectors';
 
-/**
- * Returns a function that lets the customer choose a restaurant, and then calls `next` if the bag can be ordered there.
- */
+/** The returned function calls `next` if the bag can be ordered at the chosen restaurant. */
 export function useChooseStoreBeforeCheckout() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
@@ -25,7 +23,7 @@ export function useChooseStoreBeforeCheckout() {
     const store = select.user.store(getState());
     if (!next || !store || !isOrderAvailable(store)) return;
 
-    // Load the restaurant's menu first, because only the menu tells whether the restaurant has the dishes of the bag.
+    // Only the menu tells whether the restaurant has the dishes of the bag.
     await dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(store.storeId), REFETCH_ONCE));
     if (!hasUnavailableLines(getState())) next();
   });
@@ -35,8 +33,7 @@ export function useChooseStoreBeforeCheckout() {
     nextStep.current = next;
     openStoreList({ viewFromOrderDetails: true });
     void waitUntilStoreListCloses().then(() => {
-      // If the customer has opened another page instead of the bag, forget `next`. Otherwise, a later visit to the bag
-      // would open checkout.
+      // If the customer has opened another page, a later visit to the bag must not open checkout.
       if (nextStep.current === next) nextStep.current = undefined;
     });
   };

@@ -11,10 +11,7 @@ import { openPromoAlert } from '../alerts/openPromoAlert';
 
 type Continuations = { startCheckout: () => void; signInFromBag: () => void };
 
-/**
- * Returns a function that opens an alert about why the promo code doesn't apply. The alert's buttons offer a next step,
- * such as signing in.
- */
+/** The alert says why the promo code doesn't apply, and offers a next step, such as signing in. */
 export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continuations) {
   const dispatch = useAppDispatch();
   const { getAuth } = useAuthorization();
@@ -25,14 +22,14 @@ export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continua
   const signUpFromBag = () =>
     void getAuth({ loginOption: ELoginOptions.SIGNUP, originalRoute: ERouteNames.ORDER_DETAILS });
 
-  /** Starts to remove the promo code, and continues to checkout without waiting for the back end. */
+  /** Continues to checkout without waiting for the back end. */
   function removePromoAndCheckout() {
     if (!promoCode) return;
     void removePromoCode(promoCode);
     startCheckout();
   }
 
-  /** Also removes the deal in the bag. Otherwise, the app would request this deal instead of the better offer. */
+  /** Also removes the bag's deal, because the app would request this deal instead of the better offer. */
   function takeBetterOffer() {
     dispatch(clearOffersFromBagAction());
     removePromoAndCheckout();

@@ -34,7 +34,6 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const isCondimentLimitReached = (state: RootState) =>
   select.bag.condimentQuantity(state) >= (select.user.maxAllowedItems(state) ?? Number.POSITIVE_INFINITY);
 
-/** A line of the bag, with its picture and its buttons. */
 export function BagItem({ line, badge }: Props) {
   const { productId, quantity, childItems } = line;
   const product = useAppSelector(select.product.byId(productId));
@@ -58,8 +57,7 @@ export function BagItem({ line, badge }: Props) {
     displayName: name,
     price: line.price,
     quantity,
-    // Prepare the choices exactly as the product page does. Otherwise, the heart button doesn't recognize favorites
-    // that were saved on the product page.
+    // Prepare the choices as the product page does, or the heart button doesn't recognize favorites from there.
     modifierGroups: filterSelectedModifiers(line.modifierGroups, groups),
     childItems: comboItemsForFavorite(childItems ?? [], products),
   };

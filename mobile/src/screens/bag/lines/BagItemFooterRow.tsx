@@ -5,7 +5,6 @@ import { UnderlinedButton } from '../../../theme/shared/appButtons';
 
 type Props = {
   name: string;
-  /** Without this handler, only the link "Remove" shows. */
   onModify?: () => void;
   modifyLabel?: string;
   onRemove: () => void;
@@ -14,7 +13,6 @@ type Props = {
 
 const Link = (props: ButtonProps) => <UnderlinedButton {...props} hitSlop={12} style={styles.link} />;
 
-/** The links that remove or modify a line, below its content. */
 export function BagItemFooterRow({ name, onModify, modifyLabel, onRemove, removeFirst }: Props) {
   const remove = <Link text={t('bag.removeProductTitle')} testID={`${name}-remove`} onPress={onRemove} />;
 

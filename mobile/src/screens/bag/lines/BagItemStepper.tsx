@@ -19,10 +19,9 @@ type Props = {
 
 const Quantity = byBrand({ [BRAND_IDS.Mervos]: Subheader1 }, ProductTitle);
 
-/** True if "Remove" and "Modify" are beside the quantity. At `Nobix`, `BagItemFooterRow` shows them as links. */
+/** At `Nobix`, `BagItemFooterRow` shows "Remove" and "Modify" as links. */
 const hasSideButtons = !isBrandIn(BRAND_IDS.Nobix);
 
-/** The row with a line's quantity and the buttons to change it. */
 export function BagItemStepper(props: Props) {
   const { name, quantity, isAddDisabled, onPressIncrement, onPressDecrement, onPressRemove, onPressModify } = props;
   const isMinimum = quantity <= quantityRange.min;

@@ -26,7 +26,6 @@ function Strip({ cause, remedy }: { cause?: string; remedy: string }) {
   );
 }
 
-/** Says why a line can't be ordered, and what the customer can do. */
 export function BagItemUnavailableStrip({ line, canBeModified }: { line: BagLine; canBeModified: boolean }) {
   const needsOtherStore = useAppSelector(sellsOnSiteOnly);
   const groupName = useAppSelector((state) => getMissingChoiceNames(state, line));
@@ -42,7 +41,6 @@ export function BagItemUnavailableStrip({ line, canBeModified }: { line: BagLine
   return <Strip cause={cause} remedy={remedy} />;
 }
 
-/** Warns the customer if a line's dish isn't served at the order's time. Renders nothing for other lines. */
 export function ServingHoursStrip({ line }: { line: BagLine }) {
   const isServed = useTimeDependentSelector((state) => select.menu.isServedAtOrderTime(state, line));
   const canWait = useTimeDependentSelector((state) => !isServed && select.bag.isServedAtSomeTime(state));

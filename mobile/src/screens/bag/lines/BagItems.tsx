@@ -23,7 +23,7 @@ import { RemovableLine } from './RemovableLine';
 
 type Props = { line: BagLine; suggestions?: SuggestionsByKind; onOfferApply: () => void };
 
-// Compare the props deeply, so that unchanged lines don't rerender. A new discount can replace lines with equal copies.
+// Compare the props deeply, because a new discount can replace lines with equal copies.
 const MemoBagItem = memo(BagItem, isDeepEqual);
 
 function suggestionsFor({ lineItemId, productId }: BagLine, { begunDeal, oneProductDeal }: SuggestionsByKind = {}) {
@@ -42,14 +42,11 @@ function badgeOf(line: BagLine, hasSuggestion: boolean): string | undefined {
   return line.priceType === PriceType.HAPPY_HOUR ? t('bag.happyHour') : undefined;
 }
 
-/**
- * A line, perhaps with a suggested deal. If the customer has removed the line, a message about the removal replaces it.
- */
 function BagListItem({ line, suggestions, onOfferApply }: Props) {
   const isLoading = useContext(ArePricesLoading);
   const { dealOnProduct, dealToComplete } = suggestionsFor(line, suggestions);
 
-  // Keep the line rendered under the skeleton. Otherwise, the page would jump and lose the keyboard focus.
+  // Without the line under the skeleton, the page would jump and lose the keyboard focus.
   return (
     <View aria-busy={isLoading} style={cardMargins}>
       <RemovableLine lineItemId={line.lineItemId}>
@@ -70,7 +67,6 @@ function BagListItem({ line, suggestions, onOfferApply }: Props) {
   );
 }
 
-/** The lines of the bag, with a heading. `BagList` is the page around them, with deals and totals. */
 export function BagItems({ onOfferApply }: { onOfferApply: () => void }) {
   const lines = useAppSelector(shownLines);
   const hasUnavailable = useStableWhilePressing(

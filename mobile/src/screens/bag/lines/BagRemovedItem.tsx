@@ -41,7 +41,7 @@ function BagUndoItem({ line }: { line: BagLine }) {
     logAddToBag(record, link, orderOption, storeId);
     logProductAddToBag({ displayName: line.displayName ?? record.name, productId, price: unitPrice, quantity });
     reportPress();
-    // Hide the toast about the removal, if it is still visible.
+    // The toast about the removal may still be visible.
     hideToast();
     dispatch(slices.bag.actions.undoItemToRemove(line.lineItemId));
   }
@@ -61,11 +61,10 @@ function BagUndoItem({ line }: { line: BagLine }) {
 
 type Props = { lineItemId: number; undoEnabled?: boolean };
 
-/** The strip that replaces a removed line. If `undoEnabled` is true, the customer can undo the removal. */
 export function BagRemovedItem({ lineItemId, undoEnabled = true }: Props) {
   const line = useAppSelector((state) => lineById(state, lineItemId));
   const productId = line?.productId;
-  // Use the line's own name if its product has left the menu.
+  // The product may have left the menu.
   const plainName = useAppSelector(select.product.byId(productId)).displayName ?? line?.displayName ?? '';
   const { shouldShowProductSize, productSizeBogoAware } = useBagItemSize(productId);
   const name = isNobix && shouldShowProductSize ? `${plainName} ${productSizeBogoAware}` : plainName;

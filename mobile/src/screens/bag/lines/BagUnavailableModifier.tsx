@@ -1,7 +1,7 @@
 import { ParagraphHint } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
 
-/** Says that a modifier or a combo item isn't available, and strikes its name through. */
+/** Also used for the items of a combo. */
 export function BagUnavailableModifier({ name = '', displayName = '' }: { name?: string; displayName?: string }) {
   return (
     <ParagraphHint testID={`BagUnavailable - ${displayName} - ${name}`}>

@@ -44,7 +44,7 @@ function DrinkCarriersSection() {
   );
 }
 
-/** The link for adding condiments, and the plus and minus buttons for drink carriers (trays for several cups). */
+/** Drink carriers are trays for several cups. */
 export function CondimentsSection() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

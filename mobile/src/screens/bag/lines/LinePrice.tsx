@@ -44,12 +44,11 @@ function PromoBagItem({ originalPrice, newPrice }: { originalPrice: number; newP
 
 type Props = { name: string; price: number; newPrice?: number; menuPrice?: number };
 
-/** Shows a line's price. If `newPrice` is given, `price` is struck through. */
 export function LinePrice({ name, price, newPrice, menuPrice }: Props) {
   if (newPrice !== undefined) return <PromoBagItem originalPrice={price} newPrice={newPrice} />;
 
   const isFree = isNobix && price === 0;
-  // Highlight "Free" only if the menu has a price for the dish. Otherwise, the customer saves nothing.
+  // If the menu has no price for the dish, the customer saves nothing, so don't highlight "Free".
   return (
     <BagLineTitleText color={isFree && menuPrice ? 'primary.main' : undefined} testID={`${name}-price`}>
       {isFree ? t('bag.free') : inDollars(price)}
@@ -59,7 +58,6 @@ export function LinePrice({ name, price, newPrice, menuPrice }: Props) {
 
 type Names = Pick<LinePromotions, 'offerName' | 'autoDiscountName' | 'promoCodeName'>;
 
-/** Names the reward, automatic discount or promo code that lowers the line's price, if the brand shows such names. */
 export function PromotionName({ offerName, autoDiscountName, promoCodeName }: Names) {
   if (promoCodeName && isBrandIn(BRANDS_WITH_PROMOCODE)) {
     return (

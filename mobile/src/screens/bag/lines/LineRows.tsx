@@ -17,13 +17,9 @@ import { BagUnavailableModifier } from './BagUnavailableModifier';
 const SINGLE_ITEMS_TO_SHOW = 4;
 const COMBO_ITEMS_TO_SHOW = 5;
 
-/**
- * Returns the rows with a line's modifiers and combo items. Choices that the menu doesn't allow are marked as
- * unavailable.
- */
+/** Choices that the menu doesn't allow are marked as unavailable. */
 function rowsOf(line: BagLine, rows: readonly DisplayItem[], notes: string[], products: MenuProducts): DisplayItem[] {
-  // Find the choices that the menu doesn't allow, such as too much bacon. `rows` may lack them, or show them as
-  // available.
+  // `rows` may lack choices that the menu doesn't allow, such as too much bacon, or show them as available.
   const notTaken = problemsOf(line, { products }).filter(
     ({ why, dishId, id }) => (why === 'notTaken' || why === 'tooMany') && id !== dishId,
   );
@@ -31,7 +27,7 @@ function rowsOf(line: BagLine, rows: readonly DisplayItem[], notes: string[], pr
     productId ? checkIsAllRelatedModifiersAvailable(productId, products) : isAvailable;
   const rowWith = (string: string) => ({ string, topLevelRow: false, price: 0, quantity: 1 });
   return [
-    // Put these notes first, because Nobix hides the last rows of a long list.
+    // Nobix hides the last rows of a long list, so put these notes first.
     ...notes.map(rowWith),
     ...rows
       .filter(({ productId }) => !notTaken.some(({ id }) => id === productId))
@@ -42,7 +38,7 @@ function rowsOf(line: BagLine, rows: readonly DisplayItem[], notes: string[], pr
 
 type Props = { line: BagLine; name: string; rows: DisplayItem[]; hidesPrices: boolean };
 
-/** A line's modifiers and combo items. `Nobix` shortens a long list until the customer expands it. */
+/** `Nobix` shortens a long list until the customer expands the list. */
 export function LineRows({ line, name, rows: plainRows, hidesPrices }: Props) {
   const navigation = useNavigation();
   const products = useAppSelector(select.menu.products);

@@ -5,7 +5,6 @@ import { BagRemovedItem } from './BagRemovedItem';
 
 type Props = ComponentProps<typeof BagRemovedItem> & { children: ReactNode };
 
-/** A line of the bag, rendered by `children`. After the customer has removed the line, shows a message instead. */
 export function RemovableLine({ children, ...strip }: Props) {
   const isMarked = useAppSelector((state) => select.bag.itemIdsToRemove(state).includes(strip.lineItemId));
   return isMarked ? <BagRemovedItem {...strip} /> : children;

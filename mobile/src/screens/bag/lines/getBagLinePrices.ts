@@ -12,7 +12,6 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE } from '../../../config/features/bag';
 import { BRANDS_WITH_AUTO_DISCOUNTS, BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../../config/features/offers';
 
-/** The discounts and settings from which `getBagLinePrices` calculates a line's reduced price. */
 export type PromoPriceFacts = {
   isHappyHour: boolean;
   /** The deal or promo code that is applied to the bag. */
@@ -21,41 +20,28 @@ export type PromoPriceFacts = {
   newOMSMigrationFlagEnabled: boolean;
 };
 
-/** A line of the bag, with the other data from which its price is calculated. */
 export type LinePriceInput = {
   line: BagLine;
   product: Pick<MenuProduct, 'defaultPrice' | 'promoPrice' | 'happyHourPrice'>;
-  /** What the modifiers add to the price of one unit. For a combo, what its items and their modifiers add. */
+  /** What the modifiers or a combo's items add to the price of one unit. */
   upcharge: number;
-  /** Set only for a line to which a deal, a promo code or happy hour applies. */
+  /** Only set if a deal, a promo code or happy hour applies to the line. */
   promotion?: PromoPriceFacts;
 };
 
 export type BagLinePrices = {
-  /**
-   * The price of one unit with its modifiers, for analytics. Don't show it to customers, because it may lack a deal's
-   * discount.
-   */
+  /** For one unit, for analytics. Don't show this price to customers, because it may lack a deal's discount. */
   unitPrice: number;
   /** The regular price of the line, for its whole quantity. */
   price: number;
-  /**
-   * The discounted price for the whole quantity, if it differs from `price`. A discount can exceed the line's price, so
-   * 0 or less means "free".
-   */
+  /** The discounted price of the whole line, if it differs from `price`. 0 or less means "free". */
   newPrice?: number;
 };
 
-/**
- * True for `Nobix`, where a dish's regular price comes from the current menu. Other brands also consider the price
- * saved in the bag.
- */
+/** At `Nobix`, a dish's regular price comes from the current menu, not from the price saved in the bag. */
 const startsFromMenuPrice = (brand: string) => isBrandIn(SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE, brand);
 
-/**
- * Returns two prices for one unit with its modifiers. `regular` is the full price. `own` is the price in this bag line,
- * which may already include a discount.
- */
+/** For one unit. `regular` is the full price. `own` may already include a discount. */
 function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string) {
   const menuPrice = product.defaultPrice ?? line.price;
   if (startsFromMenuPrice(brand)) {
@@ -63,17 +49,13 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
     const ownPrice = lowest.type ? lowest.price : menuPrice;
     return { regular: menuPrice + upcharge, own: ownPrice + upcharge };
   }
-  // At `Mervos` and `ZAQ`, a combo has no price of its own. So `upcharge` is the combo's whole price.
+  // At `Mervos` and `ZAQ`, a combo has no price of its own, so `upcharge` is the combo's whole price.
   if (line.childItems?.length && upcharge) return { regular: upcharge, own: upcharge };
-  // As `regular`, return the higher price, because either price can be too low. `line.price` may be discounted, and the
-  // menu may be older than a price rise.
+  // Either price can be too low: `line.price` may be discounted, and the menu may be older than a price rise.
   return { regular: Math.max(menuPrice, line.price) + upcharge, own: line.price + upcharge };
 }
 
-/**
- * Returns the line's price after discounts such as a deal, for the whole quantity. Unlike `BagLinePrices.price`, the
- * parameter `price` can already be reduced.
- */
+/** For the whole quantity. Unlike `BagLinePrices.price`, the parameter `price` can already be reduced. */
 function getPromoPrice(input: LinePriceInput, promotion: PromoPriceFacts, price: number, brand: string): number {
   const { line, product, upcharge } = input;
   const { isHappyHour, deal, discount, newOMSMigrationFlagEnabled } = promotion;
@@ -88,7 +70,7 @@ function getPromoPrice(input: LinePriceInput, promotion: PromoPriceFacts, price:
     return withUpcharge(Number((discounted ?? line).price) || 0);
   }
 
-  // Subtract the bag's whole saving from this line. This code runs only if the deal discounts no other line.
+  // This code runs only if the deal discounts no other line, so this line gets the bag's whole saving.
   const subTotal = Number(discount.subTotal);
   const saving = roundToCents(subTotal - Number(discount.discountedPrice));
   if (discount.isSavingUnknown || Number.isNaN(saving)) return price;
@@ -99,14 +81,13 @@ function namesProducts({ applicability }: Pick<AppliedOffer, 'applicability'> = 
   return [applicability?.eligibleIds, applicability?.buyIds, applicability?.getIds].some((ids) => ids?.length);
 }
 
-/** True if the promotion can lower the price of a single line. Otherwise, only the bag's totals show the discount. */
+/** If false, only the bag's totals show the discount. */
 function showsOnLine({ isHappyHour, deal, newOMSMigrationFlagEnabled }: PromoPriceFacts, brand: string): boolean {
   return (
     isHappyHour || namesProducts(deal) || (newOMSMigrationFlagEnabled && isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS, brand))
   );
 }
 
-/** Returns the regular price of one line in the bag and, if it differs, the discounted price. */
 export function getBagLinePrices(input: LinePriceInput, brand = BuildConfig.BRAND): BagLinePrices {
   const { line, promotion } = input;
   const { regular, own } = unitPricesOf(input, brand);

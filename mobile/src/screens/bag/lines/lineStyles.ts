@@ -5,7 +5,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
 
-/** The text component for a line's name and price in the bag, and for a reward's title. */
+/** Also used for a reward's title. */
 export const BagLineTitleText = byBrand({ [BRAND_IDS.ZAQ]: ProductTitle, [BRAND_IDS.Nobix]: Subheader3 }, Subheader2);
 
 export const greyBorder = {
@@ -14,11 +14,9 @@ export const greyBorder = {
   borderRadius: byBrand({ [BRAND_IDS.Nobix]: 6 }, 0),
 };
 
-/** The style of the bag's white cards, for example around a line or a deal. */
 export const cardStyle: ViewStyle = {
   backgroundColor: palette.common.white,
   ...byBrand<ViewStyle>({ [BRAND_IDS.Nobix]: { ...greyBorder, overflow: 'hidden' } }, shadows.cardShadow),
 };
 
-/** The margins of a line or a deal in the bag. */
 export const cardMargins = { marginHorizontal: 20, marginTop: 16 };

@@ -1,7 +1,7 @@
 import type { BagLine } from '@corvane/core';
 import type { ProductDataLine } from '../../../analytics/productData/getProductDataFiller';
 
-/** Converts a line for analytics. A combo gets the modifiers of all its items. */
+/** A combo gets the modifiers of all its items. */
 export const toAnalyticsLine = (line: BagLine): ProductDataLine => ({
   ...line,
   selectedChildProducts: line.childItems,

@@ -20,7 +20,7 @@ const addCarrier = ({ id, defaultPrice = 0 }: MenuProduct) =>
 const comesWithDrink = (product?: MenuProduct) =>
   product?.tags?.PRODUCT === EProductTagValues.DRINK || !!product?.childProducts?.length;
 
-/** Returns the number of drink carriers (trays for several cups) in the bag, and functions to change it. */
+/** Drink carriers are trays for several cups. */
 export function useDrinkCarriers() {
   const dispatch = useAppDispatch();
   const products = useAppSelector(select.menu.products);
@@ -42,10 +42,7 @@ export function useDrinkCarriers() {
       if (carrierLine) dispatch(incrementBagItem(carrierLine.lineItemId));
       else if (carrier) dispatch(addCarrier(carrier));
     },
-    /**
-     * Removes one carrier. If no carrier is left, deletes the bag line at once, without the undo option that other
-     * lines have.
-     */
+    /** Deletes the last carrier's line at once, without the undo option that other lines have. */
     decrementCarriersCount() {
       if (!carrierLine) return;
       const { lineItemId, quantity } = carrierLine;

@@ -22,7 +22,6 @@ const { clearDiscountToRemove, decrementBagItem, incrementBagItem, markItemsToRe
 
 type Shown = { name: string; unitPrice: number; isFavorite: boolean };
 
-/** Returns the press handlers of a line's buttons: "Remove", "Modify", plus and minus. */
 export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: Shown) {
   const { lineItemId, productId, quantity } = line;
   const dispatch = useAppDispatch();
@@ -74,10 +73,8 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
     dispatch(decrementBagItem(lineItemId));
   }
 
-  /** Wraps a press handler of the line. While an order with this line is being sent, a press only shows a toast. */
   const unlessOrdered = (change: () => void) => () => {
-    // At some brands, customers can open the bag while their order is being sent. A change would come too late for this
-    // order.
+    // While an order with this line is being sent, a change would come too late, so only show a toast.
     if (refuseOrderedLine(lineItemId)) return;
     reportPress();
     change();

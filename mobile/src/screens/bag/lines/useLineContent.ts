@@ -29,17 +29,13 @@ function priceAndNames(state: RootState, line: BagLine, upcharge: number) {
   return { ...getBagLinePrices({ line, product, upcharge, ...(isPromoted && { promotion }) }), ...names };
 }
 
-/**
- * Returns what a bag line shows: its prices, its promotion, its calories, and the rows of its modifiers or combo items.
- */
 export function useLineContent(line: BagLine, shownName?: string) {
   const { productId: id, modifierGroups: selectedModifiers, childItems } = line;
   const single = useSelectedItemPriceAndCalories({ id, selectedModifiers });
   const combo = useSelectedComboPriceAndCalories(id, childItems);
   const isCombo = !!childItems?.length;
   const upcharge = isCombo ? sumOf(combo.childItems, ({ totalPrice }) => totalPrice) : single.totalPrice;
-  // Use `shallowEqual`, because the selector always returns a new object. Otherwise, each change of the Redux state
-  // would render every line again.
+  // The selector always returns a new object, which would otherwise rerender every line.
   const prices = useAppSelector((state) => priceAndNames(state, line, upcharge), shallowEqual);
 
   return {

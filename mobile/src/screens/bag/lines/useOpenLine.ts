@@ -5,7 +5,6 @@ import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { EModalScreens } from '../../../config/navigation/routes';
 
-/** Returns a function that opens the page on which the customer can edit a bag line. */
 export function useOpenLine() {
   const navigation = useNavigation();
 

@@ -23,12 +23,11 @@ function Waiting({ isRemoving }: { isRemoving: boolean }) {
   );
 }
 
-/** A loader that covers the bag (`children`) while a promo code is applied or removed. */
 export function PromoCodeLoader({ children }: { children: ReactNode }) {
   const { isApplyingPromo, isRemovingPromo } = usePromoCode();
   const isActive = isApplyingPromo || isRemovingPromo;
 
-  // Keep the bag mounted behind the loader. Otherwise, the bag would lose its state, such as the scroll position.
+  // Keep the bag mounted, because it would otherwise lose its state, such as the scroll position.
   return (
     <>
       <View aria-hidden={isActive} style={styles.bag}>

@@ -26,7 +26,6 @@ import { hasUsableOffers, isDealUsableHere } from '../deals/dealSelectors';
 import { scrollIntoView } from '../scrollIntoView';
 import { formatTypedCode, showsAppliedCodeInField, usePromoCodeField } from './usePromoCodeField';
 
-/** The type of `PromoCodeSection`'s `ref`, with which the bag applies a typed code before checkout. */
 export type PromoCodeHandle = {
   /** Applies a promo code that the customer has typed but not submitted. Resolves with `false` if that fails. */
   applyTyped: () => Promise<boolean>;
@@ -34,7 +33,7 @@ export type PromoCodeHandle = {
 
 type Props = {
   ref?: Ref<PromoCodeHandle>;
-  /** The bag's scroll view, which scrolls to the promo code field if the typed code can't be applied. */
+  /** Scrolls to the promo code field if the typed code can't be applied. */
   page?: RefObject<ScrollView | null>;
   onSignInAlertCall?: () => void;
 };
@@ -62,7 +61,7 @@ export function PromoCodeSection(props: Props) {
 
 function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
   const withDivider = useTimeDependentSelector(hasUsableOffers);
-  // Disable the field while a usable deal is applied, because an order takes only one deal or promo code.
+  // An order takes only one deal or promo code.
   const isDisabled = useAppSelector((state) => isDealUsableHere(state) && select.bag.hasAppliedOffer(state));
   const errorId = useId();
   const field = usePromoCodeField(onSignInAlertCall);
@@ -74,8 +73,7 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
   const section = useRef<View>(null);
   useImperativeHandle(ref, () => ({
     async applyTyped() {
-      // If a deal disables the field, skip the typed code, and let checkout open. An order takes only one deal or promo
-      // code.
+      // If a deal disables the field, ignore the typed code and let checkout open.
       const mayGoOn = isDisabled || (await field.submitTyped());
       if (!mayGoOn) scrollIntoView(section.current, page?.current ?? null);
       return mayGoOn;
@@ -113,8 +111,7 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
         />
         {isApplied ? <Icon name="check" size={16} color={colors.green} style={styles.check} /> : null}
         <SubmitButton
-          // Keep this `key`, which replaces the button when "Remove" becomes a disabled "Apply". The focus then moves
-          // to another element, which screen readers announce.
+          // Keep `key`. A new button makes the focus move to another element, which screen readers announce.
           key={String(isLocked)}
           meaning={isLocked ? 'remove' : undefined}
           text={isLocked ? t('bag.removePromo') : t('bag.applyPromo')}
@@ -152,7 +149,7 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
   );
 }
 
-/** The padding leaves room for the button, which is inside the field at its right end. */
+/** The padding leaves room for the button inside the field. */
 const FIELD = { height: 56, marginBottom: 0, paddingRight: 125 };
 
 const styles = StyleSheet.create({

@@ -5,7 +5,6 @@ import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
 import { isRejectedForGuests, promoRejectionText } from '../../../utils/offers/promoRejection';
 
-/** The facts that decide what the promo code field shows, such as the applied code. */
 export type PromoFieldFacts = {
   /** The error of the latest attempt to apply a code. */
   error?: PromoCodeError;
@@ -16,14 +15,13 @@ export type PromoFieldFacts = {
   isNewOms: boolean;
 };
 
-/** What the promo code field shows: a code, with an error or a success message. */
 export type PromoFieldState = {
   isError: boolean;
   errorMessage?: string;
   errorCode?: string;
-  /** True if the back end hasn't checked the code, for example after a lost connection. Submit it again then. */
+  /** True if the back end hasn't checked the code, for example after a lost connection. */
   isUnchecked?: boolean;
-  /** The applied code, or the code that has failed. The field shows this code until the customer types. */
+  /** The applied or failed code, which the field shows until the customer types. */
   defaultPromoCode?: string;
   successMessage?: string;
 };
@@ -58,7 +56,7 @@ export function getPromoFieldState({
   }
   if (!error) return { isError: false };
 
-  // Return no error message to guests, because an alert asks them to sign in instead.
+  // An alert asks guests to sign in instead.
   if (isRejectedForGuests(error)) {
     return { isError: false, errorMessage: isLoggedIn ? error.customerErrorMessage : undefined };
   }

@@ -17,16 +17,13 @@ import { select } from '../../../store/select/select';
 import { isRejectedForGuests } from '../../../utils/offers/promoRejection';
 import { getPromoFieldState, type PromoFieldFacts } from './promoFieldState';
 
-/** True for brands that show an applied code in the field itself. The other brands show the code among the deals. */
+/** The other brands show an applied code among the deals. */
 export const showsAppliedCodeInField = isBrandIn(ENABLE_PROMO_UI_BRANDS);
 
-/**
- * Sent by the back end if the promo code service fails. The typed code may be valid, so the customer can submit it
- * again.
- */
+/** The promo code service has failed. The typed code may be valid, so the customer can submit it again. */
 const CORRECTABLE_ERROR = 'EXTERNAL_ERR';
 
-/** Normalizes the typed promo code: " säve-10 " becomes "save-10", or "SAVE10" at `ZAQ`. */
+/** For example, " säve-10 " becomes "save-10", or "SAVE10" at `ZAQ`. */
 export const formatTypedCode = (typed: string) => {
   const code = withPlainLetters(typed);
   return showsAppliedCodeInField ? code.replace(/[^a-z0-9]/gi, '').toUpperCase() : code.trim();
@@ -36,8 +33,7 @@ function usePromoCodeError(facts: PromoFieldFacts) {
   const errorData = getPromoFieldState(facts);
   const { errorMessage } = errorData;
 
-  // Log errors in an effect, not after a press, because an applied code can fail later. For example, another restaurant
-  // may reject the code.
+  // An applied code can also fail later, for example because another restaurant rejects the code.
   useEffect(() => {
     if (errorMessage) logBagPromoCodeInfoEvent(ERROR_CATEGORY.BAG_PROMOCODE_ERROR, errorMessage);
   }, [errorMessage]);
@@ -45,14 +41,12 @@ function usePromoCodeError(facts: PromoFieldFacts) {
   return errorData;
 }
 
-/** Returns what the promo code field shows, and functions that change, apply or remove the code. */
 export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const { applyPromoCode, removePromoCode, resetErrorCache, error } = usePromoCode();
   const { getUserRewards } = useGetRewards();
   const applied = useAppSelector(select.bag.appliedPromoCode);
-  // False if the app knows that the selected restaurant rejects the applied promo code.
   const appliesHere = useAppSelector(
     (state) => !select.bag.isPromoCodeApplied(state) || select.bag.isDealLocationApplicable(state),
   );
@@ -103,10 +97,7 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
     void apptentiveAddPromo();
   }
 
-  /**
-   * Called before checkout opens. Applies a code that the back end hasn't checked yet. Resolves with `false` if that
-   * fails.
-   */
+  /** Called before checkout opens. Resolves with `false` if the typed code can't be applied. */
   async function submitTyped(): Promise<boolean> {
     if (!code || isLocked || (!typed && !isUnchecked)) return true;
     await submit();
@@ -120,7 +111,7 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
     isLocked,
     changeCode(text: string) {
       setTyped(text);
-      // Forget the unchecked code. Otherwise, it could return after the customer has deleted it.
+      // The unchecked code must not return after the customer has deleted it.
       if (isUnchecked) resetErrorCache();
     },
     submit: () => void submit(),

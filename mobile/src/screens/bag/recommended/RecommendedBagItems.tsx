@@ -17,15 +17,11 @@ import { useRequestRecommendedItems } from './useRequestRecommendedItems';
 import { useScrollAnchor } from './useScrollAnchor';
 
 type Extra = Pick<MenuProduct, 'id' | 'displayName'>;
-/**
- * The ids of the products that the customer has added from the carousel, by position. These products keep their
- * positions when new recommendations load.
- */
+/** Keyed by position. Added products keep their positions when new recommendations load. */
 type KeptIds = Readonly<Record<number, string>>;
 
 const NONE: KeptIds = {};
 
-/** Returns the carousel's products, with the `kept` ones at their fixed positions. */
 function arrange(recommended: readonly Extra[], kept: KeptIds, menu: MenuProducts): (Extra | undefined)[] {
   const others = recommended.filter(({ id }) => !Object.values(kept).includes(id));
   const length = Math.max(recommended.length, ...Object.keys(kept).map((place) => Number(place) + 1));
@@ -68,7 +64,7 @@ function RecommendedTile({ extra: { id, displayName: name }, position, onAdd }: 
   );
 }
 
-/** A row of products that go well with those in the bag. An experiment can hide this row. */
+/** An experiment can hide this row. */
 export function RecommendedBagItems({ page }: { page: RefObject<ScrollView | null> }) {
   const { isLoading } = useRequestRecommendedItems();
   const isShown = useSuggestedSell();
@@ -77,8 +73,7 @@ export function RecommendedBagItems({ page }: { page: RefObject<ScrollView | nul
   const caption = t('bag.suggestedSell');
   const { part, rememberPosition } = useScrollAnchor(page);
 
-  // Keep an added product at its position, because the customer may press its button again. New recommendations would
-  // otherwise replace the product.
+  // New recommendations must not replace an added product, because the customer may press its button again.
   const [kept, setKept] = useState(NONE);
   useFocusEffect(useEventCallback(() => () => setKept(NONE)));
   function keep(place: number, id: string) {
@@ -116,7 +111,6 @@ const styles = StyleSheet.create({
   tiles: { gap: 10, paddingVertical: 14, paddingRight: 20 },
   tile: { flexGrow: 1 },
   place: { width: 165 },
-  // Beside product tiles, position the skeletons absolutely. Otherwise, the taller skeletons would stretch these tiles
-  // and move their buttons.
+  // Beside product tiles, position the skeletons absolutely, because the taller skeletons would stretch the tiles.
   asHighAsTiles: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
 });

@@ -13,22 +13,18 @@ type Line = Pick<BagLine, 'lineItemId' | 'productId' | 'quantity'>;
 
 const { useGetRecommendationMutation } = queryApi.hooks;
 
-/**
- * Returns the bag's product ids, such as `['burger', 'burger']` for two burgers. Skips products with a line that is
- * marked for removal.
- */
+/** Returns `['burger', 'burger']` for two burgers. Skips products with a line that is marked for removal. */
 function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number[] = []): string[] {
   return lines.flatMap(({ productId }) => {
     const ofProduct = lines.filter((line) => line.productId === productId);
     if (ofProduct.some(({ lineItemId }) => markedIds.includes(lineItemId))) return [];
-    // Known inaccuracy: if a product has several lines, each line counts with the first line's quantity. This only
-    // affects which products are recommended.
+    // Known inaccuracy: all lines of a product count with the first line's quantity.
     const quantity = ofProduct[0]?.quantity ?? 0;
     return Number.isInteger(quantity) ? Array.from({ length: quantity }, () => productId) : [];
   });
 }
 
-/** Requests recommendations while the screen is in front, if the bag's lines have changed since the last request. */
+/** Only requests recommendations while the screen is in front, and if the lines have changed since the last request. */
 export function useRequestRecommendedItems() {
   const appStore = useStore<StoreState>();
   const lines = useAppSelector(select.bag.items);

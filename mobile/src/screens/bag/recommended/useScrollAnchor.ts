@@ -1,10 +1,7 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 
-/**
- * Returns a ref, `part`. The view with this ref stays in place when content is added above it. Call `rememberPosition`
- * before you add the content.
- */
+/** Call `rememberPosition` before you add content above `part`, which then stays in place. */
 export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   const part = useRef<View>(null);
   const topBefore = useRef<number>(undefined);
@@ -21,9 +18,6 @@ export function useScrollAnchor(page: RefObject<ScrollView | null>) {
     page.current?.scrollTo({ y: scrolled + now - before, animated: false });
   });
 
-  /**
-   * Saves the position of `part`. Call this in the press handler that adds content above `part`, before `part` moves.
-   */
   function rememberPosition() {
     topBefore.current = getTop();
   }

@@ -26,10 +26,7 @@ import { TInfo } from '../../../utils/offers/offerKinds';
 import { ArePricesLoading } from '../ArePricesLoading';
 import { bagTotals } from './bagTotals';
 
-/**
- * Shows up to two rows: for the delivery fee and for the service fee. Each row contains a text instead of the amount,
- * which is known only in checkout.
- */
+/** Shows texts instead of amounts, because only checkout knows the fees. */
 function FeeRows() {
   const isDelivery = useAppSelector((state) => !isEmptyRecord(select.user.deliveryAddress(state)));
   const hasWholeAddress = useAppSelector((state) => !!select.user.deliveryAddressString(state));
@@ -52,7 +49,6 @@ function SavingRow({ id, title, amount }: { id: string; title: string; amount: n
 }
 
 type Props = {
-  /** The start of the row's test ids, which end in "Text" and "Amount". */
   id: string;
   title: string;
   value: string;
@@ -95,7 +91,7 @@ function BagDescriptionRow({ id, title, value, kind, fee }: Props) {
 
 const ROW_HEIGHT = byBrand({ [BRAND_IDS.Nobix]: 36 }, 40);
 
-/** Gives the skeleton a loaded row's minimum height. Otherwise, the page would jump when the prices have loaded. */
+/** Without a loaded row's minimum height, the page would jump when the prices have loaded. */
 const SKELETON = {
   bagFooterRowContainerSkeleton: {
     minHeight: ROW_HEIGHT,
@@ -107,7 +103,6 @@ const SKELETON = {
   bagFooterSubtotalValueSkeleton: { height: 20 },
 } as const;
 
-/** The bag's price rows, such as the subtotal, the savings and the total. */
 export function BagTotal() {
   const { subtotal, discounts, promoShare, total } = useTimeDependentSelector(bagTotals);
   const isLoading = useContext(ArePricesLoading);
@@ -136,6 +131,6 @@ const styles = StyleSheet.create({
   row: { minHeight: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   total: { fontSize: 18, lineHeight: 24 },
-  // Show ZAQ's savings in green, because the brand's yellow primary color is illegible on white.
+  // ZAQ's yellow primary color is illegible on white.
   saving: { color: byBrand({ [BRAND_IDS.ZAQ]: colors.success }, colors.primary) },
 });

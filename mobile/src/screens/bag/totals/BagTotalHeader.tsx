@@ -43,10 +43,7 @@ function Amount({ variant }: { variant: string }) {
   );
 }
 
-/**
- * The bag's title and total. An experiment also shows the crossed-out regular price ("variant1"), or hides the total
- * ("variant2").
- */
+/** An experiment shows the crossed-out regular price ("variant1"), or hides the total ("variant2"). */
 export function BagTotalHeader() {
   const variant = useOptimizelyDecision(OPTIMIZELY_STRIKE_THROUGH_PRICE_IN_BAG).toLowerCase();
 

@@ -17,11 +17,10 @@ import {
 import { select } from '../../../store/select/select';
 import { lineAvailabilityOf } from '../../../utils/bag/lineProblems';
 
-/** The prices and settings from which the bag's totals are calculated. */
 export type TotalsFacts = {
-  /** The price of all lines that can be ordered, at the menu's regular prices. */
+  /** For all lines that can be ordered, at the menu's regular prices. */
   menuSubtotal: number;
-  /** The price of all lines that can be ordered. Can contain promotional prices, such as happy hour prices. */
+  /** Can contain promotional prices, such as happy hour prices. */
   lineSubtotal: number;
   discountedPrice?: BagDiscount['discountedPrice'];
   isDealFulfilled: boolean;
@@ -38,13 +37,12 @@ function totalOf(facts: TotalsFacts, brand?: string): number {
     if (!isNewOms) return Number(discountedPrice ?? lineSubtotal);
     return isDiscounted ? Number(discountedPrice) : lineSubtotal;
   }
-  // At `Mervos` and `ZAQ`, `discountedPrice` ignores promotional prices, such as happy hour prices. So also subtract
-  // what the promotional prices save.
+  // At `Mervos` and `ZAQ`, `discountedPrice` ignores promotional prices, such as happy hour prices.
   const promotionalSaving = menuSubtotal - lineSubtotal;
   return isDiscounted && isDealFulfilled ? Math.max(0, Number(discountedPrice) - promotionalSaving) : lineSubtotal;
 }
 
-/** Calculates the bag's amounts from `facts`, without tax and fees. `bagTotals` does the same with the Redux state. */
+/** Without tax and fees. */
 export function calculateBagTotals(facts: TotalsFacts, brand?: string) {
   const subtotal = facts.menuSubtotal;
   const total = roundToCents(totalOf(facts, brand));
@@ -53,7 +51,7 @@ export function calculateBagTotals(facts: TotalsFacts, brand?: string) {
   return {
     subtotal,
     total,
-    /** What the promo code saves, if the totals have a separate row for this saving. Otherwise 0. */
+    /** 0 if the totals have no separate row for the promo code. */
     promoShare,
     discounts: roundToCents(subtotal - (hasPromoRow ? facts.lineSubtotal : total)),
   };
@@ -61,7 +59,7 @@ export function calculateBagTotals(facts: TotalsFacts, brand?: string) {
 
 const { bag, menu, remoteConfig, user } = select;
 
-/** Returns the discounted price of these lines, or `undefined` if the bag has no discount. */
+/** `undefined` if the bag has no discount. */
 function discountedPriceOf(lines: readonly BagLine[], state: RootState): number | undefined {
   const { items = [], subTotal, discountedPrice } = bag.discount(state);
   if (discountedPrice === undefined) return undefined;
@@ -74,8 +72,7 @@ function discountedPriceOf(lines: readonly BagLine[], state: RootState): number 
   };
   if (bag.isDiscountCalculatedByApp(state)) return sumAt((line) => discounted(line)[0]?.price ?? line.price);
 
-  // The price after the discounts on single lines. At `Nobix` (`BRANDS_WITH_AUTO_DISCOUNTS`), `line.price` already
-  // contains these discounts.
+  // At `Nobix` (`BRANDS_WITH_AUTO_DISCOUNTS`), `line.price` already contains the discounts on single lines.
   const price = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)
     ? sumAt((line) => line.price)
     : menuPrice - sumOf(lines.flatMap(discounted), getLineSaving);
@@ -93,7 +90,7 @@ function sumsOf(state: RootState) {
   return {
     menuSubtotal: Number(roundPriceToString(bag.priceOfLines(true)(state)(orderable))),
     lineSubtotal: Number(roundPriceToString(bag.priceOfLines(false)(state)(orderable))),
-    // If some lines can't be ordered, calculate the price without them. `bag.discount` may still include these lines.
+    // `bag.discount` may still include lines that can't be ordered.
     discountedPrice: isAllInStock ? bag.discount(state).discountedPrice : discountedPriceOf(orderable, state),
   };
 }
@@ -106,13 +103,10 @@ const totalsFacts = (state: RootState): TotalsFacts => ({
   isNewOms: remoteConfig.newOMSMigrationFlagEnabled(state),
 });
 
-/**
- * Selects the bag's amounts before tax and fees from the Redux state. Returns the same object until an amount changes,
- * so that components don't render needlessly.
- */
+/** Before tax and fees. Returns the same object until an amount changes, so that components don't rerender. */
 export const bagTotals = deriveEachMinute([totalsFacts], (facts) => calculateBagTotals(facts));
 
-/** True if the bag's price is at or above the restaurant's limit for one order. False if there is no limit (`NaN`). */
+/** Also true at exactly the limit. False if there is no limit (`NaN`). */
 export function isTotalExceeded(state: RootState): boolean {
   const { subtotal, total } = bagTotals(state);
   const ignoresDiscounts = isBrandIn(BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_BANNER);

@@ -19,7 +19,6 @@ import { changedFields } from '../../../utils/account/changedFields';
 import { customerInfoInputs, memberInfoSchema } from './customerInfo';
 import { PhoneNumberLegalText } from './PhoneNumberLegalText';
 
-/** The input fields for the member's contact details. The e-mail's field is disabled. */
 const profileInputs = (profile: object, autoFills: boolean): FormInputDescriptor[] =>
   customerInfoInputs(autoFills)
     .filter(({ name }) => name in profile)
@@ -31,7 +30,6 @@ const profileInputs = (profile: object, autoFills: boolean): FormInputDescriptor
         : { autoComplete: undefined, textContentType: undefined }),
     }));
 
-/** Returns the state and the actions of the form for a member's name and phone number. Closes the form after saving. */
 function useEditCustomerInfo() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const profile = useAppSelector(select.user.customerInfo);
@@ -46,8 +44,7 @@ function useEditCustomerInfo() {
     mode: 'all',
     resolver: zodResolver(schema),
     defaultValues: shown,
-    // Use `values` for the phone number that the customer typed as a guest. In `defaultValues`, it would count as
-    // unchanged, and the "Apply" button would be disabled.
+    // In `defaultValues`, the typed phone number would count as unchanged, and "Apply" would be disabled.
     values: typedPhone ? { ...shown, phoneNumber: typedPhone } : undefined,
     resetOptions: { keepDefaultValues: true },
   });
@@ -56,8 +53,7 @@ function useEditCustomerInfo() {
 
   const { goBack } = useNavigation();
 
-  // Close this modal once the profile contains the new phone number. The screen that asks for the confirmation code
-  // saves the number.
+  // The screen that asks for the confirmation code saves the new phone number. Then this modal must close.
   const isConfirmed = numberToConfirm === getNationalPhoneNumber(profile.phoneNumber);
   useOnceWhenFocused(isConfirmed || !isLoggedIn, goBack);
 
@@ -82,7 +78,6 @@ function useEditCustomerInfo() {
   };
 }
 
-/** Lets a member change the name and phone number in their profile during checkout. */
 export function EditCustomerInfoModal() {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
   const profile = useAppSelector(select.user.customerInfo);

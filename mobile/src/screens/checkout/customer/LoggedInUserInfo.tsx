@@ -15,16 +15,12 @@ import { palette } from '../../../theme/colors/palette';
 import { underlined } from '../../../theme/textStyle';
 import { missingContactText } from './missingContactFields';
 
-/**
- * Marks its children as private: session recordings must mask or encrypt them. Changes nothing if the app doesn't
- * record sessions.
- */
+/** Session recordings must mask or encrypt the children. */
 function Private({ privacy, children }: { privacy: EQuantumPrivacy; children: ReactNode }) {
   const isRecorded = useAppSelector(select.remoteConfig.showQuantumMetric);
   return isRecorded ? <PrivacyWrapper privacy={privacy}>{children}</PrivacyWrapper> : children;
 }
 
-/** Shows a member's contact details in checkout, with a link to edit the name and the phone number. */
 export function LoggedInUserInfo() {
   const navigation = useNavigation();
   const { firstName, lastName, phoneNumber, email } = useAppSelector(select.user.customerInfo);

@@ -7,7 +7,7 @@ import { t } from '../../../locales/t';
 import { size, underlined } from '../../../theme/textStyle';
 import { openLink } from '../../../utils/navigation/openLink';
 
-/** Says that customers who enter a phone number agree to receive text messages. Shows nothing at Mervos. */
+/** Says that customers who enter a phone number agree to receive text messages. */
 export function PhoneNumberLegalText() {
   if (isBrandIn(BRAND_IDS.Nobix)) {
     return <Paragraph style={styles.legalText}>{t('checkout.phoneNumber.legalText')}</Paragraph>;

@@ -9,10 +9,7 @@ import { palette } from '../../../theme/colors/palette';
 import { capitalized, centred, font, size, underlined } from '../../../theme/textStyle';
 import { openLink } from '../../../utils/navigation/openLink';
 
-/**
- * The question mark in the label of the phone field. A press explains how the phone number is used, with a link to the
- * privacy policy.
- */
+/** Explains how the customer's phone number is used. */
 export function PrivacyTooltip() {
   const [isOpen, setIsOpen] = useState(false);
 

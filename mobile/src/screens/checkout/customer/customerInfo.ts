@@ -12,10 +12,7 @@ import { replaceItemsInArray } from './replaceItemsInArray';
 const MAX_INSTRUCTIONS_LENGTH = 255;
 
 type Entry = {
-  /**
-   * Returns the validation rule. It accepts an unusual name or number if the customer's profile contains the same one
-   * (`profileValue`). Otherwise, this customer couldn't order.
-   */
+  /** Accepts an unusual name or number if `profileValue` is the same, because the member couldn't order otherwise. */
   rule: (profileValue?: string) => z.ZodType<string, string>;
   input: Partial<FormInputDescriptor>;
 };
@@ -39,10 +36,7 @@ const nameEntry = (field: 'firstName' | 'lastName', fieldName: string, autoFill:
   },
 });
 
-/**
- * The validation rule and the input field of each contact detail. The form shows the fields in this sequence, except at
- * `ZAQ`.
- */
+/** The form shows the fields in this sequence, except at `ZAQ`. */
 const FIELDS: Record<ContactField, Entry> = {
   firstName: nameEntry('firstName', 'First Name', { autoComplete: 'given-name', textContentType: 'givenName' }),
   lastName: nameEntry('lastName', 'Last Name', { autoComplete: 'family-name', textContentType: 'familyName' }),
@@ -86,14 +80,10 @@ const FIELDS: Record<ContactField, Entry> = {
   },
 };
 
-/**
- * True if `value` is valid for this field. Unusual names and phone numbers are valid only if they come from the
- * customer's profile.
- */
+/** Unusual names and phone numbers are valid only if they come from the customer's profile. */
 export const isContactDetailValid = (field: ContactField, value: string, isFromProfile: boolean) =>
   FIELDS[field].rule(isFromProfile ? value : undefined).safeParse(value).success;
 
-/** Returns the schema that validates the contact details that a member can edit in checkout. */
 export const memberInfoSchema = (profile: Partial<Record<ContactField, string>>) =>
   z.object({
     firstName: FIELDS.firstName.rule(profile.firstName),
@@ -103,10 +93,7 @@ export const memberInfoSchema = (profile: Partial<Record<ContactField, string>>)
     email: z.string(),
   });
 
-/**
- * Returns the schema that validates a guest's contact details and the delivery instructions. To validate a member's
- * details, use `memberInfoSchema`.
- */
+/** For a guest's contact details and the delivery instructions. For members, use `memberInfoSchema`. */
 export const customerInfoSchema = () =>
   z.object({
     ...mapContactFields((field) => FIELDS[field].rule()),
@@ -128,7 +115,7 @@ const phoneFirst = Object.entries(FIELDS).map(([name, { input }]) => asInput(nam
 // `ZAQ` shows the e-mail before the phone number.
 const brandInputs = isBrandIn(BRAND_IDS.ZAQ) ? replaceItemsInArray(phoneFirst, 2, 3) : phoneFirst;
 
-/** Returns a copy of the input fields in which the keyboard's return key moves to the next field. */
+/** Makes the keyboard's return key move to the next field. */
 export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInputDescriptor[] =>
   inputs.map((descriptor, index) => ({
     ...descriptor,
@@ -137,16 +124,11 @@ export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInp
     returnKeyType: index === inputs.length - 1 ? 'done' : 'next',
   }));
 
-/**
- * Returns the input fields for the contact details. With `handlesSubmit`, the keyboard's return key moves to the next
- * field.
- */
+/** With `handlesSubmit`, the keyboard's return key moves to the next field. */
 export const customerInfoInputs = (handlesSubmit?: boolean): FormInputDescriptor[] =>
   handlesSubmit ? modifyInputsArr(brandInputs) : brandInputs;
 
-/**
- * The input field for delivery instructions. Shown in checkout's section `PickupInfo`, which also handles deliveries.
- */
+/** Despite the name, the field for delivery instructions. */
 export const pickupInfoInputs = [
   asInput('instructions', {
     label: t('checkout.form.instructions.label'),

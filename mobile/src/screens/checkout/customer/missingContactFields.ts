@@ -8,7 +8,7 @@ import { isContactDetailValid } from './customerInfo';
 const needsPhone = (state: RootState) =>
   select.user.isDelivery(state) || !select.user.isLoggedIn(state) || !isBrandIn(CHECKOUT_WITHOUT_PHONE);
 
-/** The contact details that are missing or invalid. The customer can't pay until this list is empty. */
+/** Includes invalid details. The customer can't pay until this list is empty. */
 export const missingContactFields = derive(
   [select.bag.requiredCheckout, select.user.isLoggedIn, needsPhone],
   (details, isMember, needsPhone) =>
@@ -21,7 +21,7 @@ export const missingContactFields = derive(
     }),
 );
 
-/** Returns a sentence that names the missing or invalid details. Returns an empty string if there are none. */
+/** Returns an empty string if no detail is missing or invalid. */
 export function missingContactText(state: RootState): string {
   const field = missingContactFields(state).map((name) => t(`checkout.form.${name}.inSentence`));
   return field.length > 0 ? t('checkout.customerInfoMissing', { field: field.join(' and ') }) : '';

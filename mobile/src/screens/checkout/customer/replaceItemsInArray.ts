@@ -1,4 +1,4 @@
-/** Returns a copy of `items` with two items swapped: those at the indexes `first` and `second`. */
+/** Despite the name, swaps two items: those at the indexes `first` and `second`. */
 export function replaceItemsInArray<Item>(items: readonly Item[], first: number, second: number): Item[] {
   const copy = [...items];
   copy.splice(first, 1, ...items.slice(second, second + 1));

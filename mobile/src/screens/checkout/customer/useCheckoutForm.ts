@@ -12,7 +12,7 @@ import { customerInfoSchema } from './customerInfo';
 const NO_DETAILS = mapContactFields(() => '');
 const EMPTY_FORM: CheckoutFormValues = { ...NO_DETAILS, instructions: '' };
 
-// Create the form's validator only when it is needed. Otherwise checkout would open more slowly.
+// Create the validator when it is first needed, because checkout would otherwise open more slowly.
 let checkWithRules: Resolver<CheckoutFormValues> | undefined;
 const checkFields: Resolver<CheckoutFormValues> = (...form) => {
   checkWithRules ??= zodResolver(customerInfoSchema());
@@ -21,10 +21,7 @@ const checkFields: Resolver<CheckoutFormValues> = (...form) => {
 
 const { updateCustomerInfo } = slices.bag.actions;
 
-/**
- * The form for a guest's contact details and for the delivery instructions. Each change is copied to the bag slice of
- * the Redux store.
- */
+/** Each change of this form is copied to the bag slice of the Redux store. */
 export function useCheckoutForm() {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
@@ -39,16 +36,14 @@ export function useCheckoutForm() {
   );
 
   const resetForm = useEventCallback((isMember: boolean) => {
-    // Clear an earlier guest's contact details. But keep them after a sign-in, because the app then suggests the typed
-    // phone number for the profile.
+    // Keep the details after a sign-in, because the app then suggests the typed phone number for the profile.
     dispatch(updateCustomerInfo({ ...(!isMember && NO_DETAILS), signup: false }));
     reset({ ...EMPTY_FORM, instructions: readInstructions() });
   });
-  // Reset the form before any `useEffect` runs. `useKeepPriceCurrent` requests the price in a `useEffect`, and could
-  // otherwise send an earlier guest's contact details.
+  // In a `useEffect`, the reset could be too late: `useKeepPriceCurrent` could send an earlier guest's details.
   useLayoutEffect(() => resetForm(isLoggedIn), [resetForm, isLoggedIn]);
 
-  // Copy changes to Redux at once, not in `onBlur`. Auto-fill can change a field that never gets the focus.
+  // Don't wait for `onBlur`, because auto-fill can change a field that never gets the focus.
   const copyToBag = useEventCallback(({ instructions, ...guest }: CheckoutFormValues, changedField?: string) => {
     const isNote = changedField === 'instructions';
     dispatch(updateCustomerInfo({ instructions, ...(!isLoggedIn && !isNote && guest) }));
@@ -58,11 +53,10 @@ export function useCheckoutForm() {
     [subscribe, copyToBag],
   );
 
-  // Update the form when the delivery instructions change elsewhere. For example, a new delivery address deletes them.
+  // The delivery instructions can change elsewhere. For example, a new delivery address deletes them.
   const renderedInstructions = useAppSelector((state) => select.bag.checkout(state).instructions ?? '');
   useEffect(() => {
-    // Read the instructions from Redux again. `renderedInstructions` may lack the letters that the customer has just
-    // typed.
+    // Read the instructions again, because `renderedInstructions` may lack the letters typed since the last render.
     if (renderedInstructions !== getValues('instructions')) setValue('instructions', readInstructions());
   }, [renderedInstructions, getValues, setValue, readInstructions]);
 

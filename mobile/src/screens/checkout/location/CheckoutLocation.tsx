@@ -57,12 +57,10 @@ function CheckoutStoreLocation({ latitude, longitude, name, pin }: MapProps) {
 }
 
 type Props = StoreLocationCardProps & {
-  /** The position of the map's pin. If it is unknown, no map is shown. */
   position?: Coordinates;
   pin?: ImageSourcePropType;
 };
 
-/** A map with one pin, and over its lower edge a card with the store or the delivery address. */
 function StoreMapCard({ position, pin = StoreCheckoutPin, ...card }: Props) {
   return (
     <View>
@@ -76,7 +74,6 @@ function StoreMapCard({ position, pin = StoreCheckoutPin, ...card }: Props) {
   );
 }
 
-/** Shows where the order is picked up or delivered, with a link to change this place. */
 export function CheckoutLocation() {
   const store = useAppSelector(select.user.store);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

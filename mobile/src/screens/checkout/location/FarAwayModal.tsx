@@ -14,7 +14,7 @@ import { storePosition } from '../../../utils/stores/storePosition';
 
 const DRAWER = 'Far Away Drawer';
 
-/** Asks a pickup customer whether to keep the selected store, although another one is closer. */
+/** Asks whether to keep the selected store, although another store is closer. */
 export function FarAwayModal({ route, navigation }: ScreenProps<'FAR_AWAY_MODAL'>) {
   const { store, userLatestCoordinates, handleCheckout, goToLocationScreen } = route.params;
   const distance = calculateDistance(userLatestCoordinates, storePosition(store) ?? userLatestCoordinates).toFixed(1);

@@ -58,7 +58,6 @@ const whatIsShown = ({ read, select }: Visitor): Shown => ({
   dishes: screen.queryAllByTestId(/-reviewOrderItemPrice$/).length,
 });
 
-/** Enters what checkout still needs: a guest's details, or a member's pickup option. */
 async function answerCheckout({ brand, fill, press }: Visitor) {
   const details = { 'First name': 'Kim', 'Last name': 'Lee', 'Mobile number': '3125550199', Email: 'kim@example.com' };
   for (const [field, text] of Object.entries(details)) {
@@ -67,16 +66,13 @@ async function answerCheckout({ brand, fill, press }: Visitor) {
   if (brand === 'Nobix' && screen.queryByText(/^Choose a pick up option/)) await press('Drive-Thru');
 }
 
-/**
- * Waits for the price, but gives up after a while. Checkout may have no price until the customer changes the order, for
- * example its time.
- */
+/** Gives up after a while, because checkout may have no price until the customer changes the order. */
 const untilPriced = ({ read, select }: Visitor) =>
   eventually(() => {
     if (!read(select.tally.hasCurrentPrice) && !read(select.tally.data).error) throw new Error('There is no price yet');
   }).catch(() => undefined);
 
-/** Presses the wallet's button if it is enabled, and returns what the customer saw at that moment. */
+/** Returns what the customer saw at the press, or `undefined` if the button was disabled. */
 async function pressPay(app: Visitor): Promise<Shown | undefined> {
   await answerCheckout(app);
   if (app.currentRoute()?.name === 'CHECKOUT') await untilPriced(app);

@@ -32,10 +32,7 @@ const TAKEN_OFF = 'Gift card taken off this order. It was not charged.';
 
 const RELOAD = 'POST /gift-card/reload';
 
-/**
- * Makes the sandbox write balances in the other form that servers use: as a record instead of an amount, or the
- * reverse.
- */
+/** Some servers write balances as records instead of amounts, or the reverse. */
 const writeOtherwise = ({ answers }: Checkout['sandbox']) => answers.setOther(true);
 
 const reloads = ({ sandbox }: Checkout) => sandbox.requests(RELOAD).map(({ body }) => body);

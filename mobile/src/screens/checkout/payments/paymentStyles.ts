@@ -27,7 +27,6 @@ const nobixPaymentTheme = {
   divider: { height: StyleSheet.hairlineWidth, backgroundColor: palette.grey[2] },
 };
 
-/** The brand's styles for the pay buttons and the payment options. */
 export const paymentStyles = StyleSheet.create(
   byBrand<typeof commonPaymentTheme>({ [BRAND_IDS.Nobix]: nobixPaymentTheme }, commonPaymentTheme),
 );

@@ -21,7 +21,7 @@ type Visitor = Awaited<ReturnType<typeof openCheckoutToPay>>;
 const before = ({ flags }: Awaited<ReturnType<typeof startSandbox>>) =>
   flags.setRemoteConfig({ showVisaAnimation: false });
 
-/** Sets the clock. Then changes the state, so that the screens read the clock now, and not only at the next minute. */
+/** Also changes the state, so that the screens read the clock at once, and not only at the next minute. */
 async function timePasses({ setNow, dispatch, slices, idle }: Visitor, time: string) {
   setNow(`2026-06-10T${time}-05:00`);
   await act(async () => void dispatch(slices.bag.actions.checkoutInputChange({ name: 'instructions', value: time })));

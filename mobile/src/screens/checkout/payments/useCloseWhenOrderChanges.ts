@@ -9,10 +9,7 @@ import { useKeepPriceCurrent } from '../pricing/useKeepPriceCurrent';
 import { returnToCheckout } from './order/checkoutNavigation';
 import { resetPaymentOfLateOrder } from './order/renewPrice';
 
-/**
- * Closes a payment page if the customer must see a change of the order before paying, such as a higher price. Also
- * keeps the price current.
- */
+/** Closes a payment page if the customer must see a change, such as a higher price. Keeps the price current. */
 export function useCloseWhenOrderChanges(): void {
   const dispatch = useAppDispatch();
   const { goBack } = useNavigation();

@@ -22,10 +22,6 @@ function chooseAnotherStore(): void {
   openStoreList();
 }
 
-/**
- * An error page with a link to choose another restaurant. A second link calls the selected restaurant, if its phone
- * number is known.
- */
 function TallyGenericErrorPage({ title, onRetry }: { title: string; onRetry: () => void }) {
   const phone = useAppSelector(select.user.storeContactDetails)?.phone;
   useReloadOnReturn(onRetry);
@@ -62,10 +58,7 @@ const TIMES_ERRORS: unknown[] = [NEXT_AVAILABLE_TIMESLOT_API_ERROR, TIMESLOTS_AP
 
 type Props = { error?: Partial<CallError>; onRetry: () => void };
 
-/**
- * Replaces checkout's sections after most errors of a price request. For the exceptions, see `showsErrorPage` in
- * `useCheckoutPricing`.
- */
+/** Shown after most errors of a price request. For the exceptions, see `showsErrorPage` in `useCheckoutPricing`. */
 export function PricingErrorPage({ error, onRetry }: Props) {
   const maxAmount = useAppSelector(select.user.maxOrderTotalAmount);
   const phoneNumber = getStorePhoneNumberFormatted(useAppSelector(select.user.storeContactDetails)?.phone);
@@ -101,7 +94,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     const lacksTimes = TIMES_ERRORS.includes(error?.error);
     return <OrderOfflinePage text={lacksTimes ? t('bag.timesNotLoaded') : undefined} onRetry={onRetry} />;
   }
-  // If the customer can continue as a guest, show `LoadErrorPage`, which offers this. `TallyGenericErrorPage` doesn't.
+  // Only `LoadErrorPage` offers to continue as a guest.
   if (canContinueAsGuest || !isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) {
     return <LoadErrorPage title={title} subtitle={t('checkout.genericError')} onRetry={onRetry} />;
   }

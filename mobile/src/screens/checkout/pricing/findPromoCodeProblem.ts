@@ -3,12 +3,7 @@ import { isPointsOrCertificateCode } from '../../../utils/offers/isPointsOrCerti
 
 type PromoCode = Pick<Offer, 'id' | 'code' | 'promoCode' | 'points'>;
 
-/**
- * Returns why the applied promo code gives no discount, or `undefined` if there is no problem.
- *
- * - `betterOffer`: The back end has applied another discount.
- * - `expired`: The back end has applied no discount, for example because the code has expired.
- */
+/** `betterOffer`: the back end has applied another discount. `expired`: the back end has applied no discount. */
 export function findPromoCodeProblem(
   promoCode: PromoCode | undefined,
   { fulfillment, discounts = [] }: Partial<TallyResponse>,

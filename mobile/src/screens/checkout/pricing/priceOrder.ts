@@ -11,7 +11,7 @@ const pricingArgs = (state: RootState): TallyArgs => ({
   nextAvailableTimeslotEnabled: usesNextAvailableTimeslot(state),
 });
 
-/** Requests the order's current price. The response is called the "tally", and is stored in the slice `tally`. */
+/** The slice `tally` stores the response. */
 export const priceOrder = () => (dispatch: CoreDispatch, getState: () => RootState) =>
   dispatch(
     queryApi.endpoints.postTally.initiate(pricingArgs(getState()), { fixedCacheKey: EPostTallyCacheKey.DEFAULT }),

@@ -23,10 +23,7 @@ const holdsNoDish = (state: RootState) => select.bag.itemsWithValidity(state).le
 
 const lacksMenu = (state: RootState) => !select.menu.hasProducts(state);
 
-/**
- * Calls `act` for a new `value`, but waits until no payment is running. Otherwise, `act` could open the bag during the
- * payment.
- */
+/** Waits until no payment is running, because `act` could open the bag. */
 function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value) => void): void {
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   useOnceWhenFocused(isBeingPaid ? undefined : value, (present) => {
@@ -35,10 +32,7 @@ function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value
   });
 }
 
-/**
- * After a rejected order or a price rise, tells the customer the new total. If the total hasn't changed, shows an error
- * toast instead.
- */
+/** If the total of a rejected order hasn't changed, shows an error toast instead. */
 export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -55,7 +49,7 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   });
 }
 
-/** Opens the bag, or a page that explains the problem, if the customer must check or change the order. */
+/** Can also open a page that explains the problem. */
 export function useReturnToBagOnProblem({ error, isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -77,14 +71,13 @@ export function useReturnToBagOnProblem({ error, isPriced }: CheckoutPricing): v
     showToast(t('tally.error'), EToastTypes.INFO);
   });
 
-  // Check whether the deal applies at the restaurant, because the customer can change the restaurant in checkout.
+  // The customer can change the restaurant in checkout, and the deal may not apply there.
   const storeWithoutDeal = useAppSelector((state) => {
     const isRestricted = !!select.bag.appliedDiscounts(state)[0]?.locationRestrictions;
     return isRestricted && !select.bag.isDealLocationApplicable(state) ? select.user.storeId(state) : undefined;
   });
   useOnceUnlessPaying(storeWithoutDeal, () => navigation.navigate(EModalScreens.DEALS_ALERT));
 
-  // Open the bag if it is empty, or if the menu has no products. The order can't be priced then.
   const isMenuFetching = useIsMenuFetching();
   const cannotBePriced = useAppSelector((state) => holdsNoDish(state) || lacksMenu(state));
   useOnceUnlessPaying(cannotBePriced && !isMenuFetching, () => openBag());

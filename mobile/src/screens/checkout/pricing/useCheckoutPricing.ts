@@ -11,16 +11,10 @@ import { useKeepPriceCurrent } from './useKeepPriceCurrent';
 
 const { requestNewPrice, cleanTallyResponse } = slices.tally.actions;
 
-/**
- * The state of checkout's price: whether it is current, is loading or has failed to load. Doesn't contain the price
- * itself.
- */
+/** The state of checkout's price, not the price itself. */
 export type CheckoutPricing = ReturnType<typeof useCheckoutPricing>;
 
-/**
- * Keeps the price of the order in checkout current. Returns whether the price is current, is loading or has failed to
- * load.
- */
+/** Also keeps the price current. */
 export function useCheckoutPricing() {
   const dispatch = useAppDispatch();
   const { requestId, isSettled, error } = useAppSelector(select.tally.data);
@@ -34,17 +28,16 @@ export function useCheckoutPricing() {
   const isPricing = !!requestId && !isSettled;
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   const isDiscountAutomatic = useAppSelector(select.bag.hasAutomaticDiscounts);
-  // When the customer returns to the app, repeat a pending price request. The phone may have interrupted it. During a
-  // payment, `renewPrice` retries instead.
+  // The phone may have interrupted a pending price request. During a payment, `renewPrice` retries instead.
   useReloadOnReturn(priceAgain, { isNeeded: () => isPricing && !isBeingPaid, isAwaited: () => true });
 
-  // Load the automatic discount again when an offer's hours begin or end. During a payment, the price must not change.
+  // An offer's hours can begin or end while checkout is open. During a payment, the price must not change.
   const offersOfTheHour = useTimeDependentSelector(select.bag.offerIdsWithinHours);
   useEffectAfterMount(() => {
     if (isDiscountAutomatic && !isBeingPaid) dispatch(getBagDiscount());
   }, [offersOfTheHour]);
 
-  // Delete the old price and its errors, so that each visit to checkout starts without them.
+  // Each visit to checkout must start without the old price and its errors.
   useEffect(() => {
     dispatch(cleanTallyResponse());
     return () => void dispatch(cleanTallyResponse());
@@ -66,13 +59,10 @@ export function useCheckoutPricing() {
     isBusy,
     showsLoader: isBusy && !isLongWait && (hadErrorPage || !hasSeenPrice),
     isPriced: isPriced && !isBusy,
-    /** True if the time slots take long to load. `needsPrice` bridges the moment between two attempts. */
+    /** True if the time slots take long to load. Between two attempts, only `needsPrice` is true. */
     isShortOfTimes: isLongWait && (isWaitingForTimes || needsPrice),
     error,
-    /**
-     * True if an error page must replace checkout's sections. False for a rejected time or a closed restaurant, because
-     * checkout shows these problems itself.
-     */
+    /** False for a rejected time or a closed restaurant, because checkout itself shows these problems. */
     showsErrorPage,
   };
 }

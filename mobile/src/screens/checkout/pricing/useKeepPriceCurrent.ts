@@ -9,10 +9,7 @@ import { isDiscountLoading } from '../../../store/isDiscountLoading';
 import { select } from '../../../store/select/select';
 import { priceOrder } from './priceOrder';
 
-/**
- * True if the menu doesn't belong to the selected restaurant. Also true after a rejected order, because new prices may
- * have caused the rejection.
- */
+/** Also true after a rejected order, because new prices may have caused the rejection. */
 const isMenuOutdated = (state: RootState) =>
   state.menu.storeId !== select.user.storeId(state) || select.tally.data(state).rejectedTotal !== undefined;
 
@@ -21,18 +18,14 @@ function hasBagChanges(state: RootState): boolean {
   return !!(unavailableItemsIds ?? priceChangesItems);
 }
 
-/**
- * Requests a new price when the order changes or its price expires. Returns `true` if a new price is needed but not
- * requested yet.
- */
+/** Returns `true` if a new price is needed but not requested yet. */
 export function useKeepPriceCurrent(): boolean {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  // Don't request prices in the background, where nobody sees them. A hidden browser tab counts as the background, too.
+  // Nobody sees prices in the background. A hidden browser tab counts as the background, too.
   const isInFront = useAppState().appState !== 'background' && isFocused;
   const { requestId } = useAppSelector(select.tally.data);
-  // Request no price while the last error lists unavailable items or new prices. A new request would delete this list,
-  // perhaps before the customer has seen it.
+  // A new request would delete the last error's list of bag changes, perhaps before the customer has seen it.
   const needsPrice = useTimeDependentSelector((state) => select.tally.needsPrice(state) && !hasBagChanges(state));
   const isMenuFetching = useIsMenuFetching();
   const mustWait = useAppSelector(
@@ -43,8 +36,7 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // Keep the dependency `requestId`, so that each new price request reruns this effect. Meanwhile, the order may have
-  // changed again and need another price.
+  // Keep `requestId`, so that each new request reruns this effect. The order may have changed again meanwhile.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

@@ -45,7 +45,6 @@ function GuestForm() {
 
 const setSignUp = (value: boolean) => slices.bag.actions.checkoutInputChange({ name: ECheckoutInputs.SIGN_UP, value });
 
-/** The checkbox with which a member subscribes to e-mail offers. */
 function Subscribe() {
   const dispatch = useAppDispatch();
   const isTicked = useAppSelector((state) => select.bag.checkout(state).signup);
@@ -76,7 +75,6 @@ function Subscribe() {
   );
 }
 
-/** The section of checkout with the customer's contact details. */
 export function CustomerInfo({ order }: CheckoutSectionProps) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const isDelivery = useAppSelector(select.user.isDelivery);

@@ -30,10 +30,7 @@ import type { CheckoutSectionProps } from '../checkoutTypes';
 
 type Line = ChildLine & { priceType?: PriceType };
 
-/**
- * Returns the bag's lines as order lines, with the bag's prices. Checkout shows them until the back end has priced the
- * order.
- */
+/** Checkout shows the bag's prices until the back end has priced the order. */
 const getTallyItemsFromBag = (lines: readonly Line[] = []): PricedLine[] =>
   lines.map(({ lineItemId = 0, productId, price = 0, priceType, quantity, modifierGroups = [], childItems }) => ({
     lineItemId,
@@ -57,10 +54,7 @@ const savingOnMenuPrices = (state: RootState) =>
 const { setSelectedTip } = slices.checkout.actions;
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/**
- * Returns the tips to choose from, and the selected tip. `addUpdateTipListener` may preselect a tip before the customer
- * chooses one.
- */
+/** `addUpdateTipListener` may preselect a tip before the customer chooses one. */
 function useTips() {
   const dispatch = useAppDispatch();
   const options = useAppSelector(select.checkout.tipOptions);
@@ -74,14 +68,13 @@ function useTips() {
     }
     const chosen = { ...tip, amount: Math.abs(Number(tip.amount)) || 0 };
     dispatch(setSelectedTip(chosen));
-    // Don't log each keystroke of a typed tip. When the customer leaves the field, the same amount arrives again and is
-    // logged.
+    // Don't log a tip while the customer types. The amount arrives again when the customer leaves the field.
     const isStillTyping = tip.type === ETipType.variable && chosen.amount !== selectedTip?.amount;
     if (!isStillTyping) logSelectedTip(isNobix, chosen);
   }
 
   return {
-    // Replace the selected option by `selectedTip`, which can contain an amount that the customer has typed.
+    // `selectedTip` can contain an amount that the customer has typed.
     tips: options?.map((tip) => (tip.id === selectedTip?.id ? selectedTip : tip)),
     selectedTip,
     tipError,
@@ -114,7 +107,6 @@ function TipSection({ tips, selectedTip, tipError, onSetTipHandler, isDelivery }
   );
 }
 
-/** Checkout's section "Review Order", with the order's lines, its totals and the tip. */
 export function ReviewSection({ order }: CheckoutSectionProps) {
   const items = useAppSelector(reviewLines);
   const offers = useAppSelector(select.tally.offersDiscountsExtended);
@@ -135,7 +127,7 @@ export function ReviewSection({ order }: CheckoutSectionProps) {
         items={items}
         offers={offers}
         fees={tally.fees}
-        // Hide the totals until there is a price, because the total would be $0.00.
+        // Without a price, the total would be $0.00.
         removeTotals={!hasTotal}
         isDelivery={isDelivery}
         hasLimit={isDelivery && isBrandIn(BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS)}

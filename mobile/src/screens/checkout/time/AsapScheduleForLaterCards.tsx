@@ -25,10 +25,7 @@ import { getEstimatedTime } from './getEstimatedTime';
 import { ScheduleForLaterModal } from './schedule/ScheduleForLaterModal';
 import type { CheckoutTime } from './useCheckoutTime';
 
-/**
- * Returns the text under "ASAP", which says when to expect the order. `ZAQ` shows the time of day, other brands the
- * minutes.
- */
+/** `ZAQ` shows the time of day, other brands the minutes. */
 function asapDescription(checkoutTime: CheckoutTime, isDelivery: boolean): string | undefined {
   const { time, status, timezone, minutesUntilReady } = checkoutTime;
   if (isBrandIn(BRANDS_WITH_ASAP_TEXT_AND_TIME))
@@ -50,12 +47,11 @@ function ScheduledNotice({ time, isDelivery }: { time: string; isDelivery: boole
   );
 }
 
-/** The two cards for the order's time: as soon as possible, or at a time that the customer chooses. */
 export function AsapScheduleForLaterCards({ time, isDelivery }: { time: CheckoutTime; isDelivery: boolean }) {
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const asapMessage = useAppSelector(isDelivery ? select.checkout.deliveryInfo : select.checkout.pickupInfo)?.message;
 
-  // If true, the customer can't schedule the order, because the list of times hasn't loaded.
+  // True if the list of times hasn't loaded.
   const lacksList = useAppSelector(lacksTimeSlots);
 
   const { status, asapTime, problem, timezone, slotMinutes } = time;
@@ -65,8 +61,7 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
   );
 
   function chooseAsap() {
-    // Ignore a press if "ASAP" is already selected. But after a problem, such as a rejected time, a press tries "ASAP"
-    // again.
+    // After a problem, such as a rejected time, a press on the selected "ASAP" tries again.
     if (status !== 'asap' || problem) time.chooseTime(ASAP_LABEL);
   }
 

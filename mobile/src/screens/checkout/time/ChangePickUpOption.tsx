@@ -9,10 +9,7 @@ import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { PickupOptions } from './PickupOptions';
 
-/**
- * The page where the customer chooses a pickup option, such as the drive-through. Only content from the back end, such
- * as a banner, can open this page.
- */
+/** Only content from the back end, such as a banner, can open this page. */
 export function ChangePickUpOption() {
   const dispatch = useAppDispatch();
   const { goBack } = useNavigation();

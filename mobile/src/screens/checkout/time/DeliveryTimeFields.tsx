@@ -12,7 +12,6 @@ import { font } from '../../../theme/textStyle';
 import { inTimeZone } from '../../../utils/hours/zonedTime';
 import type { CheckoutTime } from './useCheckoutTime';
 
-/** The two fields in which the customer chooses the day and the time of a delivery. */
 export function DeliveryTimeFields({ time }: { time: CheckoutTime }) {
   const { minimumDate, maximumDate } = useDatesBoundaries(time.times);
   const today = useTimeDependentValue(() => inTimeZone(Date.now(), time.timezone).startOf('day').toMillis());
@@ -36,8 +35,7 @@ export function DeliveryTimeFields({ time }: { time: CheckoutTime }) {
       <View style={styles.column}>
         <PickupTime
           pickupTimeText={t('checkout.deliveryTime')}
-          // Show an empty field if the customer hasn't chosen a time yet, and ASAP isn't possible. `time.time` is a
-          // default then, not the customer's choice.
+          // If `status` is "missing", `time.time` is a default that the customer hasn't chosen.
           time={time.status === 'missing' ? '' : time.time}
           timeslots={time.timeslots}
           timeFormat={TIME_FORMAT}

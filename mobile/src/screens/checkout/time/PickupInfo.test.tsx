@@ -210,8 +210,7 @@ test.each(['Mervos', 'ZAQ'] as const)('while the times hang, %s says so, and loa
 test('a time at which a product is not served leads to the bag changes', async () => {
   const { press, currentRoute } = await openCheckout({
     brand: 'ZAQ',
-    // Remove the combo from its menu categories. One of them is served all day, so the combo would stay available after
-    // lunch.
+    // One of the combo's menu categories is served all day, so the combo would stay available after lunch.
     before: ({ catalog }) => catalog.changeProduct('kickoff-bundle', { categoryIds: [] }),
     arrange: ({ add }) => add('kickoff-bundle', { categoryValidity: [LUNCH] }),
   });

@@ -60,16 +60,14 @@ function DeliveryChoices({ title, time }: ChoicesProps) {
 
 const { setSelectedOptionForDelivery } = slices.checkout.actions;
 
-/**
- * The ways to hand over a delivery. The app stores the title of the chosen way, because the driver reads this title.
- */
+/** The app stores the chosen option's title, because the driver reads this title. */
 const deliveryOptions = () =>
   (['leaveAtDoor', 'handItToMe'] as const).map((name) => ({
     title: t(`checkout.deliveryOptions.${name}.title`),
     description: t(`checkout.deliveryOptions.${name}.description`),
   }));
 
-/** Tells guests how they get the delivery, because only members can choose. */
+/** Only members can choose how they get a delivery. */
 function PresetDeliveryOption() {
   const preset = useAppSelector(select.checkout.selectedOptionForDelivery);
   const option = deliveryOptions().find(({ title }) => title === preset);
@@ -105,10 +103,7 @@ function DeliveryOptions({ title }: { title: string }) {
   );
 }
 
-/**
- * Checkout's section in which the customer chooses when and how to get the order. Despite the name, also shown for
- * deliveries.
- */
+/** Despite the name, also shown for deliveries. */
 export function PickupInfo({ order, time }: { order: string; time: CheckoutTime }) {
   const titles = useCheckoutHeaders();
   const isDelivery = useAppSelector(select.user.isDelivery);

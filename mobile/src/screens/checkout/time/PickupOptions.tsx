@@ -6,10 +6,7 @@ import { select } from '../../../store/select/select';
 
 type Props = { title: string; chosen?: EPickUpOptions; onChoose: (option: EPickUpOptions) => void };
 
-/**
- * Lets the customer choose how to pick up the order. Options that the restaurant has turned off are dimmed and can't be
- * pressed.
- */
+/** Options that the restaurant has turned off are dimmed and can't be pressed. */
 export function PickupOptions({ title, chosen, onChoose }: Props) {
   const options = useAppSelector(select.checkout.availablePickUpOptions);
 

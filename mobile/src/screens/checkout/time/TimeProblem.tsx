@@ -9,10 +9,6 @@ import { openStoreList } from '../../../utils/stores/openLocations';
 import { createNotServedParams } from './createNotServedParams';
 import type { CheckoutTime } from './useCheckoutTime';
 
-/**
- * Says why the order isn't possible at its time, for example because the restaurant is closed. Can offer a solution,
- * such as another restaurant.
- */
 export function TimeProblem({ time }: { time: CheckoutTime }) {
   const { problem, whyClosed, hasUnservedDish, status, asapTime } = time;
   const navigation = useNavigation();

@@ -9,14 +9,11 @@ function describeWayOn(state: RootState, formerTime?: string): string {
   return `${t('bagChanges.unavailableDaypartItemMessage')} ${closing}`;
 }
 
-/**
- * Returns the route parameters of `BAG_CHANGES`, so that this page lists the dishes that aren't served at the order's
- * time.
- */
+/** For the page `BAG_CHANGES`, which then lists the dishes that aren't served at the order's time. */
 export const createNotServedParams = (state: RootState, formerTime?: string): BagRouteParams['BAG_CHANGES'] => ({
   reason: 'hours',
   unavailableItemsIds: select.bag.productIdsNotServedAtOrderTime(state),
   botMessage: describeWayOn(state, formerTime),
-  // The last chosen time at which all dishes were served. The customer can return to this time by closing the page.
+  // The last chosen time at which all dishes were served. Closing the page returns to this time.
   formerTime,
 });

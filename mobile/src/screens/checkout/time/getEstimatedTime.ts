@@ -1,8 +1,6 @@
 import { t } from '../../../locales/t';
 
-/**
- * Returns the approximate wait from `now` until `time` in words, such as "20 minutes". Doesn't estimate `time` itself.
- */
+/** Despite the name, returns the wait until `time` in words, such as "20 minutes". */
 export function getEstimatedTime(time: string, now: number): string {
   const seconds = Math.trunc((Date.parse(time) - now) / 1000) || 0;
   const minutes = Math.round(seconds / 60);

@@ -15,7 +15,6 @@ import { closedReasonText } from '../../../utils/stores/closedReasonText';
 import type { CheckoutPricing } from '../pricing/useCheckoutPricing';
 import { useValidateSelectedTime } from './useValidateSelectedTime';
 
-/** The order's time, the times to choose from, and the functions that change the time. */
 export type CheckoutTime = ReturnType<typeof useCheckoutTime>;
 
 function useTimeToasts(isRejected: boolean, isUnavailable: boolean, { isBusy, showsErrorPage }: CheckoutPricing) {
@@ -26,14 +25,11 @@ function useTimeToasts(isRejected: boolean, isUnavailable: boolean, { isBusy, sh
     if (isRejected) showToast(t('checkout.chooseAnotherTime'), EToastTypes.ERROR);
   }, [isRejected]);
 
-  // Don't show the lasting toast at Mervos, which shows a banner instead.
+  // Mervos shows a banner instead of the lasting toast.
   const showsToast = isUnavailable && !isBusy && !showsErrorPage && !isBrandIn(CHECKOUT_STORE_INFO_ALERT_ENABLED);
   useEffect(() => (showsToast ? showErrorToast() : undefined), [showsToast, showErrorToast]);
 }
 
-/**
- * Returns the order's time, the times to choose from, the problem with the time, and functions to choose another time.
- */
 export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean) {
   const dispatch = useAppDispatch();
   const { time, status, asapTime } = useTimeDependentSelector(select.checkout.chosenTime);
@@ -49,13 +45,12 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const isOpenThen = useTimeDependentSelector((state) =>
     isStoreOpen(select.user.store(state), select.checkout.fulfillmentTime(state)),
   );
-  // True if the back end reports "closed" for a time within the opening hours. The restaurant is probably offline then.
+  // If the back end reports "closed" within the opening hours, the restaurant is probably offline.
   const isStopped = !!locationFacilityValidationError && isOpenThen;
   const whyClosed = useTimeDependentSelector(select.user.closedReason) ?? (isStopped ? 'offline' : undefined);
-  // True if the back end has rejected the order's time. Always false if the customer must choose a time anyway
-  // (`missing`).
+  // With the status `missing`, the customer must choose a time anyway.
   const isRejected = !!timeValidationError && status !== 'missing';
-  /** True if the restaurant no longer offers the scheduled time, or if the back end has rejected the order's time. */
+  /** With the status `lost`, the restaurant no longer offers the scheduled time. */
   const isUnavailable = status === 'lost' || isRejected;
   useTimeToasts(isRejected, isUnavailable, pricing);
 
@@ -77,13 +72,12 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const hasUnservedDish = !problem && !isAllServed;
   const notServedText = canWait ? t('checkout.notServedThen') : t('checkout.notServedAtAnyTime');
 
-  // If the price is missing, requests it again. Without this, choosing the same time again wouldn't retry a failed
-  // request.
+  // Without this, choosing the same time again wouldn't retry a failed price request.
   const requestPriceAgain = () => !pricing.isPriced && pricing.priceAgain();
 
   return {
     ...slots,
-    // For an ASAP order, show the time that the back end promises. The price response contains this time.
+    // For an ASAP order, show the time that the price response promises.
     time: (status === 'asap' && pricing.isPriced && promisedTime) || time,
     status,
     asapTime,
@@ -91,23 +85,20 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     showAsapTime,
     isUnavailable,
     whyClosed,
-    /**
-     * The message if the order isn't possible, for example because the restaurant is closed. `undefined` if there is no
-     * problem.
-     */
+    /** `undefined` if the order is possible. */
     problem: hasUnservedDish ? notServedText : problem,
-    /** Loads the restaurant's times again. `undefined` if they don't take long. */
+    /** `undefined` if the restaurant's times don't take long to load. */
     loadAgain: pricing.isShortOfTimes ? pricing.priceAgain : undefined,
     /** True if the only problem is a dish that isn't served at this time. */
     hasUnservedDish,
 
-    /** Selects "ASAP" or a time. If the chosen time equals `asapTime`, selects "ASAP" instead. */
+    /** If the chosen time equals `asapTime`, selects "ASAP" instead. */
     chooseTime(entry: string) {
       chooseTime(entry);
       logPickUpTime(entry, storeZone);
       requestPriceAgain();
     },
-    /** For "Schedule for later": selects the slot, even if it equals `asapTime`. */
+    /** Selects the slot even if it equals `asapTime`. */
     schedule(slot: string) {
       dispatch(setFulfillmentTimeAction(slot));
       logPickUpTime(slot, storeZone);

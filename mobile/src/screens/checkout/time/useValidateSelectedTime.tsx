@@ -9,10 +9,7 @@ import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { DEFAULT_AOS_BOTTOM_TOAST_OFFSET, DEFAULT_IOS_BOTTOM_TOAST_OFFSET } from '../../../theme/constants';
 
-/**
- * Returns the distance of `ErrorToast` from the screen's bottom. Has no effect at present, because no brand shows this
- * toast at the bottom.
- */
+/** No brand shows this toast at the bottom, so the offset has no effect at present. */
 export const useToastBottomOffset = () =>
   os === 'android' ? DEFAULT_AOS_BOTTOM_TOAST_OFFSET : DEFAULT_IOS_BOTTOM_TOAST_OFFSET;
 
@@ -24,10 +21,7 @@ const ErrorToast = () => (
   </View>
 );
 
-/**
- * Returns error messages for an unavailable order time, and a function that shows a toast. "Validate" in the name
- * misleads: this hook doesn't check the time.
- */
+/** Despite the name, doesn't check the selected time. */
 export function useValidateSelectedTime() {
   const kind = useAppSelector(select.user.isDelivery) ? 'Delivery' : 'Pickup';
   const bottomOffset = useToastBottomOffset();
@@ -36,7 +30,7 @@ export function useValidateSelectedTime() {
     timeValidationErrorMessage: t('checkout.timeValidation.previouslySelectedTimeError', { kind }),
     locationClosedForSelectedDateMessage: t('checkout.timeValidation.storeTemporarilyClosedError'),
 
-    /** Shows a toast that doesn't disappear by itself. To hide it, call the returned function. */
+    /** The toast doesn't disappear by itself. The returned function hides the toast. */
     showErrorToast(): () => void {
       const text = t('checkout.timeValidation.toastErrorMessage');
       const place = isBrandIn(BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM)

@@ -20,7 +20,7 @@ type Props = {
   slotName: string;
   summary?: ComboChildSummary;
   isSoldOut: boolean;
-  /** Opens the list of other items. `undefined` if the item can't be replaced. */
+  /** `undefined` if the item can't be replaced. */
   onReplace?: () => void;
   onModify: () => void;
 };
@@ -34,7 +34,7 @@ const testIdsOf = (slotName: string, name?: string) =>
         arrow: slotName,
       };
 
-/** The card of one chosen item of a combo. `slotName` is the item's place in the combo, such as "Drink". */
+/** `slotName` is the item's place in the combo, such as "Drink". */
 export function ChildProductItem({ item, slotName, summary, isSoldOut, onReplace, onModify }: Props) {
   const { productId: id, modifierGroups } = item;
   const { displayName: name } = useAppSelector(select.product.byId(id));

@@ -16,7 +16,7 @@ import { useProductDetailHeaders } from '../shared/useProductDetailHeaders';
 import { ChildProductItem } from './ChildProductItem';
 import type { Combo } from './useCombo';
 
-/** Renders a card for each chosen item of a combo, such as the side and the drink. */
+/** Shows a card for each chosen item of a combo, such as the side and the drink. */
 export function ChildProductsGroup({ combo }: { combo: Combo }) {
   return combo.slots.map((slot, position) => {
     const child = combo.selection[position];

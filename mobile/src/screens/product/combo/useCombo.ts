@@ -12,10 +12,8 @@ import { findUnofferedComboChoices, withUnofferedChoices } from '../shared/unoff
 import { useSizeAndMealNavigation } from '../shared/useSizeAndMealNavigation';
 import { useResizeCombo } from './useResizeCombo';
 
-/** A combo with the customer's choices, and the functions that change them. */
 export type Combo = ReturnType<typeof useCombo>;
 
-/** The customer's choices for a combo, with their price, their calories and what is still missing. */
 export function useCombo(params: ProductDetailsParams) {
   const { id, lineItemId, favHashCode, selectedModifiers, previousChildProducts } = params;
   const slots = useAppSelector(select.product.filledChildProducts(id));
@@ -36,8 +34,7 @@ export function useCombo(params: ProductDetailsParams) {
   const selection = choice.selectedChildProducts;
   const summary = useSelectedComboPriceAndCalories(id, selection);
 
-  // Use `useEventCallback`, because other screens keep these functions in their route parameters. A later call must not
-  // use stale choices.
+  // Other screens keep these functions in their route parameters, so plain functions would use stale choices.
   const replaceItem = useEventCallback(
     (product: FilledSlotEntry, position: number) => void choice.onChildProductChange(product, position),
   );
@@ -49,9 +46,7 @@ export function useCombo(params: ProductDetailsParams) {
 
   return {
     slots,
-    /**
-     * One entry for each slot of the combo, such as the side or the drink. `null` if nothing is chosen for the slot.
-     */
+    /** One entry for each slot, such as the drink. `null` if nothing is chosen for the slot. */
     selection,
     childItems: selection.filter((child) => child !== null),
     summary,
@@ -66,16 +61,12 @@ export function useCombo(params: ProductDetailsParams) {
       ),
       modifications: summary.modifiersString,
     },
-    /**
-     * The id of the first item that the customer can't replace, such as the burger. The combo's page lists what this
-     * item contains.
-     */
+    /** The first item that the customer can't replace, such as the burger. */
     fixedProductId: slots.find((slot) => slot.products.length === 1)?.products[0]?.id,
     replaceItem,
     modifyItem,
     showSize: (sizeId: string) =>
-      // If the restaurant doesn't sell the combo's current size, `selection` is empty. Don't pass the empty list,
-      // because it would delete the customer's earlier choices.
+      // `selection` is empty if the restaurant doesn't sell this size. An empty list would delete earlier choices.
       showSize(sizeId, selection.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };
 }

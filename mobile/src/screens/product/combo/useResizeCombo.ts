@@ -4,7 +4,7 @@ import type { ChildSelection } from '../../../hooks/product/useChildProducts';
 import { carryOverChoices } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
 
-/** Returns the item in the size that the combo contains by default. For example, a large meal contains large fries. */
+/** Returns the size that the combo contains by default. For example, a large meal contains large fries. */
 function standardSizeOf(itemId: string, slot?: FilledChildSlot) {
   const entries = getFlatProducts(slot && [slot]);
   const sizes = entries.filter(({ id, relatedProducts }) => id === itemId || relatedProducts?.includes(itemId));
@@ -12,10 +12,7 @@ function standardSizeOf(itemId: string, slot?: FilledChildSlot) {
   return sizes.find((entry) => entry.isSelectedByDefault) ?? sizes.find(({ size }) => size === defaultSize) ?? sizes[0];
 }
 
-/**
- * Returns a function that converts the chosen items to another size of the combo. For example, a large meal gets large
- * fries.
- */
+/** For example, a large meal gets large fries. */
 export function useResizeCombo(comboId: string) {
   const { getState } = useStore<RootState>();
 
@@ -24,14 +21,13 @@ export function useResizeCombo(comboId: string) {
     const [before, after] = [slotsOf(comboId), slotsOf(sizeId)];
     const resized = selection.map((item, position) => {
       if (!item) return null;
-      // Only resize items that still have their default size. If the customer has chosen another size, keep it.
+      // If the customer has chosen another size than the default, keep that size.
       const hasStandardSize = standardSizeOf(item.productId, before[position])?.id === item.productId;
       const productId = hasStandardSize ? standardSizeOf(item.productId, after[position])?.id : undefined;
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // `upgradeSizeOfChildProducts` can check whether modifiers remove something, such as "No onions". Skip this check,
-    // because `resized` contains no modifiers.
+    // `resized` contains no modifiers, so skip the check for removals such as "No onions".
     const noRemovalTest = 'none';
     const fitted = upgradeSizeOfChildProducts(after, resized, noRemovalTest);
     return selection.map((item, position) => {

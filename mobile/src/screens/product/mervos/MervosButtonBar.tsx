@@ -3,15 +3,14 @@ import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import { getButtonText, type ProductAvailability, shouldDisableButton } from '../shared/pageRules';
 import type { ProductQuantifier } from '../shared/useProductQuantifier';
 
-/** The props of `MervosButtonBar`, except for `state`, which `MervosPageLayout` adds. */
 export type MervosButtonBarProps = {
   lineItemId?: number;
   quantifier: ProductQuantifier;
   total: number;
   dealTotal?: number;
-  /** True if the product can't be ordered with the present choices, for example because a topping has run out. */
+  /** True if the present choices can't be ordered, for example because a topping has run out. */
   needsChange: boolean;
-  /** A choice that the customer must still make. `choose` opens the list for this choice. */
+  /** `choose` opens the list for the missing choice. */
   missingChoice?: { text: string; choose: () => void };
   onSave: () => void;
   onUpgradePress?: () => void;
@@ -19,7 +18,7 @@ export type MervosButtonBarProps = {
 
 type Props = MervosButtonBarProps & { state: ProductAvailability };
 
-/** The bar under a product or a combo. If the product is sold out, the main button offers other restaurants. */
+/** If the product is sold out, the main button offers other restaurants. */
 export function MervosButtonBar({ state, ...props }: Props) {
   const { lineItemId, quantifier, total, dealTotal, needsChange } = props;
   const isOrderable = state === 'orderable';

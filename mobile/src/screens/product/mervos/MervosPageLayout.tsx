@@ -18,15 +18,14 @@ type Props = ProductPageHeadProps & {
   sizes: Partial<MenuProduct>[];
   onSizePress: (productId: string) => void;
   state: ProductAvailability;
-  /** The controls for the customer's choices. Hidden unless `state` is `orderable`. */
+  /** Hidden unless `state` is `orderable`. */
   children: ReactNode;
   includedProductId?: string;
   nutrition: ReactNode;
-  /** The props of the button bar, which is hidden unless the chosen restaurant takes orders. */
+  /** Hidden unless the chosen restaurant takes orders. */
   buttons: MervosButtonBarProps;
 };
 
-/** The layout of Mervos's product pages, for single products and for combos. */
 export function MervosPageLayout(props: Props) {
   const { sizes, onSizePress, state, children, includedProductId, nutrition, buttons, ...head } = props;
   const isOrderable = state === 'orderable';
@@ -62,7 +61,6 @@ export function MervosPageLayout(props: Props) {
   );
 }
 
-/** True if the product has so much sodium that the chosen restaurant must warn of it. */
 function useShowsSodiumWarning(productId: string): boolean {
   const rule = useAppSelector((state) => select.user.store(state)?.legalSodiumWarning);
   const sodium = useAppSelector(select.product.sodiumDataById(productId));

@@ -33,15 +33,13 @@ import { useSizeAndMealNavigation } from '../shared/useSizeAndMealNavigation';
 import { dealPriceOf, dealTotalOf } from './dealPrice';
 import { MervosPageLayout } from './MervosPageLayout';
 
-/** Mervos's page for a product that isn't a combo. */
 export function SingleProductDetailsScreenMervos({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
   const { getState } = useStore<RootState>();
   const navigation = useNavigation();
   const { product, products, name, quantifier, sizes, lowestPrice, takesOrders, isOutOfHours, savedModifiers } =
     usePageProduct(params);
-  // If a newly selected restaurant doesn't sell this size, keep the last known modifier groups. `carryTo` needs them to
-  // transfer the choices to another size.
+  // If a newly selected restaurant doesn't sell this size, `carryTo` still needs the last known modifier groups.
   const groups = useLastKnown(useAppSelector(select.product.filledModifiersWithModifiers(id)), !!products[id]);
   const offer = useAppSelector(select.user.offerById(params.offer));
   const { choice, selectedModifiers, onModifiersChange, carryTo } = useProductModifiers(

@@ -1,14 +1,10 @@
 import { type Offer, roundToCents } from '@corvane/core';
 import { dealUnitPrice } from '../../../utils/offers/dealUnitPrice';
 
-/**
- * Returns the price of one unit with the offer's discount. Returns `undefined` unless the offer's first eligible item
- * is this product.
- */
+/** For one unit. Returns `undefined` unless the offer's first eligible item is this product. */
 export function dealPriceOf(offer: Partial<Offer>, productId: string, price: { base: number; withModifiers: number }) {
   const { applicability, type } = offer;
-  // Compare only the first eligible item. For offers with several eligible items, the app opens no product page (see
-  // `getDealTarget`).
+  // Offers with several eligible items open no product page (see `getDealTarget`), so only check the first item.
   if (applicability?.eligibleIds?.[0]?.menuId !== productId) return undefined;
 
   const reduced = dealUnitPrice({
@@ -19,14 +15,11 @@ export function dealPriceOf(offer: Partial<Offer>, productId: string, price: { b
     buyCount: applicability.buyCount,
     locationDiscountDown: true,
   });
-  // Add the modifiers at their full price, because the deal only reduces the price of the dish itself.
+  // The deal only reduces the price of the dish itself, not of its modifiers.
   return roundToCents(reduced + price.withModifiers - price.base);
 }
 
-/**
- * Returns the price of `quantity` units of a product with the offer's discount, or `undefined` without a deal price.
- * The offer can limit how many units get the discount.
- */
+/** The offer can limit how many units get the discount. */
 export function dealTotalOf(offer: Partial<Offer>, quantity: number, price: { regular: number; deal?: number }) {
   if (price.deal === undefined) return undefined;
   const reduced = Math.min(quantity, offer.applicability?.maxRecurrence || quantity);

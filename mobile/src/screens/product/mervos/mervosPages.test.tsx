@@ -22,8 +22,7 @@ test('a sandwich is modified, made a meal with another size and side, and charge
   await app.press('Save');
   const priceOfDish = priceOnButton();
 
-  // Opening the meal and going back leaves the sandwich unchanged, even if the phone's Back button is pressed twice by
-  // mistake.
+  // Going back from the meal leaves the sandwich unchanged, even if the customer presses Back twice by mistake.
   await app.press('PDP Make It A Meal');
   for (let press = 0; press < 2; press++) await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
   expect(priceOnButton()).toBe(priceOfDish);

@@ -25,9 +25,7 @@ import { ModifiersSections } from './tiles/ModifiersSections';
 
 const logImpression = () => void logImpressionCustomizeModalEvent();
 
-/**
- * Nobix's screen for the modifiers of a combo's or a deal's item. The Save button passes the modifiers to `onApply`.
- */
+/** For an item of a combo or of a deal. The Save button passes the modifiers to `onApply`. */
 export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<'PRODUCT_CUSTOMIZE'>) {
   const {
     selectedProductId: id,

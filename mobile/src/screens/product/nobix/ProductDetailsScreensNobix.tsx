@@ -5,10 +5,7 @@ import { EntreeStep } from './combo/EntreeStep';
 import { useComboDraft } from './combo/useComboDraft';
 import { SingleProductPage } from './SingleProductPage';
 
-/**
- * Nobix's screen for one product: `SingleProductPage` or, with `fromCombo`, the step for an additional entrée of a
- * combo.
- */
+/** With `fromCombo`, shows the step for an additional entrée of a combo. */
 export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
   return params.fromCombo ? (
     <EntreeStep params={params} step={params.fromCombo} />
@@ -18,8 +15,7 @@ export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPa
 }
 
 export function ComboProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
-  // Give this page its own draft of the combo. If the customer edits one item (`bagReview`), "Cancel" then discards
-  // this draft.
+  // If the customer edits one item (`bagReview`), "Cancel" discards this page's own draft.
   const draft = useComboDraft(params);
   return params.bagReview ? (
     <CustomizeComboItemPage params={params} review={params.bagReview} draft={draft} />

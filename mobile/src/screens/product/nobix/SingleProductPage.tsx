@@ -36,15 +36,13 @@ import { ProductDetailsComponentNobix } from './page/ProductDetailsComponentNobi
 import { ButtonGroupNobix } from './parts/ButtonGroupNobix';
 import { useItemAnalytics, useSaveToBag } from './useSaveToBag';
 
-/** Nobix's page for a product outside a combo. Adds the product to the bag, or saves an edited line. */
 export function SingleProductPage({ params }: { params: ProductDetailsParams }) {
   const { id, lineItemId, from, index } = params;
   const { getState } = useStore<RootState>();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { product, products, name, quantifier, sizes, lowestPrice, isOutOfHours, savedModifiers } =
     usePageProduct(params);
-  // Each size of a product has its own `id`. If a newly selected restaurant doesn't sell this size, keep the last known
-  // modifier groups. `carryTo` needs them to transfer the choices to another size.
+  // If a newly selected restaurant doesn't sell this size, `carryTo` still needs the last known modifier groups.
   const groups = useLastKnown(useAppSelector(select.product.filledModifiers(id)), !!products[id]);
   const sizeName = useAppSelector((state) => select.menu.sizeGroups(state)[product.size ?? '']?.name);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
@@ -57,7 +55,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   const condiments = useCondimentsState([id], condimentCounts, setCondimentCounts);
   const bag = useSaveToBag(params, quantifier, condiments);
 
-  // Leave out sold-out modifiers, so that they are neither ordered nor charged.
+  // Sold-out modifiers must neither be ordered nor charged.
   const inStock = getAvailableSelectedModifiers(selection, products);
   const { displayName } = product;
   const summary = useSelectedItemPriceAndCalories({

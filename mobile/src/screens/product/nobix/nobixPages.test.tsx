@@ -57,8 +57,7 @@ test('a burger with a choice from every kind of tile costs what the page says, a
   await app.pressAll(tile('Crispy Onions'), tile('Corn Chips'), tile('Fried Pickles'), 'Cheese, Regular');
   const amounts = screen.getAllByTestId(/^SelectIntensity .+ - hint$/).map(({ props }) => props.children);
   expect(amounts).toEqual(['', '70 cal', '+ $0.60', '']);
-  // The second press replaces the first, and the sheet closes once. Don't await between the presses: on a slow machine,
-  // the sheet might close before the second one.
+  // Don't await between the presses, because the sheet might close before the second press on a slow machine.
   fireEvent.press(screen.getByTestId('SelectIntensity EASY'));
   fireEvent.press(screen.getByTestId('SelectIntensity EXTRA'));
   await app.chooserClosed();
@@ -519,8 +518,7 @@ describe('the review of a saved combo', () => {
       restaurant: true,
       signedIn: 'sam@example.com',
       before({ catalog }) {
-        // Use the garage burger's ingredients, because its mustard can't be set to "none", only unchecked. The favorite
-        // must remember this removal, too.
+        // The garage burger's mustard can only be unchecked, not set to "none". The favorite must remember this, too.
         const { modifiers } = catalog.menuOf('NOBIX').products['garage-burger'] ?? {};
         catalog.changeProduct('cruiser-burger', { modifiers });
       },

@@ -28,10 +28,7 @@ import { select } from '../../../store/select/select';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import type { ProductQuantifier } from '../shared/useProductQuantifier';
 
-/**
- * Nobix's analytics for product pages: logs the view of the `shown` product, if given, and returns a function that logs
- * an addition to the bag. For other brands, use `usePageAnalytics`.
- */
+/** Logs the view of the `shown` product, and returns a function that logs an addition to the bag. */
 export function useItemAnalytics(shown?: ProductDataLine) {
   const appStore = useStore<RootState>();
   const getProductData = useGetProductData();
@@ -47,7 +44,6 @@ export function useItemAnalytics(shown?: ProductDataLine) {
   return senderOf(logAddToBag);
 }
 
-/** Returns Nobix's functions that add or update a bag line with its condiments. Other brands use `useSaveLine`. */
 export function useSaveToBag(
   { from, openedLine }: Pick<ProductDetailsParams, 'from' | 'openedLine'>,
   quantifier: ProductQuantifier,
@@ -60,10 +56,7 @@ export function useSaveToBag(
   const { logProductAddToBag, logMultipleProductsAddToBag } = useStoreInfoForLogEvents();
   const { isProductQuantifierEnabled: hasStepper, isProductMaxQuantityReached: isAtLimit } = quantifier;
 
-  /**
-   * Saves the condiments in the bag. Also logs the `reported` product, and any new or changed condiments, for
-   * analytics.
-   */
+  /** Also logs the `reported` product, and any new or changed condiments, for analytics. */
   function saveCondiments(reported: AddedLine) {
     const { productsWithOptionalCondiments, isCondimentsAddedOrModified } = condiments.withChangedCondiments(reported);
     condiments.applyCondiments();
@@ -80,15 +73,14 @@ export function useSaveToBag(
 
     if (isAtLimit) void apptentiveAddToBag();
     else appStore.dispatch(addToBag({ ...line, listName: listNameOf(from) }, LINE_EQUALITY_RULES));
-    // Save the condiments even if the product is at its limit. In the bag, condiments are lines of their own.
+    // In the bag, condiments are lines of their own, so save them even if the product is at its limit.
     saveCondiments(reported);
     if (isAtLimit) {
       showBagError(t('bag.itemMaxQuantity'));
       return 'atLimit';
     }
 
-    // True if a toast must say that the product's maximum quantity is reached. It replaces the toast about the
-    // addition.
+    // The toast about the maximum quantity replaces the toast about the addition.
     const showsLimitToast = !hasStepper && getPrevProductCount(line.productId) + 1 >= maxAllowedPerProduct;
     showBagNotificationTooltip({
       ...notice,

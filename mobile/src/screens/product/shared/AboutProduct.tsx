@@ -11,15 +11,11 @@ import { useLastKnownProduct } from './useLastKnownProduct';
 type Props = {
   title: string;
   productId: string;
-  /**
-   * The product whose default ingredients are listed. For a combo: the first item that the customer can't replace, such
-   * as the burger.
-   */
+  /** For a combo, the first item that the customer can't replace, such as the burger. */
   includedProductId?: string;
   children?: ReactNode;
 };
 
-/** The lower part of a product page: what the product contains, its description and a link to the nutrition guide. */
 export function AboutProduct({ title, productId, includedProductId, children }: Props) {
   const { description } = useLastKnownProduct(productId);
   const { link } = useAppSelector(select.appIngredientsPdf.appIngredientsPdf);

@@ -3,11 +3,10 @@ import { Image, type ImageProps } from '@corvane/ui-kit';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 export type ImageWithBackgroundProps = ImageProps & {
-  /** The position and color of a shape behind the picture. If missing, there is no shape. */
+  /** The position and color of a shape behind the picture. */
   backgroundStyle?: StyleProp<ViewStyle>;
 };
 
-/** A picture with an optional colored shape behind it. */
 export function ImageWithBackground({ backgroundStyle, ...image }: ImageWithBackgroundProps) {
   return (
     <View style={styles.container}>

@@ -7,15 +7,11 @@ import { OutlinedButton } from '../../../theme/shared/appButtons';
 
 type Props = {
   onPress: () => void;
-  /**
-   * Greys the text, for example when the product has reached its quantity limit. The button still works, because the
-   * meal has its own limit.
-   */
+  /** Greys the text. The button still works, because the meal has its own quantity limit. */
   looksDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The button that opens the meal with this product. */
 export function MakeItAMealButton({ onPress, looksDisabled, style }: Props) {
   return (
     <OutlinedButton

@@ -24,13 +24,12 @@ type Props = {
   price?: number;
   /** Shown instead of `price`. 0 is shown as "free". */
   discountPrice?: number;
-  /** The state of the quantity stepper, which is hidden unless the app's configuration enables it. */
   quantifier?: ProductQuantifier;
-  /** The action of the "Make it a Meal" button. If missing, the bar has no such button. */
+  /** If missing, the bar has no "Make it a Meal" button. */
   onUpgradePress?: () => void;
 };
 
-/** The buttons at the bottom of a Mervos or ZAQ product page, such as "Add to bag" with the price. */
+/** For Mervos and ZAQ only. */
 export function ProductDetailsButtonGroup(props: Props) {
   const { actionText, onActionPress, isOnActionDisabled, price, discountPrice, quantifier, onUpgradePress } = props;
   const hidesPrice = useHideProductPrice(ComponentToHideProductPrice.ButtonGroup);

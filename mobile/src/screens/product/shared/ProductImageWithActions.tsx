@@ -11,13 +11,12 @@ import { ImageWithBackground } from './ImageWithBackground';
 
 type Props = {
   image?: string;
-  /** Runs when the customer presses the share icon. */
+  /** Called for a press on the share icon, not on the picture. */
   onPress: () => void;
   hideShareIcon?: boolean;
   isProductDiscounted?: boolean;
 };
 
-/** The large picture of a product page, with a share button. At ZAQ, the picture has a grey background. */
 export function ProductImageWithActions({ image, onPress, hideShareIcon, isProductDiscounted }: Props) {
   const canShare = useAppSelector(
     (state) =>
@@ -62,7 +61,7 @@ const styles = StyleSheet.create({
     { [BRAND_IDS.ZAQ]: { height: 270, width: '85%' }, [BRAND_IDS.Nobix]: { height: 281, width: '100%' } },
     { height: 270, width: '100%' },
   ),
-  // Cancels the parent's horizontal padding of 20, so that the background is as wide as the page.
+  // Cancels the parent's horizontal padding, so that the background is as wide as the page.
   backdrop: { position: 'absolute', left: -20, right: -20, bottom: 0, height: 120, backgroundColor: palette.grey[1] },
   badge: { position: 'absolute', top: 0, left: 0 },
   share: { position: 'absolute', top: 12, right: 0 },

@@ -12,30 +12,27 @@ import { Subtitles, type SubtitlesProps } from './Subtitles';
 import { useProductDetailHeaders } from './useProductDetailHeaders';
 import { useShareSocial } from './useShareSocial';
 
-/** The props for the top of a product page, which the layouts of Mervos and ZAQ pass on to `ProductPageFrame`. */
 export type ProductPageHeadProps = {
   productId: string;
   name?: string;
   subtitles: SubtitlesProps;
-  /** The props of the favorite button. If missing, the page has no such button. */
   heart?: AddFavoriteItemProps;
 };
 
 type Props = ProductPageHeadProps & {
-  /** How the page shows the sodium warning. If `undefined`, the page shows no warning. */
   sodiumMark?: 'symbol' | 'withText';
   children: ReactNode;
   footer: ReactNode;
 };
 
-/** The frame of a Mervos or ZAQ product page. `children` follow below the name, the prices and the picture. */
+/** For Mervos and ZAQ only. `children` follow below the picture. */
 export function ProductPageFrame({ productId, name, subtitles, heart, sodiumMark, children, footer }: Props) {
   const { image } = useAppSelector(select.product.imageById(productId));
   const hasHearts = useAppSelector((state) => select.applicationConfig.configSelector(state).enableFavoriteItems);
   const { getProductNameFromOptimizely } = useProductDetailHeaders();
   const share = useShareSocial(productId);
 
-  // `edges={[]}` removes the padding for the home indicator. The button bar in `footer` already has this padding.
+  // The button bar in `footer` already has padding for the home indicator, so `edges` is empty.
   return (
     <Screen scroll={{ showsVerticalScrollIndicator: false }} edges={[]} footer={footer} style={styles.page}>
       <View style={styles.head}>

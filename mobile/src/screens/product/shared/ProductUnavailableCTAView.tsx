@@ -10,10 +10,7 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
 import { openStoreList } from '../../../utils/stores/openLocations';
 
-/**
- * Says why the customer can't order: the restaurant takes no online orders, lacks the product (`isProductUnavailable`),
- * or isn't chosen yet. Except at ZAQ, a button (the call to action, "CTA") opens the list of restaurants.
- */
+/** Says why the customer can't order. Except at ZAQ, also offers the list of restaurants. */
 export function ProductUnavailableCTAView({ isProductUnavailable }: { isProductUnavailable?: boolean }) {
   const hasStore = useAppSelector((state) => !!select.user.store(state));
 

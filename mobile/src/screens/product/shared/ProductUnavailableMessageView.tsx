@@ -13,7 +13,6 @@ function reasonFor(state: ProductAvailability): [fact: string, rest: string] {
     : [t('menu.productDetails.productIsTemporarilyUnavailable'), t('menu.productDetails.atThisLocation')];
 }
 
-/** Says that the product is only served at other hours, is sold out, or is sold out in this size only. */
 export function ProductUnavailableMessageView({ state }: { state: ProductAvailability }) {
   const [fact, rest] = reasonFor(state);
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { WarningIconMervos } from '../../../assets/images/drawings/signs';
 import { palette } from '../../../theme/colors/palette';
 
-/** A red warning with an icon. Says that a part of the product is unavailable, such as a combo's drink. */
+/** Says that a part of the product is unavailable, such as a combo's drink. */
 export function ProductWarningLabel({ text }: { text: string }) {
   return (
     <View style={styles.row}>

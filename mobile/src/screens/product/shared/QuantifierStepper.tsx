@@ -8,7 +8,6 @@ import type { ProductQuantifier } from './useProductQuantifier';
 
 const Count = byBrand({ [BRAND_IDS.Mervos]: Subheader1 }, ProductTitle);
 
-/** A minus button, the quantity and a plus button. Hidden unless the app's configuration enables the stepper. */
 export function QuantifierStepper({ quantifier }: { quantifier: ProductQuantifier }) {
   const { productQuantity, onIncrement, onDecrement, isIncreaseDisabled, isDecreaseDisabled } = quantifier;
   if (!quantifier.isProductQuantifierEnabled) return null;

@@ -12,7 +12,7 @@ type Props = {
   onChange: (selection: SelectedModifierGroup[]) => void;
 };
 
-/** Warns that chosen modifiers have run out, and lets the customer order the product without them. */
+/** Also lets the customer order the product without the sold-out modifiers. */
 export function SoldOutModifiersWarning({ productId, selection = NO_ITEMS, onChange }: Props) {
   const groups = useAppSelector(select.product.filledModifiers(productId));
   const names = soldOutItems(selection, groups).map(({ displayName }) => displayName);

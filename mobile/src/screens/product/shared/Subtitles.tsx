@@ -8,9 +8,8 @@ import { palette } from '../../../theme/colors/palette';
 import { UNAVAILABLE_MARK } from '../../../utils/product/availability';
 import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
 
-/** What the lines under a product's name show: prices, calories and the customer's choices. */
 export type SubtitlesProps = {
-  /** The price for a quantity of 1, even if the customer has chosen more. */
+  /** For a quantity of 1, even if the customer has chosen more. */
   price?: number;
   /** The price with a deal, for a quantity of 1. A price of 0 is shown as "Free". */
   discountPrice?: number;
@@ -22,7 +21,6 @@ export type SubtitlesProps = {
 
 const PriceLine = byBrand({ [BRAND_IDS.ZAQ]: ParagraphHintStrong }, ParagraphHint);
 
-/** Shows the customer's choices, the price and the calories below a product's name. */
 export function Subtitles({ price, discountPrice, calories, selections, modifications }: SubtitlesProps) {
   const hidesPrice = useHideProductPrice(ComponentToHideProductPrice.Subtitle);
   const shownPrice = discountPrice === 0 ? t('common.free') : (discountPrice ?? price);
@@ -60,7 +58,7 @@ export function Subtitles({ price, discountPrice, calories, selections, modifica
   );
 }
 
-/** Turns a comma-separated list of names into texts. The names of unavailable items are struck through. */
+/** `summary` is a comma-separated list. The names of unavailable items are struck through. */
 function convertStringToFlavoredText(summary: string) {
   return summary.split(',').map((piece, position) => {
     const separator = position > 0 ? ', ' : '';

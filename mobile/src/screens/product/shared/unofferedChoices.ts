@@ -15,8 +15,7 @@ import { getNameWithIntensity, joinTitles } from '../../../utils/product/modifie
 import { includedItemsOf } from '../../../utils/product/recipe';
 import { isRemovalModifier } from '../../../utils/product/selectionAvailability';
 
-// The functions below are for choices that the selected restaurant doesn't offer. The app remembers such choices, but
-// leaves them out of the order.
+// The app remembers choices that the selected restaurant doesn't offer, but leaves them out of the order.
 
 type Groups = readonly AnyModifierGroup[];
 
@@ -24,9 +23,7 @@ const withLevels = (item: FilledModifierItem) => [item, ...(item.modifierItems ?
 
 const itemsIn = (groups: Groups) => groups.flatMap(({ modifierItems = [] }) => modifierItems);
 
-/**
- * Returns the names of the modifiers that the customer has added, but that this restaurant doesn't offer for the dish.
- */
+/** Ignores removals, such as "No Onions". */
 export function findUnofferedChoices(
   { selection, offeredGroups = [] }: SelectionWithGroups,
   currentGroups: Groups,
@@ -46,13 +43,11 @@ export function findUnofferedChoices(
     // Don't return "Add Bacon" if this restaurant's dish comes with bacon anyway.
     const isIncluded = includedItemsOf(currentGroups).some((other) => other.isAvailable && hasSameName(other));
     if (isIncluded && item?.actionCodes?.[0] === ActionCodes.ADD) return [];
-    // If the restaurant offers "Bacon" but not "Extra Bacon", return the full name. Other choices count as offered,
-    // because an offered item has the same name.
+    // If the restaurant offers "Bacon" but not "Extra Bacon", return the full name.
     return item?.actionCodes ? getNameWithIntensity({ ...item, displayName }) : [];
   });
 }
 
-/** Returns the names of the combo's chosen items and modifiers that this restaurant doesn't offer. */
 export function findUnofferedComboChoices(
   choices: readonly ComboSlotChoice[],
   slots: readonly FilledChildSlot[],
@@ -75,16 +70,10 @@ export function findUnofferedComboChoices(
   });
 }
 
-/**
- * Appends choices that the restaurant doesn't offer (`names`) to `text`. `UNAVAILABLE_MARK` tells `Subtitles` to cross
- * these names out.
- */
+/** `UNAVAILABLE_MARK` tells `Subtitles` to cross these names out. */
 export const withUnofferedChoices = (text: string, names: readonly string[]): string =>
   joinTitles([text, ...names.map((name) => name + UNAVAILABLE_MARK)]);
 
-/**
- * Returns Nobix's note about choices that the restaurant doesn't offer, such as "Bacon: Unavailable". `undefined` if
- * `names` is empty.
- */
+/** For example, returns "Bacon: Unavailable". */
 export const unofferedChoicesNote = (names: readonly string[]): string | undefined =>
   names.length > 0 ? `${joinTitles(names)}: ${t('bagChanges.notAvailable')}` : undefined;

@@ -14,7 +14,7 @@ import { useGetProductData } from '../../../hooks/product/useGetProductData';
 import { select } from '../../../store/select/select';
 import { useLastKnownProduct } from './useLastKnownProduct';
 
-/** Reports the page view to Optimizely (A/B experiments). Returns a function that reports an addition to the bag. */
+/** Reports the page view to Optimizely. Returns a function that reports an addition to the bag. */
 export function useProductExperimentEvents(productId: string) {
   const { displayName } = useLastKnownProduct(productId);
   const { handleEventTrack } = useOptimizely();
@@ -27,10 +27,7 @@ export function useProductExperimentEvents(productId: string) {
   return () => handleEventTrack(OPTIMIZELY_EVENTS.ADD_TO_BAG, { item_name: displayName });
 }
 
-/**
- * Logs the view of a product page, and returns a function that logs the addition of this product to the bag. Nobix uses
- * `useItemAnalytics` instead.
- */
+/** Logs the page view. Returns a function that logs an addition to the bag. Nobix uses `useItemAnalytics`. */
 export function usePageAnalytics({ id, lineItemId, from, index }: ProductDetailsParams, shown: ProductDataLine) {
   const appStore = useStore<RootState>();
   const getProductData = useGetProductData({ withDiscounts: false });

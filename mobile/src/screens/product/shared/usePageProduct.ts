@@ -7,19 +7,12 @@ import { select } from '../../../store/select/select';
 import { useLastKnownProduct, useSizesInMenu } from './useLastKnownProduct';
 import { useProductQuantifier } from './useProductQuantifier';
 
-/**
- * True if the product isn't served at the order's time. Always false for a bag line, so that customers can still edit
- * it.
- */
+/** Always false for a bag line, so that customers can still edit the line. */
 export function useIsOutOfHours({ id, lineItemId, categoryValidity }: ProductDetailsParams): boolean {
   const isServed = useIsServedAtOrderTime(id, categoryValidity);
   return !isServed && lineItemId === undefined;
 }
 
-/**
- * Returns what a product page shows: the product with its name, sizes, price and quantity, and the customer's saved
- * choices.
- */
 export function usePageProduct(params: ProductDetailsParams) {
   const { id, lineItemId, openedLine, quantity, favHashCode, categoryValidity } = params;
   const product = useLastKnownProduct(id);
@@ -41,7 +34,7 @@ export function usePageProduct(params: ProductDetailsParams) {
     lowestPrice: useAppSelector(select.product.lowestPrice(id)),
     takesOrders: !!takesOrders,
     isOutOfHours: useIsOutOfHours({ id, lineItemId, categoryValidity }),
-    /** The saved choices of the favorite or bag line that this page shows. */
+    /** From the favorite or the bag line that this page shows. */
     savedModifiers: favorite?.modifierGroups ?? lineModifiers,
   };
 }

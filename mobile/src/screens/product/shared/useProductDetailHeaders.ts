@@ -4,10 +4,7 @@ import { OPTIMIZELY_PRODUCT_DETAIL_HEADERS_FLAG } from '../../../analytics/exper
 import { readEntries } from '../../../hooks/experiments/decisionFields';
 import { useAccumulatedValue, useGatedDecision } from '../../../hooks/experiments/useGatedDecision';
 
-/**
- * Returns functions for the headings of the product page, such as the product's name. Each function takes the default
- * heading, and returns the text to show, which an A/B experiment (Optimizely) can change.
- */
+/** Each function returns the given heading, unless an A/B experiment (Optimizely) changes this text. */
 export function useProductDetailHeaders() {
   const decision = useGatedDecision(OPTIMIZELY_PRODUCT_DETAIL_HEADERS_FLAG);
   const names = useAccumulatedValue(decision, DEFAULT_PRODUCT_DETAIL_HEADERS_JSON, (current, changes) => ({

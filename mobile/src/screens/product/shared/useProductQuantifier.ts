@@ -6,28 +6,18 @@ import { useIgnoreSecondBackAfterChange } from '../../../hooks/product/useIgnore
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/**
- * The state of the quantity buttons on a product page: the quantity, its limits, and functions that change the
- * quantity.
- */
 export type ProductQuantifier = ReturnType<typeof useProductQuantifier>;
 
 const REPORT_DELAY_MS = 1000;
 let pendingReport: ReturnType<typeof setTimeout> | undefined;
 
-/**
- * Logs only the last of several quick presses on "+" or "-". Don't stop the timer when the page closes. Otherwise, the
- * last press might not be logged.
- */
+/** Logs only the last of several quick presses. The timer must go on after the page has closed. */
 function debouncedLogProductQuantityInteractions(...report: Parameters<typeof logProductQuantityInteractions>) {
   clearTimeout(pendingReport);
   pendingReport = setTimeout(() => logProductQuantityInteractions(...report), REPORT_DELAY_MS);
 }
 
-/**
- * Returns the state and the handlers of the quantity buttons on a product page. Starts with `initialQuantity`, which
- * the customer may have chosen on an earlier page.
- */
+/** The customer may have chosen `initialQuantity` on an earlier page. */
 export function useProductQuantifier(
   initialQuantity: number | undefined,
   productId: string,
@@ -36,16 +26,14 @@ export function useProductQuantifier(
 ) {
   const { displayName, relatedProducts = [], optionProducts = [] } = useAppSelector(select.product.byId(productId));
   const lineInBag = useAppSelector((state) => select.bag.items(state).find((item) => item.lineItemId === lineItemId));
-  // Prefer `openedLine`, which has the line's original quantity. In the bag, a discount may have split the line into
-  // smaller ones.
+  // A discount may have split the line in the bag, but `openedLine` has the original quantity.
   const line = openedLine ?? lineInBag;
   const isProductQuantifierEnabled = useIsStepperOn();
   const { maxAllowedPerProduct, getPrevProductCount } = useMoreProductsDisabled();
   const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);
   useIgnoreSecondBackAfterChange(productQuantity);
 
-  // Count only units of this page's product. The edited line may contain a burger that the customer is upgrading to
-  // this meal.
+  // The edited line may contain a burger that the customer is upgrading to this meal.
   const isSameProduct = line && [productId, ...relatedProducts, ...optionProducts].includes(line.productId);
   const editedQuantity = isSameProduct ? line.quantity : 0;
   const inBag = getPrevProductCount(productId);
@@ -57,7 +45,7 @@ export function useProductQuantifier(
 
   return {
     productQuantity,
-    /** How many units of this product the edited bag line had before this edit. 0 for a new line. */
+    /** How many units of this product the edited line had before this edit. 0 for a new line. */
     editedQuantity,
     onIncrement: (current: number) => change(current + 1, true),
     onDecrement: (current: number) => change(current - 1, false),

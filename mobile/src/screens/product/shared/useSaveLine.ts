@@ -24,31 +24,19 @@ import { handleNavigation } from '../../../utils/navigation/handleNavigation';
 import { openBag } from '../../../utils/navigation/openTab';
 
 type LineToSave = {
-  /** The line for the bag. `useSaveLine` adds what it knows from the route's parameters, such as the product's id. */
+  /** `useSaveLine` adds the product's id and other route parameters. */
   line: Omit<NewBagLine, 'productId'>;
   notice: Omit<BagNotice, 'image' | 'skipShowToast'>;
-  /**
-   * True if the bag already contains the maximum of this product. The app then adds no new line, but still saves
-   * changes to an existing one.
-   */
+  /** True if the bag contains the maximum of this product. Changes to an existing line are still saved. */
   isAtLimit?: boolean;
-  /**
-   * The chosen extras, such as a drink. `reachedLimit` is true if `lines` contains fewer extras than chosen, because of
-   * the maximum per product.
-   */
+  /** `reachedLimit` is true if `lines` lacks some chosen extras because of the maximum per product. */
   extras?: { lines: NewBagLine[]; reachedLimit: boolean };
 };
 
-/**
- * The result of saving a product in the bag. `notSaved`: the product's maximum is reached, or the edited line is being
- * ordered.
- */
+/** `notSaved`: the product's maximum is reached, or the edited line is being ordered. */
 export type SaveLineOutcome = 'added' | 'notSaved' | 'updated';
 
-/**
- * Returns a function that saves the page's product in the bag. The function also leaves the page, so the caller doesn't
- * navigate.
- */
+/** The returned function also leaves the page. */
 export function useSaveLine(params: ProductDetailsParams, { followsRedirect = true } = {}) {
   const { id: productId, lineItemId, openedLine, categoryValidity, from, index, isOverDish } = params;
   const dispatch = useAppDispatch();
@@ -58,8 +46,7 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
   const { image } = useAppSelector(select.product.imageById(productId));
   const decision = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
-  // An A/B experiment can let the menu open after a product was added. Ignore the experiment when the customer edits a
-  // line.
+  // An A/B experiment can open the menu after an addition. Ignore the experiment for edited lines.
   const redirect = followsRedirect && lineItemId === undefined ? decision : '';
 
   const leave = () => (isOverDish ? navigation.pop(2) : navigation.goBack());

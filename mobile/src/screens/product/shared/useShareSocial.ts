@@ -41,9 +41,8 @@ function shareSheetOf(state: RootState, productId: string) {
   };
 }
 
-/** Returns a function that shares a link to the product. */
 export function useShareSocial(productId: string) {
   const appStore = useStore<RootState>();
-  // Ignore errors, because browsers throw an error when the customer closes the share sheet.
+  // Browsers throw an error when the customer closes the share sheet.
   return () => void ignoreErrors(() => attribution.showShareSheet(shareSheetOf(appStore.getState(), productId)));
 }

@@ -11,35 +11,29 @@ import { useAppSelector } from '../../../store/hooks';
 import { carryOverChoicesToCombo } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
 
-/** Functions that lead from a product page to another size of the product, or to the meal that contains the product. */
 export function useSizeAndMealNavigation({ id, lineItemId, openedLine, categoryValidity }: ProductDetailsParams) {
   const { getState } = useStore<RootState>();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { isExtrasLimitReached } = useMoreProductsDisabled();
   const { makeItAMeal, upgradeProducts } = useAppSelector(select.product.byId(id));
   const upgradeId = makeItAMeal ? upgradeProducts?.[0] : undefined;
-  // The id of the meal that contains the product. `undefined` if the customer can't turn the product into a meal.
+  // `undefined` if the customer can't turn the product into a meal.
   const mealId = useAppSelector((state) => select.menu.products(state)[upgradeId ?? '']?.id);
 
   return {
     hasMeal: mealId !== undefined,
 
-    /** Shows another size on the same page. The other route parameters stay. */
+    /** Keeps the other route parameters. */
     showSize(sizeId: string, more?: Pick<ProductDetailsParams, 'previousChildProducts'>) {
       if (sizeId !== id) navigation.setParams({ id: sizeId, ...more });
     },
 
-    /**
-     * Opens the page of the meal that contains this product. The back button then returns to the product, with the
-     * customer's choices.
-     */
+    /** The back button then returns to the product with the customer's choices. */
     showMeal(selection: SelectedModifierGroup[], dishQuantity?: number) {
       if (mealId === undefined) return;
-      // If `dishQuantity` is given, the bag only needs room for one meal, because `limitQuantityToRoom` can reduce the
-      // quantity. Otherwise, the whole edited line must fit.
+      // With `dishQuantity`, room for one meal is enough, because `limitQuantityToRoom` can reduce the quantity.
       const requiredRoom = dishQuantity ? 1 : openedLine?.quantity;
-      // If a bag line becomes a meal, check the meal's quantity limit here. The meal's page saves edited lines without
-      // a check.
+      // The meal's page saves edited lines without a check, so check the quantity limit here.
       if (lineItemId !== undefined && isExtrasLimitReached(mealId, requiredRoom)) {
         return showBagError(t('bag.itemMaxQuantity'));
       }

@@ -32,8 +32,7 @@ import { ZaqPageLayout } from './ZaqPageLayout';
 export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
   const appStore = useStore<RootState>();
-  // Ignore `params.quantity`, because customers can't change the quantity on this page. A new combo gets the quantity
-  // 1, and an edited combo keeps its quantity.
+  // Customers can't change the quantity on this page, so an edited combo keeps its quantity.
   const { product, products, quantifier, sizes, isOutOfHours } = usePageProduct({ ...params, quantity: undefined });
   const combo = useCombo(params);
   const saveLine = useSaveLine(params, { followsRedirect: false });
@@ -46,8 +45,7 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
     isAnotherSizeAvailable: checkAllSizesAvailability(sizes, products),
   });
   const isAvailable = state === 'orderable';
-  // Remove optional toppings that are sold out. Keep the combo's sold-out items, because the customer must replace them
-  // before saving the combo.
+  // Remove sold-out optional toppings. Keep sold-out items, because the customer must replace them.
   const selection = combo.selection.map(
     (item) =>
       item && { ...item, modifierGroups: withoutOptionalSoldOut(item.productId, item.modifierGroups ?? [], products) },

@@ -23,7 +23,6 @@ import { useZaqSelection } from './useZaqSelection';
 import { WingChooser } from './WingChooser';
 import { ZaqPageLayout } from './ZaqPageLayout';
 
-/** ZAQ's page for a product that isn't a combo. */
 export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
   const { product, products, name, quantifier, sizes, lowestPrice, isOutOfHours, savedModifiers } =
@@ -41,8 +40,7 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
   } = quantifier;
   const bogoLabel = useBogoLabel({ productId: id }).pdp;
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers: handler.modifiers, bogoLabel });
-  // Don't use `summary.totalPrice`. It lacks the product's own price, and can include sold-out modifiers that aren't
-  // ordered.
+  // `summary.totalPrice` lacks the product's own price, and can include sold-out modifiers.
   const priced = useSelectedItemPriceAndCalories({ id, selectedModifiers: lineGroups, price: lowestPrice.price });
   const unitPriceOf = useAppSelector(select.bag.unitPriceOf);
   const price = roundToCents(priced.totalPrice + sumOf(extras, (extra) => unitPriceOf(extra) * extra.quantity));
@@ -129,7 +127,7 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
   );
 }
 
-/** Returns the product's name with its size and any buy-one-get-one offer, such as "Bone-In Wings (6 +6 free)". */
+/** For example, returns "Bone-In Wings (6 +6 free)". */
 function useNameWithSize({ displayName = '', size }: Partial<MenuProduct>, bogoLabel: string) {
   const sizeName = useAppSelector(select.menu.sizeGroupName(size));
   const hasSize = !!size && ![size, sizeName].some((text) => text.toLowerCase() === NONE_STRING);

@@ -18,14 +18,11 @@ import { WingOptionRow } from './selectorRows';
 
 type Props = { groups: readonly AnyModifierGroup[]; handler: SelectionHandler };
 
-/** Lets the customer choose the wing type and the crispiness. While collapsed, only the current choice is shown. */
+/** For the wing type and the crispiness. While collapsed, only shows the current choice. */
 export function WingChooser({ groups, handler }: Props) {
   const [isExpanded, setIsExpanded] = useState(false);
 
-  /**
-   * Returns a group's current choice and the props for its buttons. `plainName` is the name of the standard item, such
-   * as "Regular".
-   */
+  /** `plainName` is the name of the standard item, such as "Regular". */
   function choiceOf(type: EModifierGroupType, plainName: string) {
     const group = groups.find(({ modifierGroupType }) => modifierGroupType === type);
     const items = group?.modifierItems?.filter(({ isAvailable }) => isAvailable) ?? [];
@@ -40,7 +37,7 @@ export function WingChooser({ groups, handler }: Props) {
       const isPlain = item.displayName === plainName;
       const isDefault = item.displayName === defaultName;
       handleCustomWingAnalytics(`${groupName} - ${item.displayName}`, !isPlain);
-      // Don't save the default item as a choice, because the customer gets this item anyway.
+      // The customer gets the default item anyway, so don't save it as a choice.
       handler.onModifiersChange(withOnlyChoice(handler.modifiers, groupId, isDefault ? undefined : item));
     }
     return { name: chosen?.displayName ?? defaultName, row: { items, chosenId: chosen?.modifierProductId, onPress } };

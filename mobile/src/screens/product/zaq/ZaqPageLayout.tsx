@@ -20,17 +20,16 @@ type Props = ProductPageHeadProps & {
   options?: MenuProduct[];
   onSizePress: (productId: string) => void;
   state: ProductAvailability;
-  /** The sodium in milligrams, including the chosen modifiers. */
+  /** In milligrams, including the chosen modifiers. */
   sodium: number;
-  /** The controls for the customer's choices. Hidden unless `state` is `orderable`. */
+  /** Hidden unless `state` is `orderable`. */
   children: ReactNode;
   includedProductId?: string;
   nutrition?: ReactNode;
-  /** The bar at the bottom. Hidden unless the chosen store takes orders. */
+  /** Hidden unless the chosen store takes orders. */
   buttonBar: ReactNode;
 };
 
-/** The layout of ZAQ's pages for single products and for combos. */
 export function ZaqPageLayout(props: Props) {
   const { sizes, options, onSizePress, state, sodium, children, includedProductId, nutrition, buttonBar, ...head } =
     props;

@@ -16,7 +16,7 @@ type SizeRowProps = {
   onPress: (productId: string) => void;
 };
 
-/** Buttons for the product's sizes. If it has no sizes, the buttons show its other variants (`options`). */
+/** If the product has no sizes, the buttons show its other variants (`options`). */
 export function SizeRow({ productId, sizes, options, onPress }: SizeRowProps) {
   const { size } = useAppSelector(select.product.byId(productId));
   const namedSizes = useAppSelector(select.menu.sizeGroupNames(sizes));
@@ -47,7 +47,7 @@ type TypeRowProps = {
   onPress: (item: FilledModifierItem) => void;
 };
 
-/** Buttons for the wing types, or for the degrees of crispiness. */
+/** Also used for the degrees of crispiness. */
 export function WingOptionRow({ label, items, chosenId, onPress }: TypeRowProps) {
   return (
     <GroupSelectorList

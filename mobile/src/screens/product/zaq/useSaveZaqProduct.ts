@@ -19,7 +19,7 @@ import { validateAndAddExtraItems } from './validateAndAddExtraItems';
 
 type PageValues = { selection: ZaqSelection; quantifier: ProductQuantifier; unitPrice: number; isFavorite: boolean };
 
-/** Returns a function that saves the product in the bag, and adds the extras as separate lines. */
+/** Also adds the extras as separate lines. */
 export function useSaveZaqProduct(
   params: ProductDetailsParams,
   { selection, quantifier, unitPrice, isFavorite }: PageValues,
@@ -53,7 +53,7 @@ export function useSaveZaqProduct(
       modifierGroups: selection.lineGroups,
       listName: listNameOf(from),
     };
-    // `validateAndAddExtraItems` ignores the quantity of an extra. So pass an extra with a quantity of 2 twice.
+    // `validateAndAddExtraItems` ignores the quantity of an extra, so pass an extra with a quantity of 2 twice.
     const { updatedExtraProducts, isExtraItemMaxLimitReached } = validateAndAddExtraItems(
       extras.flatMap((extra) => Array.from({ length: extra.quantity }, () => extra)),
       { ...limits, productId, productQuantity, editedQuantity },

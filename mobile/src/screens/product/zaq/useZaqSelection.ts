@@ -18,13 +18,9 @@ import { createRemovalTest } from '../../../utils/product/selectionAvailability'
 import { withoutOptionalSoldOut } from '../../../utils/product/soldOutChoices';
 import { findUnofferedChoices } from '../shared/unofferedChoices';
 
-/** The customer's choices on a ZAQ product page, and the functions that change them. */
 export type ZaqSelection = ReturnType<typeof useZaqSelection>;
 
-/**
- * The customer's selection on a ZAQ product page. The tiles, the wing chooser and the extras all change it through
- * `handler`.
- */
+/** The tiles, the wing chooser and the extras all change the selection through `handler`. */
 export function useZaqSelection(productId: string, saved?: SelectedModifierGroup[]) {
   const navigation = useNavigation();
   const products = useAppSelector(select.menu.products);
@@ -55,22 +51,15 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
     extrasGroups: nestedGroups.filter(isExtrasGroup),
     /** The first group whose choices the customer must complete or correct. */
     incompleteGroup: groupsToChoose(groups, selection, products)[0],
-    /** The modifiers for the product's line in the bag. Optional modifiers that have run out are left out. */
+    /** For the product's line in the bag. Optional modifiers that have run out are left out. */
     lineGroups: inStock.filter((group) => !isSeparateLine(group)),
-    /**
-     * The extras, such as drinks. Each becomes a separate line of the bag, and costs as much as when it is ordered
-     * alone.
-     */
+    /** Extras, such as drinks, become separate lines of the bag, and cost as much as when ordered alone. */
     extras: priceLines(extras),
-    /**
-     * The modifiers to save with a favorite, without extras. Sold-out modifiers are included, because they may be
-     * available again next time.
-     */
+    /** Includes sold-out modifiers, because they may be available again next time. */
     favoriteGroups: chosen.filter((group) => !isSeparateLine(group)),
 
     resetToDefaults: setToDefault,
 
-    /** Opens a page where the customer chooses items of this group. */
     openGroup(group: AnyModifierGroup) {
       navigation.navigate(EModalScreens.EXTRAS_MODIFIER_MODAL, {
         productId,

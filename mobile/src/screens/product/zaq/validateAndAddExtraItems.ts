@@ -1,26 +1,20 @@
 import { isDeepEqual, type NewBagLine } from '@corvane/core';
 
 type Addition = {
-  /** The main product. Its extras, such as drinks, become separate lines of the bag. */
+  /** The main product, not an extra. */
   productId: string;
-  /** The quantity of this product. Each extra gets the same quantity, up to the maximum per product. */
+  /** Each extra gets the same quantity, up to the maximum per product. */
   productQuantity: number;
   /** How many units of this product the edited line already has. 0 for a new line. */
   editedQuantity?: number;
   maxAllowedPerProduct: number;
-  /**
-   * Returns how many units of a product the bag contains, in all sizes together. Also counts removed lines that the
-   * customer can still restore.
-   */
+  /** Counts all sizes together, and also removed lines that the customer can still restore. */
   getPrevProductCount: (productId: string) => number;
 };
 
 const isSameItem = (a: NewBagLine, b: NewBagLine) => isDeepEqual({ ...a, quantity: 0 }, { ...b, quantity: 0 });
 
-/**
- * Limits a product's extras to the allowed quantities, and returns their bag lines. Despite the name, the caller adds
- * these lines.
- */
+/** Despite the name, the caller adds the returned lines to the bag. */
 export function validateAndAddExtraItems(extras: readonly NewBagLine[], addition: Addition) {
   const { productQuantity, editedQuantity = 0, maxAllowedPerProduct, getPrevProductCount } = addition;
   const addedCounts = new Map([[addition.productId, productQuantity - editedQuantity]]);
@@ -30,7 +24,7 @@ export function validateAndAddExtraItems(extras: readonly NewBagLine[], addition
   for (const extra of extras) {
     const alreadyAdded = addedCounts.get(extra.productId) ?? 0;
     const room = Math.max(0, maxAllowedPerProduct - getPrevProductCount(extra.productId) - alreadyAdded);
-    // If the bag has no room for this extra, the quantity is 0. `addToBag` then doesn't add the extra.
+    // `addToBag` ignores extras with the quantity 0.
     const quantity = Math.min(productQuantity, room);
     if (quantity < productQuantity) isExtraItemMaxLimitReached = true;
     addedCounts.set(extra.productId, alreadyAdded + quantity);

@@ -36,23 +36,16 @@ const CARD_SELECTOR_HEIGHT = 168;
 
 const MIN_FIELDS_OF_NEW_CARD = { withNames: 5, withoutNames: 3 };
 
-/**
- * The screen on which the customer enters a credit card's details to pay. The form comes from the brand's payment
- * gateway.
- */
 export function PaymentDetails(props: Props) {
   useCloseWhenOrderChanges();
   return isBrandIn(FISERV_IFRAME_ENABLED) ? <FiservPayment {...props} /> : <FreedomPayPayment {...props} />;
 }
 
-/**
- * Returns `false` if the card form has an invalid field, so the customer can't pay yet. Also tells analytics when a new
- * card is complete.
- */
+/** Returns `false` if the card form has an invalid field. Also tells analytics when a new card is complete. */
 function usePayButtonState(reportedFields: boolean[], isNameValid?: boolean): boolean {
   const progress = useAppSelector(select.analytics.checkoutProgressData);
   const isAllValid = isNameValid !== false && reportedFields.every(Boolean);
-  // True if the app itself asks for the cardholder's name. The gateway's form then has no fields for the name.
+  // If the app itself asks for the cardholder's name, the gateway's form has no fields for the name.
   const asksForNames = isNameValid !== undefined;
   const needed = asksForNames ? MIN_FIELDS_OF_NEW_CARD.withoutNames : MIN_FIELDS_OF_NEW_CARD.withNames;
   const isNewCardComplete = isAllValid && reportedFields.length >= needed;
@@ -92,7 +85,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
 
   function onMessage(message: FormMessage) {
     note(message);
-    // Don't check `fieldValidity`, which may be stale. The card form sends `keys` only if all its fields are valid.
+    // `fieldValidity` may be stale, but the card form sends `keys` only if all its fields are valid.
     if (message.keys && (savedCard || holder.isValid)) {
       payWithKeys(message.keys, savedCard, holder.readNameOnCard());
       navigation.goBack();
@@ -119,8 +112,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
         )}
         {session.isOpen && url ? (
           <HostedFormBox
-            // Remount the form when the customer chooses another card. Otherwise, the previous card's security code
-            // would stay in the form.
+            // Remount the form for another card, or the previous card's security code would stay in the form.
             key={savedCard?.token}
             url={url}
             title={t('checkout.payWithCreditCard')}
@@ -138,10 +130,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
   );
 }
 
-/**
- * Shows the form of the payment gateway Fiserv for a new card. Customers choose a saved card in `MoreOptionsModal`
- * instead.
- */
+/** For new cards only. Customers choose a saved card in `MoreOptionsModal`. */
 function FiservPayment({ route, navigation }: Props) {
   const dispatch = useAppDispatch();
   const url = useAppSelector(select.payment.iframeURL);

@@ -12,7 +12,6 @@ const Link = ({ url, testID, children }: { url: string; testID: string; children
   </Text>
 );
 
-/** Says that the customer agrees to the terms of use and the privacy policy by paying. */
 export const PolicyAgreement = () => (
   <Text style={[descriptions.secondaryDescription, styles.paragraph]}>
     {t('checkout.policyAgreement')}{' '}

@@ -5,7 +5,7 @@ import { getMaskedNameForCard } from '../../../../utils/payment/savedCards';
 
 type Props = { cards: readonly PaymentCard[]; chosen: PaymentCard; onChoose: (card: PaymentCard) => void };
 
-/** Returns the cards' names, with a number such as "(2)" after a repeated name. The drop-down needs unique names. */
+/** The drop-down needs unique names, so a repeated name gets a number such as "(2)". */
 function distinctNames(cards: readonly PaymentCard[]): string[] {
   const names = cards.map((card) => getMaskedNameForCard(card) ?? '');
   return names.map((name, position) => {

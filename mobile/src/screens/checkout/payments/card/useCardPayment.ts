@@ -11,7 +11,6 @@ import { usePlaceOrder } from '../order/usePlaceOrder';
 
 type CardDetails = Parameters<typeof slices.payment.actions.updatePaymentDetails>[0];
 
-/** Returns functions for card payments: for the order, or for topping up a gift card. */
 export function useCardPayment() {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();
@@ -38,11 +37,10 @@ export function useCardPayment() {
   }
 
   return {
-    /** Pays the order with `savedCard`, or with a newly entered card if `savedCard` is `undefined`. */
+    /** `savedCard` is `undefined` for a newly entered card. */
     payWithKeys(keys: FreedomPayCard, savedCard: PaymentCard | undefined, nameOnCard: string) {
       const { paymentKeys, cardIssuer, maskedCardNumber, postalCode } = keys;
-      // For a saved card, the gateway's form asks only for the security code. So take the other details from
-      // `savedCard`.
+      // For a saved card, the gateway's form asks only for the security code, not for the other details.
       const card = savedCard
         ? detailsOf(savedCard)
         : { cardToken: '', cardIssuer, maskedCardNumber, postalCode, nameOnCard };
@@ -50,7 +48,6 @@ export function useCardPayment() {
       void pay({ ...card, paymentKeys });
     },
 
-    /** Pays the order with the entered card. Also saves the card in the member's wallet if the customer agreed. */
     payWithToken(entered: FiservCard) {
       saveIfWanted(entered);
       void pay({
@@ -60,10 +57,7 @@ export function useCardPayment() {
       });
     },
 
-    /**
-     * Returns the entered card, to pay for a gift card's top-up. Also saves this card in the member's wallet if the
-     * customer agreed.
-     */
+    /** Returns the card without charging it, because the card tops up a gift card later. */
     keepToken(entered: FiservCard): ChosenCard {
       saveIfWanted(entered);
       return { ...toCard(entered), sessionKey };

@@ -5,7 +5,6 @@ import { select } from '../../../../store/select/select';
 
 const PREFILL_WINDOW_MS = 2000;
 
-/** Fills in the member's name in the form for a new card. */
 export function useNamePrefill(prefill: (firstName: string, lastName: string) => void) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const { firstName = '', lastName = '' } = useAppSelector(select.user.userDetails);

@@ -24,20 +24,13 @@ const { addGiftCardInitialization, postRetrieveGiftCardBalance } = queryApi.endp
 
 const PIN_LENGTH = 8;
 
-/**
- * The height of the gateway's form until the form reports its own height. The form's button must fit in, because the
- * web view doesn't scroll.
- */
+/** Used until the form reports its height. The form's button must fit in, because the web view doesn't scroll. */
 const ROOMY_FORM_HEIGHT = 600;
 
-/** Returns the gift card's number. `attributeValues` is either `[number]` or `[cardholderName, number]`. */
+/** `attributeValues` is either `[number]` or `[cardholderName, number]`. */
 const numberOf = ({ maskedCardNumber, attributeValues: [first, second] }: FreedomPayCard) =>
   maskedCardNumber || second || first || '';
 
-/**
- * The screen on which the customer enters a gift card, to pay for the order with it. The form comes from the payment
- * gateway.
- */
 export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_CARD_PAYMENT_SCREEN'>) {
   const dispatch = useAppDispatch();
   const storeId = Number.parseInt(useAppSelector(select.user.storeId), 10);
@@ -54,8 +47,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
       hasStore
         ? dispatch(addGiftCardInitialization.initiate({ fulfillmentType, storeId, idempotentId }, { track: false }))
         : undefined,
-    // If this string changes, the form loses its typed text. So don't add `idempotentId`, which changes with each new
-    // price.
+    // A change of this string clears the form, so don't add `idempotentId`, which changes with each new price.
     `${storeId} ${fulfillmentType}`,
   );
 
@@ -85,7 +77,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
     if (message.hasNetworkFailed) return leaveAfterNetworkFailure(navigation);
     if (!message.keys || !numberOf(message.keys)) return;
     if (hasRoom) void lookUp(message.keys);
-    // Return to the list of gift cards. If the list isn't open yet, it replaces this screen.
+    // Return to the list of gift cards, or replace this screen by the list.
     navigation.popTo('PAYMENTS_SCREEN');
   }
 

@@ -40,19 +40,17 @@ import { useGiftCardToasts } from './useGiftCardToasts';
 
 const { usePostRetrieveGiftCardBalanceMutation } = queryApi.hooks;
 
-/** Says that the gift cards no longer pay for the order, because this screen closes. */
+/** Closing this screen removes the gift cards from the order. */
 function announceRemoval(_dispatch: CoreDispatch, getState: () => RootState) {
   const state = getState();
   const cards = select.payment.giftCards(state);
-  // True if these cards were sent with an order whose outcome is unknown. Then skip the toast below, which says "It was
-  // not charged".
+  // An order with these cards may have been placed. Then skip the toast, which says "It was not charged".
   const mayBeCharged = cards.some(({ isSent }) => isSent) && select.order.paymentStage(state) === 'unknown';
   if (cards.length > 0 && !select.order.isBeingPaid(state) && !mayBeCharged) {
     showToast(t('checkout.payWithGiftCardModal.giftCardsTakenOffToast'), EToastTypes.INFO);
   }
 }
 
-/** The gift cards that are applied to the order, and the ways to pay the rest. */
 export function GiftCardPaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCREEN'>) {
   const dispatch = useAppDispatch();
   const total = useAppSelector(select.tally.totalAmount);
@@ -76,9 +74,9 @@ export function GiftCardPaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCR
   usePreventLeavingWhilePaying();
   useCloseWhenOrderChanges();
 
-  // Don't wait until the screen has closed. The toast could then replace the one that says why the payment has stopped.
+  // Show the toast before this screen closes. Later, it could replace the toast that says why the payment has stopped.
   useEffect(() => navigation.addListener('beforeRemove', () => dispatch(announceRemoval)), [navigation, dispatch]);
-  // Remove the gift cards from the order, so that a later payment doesn't charge them.
+  // A later payment must not charge these gift cards.
   useEffect(() => () => void dispatch(slices.payment.actions.resetPaymentData()), [dispatch]);
 
   function addGiftCard() {

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '../../../../locales/t';
 import { palette } from '../../../../theme/colors/palette';
 
-/** An applied gift card, with the amount that it pays for this order and the amount that remains on it. */
 export function PaymentGiftCard({ card, testId }: { card: ChargedGiftCard; testId: string }) {
   const monetaryString = roundPriceToString(card.remainingGCValue);
 

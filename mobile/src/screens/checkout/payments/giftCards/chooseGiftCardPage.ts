@@ -1,10 +1,7 @@
 import type { RootState } from '@corvane/core';
 import { select } from '../../../../store/select/select';
 
-/**
- * Returns the route for paying by gift card. With `isTyped`, this route shows a typed, unsaved card again after its
- * top-up has failed.
- */
+/** With `isTyped`, the page shows a typed, unsaved card again after its top-up has failed. */
 export function chooseGiftCardPage(state: RootState, { isTyped = false } = {}) {
   const savedCount = select.user.isLoggedIn(state) ? select.user.giftCards(state).length : 0;
   if (isTyped || savedCount === 0) return 'ADD_GIFT_CARD_NOBIX';

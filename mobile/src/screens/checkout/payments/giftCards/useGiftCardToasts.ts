@@ -6,7 +6,6 @@ import { t, tUnchecked } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 
-/** Shows toasts about gift cards that the customer enters. Returns a function that switches these toasts on or off. */
 export function useGiftCardToasts(isBusy: boolean) {
   const isFocused = useIsFocused();
   const { giftCards, error } = useAppSelector(select.payment.giftCardData);
@@ -25,7 +24,6 @@ export function useGiftCardToasts(isBusy: boolean) {
     }
   }, [isFocused, isBusy, error, giftCards, isBalanceCovered]);
 
-  /** Hides the current toast, and switches further toasts about gift cards on or off. */
   return function allowToasts(areAllowed: boolean) {
     hideToast();
     isAllowed.current = areAllowed;

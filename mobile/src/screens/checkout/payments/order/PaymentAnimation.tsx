@@ -26,10 +26,7 @@ const MERCHANT = {
 const VISA_START_DELAY_MS = os === 'ios' ? 100 : 0;
 const LEAVE_DELAY_MS = 200;
 
-/**
- * Plays the animation with which Visa or Mastercard confirms a payment. Then opens the order details, even if the
- * animation has failed.
- */
+/** Visa's or Mastercard's animation after a payment. Opens the order details even if the animation fails. */
 export function PaymentAnimation({ route }: ScreenProps<'PAYMENTS_ANIMATION_SCREEN'>) {
   const { orderId, cardType, animationInfo = {} } = route.params;
   const { isSoundEnabled = true, enableHapticPattern = true, includeVisaCheckMark = true } = animationInfo;
@@ -57,8 +54,7 @@ export function PaymentAnimation({ route }: ScreenProps<'PAYMENTS_ANIMATION_SCRE
     return () => clearTimeout(timer);
   }, [isMastercard, play]);
 
-  // After the animation, open the order details. If another page covers the animation, first wait until that page has
-  // closed.
+  // If another page covers the animation, wait until that page has closed before opening the order details.
   useEffect(() => {
     if (!ending || !isInFront) return;
     const timer = setTimeout(leave, LEAVE_DELAY_MS);

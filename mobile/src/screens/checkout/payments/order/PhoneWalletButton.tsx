@@ -11,28 +11,22 @@ import { renewPriceForNextPress } from './renewPrice';
 import { usePlaceOrder } from './usePlaceOrder';
 
 type Props = {
-  /** The amount to pay, in dollars. */
+  /** In dollars. */
   amount: number;
   isDisabled?: boolean;
-  /** Called at the press. If it returns `false`, the wallet's sheet stays closed. */
+  /** If this returns `false`, a press doesn't open the wallet. */
   check: () => boolean;
-  /**
-   * Pays the order. Resolves with `true` if the order is sent, even if it then fails. If `pay` has successfully topped
-   * up a gift card, it must call `onToppedUp`. The wallet then shows success, even if the order fails.
-   */
+  /** Call `onToppedUp` after topping up a gift card. Resolves with `true` if the order is sent, even if it fails. */
   pay: (approval: WalletApproval, onToppedUp: () => void) => Promise<boolean>;
   style?: StyleProp<ViewStyle>;
 };
 
-/**
- * The Google Pay or Apple Pay button. It opens the phone's wallet, where the customer approves the payment of `amount`.
- */
 export function PhoneWalletButton({ amount, isDisabled, check, pay, style }: Props) {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();
-  // Disable the button until the price is current, because the wallet can't change the amount after it has opened.
+  // Disable the button until the price is current, because an open wallet can't change its amount.
   const isPriceLoading = useTimeDependentSelector(
-    // After a failed price request, keep the button enabled: a press requests the price again.
+    // After a failed request, keep the button enabled, because a press requests the price again.
     (state) => !select.tally.isPayable(state) && !select.tally.data(state).error,
   );
   const resolveApproval = useRef<(payment?: WalletPaymentData) => void>(undefined);
@@ -43,10 +37,7 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, style }: Pro
     total: { ...total, amount: { ...total.amount, value: roundPriceToString(amount) } },
   };
 
-  /**
-   * Sends the order after the customer has approved the payment. Resolves with `true` if the wallet should show
-   * success.
-   */
+  /** Resolves with `true` if the wallet should show success. */
   async function payAsApproved(approval: Promise<WalletPaymentData | undefined>): Promise<boolean> {
     let isToppedUp = false;
     const isPlaced = await placeOrder(async (timestamp) => {
@@ -59,12 +50,11 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, style }: Pro
         isToppedUp = true;
       });
     });
-    // Let the wallet show success if a gift card was topped up. The customer has paid for that, even if the order
-    // failed.
+    // The customer has paid for the top-up even if the order failed, so the wallet must show success.
     return isPlaced || isToppedUp;
   }
 
-  /** Called when the customer presses the button. Returns whether the wallet may open. */
+  /** Returns whether the wallet may open. */
   function start(): boolean {
     if (!check()) return false;
     const state = dispatch((_, getState) => getState());
@@ -76,8 +66,7 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, style }: Pro
     const approval = new Promise<WalletPaymentData | undefined>((resolve) => {
       resolveApproval.current = resolve;
     });
-    // Call `payAsApproved` now, because it blocks a second press. It charges nothing until the customer approves the
-    // payment.
+    // `payAsApproved` blocks a second press at once, but charges nothing until the customer approves the payment.
     isPaid.current = payAsApproved(approval);
     return true;
   }

@@ -120,8 +120,7 @@ test("if a dish's hours end during its payment, the bag can't be changed before 
   };
   const app = await openCheckoutToPay({
     brand: 'ZAQ',
-    // Remove the combo from its menu categories. One of them is served all day, so the combo would stay available after
-    // `lunch`.
+    // One of the combo's menu categories is served all day, so the combo would stay available after `lunch`.
     before: ({ catalog }) => catalog.changeProduct('kickoff-bundle', { categoryIds: [] }),
     arrange: ({ add }) => add('kickoff-bundle', { categoryValidity: [lunch] }),
   });

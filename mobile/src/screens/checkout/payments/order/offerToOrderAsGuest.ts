@@ -4,10 +4,7 @@ import { t } from '../../../../locales/t';
 import { signOutAndWait } from '../../../../store/signOutAndWait';
 import { addTopUpNotice } from '../../describeOrderFailure';
 
-/**
- * Tells the customer that the order wasn't sent, because their sign-in can't be confirmed. Offers to sign out, because
- * guests can still order.
- */
+/** The order wasn't sent, because the sign-in can't be confirmed. Guests can still order, so offer to sign out. */
 export const offerToOrderAsGuest = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   ignoreTouchesOnNewContent();
   showAlert(

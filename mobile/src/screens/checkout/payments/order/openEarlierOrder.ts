@@ -5,10 +5,7 @@ import { cancelPendingPages } from '../../../../store/pendingPages';
 import { openOrderDetails } from '../../../../utils/orders/openOrder';
 import { isOpenInCheckout } from './checkoutNavigation';
 
-/**
- * Tells the customer that an earlier order with unknown outcome was placed after all. If checkout is open, also opens
- * this order's details.
- */
+/** For an order with unknown outcome that was placed after all. Opens its details only if checkout is open. */
 export const openEarlierOrder = (orderId: string) => (dispatch: CoreDispatch) => {
   if (isOpenInCheckout('CHECKOUT')) {
     dispatch(cancelPendingPages(slices));

@@ -16,10 +16,7 @@ import { select } from '../../../../store/select/select';
 const ORDER_ERROR_CODES: unknown[] = Object.values(OrderErrorCodes);
 const RESTAURANT_FAILURES: unknown[] = [PaymentErrorTypes.POS_FAILED, PaymentErrorTypes.ORDER_FAILED];
 
-/**
- * Returns the error message for a failed order. For some errors, such as a lost connection, `describeOrderFailure`
- * shows another message.
- */
+/** For some errors, such as a lost connection, `describeOrderFailure` shows another message. */
 export function getOrderErrorSubtitle(
   error: unknown,
   payments: readonly OrderPayment[] = [],
@@ -31,15 +28,11 @@ export function getOrderErrorSubtitle(
   if (code === EPaymentErrorCode.PAYMENT_NOT_VALID && hasSavedCard) return t('checkout.problemWithCreditCard');
   if (!type || !message || !ORDER_ERROR_CODES.includes(code)) return t('checkout.genericError');
   if (!RESTAURANT_FAILURES.includes(type)) return message;
-  // If a gift card was topped up (reloaded), don't promise that the charge will be cancelled. The gift card keeps the
-  // money.
+  // If a gift card was topped up, don't promise to cancel the charge, because the gift card keeps the money.
   return t(isCardReloaded ? 'checkout.reloadGiftCard.posFailed' : 'checkout.posFailed');
 }
 
-/**
- * Returns the parameters for the card network's payment animation. Returns `undefined` if the network has no animation,
- * or if its animation is switched off.
- */
+/** `undefined` if the card network has no animation, or if its animation is switched off. */
 export function getPaymentAnimation(
   { orderId, multiplePayments }: OrderRecord,
   state: RootState,

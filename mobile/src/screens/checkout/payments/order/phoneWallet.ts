@@ -19,7 +19,6 @@ import type { useAppDispatch } from '../../../../store/hooks';
 import { unsentOrderText } from '../../../../utils/orders/unknownOrderText';
 import { offerToOrderAsGuest } from './offerToOrderAsGuest';
 
-/** Apple Pay or Google Pay. `freedomPayType` is the payment type for the gateway FreedomPay. */
 export const PHONE_WALLET =
   os === 'ios'
     ? { name: 'Apple Pay', paymentType: EPaymentType.APPLE, freedomPayType: EFreedompayPaymentType.APPLE_PAY }
@@ -27,24 +26,20 @@ export const PHONE_WALLET =
 
 const { nativePaymentFiServ, nativePaymentFP } = queryApi.endpoints;
 
-/** A payment that the customer has approved in Apple Pay or Google Pay, with the price that was shown there. */
+/** The payment and the price that the customer has approved in Google Pay or Apple Pay. */
 export type WalletApproval = {
   payment: WalletPaymentData;
   totalAmount: number;
   tally: Partial<TallyResponse>;
-  /** The time of the press on the app's pay button, before the wallet asks for approval. */
+  /** When the customer pressed the app's pay button, before the wallet opened. */
   timestamp: number;
 };
 
-/**
- * Starts the payment that the customer has already approved in Apple Pay or Google Pay. Resolves with `true` if the
- * order is being sent.
- */
+/** Resolves with `true` if the order is being sent. */
 export const startWalletPayment =
   ({ payment, ...order }: WalletApproval) =>
   async (dispatch: ReturnType<typeof useAppDispatch>): Promise<boolean> => {
-    // Call the endpoint for the brand's payment gateway. If the call succeeds, the endpoint's `onQueryStarted` handler
-    // sends the order.
+    // If the call succeeds, the endpoint's `onQueryStarted` handler sends the order.
     const { error } = isBrandIn(FISERV_IFRAME_ENABLED)
       ? await dispatch(
           nativePaymentFiServ.initiate(

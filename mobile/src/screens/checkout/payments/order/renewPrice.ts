@@ -10,24 +10,18 @@ import { returnToCheckout } from './checkoutNavigation';
 
 const { resetPaymentData, setStage } = slices.payment.actions;
 
-/**
- * Deletes the payment's data, because the order would be ready later than promised. Tells the customer the new time in
- * a toast.
- */
+/** For an order that would be ready later than promised. Tells the customer the new time. */
 export const resetPaymentOfLateOrder = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),
     now: Date.now(),
   });
-  // "Tomorrow" stands inside a sentence here, so write it with a small letter.
+  // The time stands inside a sentence, so "Tomorrow" needs a small letter.
   showToast(t('checkout.readyLater', { time: ready.replace('Tomorrow', 'tomorrow') }), EToastTypes.ERROR);
 };
 
-/**
- * Requests a new price before a payment, because the shown price isn't current any more. Resolves with `true` if the
- * payment can go on.
- */
+/** Resolves with `true` if the payment can go on. */
 export const renewPrice =
   () =>
   async (dispatch: CoreDispatch, getState: () => RootState): Promise<boolean> => {
@@ -36,7 +30,7 @@ export const renewPrice =
     const pressedAt = Date.now();
     dispatch(setStage('paying'));
     await dispatch(priceOrder());
-    // Retry once, because the phone may have slept during the first request. Sleep can break the connection.
+    // Retry once, because the connection may have broken while the phone slept.
     if (select.tally.data(getState()).error && !mustNotifyBeforePayment(getState())) await dispatch(priceOrder());
 
     const state = getState();
@@ -47,17 +41,13 @@ export const renewPrice =
       return true;
     dispatch(setStage(undefined));
     returnToCheckout();
-    // Tell the customer why the payment has stopped: a later time, or an outdated price. Checkout itself explains other
-    // problems.
+    // Tell the customer about a later time or an outdated price. Checkout itself explains other problems.
     if (isLater) dispatch(resetPaymentOfLateOrder());
     else if (!mustBeTold && !select.tally.data(state).error) showToast(t('checkout.priceHasEnded'), EToastTypes.ERROR);
     return false;
   };
 
-/**
- * Requests a new price. This takes time, but Google Pay and Apple Pay must open directly after a press. So the customer
- * must press again.
- */
+/** The customer must press again, because Google Pay and Apple Pay must open directly after a press. */
 export const renewPriceForNextPress =
   () =>
   async (dispatch: CoreDispatch): Promise<void> => {

@@ -3,23 +3,15 @@ import { addListener, type Dispatch, isAnyOf, removeListener, type UnknownAction
 import { queryApi, slices } from '../../../../store/appStore';
 import { createApprovedOrder } from '../../../../store/listeners/order/createApprovedOrder';
 
-/**
- * The type of the callback that starts the payment and sends the order. The callback must return `false` if it sends no
- * order, because `runPayment` would otherwise wait forever. `approvedAt` is when the customer pressed the pay button.
- */
+/** Return `false` if no order is sent, or `runPayment` waits forever. The customer pressed pay at `approvedAt`. */
 export type StartPayment = (approvedAt: number) => boolean | Promise<boolean>;
 
-/**
- * The result of sending an order. `order` exists only if the order was placed. Otherwise, the order failed or its
- * outcome is unknown.
- */
+/** Without `order`, the order has failed or its outcome is unknown. */
 export type PaymentOutcome = { order: OrderRecord } | { error?: CallError; payments: OrderPayment[] };
 
 const { matchFulfilled, matchRejected } = queryApi.endpoints.postOrder;
 
-/**
- * Listens for the back end's response to the order. The order itself is sent by `store/listeners/order/submission.ts`.
- */
+/** Only listens. `store/listeners/order/submission.ts` sends the order. */
 function listenForOutcome(dispatch: Dispatch) {
   let settle: (outcome: PaymentOutcome) => void;
   const outcome = new Promise<PaymentOutcome>((resolve) => {
@@ -37,11 +29,11 @@ function listenForOutcome(dispatch: Dispatch) {
   return { outcome, stop: () => dispatch(removeListener(listener)) };
 }
 
-/** Calls `start` to pay and send the order, and waits for the result. Resolves with `true` if the order was placed. */
+/** Resolves with `true` if the order was placed. */
 export const runPayment =
   (start: StartPayment, showOutcome: (outcome: PaymentOutcome, approvedAt: number) => void) =>
   async (dispatch: Dispatch, getState: () => RootState): Promise<boolean> => {
-    // Copy the order now. The app sends this copy, even if the customer changes the bag during the payment.
+    // The app sends this copy of the order, even if the customer changes the bag during the payment.
     const approved = createApprovedOrder(getState());
     dispatch(slices.payment.actions.startPayment(approved));
     const { outcome: nextOutcome, stop } = listenForOutcome(dispatch);
@@ -53,8 +45,7 @@ export const runPayment =
       dispatch(slices.payment.actions.setStage(undefined));
     }
     if (!outcome) return false;
-    // Don't `await` anything between `setStage` and `showOutcome`. Otherwise, messages and deep links that waited for
-    // the payment could open before the outcome.
+    // Don't `await` anything here, or messages and deep links that waited for the payment could open first.
     showOutcome(outcome, approved.approvedAt);
     return 'order' in outcome;
   };

@@ -16,16 +16,13 @@ const paidForFood = (state: RootState) =>
 const fulfillmentOf = (state: RootState) =>
   select.user.orderOption(state) === EOrderOption.DELIVERY ? 'delivery' : 'pickup';
 
-/**
- * Returns functions that report a payment when it starts. `trackPurchase` reports it to Optimizely, for A/B tests, and
- * `logPaymentMethod` to analytics.
- */
+/** `trackPurchase` reports to Optimizely, for A/B tests, and `logPaymentMethod` to analytics. */
 export function usePaymentEvents() {
   const { handleAttributesTrack, handleEventTrack } = useOptimizely();
   const { getState } = useStore<RootState>();
 
   return {
-    /** Reports a purchase. Without `dollars`, the revenue is the subtotal minus the discounts. */
+    /** Without `dollars`, the revenue is the subtotal minus the discounts. */
     trackPurchase(paymentMethod: string, dollars?: number) {
       const state = getState();
       const purchase = {

@@ -37,23 +37,20 @@ import { runPayment, type StartPayment } from './runPayment';
 
 type OrderFailure = RouteParams['CHECKOUT_ERROR_MODAL'];
 
-/** Call this if an order was rejected for a reason such as a changed price. The menu's prices may be outdated then. */
+/** After a rejected order, the menu's prices may be outdated. */
 const refetchMenuAndPrice = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   const storeId = select.user.storeId(getState());
   void dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(storeId), REFETCH_ONCE));
-  // Delete the rejected order's price, so that checkout requests a new price.
+  // Checkout then requests a new price.
   dispatch(slices.tally.actions.discardRejectedPrice(select.tally.totalAmount(getState())));
 };
 
-/**
- * Closes the page that tops up a gift card. Otherwise, the customer could repeat a top-up that succeeded before the
- * order failed.
- */
+/** On this page, the customer could repeat a top-up that succeeded before the order failed. */
 function closeReloadPage() {
   if (isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
 }
 
-/** Returns a function that pays, sends the order and shows the outcome, even if the customer has left checkout. */
+/** Shows the outcome even if the customer has left checkout. */
 export function usePlaceOrder() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
@@ -63,8 +60,7 @@ export function usePlaceOrder() {
   const { fetchGlobalMenuData } = useGlobalMenuData();
 
   function openPlacedOrder(order: OrderRecord) {
-    // False after a sign-out during the payment. The Redux store then lacks the order, so the app can't show its
-    // details.
+    // After a sign-out during the payment, the Redux store lacks the order, so the app can't show its details.
     const isListed = !!select.order.byId(order.orderId)(getState());
     if (!isListed || !isOpenInCheckout('CHECKOUT')) return showToast(t('checkout.orderPlaced'));
     dispatch(slices.payment.actions.setStage('placed'));
@@ -72,13 +68,11 @@ export function usePlaceOrder() {
     const { orderId } = order;
     const isGiftCardPageOpen = isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD');
     const animation = getPaymentAnimation(order, getState());
-    // By design, skip Visa's and Mastercard's animations if a gift card page is open. Customers can also use a credit
-    // card there.
+    // By design, skip the animation if a gift card page is open, even if the customer also used a credit card.
     if (animation && !isGiftCardPageOpen) openPaymentAnimation(animation);
     else openOrderDetails({ orderId });
 
-    // After an order, deselect the restaurant. But keep the restaurant if the customer has already added items for the
-    // next order.
+    // After an order, deselect the restaurant, unless the bag already contains items for the next order.
     const hasLines = select.bag.itemsWithValidity(getState()).length > 0;
     if (hasLines || !getFlagDecision(OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA)) return;
     setSession(NO_SESSION);
@@ -109,8 +103,7 @@ export function usePlaceOrder() {
           ? 'checkout.sleptTooLong'
           : 'checkout.timeValidation.toastErrorMessage';
         showToast(addTopUpNotice(t(reason), reloadedBalance), EToastTypes.ERROR);
-        // Request a new price, which also checks the order's time again. If the time is impossible, the customer must
-        // choose another one.
+        // This request also checks the time again. If the time is impossible, the customer must choose another.
         return dispatch(slices.tally.actions.requestNewPrice());
       }
       case 'ask for new price':
@@ -125,7 +118,6 @@ export function usePlaceOrder() {
   }
 
   async function pay(start: StartPayment): Promise<boolean> {
-    // If the price is outdated, renew it first. `renewPrice` resolves with `false` if the payment can't go on.
     if (!select.tally.isPayable(getState()) && !(await dispatch(renewPrice()))) return false;
     return dispatch(
       runPayment(start, (outcome, approvedAt) => {
@@ -139,8 +131,7 @@ export function usePlaceOrder() {
   return async function placeOrder(start: StartPayment): Promise<boolean> {
     if (select.order.isBeingPaid(getState())) return false;
     Keyboard.dismiss();
-    // Let the payment continue when the customer locks the phone. Otherwise, an iPhone could suspend the app before the
-    // order is sent.
+    // If the customer locks the phone, an iPhone could otherwise suspend the app before the order is sent.
     return keepRunning(() => pay(start));
   };
 }

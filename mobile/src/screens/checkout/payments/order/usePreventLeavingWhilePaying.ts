@@ -5,10 +5,7 @@ import { select } from '../../../../store/select/select';
 
 const WAYS_BACK = ['GO_BACK', 'POP'];
 
-/**
- * Prevents going back during a payment, unless `mayLeave` is true. Going back closes the screen, which can remove the
- * gift cards from the payment.
- */
+/** Going back closes the screen, which can remove the gift cards from the payment. */
 export function usePreventLeavingWhilePaying({ mayLeave = false } = {}) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

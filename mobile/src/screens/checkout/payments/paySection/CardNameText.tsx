@@ -10,7 +10,7 @@ type Props = {
   testIdPostfix?: string;
 };
 
-/** A card's name and its masked number. A long name is cut off, so that the number always shows. */
+/** A long name is cut off, so that the card's number always shows. */
 export function CardNameText(props: Props) {
   const { cardName, preferredMaskedCardNumber, textStyle, withUnderline, testIdPostfix = 'Credit Card' } = props;
   const label = `${cardName} ${preferredMaskedCardNumber} - ${testIdPostfix}`;

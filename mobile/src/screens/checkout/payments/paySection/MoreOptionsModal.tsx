@@ -29,7 +29,7 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const Title = isNobix ? SmallBlockTitle : LargeBlockTitle;
 const Row = isNobix ? LinkRow : ArrowRow;
 
-/** Lets the customer choose how to pay, for example with a saved card. */
+/** Lets the customer choose how to pay. */
 export function MoreOptionsModal(props: ScreenProps<'MORE_OPTIONS_MODAL'>) {
   const { navigation } = props;
   const options = usePaymentOptions(props);

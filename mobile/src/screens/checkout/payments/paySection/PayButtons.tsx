@@ -43,19 +43,13 @@ import { usePayActions } from './usePayActions';
 const { Mervos, ZAQ } = BRAND_IDS;
 const isNobix = isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE);
 
-/**
- * How long a pay button ignores further presses. Keep this time short, so that customers can soon retry a declined
- * payment.
- */
+/** Keep this time short, so that customers can soon retry a declined payment. */
 const PRESS_THROTTLE_MS = 500;
 const SHORT_NAME_LENGTH = 10;
 
 const showsPhoneWallet = os === 'ios' ? select.remoteConfig.showApplePay : select.remoteConfig.showGooglePay;
 
-/**
- * Returns the state of the pay buttons. `isActive` only means that the customer's input is complete: the buttons can
- * still be disabled.
- */
+/** `isActive` only means that the customer's input is complete. The buttons can still be disabled. */
 function usePayButtonState({ isPriced, hasTime }: PaymentConditions) {
   const hasDetails = useAppSelector(isContactComplete);
   const isActive = useAppSelector(isPayButtonActive);
@@ -70,10 +64,6 @@ function usePayButtonState({ isPriced, hasTime }: PaymentConditions) {
   return { isActive, isDisabled: !isActive || !isPriced || !hasTime || (!isNobix && !isAvailable) };
 }
 
-/**
- * The buttons that pay and submit the order. If contact details or other choices are missing, a text above the buttons
- * names them.
- */
 export function PayButtons(checks: PaymentConditions) {
   const dispatch = useAppDispatch();
   const total = useAppSelector(select.tally.totalAmount);
@@ -86,14 +76,13 @@ export function PayButtons(checks: PaymentConditions) {
   const offersPhoneWallet = useAppSelector(showsPhoneWallet);
   const missing = useAppSelector(missingInputText);
   const announcement = useAppSelector(missingInputAnnouncement);
-  // Keep the first announcement of missing details. A new announcement after each filled field would disturb customers
-  // with screen readers.
+  // Keep the first text, because a new announcement after each filled field would disturb screen reader users.
   const [firstAnnouncement] = useState(announcement);
 
   const { isActive, isDisabled } = usePayButtonState(checks);
   const actions = usePayActions(card);
 
-  // Delete the URL and keys of the previous card form, because each new form needs its own.
+  // Each new card form needs its own URL and keys.
   useFocusEffect(useCallback(() => void dispatch(slices.payment.actions.clearFiServConfig()), [dispatch]));
 
   const isFree = checks.isPriced && total === 0;
@@ -103,10 +92,9 @@ export function PayButtons(checks: PaymentConditions) {
   const button = { isDisabled: isDisabled || isBeingPaid, style: paymentStyles.button };
   const throttled = { ...button, textStyle: paymentStyles.textStyle, throttleMS: PRESS_THROTTLE_MS };
 
-  // Show above the buttons what is still missing. The empty fields may be out of view.
+  // Name the missing details here, because the empty fields may be out of view.
   const warning = missing && !isActive ? <ParagraphSmall color="error.main">{missing}</ParagraphSmall> : null;
-  // Let screen readers announce what is missing. Otherwise, customers who can't see the warning may not know why they
-  // can't pay.
+  // Without this announcement, customers who can't see the warning may not know why they can't pay.
   const missingAnnouncement = <Announcement text={firstAnnouncement} />;
 
   if (isPayInStoreOnly && !isFree) {
@@ -156,7 +144,7 @@ export function PayButtons(checks: PaymentConditions) {
         {...(needsNoPayment ? { text: t('checkout.submitOrder') } : cardLabel(card))}
         hasShadow={!isNobix}
         testID={testID}
-        // The saved cards can load late, and then the button names a card. Don't charge it for a press on the old text.
+        // If a saved card loads late, don't charge this card for a press on the button's old text.
         meaning={needsNoPayment ? 'submit' : (card?.token ?? 'new card')}
         onPress={needsNoPayment ? actions.submitWithoutPayment : actions.payByCard}
       />

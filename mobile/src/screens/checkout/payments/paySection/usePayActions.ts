@@ -19,10 +19,7 @@ import { useWithMiddlewareCreator } from '../order/pressGuards';
 import { usePaymentEvents } from '../order/usePaymentEvents';
 import { usePlaceOrder } from '../order/usePlaceOrder';
 
-/**
- * Returns the functions that the buttons of the payment section call. `card` is the saved card with which the main
- * button pays.
- */
+/** `card` is the saved card with which the main button pays. */
 export function usePayActions(card?: PaymentCard) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<ScreenProps<'CHECKOUT'>['navigation']>();
@@ -30,11 +27,11 @@ export function usePayActions(card?: PaymentCard) {
   const { trackPurchase, logPaymentMethod } = usePaymentEvents();
   const { getState } = useStore<RootState>();
 
-  /** Prepares a new payment. Returns `false` if a payment is already running or the order isn't possible now. */
+  /** Returns `false` if a payment is already running or the order isn't possible now. */
   function startAttempt(): boolean {
     const state = getState();
     if (select.order.isBeingPaid(state)) return false;
-    // Delete the payment data of an earlier attempt. Otherwise, a gift card from that attempt could still be charged.
+    // A gift card from an earlier attempt must not be charged.
     dispatch(slices.payment.actions.resetPaymentData());
     if (!select.user.isOrderingUnavailableDueWorkingHours(state)) return select.checkout.isOrderTimeValid(state);
     navigation.navigate('STORE_IS_CLOSED_ALERT');

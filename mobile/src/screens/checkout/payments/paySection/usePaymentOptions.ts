@@ -12,12 +12,11 @@ import { getMaskedNameForCard } from '../../../../utils/payment/savedCards';
 import { openInCheckout } from '../order/checkoutNavigation';
 import { payableCards } from './payButtonRules';
 
-/** A way to pay that `MoreOptionsModal` lists. `card` is only set for a saved credit card. */
+/** `card` is only set for a saved credit card. */
 export type PaymentOption = { name: string; icon: IconName; card?: PaymentCard; onPress: () => void };
 
 const { ZAQ, Nobix } = BRAND_IDS;
 
-/** Returns the ways to pay that `MoreOptionsModal` lists. Pass the props of this modal. */
 export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIONS_MODAL'>): PaymentOption[] {
   const choice = route.params ?? {};
   const isTopUp = choice.route === 'RELOAD_GIFT_CARD';
@@ -29,7 +28,7 @@ export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIO
   const canAddGiftCard = useAppSelector((state) => select.payment.giftCards(state).length < LIMIT_NUMBER_OF_GIFT_CARDS);
 
   const payNow = (open: () => void) => () => {
-    // Deselect "pay in store", because the customer now pays the order in the app.
+    // The customer now pays in the app, not in the store.
     if (!isTopUp) dispatch(slices.userData.actions.optForPayInStore(false));
     open();
   };

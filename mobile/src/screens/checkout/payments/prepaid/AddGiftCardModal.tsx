@@ -17,7 +17,6 @@ const { usePostRetrieveGiftCardPrepaidBalanceMutation } = queryApi.hooks;
 /** After these errors, the form keeps the typed number and PIN, so that the customer can correct them. */
 const CORRECTABLE = ['giftCard.checkNumberAndPin', 'checkout.payWithGiftCardModal.giftCardAddError'];
 
-/** The modal in which the customer enters a gift card to pay for the order. */
 export function AddGiftCardModal({ route, navigation }: ScreenProps<'ADD_GIFT_CARD_NOBIX'>) {
   const dispatch = useAppDispatch();
   const card = useAppSelector((state) => select.payment.giftCards(state).at(-1));
@@ -28,7 +27,7 @@ export function AddGiftCardModal({ route, navigation }: ScreenProps<'ADD_GIFT_CA
 
   useCloseWhenOrderChanges();
 
-  // Abort the lookup when the modal closes. Otherwise, a late response would still add the gift card to the order.
+  // Abort the lookup when the modal closes, or a late response would still add the gift card to the order.
   const lookup = useRef<{ abort: () => void }>(undefined);
   useEffect(() => navigation.addListener('beforeRemove', () => lookup.current?.abort()), [navigation]);
 

@@ -14,24 +14,21 @@ import { GiftCardLoadingOverlay } from './GiftCardLoadingOverlay';
 
 type Props = {
   isLookingUp: boolean;
-  /** The translation key of the error message if `onLookUp` couldn't add the gift card to the order. */
+  /** The error message's translation key if `onLookUp` has failed. */
   problem?: string;
-  /** Checks the gift card and adds it to the order. Doesn't save the card in the wallet. */
+  /** Adds the gift card to the order, without saving it in the wallet. */
   onLookUp: (card: { number: string; pin: string }) => unknown;
   goBack: () => void;
 };
 
-/**
- * The form for a gift card's number and PIN. Saves the card in the wallet. For guests, or if the wallet is full or
- * hasn't loaded, adds the card to the order instead.
- */
+/** If the card can't be saved in the wallet, for example for guests, adds the card to the order instead. */
 export function AddGiftCardModalForm({ isLookingUp, problem, onLookUp, goBack }: Props) {
   const navigation = useNavigation();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const isAtLimit = useAppSelector((state) => select.user.giftCards(state).length >= MAX_AMOUNT_OF_GIFT_CARDS);
   const { addCardFiServ, isSaving } = useSaveCard();
   const isBusy = isLookingUp || isSaving;
-  // Don't save the card until the wallet has loaded. Checkout finds a saved card only in the loaded wallet.
+  // Don't save the card before the wallet has loaded, because checkout couldn't find the card.
   const [isWalletKnown] = useState(useLoadState('getUserPaymentCards') === 'loaded');
   const canSaveCard = isLoggedIn && isWalletKnown && !isAtLimit;
   const memberText = canSaveCard ? 'editCard.save' : 'giftCard.add';
@@ -46,7 +43,7 @@ export function AddGiftCardModalForm({ isLookingUp, problem, onLookUp, goBack }:
   return (
     <>
       {isBusy ? <GiftCardLoadingOverlay /> : null}
-      {/* Keep the form mounted while the card is checked, so that the typed number and PIN aren't lost. */}
+      {/* Keep the form mounted, so that the typed number and PIN aren't lost. */}
       <View style={isBusy && styles.hidden}>
         {isLoggedIn && isWalletKnown ? (
           <ParagraphSmall color="grey.6" textAlign="center" testID="giftCardNote" style={styles.note}>

@@ -14,21 +14,17 @@ import { GiftCardNumber } from './GiftCardNumber';
 
 type Props = {
   cardNumber: string;
-  /** The card's balance in dollars. Undefined if it couldn't be loaded. Then the customer can't top up the card. */
+  /** In dollars. `undefined` if the balance couldn't be loaded. Then the customer can't top up the card. */
   cardBalance?: number;
   name?: string;
   isSaved?: boolean;
   reloadErrorTitle?: string;
 };
 
-/** True if the app's configuration doesn't allow customers to reload (top up) gift cards. */
+/** To "reload" a gift card means to top it up. */
 export const useIsReloadDisabled = () =>
   useAppSelector((state) => !!select.applicationConfig.configSelector(state).disableReloadGiftCard);
 
-/**
- * Shows the gift card that should pay the order. Offers a top-up if the balance is too low and the configuration allows
- * it.
- */
 export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloadErrorTitle }: Props) {
   const dispatch = useAppDispatch();
   const total = useAppSelector(select.tally.totalAmount);
@@ -41,8 +37,7 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
   const offersReload = isShort && !isReloadDisabled && canCover;
 
   function openReload(balance: number) {
-    // Remove other gift cards from the order, so that only this card pays. Keep an unsaved card there, because the app
-    // later reads its PIN there.
+    // Remove other gift cards, so that only this card pays. Keep an unsaved card, whose PIN the app reads later.
     if (isSaved) dispatch(slices.payment.actions.clearGiftCardState());
     openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance: balance } });
   }

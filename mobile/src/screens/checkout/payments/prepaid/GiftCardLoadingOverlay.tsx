@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NobixSpinnerAnimation } from '../../../../assets/animations/spinners';
 import { t } from '../../../../locales/t';
 
-/** The loader that replaces the gift card form, instead of overlaying it, while the card is being checked or saved. */
+/** Despite the name, replaces the gift card form instead of overlaying it. */
 export const GiftCardLoadingOverlay = () => (
   <View style={styles.box}>
     <LoopingAnimation source={NobixSpinnerAnimation} testID="modalLoader" style={styles.spinner} />

@@ -5,7 +5,6 @@ import { GiftCardViewPng } from '../../../../assets/images/payment/pictures';
 
 type Props = { cardNumber: string; testID?: string; numberTestID?: string };
 
-/** A picture of a gift card, and the last digits of its number. */
 export const GiftCardNumber = ({ cardNumber, testID, numberTestID = 'giftCardNumber' }: Props) => (
   <View testID={testID} style={styles.row}>
     <Image source={GiftCardViewPng} testID="giftCardImage" style={styles.picture} />

@@ -10,11 +10,11 @@ import { usePaymentEvents } from '../order/usePaymentEvents';
 import { usePlaceOrder } from '../order/usePlaceOrder';
 
 type Props = {
-  /** Undefined if there is no card, or if its balance is unknown. The button is disabled then. */
+  /** `undefined` if there is no card, or if its balance is unknown. */
   card?: AppliedGiftCard;
 };
 
-/** The button that pays the whole order with this gift card. Other gift cards are removed from the order first. */
+/** The gift card pays the whole order. Other gift cards are removed from the order first. */
 export function PayWithGiftCardButton({ card }: Props) {
   const dispatch = useAppDispatch();
   const coversOrder = useAppSelector((state) => !!card && card.balanceValue >= select.tally.totalAmount(state));

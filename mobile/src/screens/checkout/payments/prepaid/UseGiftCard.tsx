@@ -25,7 +25,7 @@ import { CheckoutGiftCard, useIsReloadDisabled } from './CheckoutGiftCard';
 import { GiftCardNumber } from './GiftCardNumber';
 import { PayWithGiftCardButton } from './PayWithGiftCardButton';
 
-/** The modal for paying with a saved gift card. Checkout opens it only if exactly one gift card is saved. */
+/** Checkout opens this modal only if exactly one gift card is saved. */
 export const UseGiftCardModal = ({ route }: ScreenProps<'USE_GIFT_CARD_MODAL'>) => (
   <Modal onRequestClose={useNavigation().goBack} closeTestId="modalCloseButton">
     <HeaderOne role="heading" textAlign="center" testID="Use Gift Card Title" style={styles.title}>
@@ -35,17 +35,14 @@ export const UseGiftCardModal = ({ route }: ScreenProps<'USE_GIFT_CARD_MODAL'>) 
   </Modal>
 );
 
-/**
- * A full page for paying with one of several saved gift cards. "Modal" in the name misleads: this page isn't a modal.
- * If only one card is saved, `UseGiftCardModal` opens instead.
- */
+/** Despite the name, a full page and not a modal. Checkout opens it if several gift cards are saved. */
 export const UseGiftCardFullModal = ({ route }: ScreenProps<'USE_GIFT_CARD_NOBIX'>) => (
   <Screen scroll={{ contentContainerStyle: styles.page, showsVerticalScrollIndicator: false }}>
     <UseGiftCard {...route.params} />
   </Screen>
 );
 
-/** Sorts the gift cards, so that the customer's latest pick comes first. The order is paid with the first card. */
+/** The customer's latest pick comes first, because the first card pays the order. */
 const withPicksFirst = (cards: readonly SavedGiftCard[], picks: readonly string[]) =>
   [...cards].sort((a, b) => picks.lastIndexOf(b.number) - picks.lastIndexOf(a.number));
 

@@ -14,7 +14,7 @@ function getCardType(cardType: string) {
   return cardType.includes('DISCOVER') ? DiscoverIcon : MastercardIcon;
 }
 
-/** Shows the credit card that pays for topping up a gift card. A press lets the customer choose another credit card. */
+/** Shows the credit card that tops up the gift card. */
 export const ReloadCardDropdown = ({ card, onPress }: { card?: PaymentCard; onPress: () => void }) => (
   <Touchable testID="reloadCardDropdown" onPress={onPress} style={styles.row}>
     {card ? (

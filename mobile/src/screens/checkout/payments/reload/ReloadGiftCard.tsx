@@ -32,7 +32,7 @@ import { ReloadCardDropdown } from './ReloadCardDropdown';
 import { useReloadAmount } from './useReloadAmount';
 import { useReloadAndOrder } from './useReloadAndOrder';
 
-/** The page for topping up a gift card whose balance is too low for the order, and for paying with this card. */
+/** Tops up a gift card whose balance is too low for the order, and pays with this card. */
 export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_CARD'>) {
   const { giftCardObj } = route.params;
   const shortfall = roundToCents(useAppSelector(select.tally.totalAmount) - giftCardObj.cardBalance);

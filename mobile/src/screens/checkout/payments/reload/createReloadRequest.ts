@@ -14,11 +14,10 @@ import type { ChosenCard } from '../../../../config/navigation/params/payments';
 import { select } from '../../../../store/select/select';
 import { PHONE_WALLET } from '../order/phoneWallet';
 
-/** Returns the payment data for topping up a gift card with a credit card. */
 export function createCardReloadPayment(card: ChosenCard, amount: number): GiftCardReloadPayment {
   const { sessionKey = '', cardType = '', maskedCardNumber = '', token, postalCode = '' } = card;
   return {
-    // Here, `WALLET` means a credit card, and not Google Pay or Apple Pay.
+    // Here, `WALLET` means a credit card, not Google Pay or Apple Pay.
     paymentType: EPaymentType.WALLET,
     paymentKeys: [sessionKey],
     sessionKey,
@@ -32,7 +31,7 @@ export function createCardReloadPayment(card: ChosenCard, amount: number): GiftC
   };
 }
 
-/** Returns the name of the card network for the request, such as "Visa" for "VISA". */
+/** For example, returns "Visa" for "VISA". */
 function issuerOf(network = ''): string {
   if (network.toUpperCase() === ECardNetworks.AMEX) return ECardDisplayNames.AMERICAN_EXPRESS_DISPLAY_NAME;
   return network.charAt(0).toUpperCase() + network.slice(1).toLowerCase();
@@ -74,7 +73,6 @@ function applePayFields(wallet: WalletPaymentData) {
   };
 }
 
-/** Returns the payment data for topping up ("reloading") a gift card with a phone wallet: Google Pay or Apple Pay. */
 export const createWalletReloadPayment = (wallet: WalletPaymentData, amount: number): GiftCardReloadPayment => ({
   paymentType: PHONE_WALLET.paymentType,
   paymentKeys: [''],
@@ -83,7 +81,7 @@ export const createWalletReloadPayment = (wallet: WalletPaymentData, amount: num
   ...(os === 'ios' ? applePayFields(wallet) : googlePayFields(wallet)),
 });
 
-/** Returns the request that tops up a gift card. `number` is the card's number, not the amount. */
+/** `number` is the gift card's number, not the amount. */
 export function createReloadRequest(
   state: RootState,
   number: string,
@@ -93,7 +91,7 @@ export function createReloadRequest(
   return {
     customerId: select.user.customerId(state),
     'corv-channel': os === 'ios' ? 'MOBIOS' : 'MOBAND',
-    // These are placeholders. The endpoint `reloadGiftCard` replaces them before it sends the request.
+    // These are placeholders, which the endpoint `reloadGiftCard` replaces.
     deviceInfo: { deviceIdentifier: '', ipAddress: '' },
     payments: [payment],
     giftCard: { number },

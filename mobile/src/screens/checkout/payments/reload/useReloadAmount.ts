@@ -15,17 +15,13 @@ function returnReloadAmountOptions(suggested: Record<string, number>, minimum: n
   return { options: [...fixed, other], preselected: fixed.find(({ amount }) => amount >= minimum) ?? other };
 }
 
-/**
- * Returns the lowest and the highest amount for topping up a gift card. `shortfall` is what the card lacks to pay the
- * order.
- */
+/** `shortfall` is what the gift card lacks to pay the order. */
 export function getReloadLimits(shortfall: number, { minReloadAmount = 0, maxReloadAmount }: ApplicationConfig) {
   const minimum = roundToCents(Math.max(shortfall, minReloadAmount));
   // `canCover` is false if even the highest amount is too low for the order.
   return { minimum, maximum: maxReloadAmount, canCover: maxReloadAmount === undefined || minimum <= maxReloadAmount };
 }
 
-/** Returns the suggested amounts for topping up a gift card, and the chosen amount. */
 export function useReloadAmount(shortfall: number) {
   const dispatch = useAppDispatch();
   const config = useAppSelector(select.applicationConfig.configSelector);
@@ -33,12 +29,11 @@ export function useReloadAmount(shortfall: number) {
   const { minimum, maximum, canCover } = getReloadLimits(shortfall, config);
   const { options, preselected } = returnReloadAmountOptions(config.suggestReloadAmountOptions ?? {}, minimum);
 
-  // Preselect another amount only if `minimum` rises above its highest value so far. If `minimum` falls, for example
-  // after a discount, keep the customer's choice.
+  // Preselect another amount only if `minimum` reaches a new high. If `minimum` falls, keep the customer's choice.
   const [highestMinimum, setHighestMinimum] = useState(minimum);
   if (minimum > highestMinimum) setHighestMinimum(minimum);
   const preselect = useEventCallback(() => void dispatch(setSelectedReloadAmount(preselected)));
-  // Preselect an amount for the top-up. The stored amount may be from an earlier order, or below the new minimum.
+  // The stored amount may be from an earlier order, or below the new minimum.
   useEffect(preselect, [preselect, highestMinimum]);
 
   const chosen = Number(selectedReloadAmount?.amount);

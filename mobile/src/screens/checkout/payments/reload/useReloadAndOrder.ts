@@ -28,10 +28,7 @@ const { reloadGiftCard, checkPendingOrder } = queryApi.endpoints;
 const isSaved = (cardNumber: string, state: RootState) =>
   select.user.giftCards(state).some(({ number }) => number === cardNumber);
 
-/**
- * Tells the customer if the gift card was topped up more than once. Phones and browsers can automatically resend a
- * request when the connection breaks.
- */
+/** Phones and browsers can resend a request when the connection breaks, and so top up the card more than once. */
 function warnAboutRepeatedReload(balance: number, before: number, wanted: number) {
   const reloaded = roundToCents(balance - before);
   const times = Math.round(reloaded / wanted);
@@ -41,7 +38,6 @@ function warnAboutRepeatedReload(balance: number, before: number, wanted: number
   showAlert(t('checkout.reloadGiftCard.reloadedMoreTitle'), message, [{ text: t('common.ok') }]);
 }
 
-/** Returns a function that tops up the gift card, and then pays the order with it. */
 export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   const { cardNumber, cardBalance } = giftCardToReload;
   const dispatch = useAppDispatch();
@@ -49,10 +45,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   const { getState } = useStore<RootState>();
 
   function returnToGiftCard(reloadErrorTitle: string) {
-    // True if the customer typed the gift card's number instead of choosing a saved gift card.
     const isTyped = !isSaved(cardNumber, getState());
-    // Remove a saved gift card from the order. `AddGiftCardModal` shows the order's gift card, but only a typed card
-    // belongs there.
+    // `AddGiftCardModal` shows the order's gift card, but only a typed card belongs there.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();
@@ -62,7 +56,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
     });
   }
 
-  /** Checks an earlier order whose outcome is unknown. Resolves with `false` if it was placed, or may have been. */
+  /** Resolves with `false` if the earlier order was placed, or may have been. */
   async function confirmNoPendingOrder(): Promise<boolean> {
     const { pending } = getState().order;
     if (!pending) return true;
@@ -73,8 +67,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   }
 
   return async (payment: GiftCardReloadPayment, approvedAt: number, onToppedUp?: () => void): Promise<boolean> => {
-    // Don't top up the card if an earlier attempt to order may have succeeded. The customer may not want to order
-    // twice.
+    // If an earlier order may have been placed, the customer may not want to top up and order again.
     if (!(await confirmNoPendingOrder())) return false;
     if (isTooLateToSend(approvedAt)) {
       returnToGiftCard(t('checkout.sleptTooLong'));
@@ -83,7 +76,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
     const request = { ...createReloadRequest(getState(), cardNumber, payment), shownBalance: cardBalance };
     const { error } = await dispatch(reloadGiftCard.initiate(request, { track: false }));
     const state = getState();
-    // Refetch the saved cards' balances even after an error, because the top-up may have succeeded.
+    // Refetch the balances even after an error, because the top-up may have succeeded.
     if (select.user.isLoggedIn(state)) void dispatch(loadSavedCards());
     const balance = select.payment.giftCardByCardNumber(cardNumber)(state)?.balanceValue ?? 0;
     if (error) {
@@ -91,8 +84,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
       return false;
     }
     onToppedUp?.();
-    // Don't place the order if the top-up hasn't raised the balance enough. Somebody else may have paid with this card
-    // in the meantime.
+    // Don't order if the balance is still too low. Somebody else may have paid with this card in the meantime.
     const missing = Math.max(0, roundToCents(select.tally.totalAmount(state) - balance));
     if (balance <= cardBalance || missing > 0) {
       const amounts = { balance: inDollars(balance), missing: inDollars(missing) };

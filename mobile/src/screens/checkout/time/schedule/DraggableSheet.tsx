@@ -9,7 +9,7 @@ import { hexToRGB } from '../../../../theme/colors/hexToRGB';
 import { palette } from '../../../../theme/colors/palette';
 
 const useNativeDriver = !isBrowser;
-/** If the customer drags the handle down by more than this share of the window's height, the sheet closes. */
+/** A share of the window's height. A longer drag closes the sheet. */
 const CLOSING_TRAVEL = 0.3;
 
 function createDrag(height: number, dismiss: () => void) {
@@ -27,7 +27,7 @@ function createDrag(height: number, dismiss: () => void) {
 
 type Props = { testID: string; title: string; onDismiss: () => void; children: ReactNode };
 
-/** A tall sheet that is closed by dragging its handle. For keyboards and screen readers, the handle is a button. */
+/** For keyboards and screen readers, the handle is a button. */
 export function DraggableSheet({ testID, title, onDismiss, children }: Props) {
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();

@@ -30,17 +30,13 @@ import type { Schedule } from './scheduleRules';
 import { TimeSelection } from './TimeSelection';
 import { useScheduleChoice } from './useScheduleChoice';
 
-/**
- * Tells the customer to select the next day for times after midnight. Only shown if the restaurant is open 24 hours on
- * `date`.
- */
+/** Tells the customer to select the next day for times after midnight. */
 function EarlyMorningHint({ date, schedule: { days, zone } }: { date: string; schedule: Schedule }) {
   const store = useAppSelector(select.user.store);
   const next = getNextWeekDayIfTodayIs24Hrs(store, date, zone, days.at(-1)?.date);
-  // Show the hint only for 24-hour days, because their list of times ends at midnight. Other days can list times after
-  // midnight.
+  // On 24-hour days, the list of times ends at midnight. Other days can list times after midnight.
   if (!next.isSelectedDateIs24hrs || !next.isNextDayIsAvailable) return null;
-  // Hide the hint if the next day offers no early morning times, for example on a holiday.
+  // The next day may have no early morning times, for example on a holiday.
   const firstTime = days[days.findIndex((day) => day.date === date) + 1]?.times[0];
   if (!firstTime || inTimeZone(firstTime, zone).hour >= EARLY_MORNING_CUTOFF) return null;
 
@@ -106,7 +102,6 @@ const cardStyles = StyleSheet.create({
 
 type Props = { time: CheckoutTime; isDelivery: boolean; onConfirm: (slot: string) => void; onDismiss: () => void };
 
-/** The sheet in which the customer chooses a day and a time for the order. */
 export function ScheduleForLaterModal({ time, isDelivery, onConfirm, onDismiss }: Props) {
   const { schedule, day, slots, slot, isUnavailable, chooseDay, chooseSlot } = useScheduleChoice(time, () => {
     onDismiss();
@@ -119,7 +114,7 @@ export function ScheduleForLaterModal({ time, isDelivery, onConfirm, onDismiss }
 
   return (
     <DraggableSheet testID="ScheduleForLater" title={t('checkout.scheduleForLater')} onDismiss={onDismiss}>
-      {/* Days and times scroll together. Otherwise a low window would leave no room for the times. */}
+      {/* Days and times scroll together, because a low window would otherwise leave no room for the times. */}
       <ScrollView style={styles.choices}>
         <HeaderThree role="heading" style={styles.heading}>
           {dayTitle}

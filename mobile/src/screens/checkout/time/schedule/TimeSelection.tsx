@@ -7,7 +7,7 @@ import { t } from '../../../../locales/t';
 import { dateNumberOf, inTimeZone } from '../../../../utils/hours/zonedTime';
 import type { Schedule } from './scheduleRules';
 
-/** The number of rows to render first. A phone shows approximately this many rows at once. */
+/** The rows to render first. A phone shows approximately this many rows at once. */
 const ROWS_IN_SIGHT = 6;
 
 type Shared = { schedule: Schedule; date: string; onChoose: (slot: string) => void };
@@ -27,7 +27,6 @@ function TimeItem({ slot, isChosen, schedule, date, onChoose }: Shared & { slot:
 
 type Props = Shared & { title: string; slots: string[]; chosen?: string };
 
-/** The list from which the customer chooses a time on the selected day. */
 export function TimeSelection({ title, slots, chosen, ...shared }: Props) {
   const renderedSlots = useFirstFew(slots, ROWS_IN_SIGHT);
   return (

@@ -16,18 +16,18 @@ import {
   toUtcIso,
 } from '../../../../utils/hours/zonedTime';
 
-/** One day, and the times for which the customer can order. "Closed" in the name misleads: the day can also be open. */
+/** Despite the name, the restaurant can be open on this day. */
 export type ClosedDayTimes = {
   date: string;
-  /** The day's available times. The last times can be after midnight, such as 1:00 AM. */
+  /** The last times can be after midnight, such as 1:00 AM. */
   times: string[];
-  /** True if the day has no times because the restaurant is closed. */
+  /** False if the restaurant is open that day, but has no times left. */
   storeClosed: boolean;
-  /** True if `times` also contains times from the next morning, such as 1:00 AM. */
+  /** True if `times` also contains times after midnight. */
   hasExtendedHrs: boolean;
 };
 
-/** Returns every date from `start` to `end`, all with the time of day of `start`. */
+/** All dates have the time of day of `start`. */
 export function getDatesInRange(start: Instant, end: Instant, zone?: string): DateTime[] {
   const first = inTimeZone(start, zone);
   const lastDate = dateNumberOf(inTimeZone(end, zone));
@@ -36,17 +36,13 @@ export function getDatesInRange(start: Instant, end: Instant, zone?: string): Da
   return days;
 }
 
-/** True if the restaurant's hours on this date end after midnight. False if they end exactly at midnight. */
+/** False if the restaurant closes exactly at midnight. */
 export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, date?: Instant): boolean {
   const day = inTimeZone(date, zone);
   return windowOn(day, operationalHoursOn(store, day)).close > atTime(day, '00:00', 1);
 }
 
-/**
- * Returns the order times after midnight ("extended hours") that follow `date`, such as 1:00 AM. Checkout lists these
- * times under `date`, and again under the next day. By design, the final night in `times` appears only under the next
- * day.
- */
+/** The times after midnight, which checkout lists under `date` and the next day. Omits the final night in `times`. */
 export function getExtendedHrs(
   zone: string,
   date: Instant,
@@ -68,19 +64,13 @@ type OfferedTimes = {
   times?: readonly string[];
   start: Instant;
   end: Instant;
-  /** The time zone that decides to which day a time belongs. Defaults to the restaurant's time zone. */
+  /** Decides to which day a time belongs. Defaults to the restaurant's time zone. */
   timeZone?: string;
-  /**
-   * True if the brand doesn't offer the exact opening time. If the restaurant opens at 10:00, the first time is after
-   * 10:00.
-   */
+  /** With `true`, a restaurant that opens at 10:00 offers no time at exactly 10:00. */
   removeOpeningSlot?: boolean;
 };
 
-/**
- * Returns all days from `start` to `end`, each with its available times. "Closed" in the name misleads: open days are
- * included, too.
- */
+/** Despite the name, also returns open days. */
 export function getClosedDaysWithAvailableTimes(
   store: MaybeStore,
   { times = [], start, end, timeZone, removeOpeningSlot = false }: OfferedTimes,

@@ -6,23 +6,20 @@ import type { ClosedDayTimes } from './dayLists';
 
 const MINUTE_MS = 60_000;
 
-/** The available times for the order, by day. `slotMinutes` is the length of a time slot. */
+/** `slotMinutes` is the length of a time slot. */
 export type Schedule = { days: ClosedDayTimes[]; slotMinutes: number; zone: string };
 
-/** The selected day, the slots that it offers, and the selected slot. A slot is represented by its start. */
+/** A slot is represented by its start. */
 export type SlotChoice = { day?: ClosedDayTimes; slots: string[]; slot?: string };
 
-/**
- * Returns the latest time to choose this slot, in Unix milliseconds. Customers must choose it at least `slotMinutes`
- * before its start.
- */
+/** In Unix milliseconds. Customers must choose a slot at least `slotMinutes` before its start. */
 export const getSlotDeadline = (slot: string | undefined, slotMinutes: number) =>
   Date.parse(slot ?? '') - slotMinutes * MINUTE_MS;
 
-/** Returns the times at which a slot begins. The restaurant's pickup or delivery hours must last until its end. */
+/** Leaves out slots during which the restaurant's pickup or delivery hours end. */
 export function getSlotStarts(times: string[], slotMinutes: number, store: MaybeStore, option: EOrderOption): string[] {
   const [first = '', second = ''] = times;
-  // The first time can be the earliest possible one. It lies between two slots then, and moves on with the clock.
+  // The first time can be the earliest possible one, which lies between two slots and moves on with the clock.
   const startsBetweenSlots = (Date.parse(second) - Date.parse(first)) % (slotMinutes * MINUTE_MS) > 0;
   return (startsBetweenSlots ? times.slice(1) : times).filter((text) => {
     const time = inStoreZone(store, text);
@@ -35,9 +32,7 @@ export function getSlotStarts(times: string[], slotMinutes: number, store: Maybe
 const orderableSlots = ({ times }: ClosedDayTimes, { slotMinutes }: Schedule, now: number) =>
   times.filter((time) => getSlotDeadline(time, slotMinutes) > now);
 
-/**
- * Returns the day to select for this time. If the restaurant closes after midnight, 00:30 can belong to the day before.
- */
+/** If the restaurant closes after midnight, 00:30 can belong to the day before. */
 function dayOf(time: string, { days, zone }: Schedule): ClosedDayTimes | undefined {
   if (!isDateValid(time)) return undefined;
   const chosen = inTimeZone(time, zone);
@@ -47,17 +42,14 @@ function dayOf(time: string, { days, zone }: Schedule): ClosedDayTimes | undefin
   return eveningBefore?.hasExtendedHrs && !eveningBefore.storeClosed ? eveningBefore : entryOn(0);
 }
 
-/** Returns the day and slot to select when `ScheduleForLaterModal` opens. If possible, the slot starts at `time`. */
+/** If possible, selects the slot that starts at `time`. */
 export function getInitialChoice(time: string, schedule: Schedule, now: number): SlotChoice {
   const day = dayOf(time, schedule) ?? schedule.days.find(({ storeClosed }) => !storeClosed);
   const slots = day ? orderableSlots(day, schedule, now) : [];
   return { day, slots, slot: slots.find((slot) => isSameInstant(slot, time)) ?? slots[0] };
 }
 
-/**
- * Returns the selection right after the customer has chosen a day. For today, the earliest slot is already selected. On
- * later days, the customer must choose a slot.
- */
+/** Selects today's earliest slot. On later days, the customer must choose a slot. */
 export function getChoiceOnDay(day: ClosedDayTimes, schedule: Schedule, now: number): SlotChoice {
   const slots = orderableSlots(day, schedule, now);
   const isToday = dateNumberOf(inTimeZone(day.date, schedule.zone)) === dateNumberOf(inTimeZone(now, schedule.zone));

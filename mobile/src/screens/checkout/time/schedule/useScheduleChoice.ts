@@ -10,22 +10,19 @@ import type { CheckoutTime } from '../useCheckoutTime';
 import { type ClosedDayTimes, getClosedDaysWithAvailableTimes } from './dayLists';
 import { getChoiceOnDay, getInitialChoice, getSlotDeadline, getSlotStarts, type Schedule } from './scheduleRules';
 
-/**
- * Returns the days to choose from, the selected day and the selected time slot. Calls `onEmpty` when no day has a slot
- * left.
- */
+/** Calls `onEmpty` when no day has a slot left. */
 export function useScheduleChoice(time: CheckoutTime, onEmpty: () => void) {
   const store = useAppSelector(select.user.store);
   const { minimumDate, maximumDate } = useDatesBoundaries(time.times);
   const option = useAppSelector(select.user.orderOption);
 
-  // Create the days only once. A new list wouldn't contain the selected day's object, so no day would look selected.
+  // Keep this list. A new one wouldn't contain the selected day's object, so no day would look selected.
   const [schedule] = useState<Schedule>(() => {
     const { times, asapTime, minutesUntilReady, slotMinutes, timezone } = time;
     const startsWithAsap =
       isBrandIn(REMOVE_FIRST_SLOT_ASAP) &&
       isSameInstant(times[0], asapTime) &&
-      // Keep the first free slot if an ASAP order is ready long before it, because the next slots are full.
+      // If an ASAP order is ready long before the first free slot, ASAP doesn't fill this slot, so keep the slot.
       getSlotDeadline(times[0], slotMinutes + minutesUntilReady) <= Date.now();
     const days = getClosedDaysWithAvailableTimes(store, {
       times: getSlotStarts(startsWithAsap ? times.slice(1) : times, slotMinutes, store, option),

@@ -6,12 +6,11 @@ import { select } from '../../../../store/select/select';
 import { intensityCodeOf, intensityLabelOf } from '../tiles/intensities';
 import { SizeModal } from './SizeModal';
 
-/** The sheet that asks how much of an ingredient (which "intensity") the customer wants, such as "Extra". */
+/** An "intensity" is the amount of an ingredient, such as "Extra". */
 export function IntensityModal({ route: { params } }: ScreenProps<'SELECT_INTENSITY'>) {
   const { modifierProductId, displayName, modifierItems = [] } = params.modifier;
   const products = useAppSelector(select.menu.products);
-  // True if the dish comes with this ingredient. Otherwise, the customer adds it, and its regular amount has the code
-  // `ADD`, not `REGULAR`.
+  // True if the dish comes with this ingredient. Otherwise, the regular amount has the code `ADD`.
   const isIncluded = modifierItems.some((intensity) => intensityCodeOf(intensity) === ActionCodes.REGULAR);
 
   const options = modifierItems.map((intensity) => {
@@ -21,8 +20,7 @@ export function IntensityModal({ route: { params } }: ScreenProps<'SELECT_INTENS
       key: intensity.modifierProductId,
       text: intensityLabelOf(intensity),
       price: params.prices[intensity.modifierProductId],
-      // For an included ingredient, hide the calories of amounts such as "extra". The menu contains only their
-      // difference from "regular".
+      // The menu only contains the difference from "regular", so hide the calories of amounts such as "extra".
       calories: isIncluded && code !== ActionCodes.REGULAR ? undefined : product?.nutritionData?.calories,
       isSelected: code === params.selectedActionCode,
       testId: `SelectIntensity ${code === ActionCodes.ADD ? ActionCodes.REGULAR : code}`,

@@ -6,7 +6,7 @@ import { select } from '../../../../store/select/select';
 import { getDefaultSelectedProduct } from '../../../../utils/product/childSlots';
 import { SizeModal } from './SizeModal';
 
-/** The sheet that asks for the size of a combo's or a deal's item, such as a drink. */
+/** For an item of a combo or of a deal, such as a drink. */
 export function ProductSizeModal({ route: { params } }: ScreenProps<'SELECT_SIZE'>) {
   const { group, selectedSize, isRewardSelectMode, onSelect } = params;
   const { name: item, products = [] } = group;

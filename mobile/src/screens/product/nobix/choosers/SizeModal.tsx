@@ -28,29 +28,28 @@ type Option = {
   calories?: string;
   isSelected: boolean;
   testId: string;
-  /** Called when the sheet closes, but only for the option that the customer pressed. */
+  /** Called for the pressed option when the sheet closes. */
   onSelect: () => void;
 };
 
 type Props = { questionTitle: string; title?: string; pictureId?: string; testIdBase: string; options: Option[] };
 
-/** How long the sheet stays open after a press, so that the customer sees the check mark move. */
+/** The customer must see the check mark move before the sheet closes. */
 const PICK_DELAY_MS = 500;
 
-/** A bottom sheet to choose a product's size or an ingredient's amount, such as "Extra". */
+/** Also asks for an ingredient's amount, such as "Extra". */
 export function SizeModal({ questionTitle, title, pictureId, testIdBase, options }: Props) {
   const navigation = useNavigation();
   const { image } = useAppSelector(select.product.imageById(pictureId));
   const { height } = useWindowDimensions();
-  // The pressed option. Each press creates a new object, so that the timer below restarts.
+  // Each press creates a new object, which restarts the timer below.
   const [pick, setPick] = useState<{ option: Option }>();
 
   const handBack = useEventCallback(() => pick?.option.onSelect());
-  // Call `onSelect` when the sheet closes, not in the timer below. Otherwise, the choice would be lost if the customer
-  // closes the sheet before the timer ends.
+  // Call `onSelect` here, because the customer may close the sheet before the timer below ends.
   useEffect(() => navigation.addListener('beforeRemove', handBack), [navigation, handBack]);
 
-  // Hide the toast of the page behind this sheet, because it would cover one of the options.
+  // The toast of the page behind this sheet would cover one of the options.
   useEffect(hideToast, []);
 
   useEffect(() => {

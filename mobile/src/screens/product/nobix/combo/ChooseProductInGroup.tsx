@@ -21,7 +21,7 @@ import { sodiumOfModifiers } from './comboSodium';
 import { useDraftChoices } from './useComboDraft';
 import { useProductTagItemTypeWithModifierGroupType } from './useProductTagItemTypeWithModifierGroupType';
 
-/** Returns the item with a list of its sizes (`products`), even if there is only one. The tile needs this list. */
+/** The tile needs a list of sizes (`products`), even if the item has only one size. */
 const asGroup = (entry: FilledSlotEntry): FilledSlotEntry =>
   entry.products ? entry : { id: entry.id, name: entry.displayName, products: [entry] };
 
@@ -29,10 +29,7 @@ const sectionOf = (tile: FilledSlotEntry) => tile.products?.[0]?.comboSection ??
 
 const sentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
-/**
- * The page for choosing one item from a group of a combo's items, such as the drinks. With `isReplace`, the choice is
- * only kept if the customer presses Save.
- */
+/** With `isReplace`, the choice is only kept if the customer presses Save. */
 export function ChooseProductInGroup({ navigation, route: { params } }: ScreenProps<'PRODUCT_CHOOSE_ITEM_GROUP'>) {
   const { draft, position, isReplace } = params;
   const { slots, selectedChildProducts, summary, sodiumContent } = useDraftChoices(draft);
@@ -41,8 +38,7 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
   const ownGroups = useAppSelector(select.product.filledModifiers(child?.productId));
   const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
   const showsSodium = useShouldShowSodiumWarning(sodiumContent);
-  // Leave room for the tab bar below each toast. While the toast is visible, the customer may go back to a page with a
-  // tab bar.
+  // While the toast is visible, the customer may go back to a page with a tab bar.
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
   const toast = (text: string) => showToast(text, undefined, toastOptions);
 
@@ -67,11 +63,10 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
   const undoChanges = useEventCallback(() => {
     if (!isReplace || isSaved.current || isDeepEqual(selectedChildProducts, initialChoices)) return;
     draft.setSelectedChildProducts(initialChoices);
-    // Hide the toast, because it may name the item whose selection was just undone.
+    // The toast may name the item whose selection was just undone.
     hideToast();
   });
-  // Call `undoChanges` whenever this page closes, for example with the phone's Back button. After a press on Save,
-  // `undoChanges` does nothing.
+  // Also runs for the phone's Back button. After a press on Save, `undoChanges` does nothing.
   useEffect(() => navigation.addListener('beforeRemove', undoChanges), [navigation, undoChanges]);
 
   const value = sentenceCase(slotName);

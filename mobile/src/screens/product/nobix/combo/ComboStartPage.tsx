@@ -15,7 +15,7 @@ import { useLogComboView } from './comboAnalytics';
 import { type ComboPageNavigationProp, closeComboPage, openComboStep } from './comboSteps';
 import { useComboItemPage } from './useComboItemPage';
 
-/** The first step of putting a combo together: its size and its entrée. */
+/** The first step, in which the customer chooses the combo's size and customizes its entrée. */
 export function ComboStartPage({ params, draft }: { params: ProductDetailsParams; draft: ComboDraft }) {
   const navigation = useNavigation<ComboPageNavigationProp>();
   const route = useRoute();
@@ -23,10 +23,9 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   const { layout, choices, child, combo } = useComboItemPage(draft, 0);
   const sizes = useSizesInMenu(combo);
   const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
-  // False if a newly selected restaurant doesn't sell this size of the combo. `choices` contains no items then.
+  // False if a newly selected restaurant doesn't sell this size. `choices` contains no items then.
   const isSizeInMenu = choices.slots.length > 0;
-  // If `isSizeInMenu` is false, keep the items chosen before. `showSize` transfers them to the size that the customer
-  // selects next.
+  // `showSize` transfers the last known items to the size that the customer selects next.
   const items = useLastKnown(choices.selectedChildProducts, isSizeInMenu);
   const comboName = combo.displayName;
 
@@ -37,8 +36,7 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   function start() {
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    // If this page is a modal, `closeComboModals` closes it after "Add to bag". `params.onAddToBag` then closes the
-    // combo's page behind it, if there is one.
+    // `closeComboModals` closes this page if it is a modal. `params.onAddToBag` closes a combo's page behind this one.
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 

@@ -18,10 +18,7 @@ import { useComboItemPage } from './useComboItemPage';
 
 type Props = { params: ProductDetailsParams; review: ComboItemEdit; draft: ComboDraft };
 
-/**
- * Customises one item of a combo, such as the entrée. Opened from the combo's last page, where the customer reviews all
- * choices. Some items, such as drinks, open the page `PRODUCT_CUSTOMIZE` instead.
- */
+/** Opened from the combo's last page. Some items, such as drinks, open `PRODUCT_CUSTOMIZE` instead. */
 export function CustomizeComboItemPage({ params, review, draft }: Props) {
   const navigation = useNavigation<ComboPageNavigationProp>();
   const products = useAppSelector(select.menu.products);
@@ -47,8 +44,7 @@ export function CustomizeComboItemPage({ params, review, draft }: Props) {
     navigation.replace(EModalScreens.PRODUCT_COMBO_MODIFY, {
       ...params,
       id,
-      // Without `bagReview`, this route shows the combo's first page. Start there again, because the new size can
-      // change all items.
+      // Without `bagReview`, the combo's first page opens. Start there, because the new size can change all items.
       bagReview: undefined,
       previousChildProducts: resizeCombo(choices.selectedChildProducts, id),
       selectedCondiments: choices.condimentCounts,

@@ -8,10 +8,7 @@ import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
 import { useItemAnalytics } from '../useSaveToBag';
 import { useComboItemPage } from './useComboItemPage';
 
-/**
- * Lets the customer customise an additional entrée of a combo, such as a second burger. The first entrée is customised
- * on `ComboStartPage`.
- */
+/** For an additional entrée, such as a second burger. `ComboStartPage` customizes the first entrée. */
 export function EntreeStep({ params: { id, from, index }, step }: { params: ProductDetailsParams; step: ComboStep }) {
   const { layout, child } = useComboItemPage(step.draft, step.position);
   const { entreeTitle, ...page } = layout;

@@ -1,9 +1,8 @@
 type Subscriber<Value> = (value: Value) => void;
 
-/** An event emitter, despite its name. `emit(value)` calls all functions that were added with `subscribe`. */
+/** Despite the name, an event emitter. */
 export class Observer<Value> {
-  // Always replace this array instead of changing it. Otherwise, `emit` could skip a subscriber when another one
-  // unsubscribes.
+  // Replace this array instead of changing it, or `emit` could skip a subscriber when another one unsubscribes.
   subscribers: readonly Subscriber<Value>[] = [];
 
   subscribe(subscriber: Subscriber<Value>): () => void {

@@ -3,10 +3,7 @@ import type { ChildSelection } from '../../../../hooks/product/useChildProducts'
 import { getFlatModifiers } from '../../../../utils/bag/lineContents';
 import { calculateSodiumContent } from '../../../../utils/product/sodium';
 
-/**
- * Returns the sodium of a combo item's chosen modifiers, in milligrams. By design, each modifier counts once, even in a
- * double portion.
- */
+/** In milligrams. By design, each modifier counts once, even in a double portion. */
 export const sodiumOfModifiers = (selection: readonly SelectedModifierGroup[] | undefined, products: MenuProducts) =>
   calculateSodiumContent(
     getFlatModifiers(selection)
@@ -14,7 +11,7 @@ export const sodiumOfModifiers = (selection: readonly SelectedModifierGroup[] | 
       .map(({ productId }) => products[productId]),
   );
 
-/** The sodium of a combo's chosen items and their modifiers, in milligrams. */
+/** In milligrams. */
 export const sodiumOfChildren = (children: ChildSelection, products: MenuProducts) =>
   sumOf(children, (child) =>
     child ? calculateSodiumContent([products[child.productId]]) + sodiumOfModifiers(child.modifierGroups, products) : 0,

@@ -15,16 +15,10 @@ type ComboFlow = {
   onAddToBag?: ProductDetailsParams['onAddToBag'];
 };
 
-/**
- * The step to log when the customer presses the review page's back or close button. Don't calculate this number,
- * because analytics expects 3 for all combos.
- */
+/** Analytics expects 3 for the review page of all combos, whatever their number of steps. */
 const REVIEW_STEP_IN_ANALYTICS = 3;
 
-/**
- * Opens the page for the combo's item at `position`. After the last item, opens the page where the customer checks all
- * choices.
- */
+/** After the last item, opens the page where the customer checks all choices. */
 export function openComboStep(flow: ComboFlow, position: number, isInModal: boolean): void {
   const { draft, comboName, onAddToBag } = flow;
   const { id, lineItemId, openedLine, from, index, category } = flow.params;
@@ -43,8 +37,7 @@ export function openComboStep(flow: ComboFlow, position: number, isInModal: bool
     });
   } else if (slot.isEntree && child) {
     const fromCombo = { draft, position, onNext: () => openComboStep(flow, position + 1, isInModal) };
-    // Both routes show the same page. But `SINGLE_PRODUCT_DETAILS` belongs to a tab, and open modals would cover the
-    // page there.
+    // Both routes show the same page, but open modals would cover `SINGLE_PRODUCT_DETAILS`, which is in a tab.
     const route = isInModal ? EModalScreens.PRODUCT_SINGLE_MODIFY : EMenuTabScreens.SINGLE_PRODUCT_DETAILS;
     pushPage(route, { id: child.productId, from, index, fromCombo });
   } else {
@@ -65,28 +58,24 @@ const COMBO_MODALS: readonly string[] = [
   EModalScreens.PRODUCT_SINGLE_MODIFY,
 ];
 
-/** Closes a combo's modals. If the combo's page is open in a tab behind the modals, the page stays open. */
+/** If the combo's page is open in a tab behind the modals, the page stays open. */
 export function closeComboModals(root: Pick<ScreenProps<'PRODUCT_COMBO_REVIEW'>['navigation'], 'getState' | 'pop'>) {
   root.pop([...root.getState().routes].reverse().findIndex(({ name }) => !COMBO_MODALS.includes(name)));
 }
 
-/**
- * Closes a combo's page and the pages above it. If the combo was opened from its main dish's page (`isOverDish`), also
- * closes the dish's page. With `category`, also shows the category's products.
- */
+/** Also closes the page of the combo's main dish if the combo was opened from there (`isOverDish`). */
 export function closeComboPage(
   navigation: ComboPageNavigationProp,
   pageKey: string,
   category?: ProductDetailsParams['category'],
 ) {
   const { routes, routeNames } = navigation.getState();
-  // Use `navigationRef`, not `navigation`. While another page covers the combo's page, `useIgnoreCoveredPages` ignores
-  // these actions from `navigation`.
+  // While another page covers the combo's page, `useIgnoreCoveredPages` ignores actions from `navigation`.
   const dispatch = (action: NavigationAction) => navigationRef.current?.dispatch(action);
   const pageIndex = routes.findIndex(({ key }) => key === pageKey);
   const firstIndexToClose = fieldAt(routes[pageIndex]?.params, 'isOverDish') ? pageIndex - 1 : pageIndex;
   if (firstIndexToClose > 0) dispatch(StackActions.pop(routes.length - firstIndexToClose));
-  // If all pages must close, show the stack's start page (the first of `routeNames`), because a stack can't be empty.
+  // A stack can't be empty, so show its start page (the first of `routeNames`).
   else if (firstIndexToClose === 0)
     dispatch(CommonActions.reset({ routes: routeNames.slice(0, 1).map((name) => ({ name })) }));
   if (category && routes[firstIndexToClose - 1]?.name !== EMenuTabScreens.PRODUCTS)

@@ -36,10 +36,7 @@ function createUpdateChannel(first: ComboSelectionUpdate) {
   };
 }
 
-/**
- * Returns a `ComboDraft`, with which several screens can read and change the customer's choices for a combo. The
- * choices are lost when the calling component unmounts.
- */
+/** With a `ComboDraft`, several screens can change a combo's choices until the calling component unmounts. */
 export function useComboDraft(initial: InitialCombo): ComboDraft {
   const { id, selectedModifiers } = initial;
   const products = useAppSelector(select.menu.products);
@@ -92,11 +89,7 @@ export function useComboDraft(initial: InitialCombo): ComboDraft {
   };
 }
 
-/**
- * Returns the customer's choices for a combo, and rerenders the component after each update. Don't call `useComboDraft`
- * in the same component, because `useComboDraft` publishes an update after each render. The component would then
- * rerender forever.
- */
+/** Don't call `useComboDraft` in the same component, because the component would then rerender forever. */
 export function useDraftChoices(draft: ComboDraft) {
   const update = useSyncExternalStore(draft.subscribe, draft.read);
   const { condimentProductId, condimentCounts } = update;

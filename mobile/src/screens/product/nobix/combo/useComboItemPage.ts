@@ -10,10 +10,7 @@ import { entreeSlotName } from './entreeSlotName';
 import { useDraftChoices } from './useComboDraft';
 import { useComboPrice } from './useComboPrice';
 
-/**
- * The data for a page on which the customer customizes the combo's item at `position`. `layout` contains props for
- * `ProductDetailsComponentNobix`.
- */
+/** `layout` contains props for `ProductDetailsComponentNobix`. */
 export function useComboItemPage(draft: ComboDraft, position: number) {
   const choices = useDraftChoices(draft);
   const products = useAppSelector(select.menu.products);

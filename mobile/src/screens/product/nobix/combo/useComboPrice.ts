@@ -2,7 +2,7 @@ import { getMenuSaving, roundToCents } from '@corvane/core';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 
-/** Returns the prices for a combo's heading. `defaultPrice` is the price without a promotion or happy hour. */
+/** `defaultPrice` is the price without a promotion or happy hour. */
 export function useComboPrice(id: string, totalPrice: number) {
   const product = useAppSelector(select.product.byId(id));
   const { type: priceType } = useAppSelector(select.product.lowestPrice(id));

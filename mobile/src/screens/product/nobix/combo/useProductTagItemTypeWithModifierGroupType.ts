@@ -1,23 +1,18 @@
 import type { FilledSlotEntry, ProductTags } from '@corvane/core';
 
 type Options = {
-  /** One slot of a combo, such as the drink. Each entry of `products` contains the sizes of one item. */
+  /** One slot of a combo. Each entry of `products` contains the sizes of one item. */
   productGroup?: { products?: FilledSlotEntry[] };
   selectedProduct?: { productId: string } | null;
-  /**
-   * The product types to look for in the slot, such as drinks. A product's type is its `metadata.MODIFIER_GROUP_TYPE`.
-   */
+  /** The product types to look for in the slot, such as drinks (`metadata.MODIFIER_GROUP_TYPE`). */
   modifierGroupTypeCollections?: readonly string[];
-  /** The hook checks whether the combo has one of these types, such as "kids' meal". */
+  /** The combo types to look for, such as a kids' meal. */
   tagsItemTypeCollections?: readonly string[];
-  /** The combo's tags. `ITEM_TYPE` says, for example, that the combo is a kids' meal. */
+  /** The combo's tags. `ITEM_TYPE` is the combo's type. */
   tags?: ProductTags;
 };
 
-/**
- * Checks a combo's type and the products in one of its slots. For example: is it a kids' meal, and does the slot offer
- * drinks? Also returns the slot's entries that contain the chosen product.
- */
+/** For example: is the combo a kids' meal, and does this slot offer drinks? */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,
   selectedProduct,
@@ -33,12 +28,9 @@ export function useProductTagItemTypeWithModifierGroupType({
 
   return {
     totalProductInGroup: entries.length,
-    /**
-     * True if the combo's type is in `tagsItemTypeCollections`, and a product's type is in
-     * `modifierGroupTypeCollections`. Example: a kids' meal with drinks in this slot.
-     */
+    /** For example, true for a kids' meal whose slot offers drinks. */
     isModifierItemTagsWithGroupTypeAvailable: isWantedCombo && hasWantedProduct,
-    /** The entries that contain the chosen product, usually one. Empty if no product is chosen. */
+    /** Empty if no product is chosen. */
     selectedProductInProductGroup: entries.filter(({ products }) =>
       products?.some(({ id }) => id === selectedProduct?.productId),
     ),

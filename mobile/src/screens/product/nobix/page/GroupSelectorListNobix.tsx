@@ -12,10 +12,7 @@ type Props = { productGroup: readonly Size[]; selectedGroup?: string; onPress: (
 
 const MIN_SIZES_FOR_SMALL_LABELS = 5;
 
-/**
- * The buttons for a product's sizes (here called "groups"). Customers can also select a sold-out size. The page then
- * says that this size is unavailable.
- */
+/** A "group" is a size here. Customers can also select a sold-out size, and the page then says so. */
 export function GroupSelectorListNobix({ productGroup, selectedGroup, onPress }: Props) {
   return (
     <View style={styles.block}>

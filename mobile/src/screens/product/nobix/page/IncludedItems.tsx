@@ -8,10 +8,7 @@ import { includedItemsOf } from '../../../../utils/product/recipe';
 
 type Props = { item?: string; productId?: string; comboProductId?: string };
 
-/**
- * Lists what comes with the product or the combo. Replaces the modifier tiles until the customer chooses a restaurant
- * that takes orders.
- */
+/** Replaces the modifier tiles until the customer chooses a restaurant that takes orders. */
 export function IncludedItems({ item, productId, comboProductId }: Props) {
   const groups = useAppSelector(select.product.filledModifiers(productId));
   const slots = useAppSelector(select.product.filledChildProducts(comboProductId));

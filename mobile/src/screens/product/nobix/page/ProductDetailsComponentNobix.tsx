@@ -28,13 +28,12 @@ import { IncludedItems } from './IncludedItems';
 import { RewardsLink } from './RewardsLink';
 import { SelectLocationButton } from './SelectLocationButton';
 
-/** The props of `ProductDetailsComponentNobix`, the layout of Nobix's product page. */
 export type ProductDetailsProps = {
   /** The product whose picture and description are shown. */
   shownId: string;
-  /** The product whose modifiers are shown. On the pages of a combo, this is the item that the customer is changing. */
+  /** The product whose modifiers are shown. On a combo's pages, the item that the customer is changing. */
   includedModifiersProductId?: string;
-  /** The title above the modifiers of a combo's item. By default, the title is the item's name. */
+  /** The title above the modifiers of a combo's item. By default, the item's name. */
   entreeTitle?: string;
   comboProductId?: string;
   displayName?: string;
@@ -46,17 +45,14 @@ export type ProductDetailsProps = {
   condiments: CondimentsState;
   sodiumContent: number;
   heart?: AddFavoriteItemProps;
-  /**
-   * Called when the customer presses "Combo It" in the page's content. Leave it out if the bar at the bottom has this
-   * button.
-   */
+  /** Leave this out if the bar at the bottom has the "Combo It" button. */
   onMakeComboPress?: () => void;
   fromCombo?: boolean;
   /** The bar at the bottom. Only shown if the product can be ordered. */
   buttonGroup: ReactNode;
 };
 
-/** The layout of Nobix's product page. Also used to customize one item of a combo. */
+/** Also used to customize one item of a combo. */
 export function ProductDetailsComponentNobix(props: ProductDetailsProps) {
   const { shownId, includedModifiersProductId: productId, comboProductId, displayName } = props;
   const { subtitles, sizes, modifierHandlers, condiments, heart, onMakeComboPress, fromCombo } = props;
@@ -147,7 +143,7 @@ export function ProductDetailsComponentNobix(props: ProductDetailsProps) {
 }
 
 const styles = StyleSheet.create({
-  // The large `top` leaves room for the picture's share icon, which is in the same corner.
+  // The large `top` leaves room for the picture's share icon in the same corner.
   heart: { position: 'absolute', top: 68, right: 20, zIndex: 1 },
   block: { marginTop: 16 },
 });

@@ -7,7 +7,6 @@ import { useAuthorization } from '../../../../hooks/account/useAuthorization';
 import { t } from '../../../../locales/t';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 
-/** A link that invites a guest to join the rewards program. */
 export function RewardsLink({ productName }: { productName?: string }) {
   const { getAuth } = useAuthorization();
 

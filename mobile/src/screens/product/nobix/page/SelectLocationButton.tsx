@@ -6,28 +6,18 @@ import { centred } from '../../../../theme/textStyle';
 import { openStoreList } from '../../../../utils/stores/openLocations';
 
 type Props = {
-  /**
-   * True if the product is unavailable in this size or at this time. If false, no restaurant is chosen yet, and a hint
-   * asks the customer to choose one.
-   */
+  /** True if the product is unavailable in this size or at this time. If false, no restaurant is chosen yet. */
   isSelectNewLocation: boolean;
-  /**
-   * True if no restaurant is chosen, or if the chosen one has sold out all sizes. Enables the button, so that the
-   * customer can choose a restaurant.
-   */
+  /** Enables the button. True if no restaurant is chosen, or if the chosen one has sold out all sizes. */
   areAllSizesUnavailable: boolean;
 };
 
-/**
- * Nobix's button that opens the list of restaurants. Replaces a product page's order buttons if the product is
- * unavailable or no restaurant is chosen. Disabled if the customer only needs another size or order time.
- */
+/** Replaces a product page's order buttons if the product is unavailable or no restaurant is chosen. */
 export function SelectLocationButton({
   isSelectNewLocation: isProductUnavailable,
   areAllSizesUnavailable: isEnabled,
 }: Props) {
-  // Suggest another restaurant, unless the customer only needs another size or order time. The disabled button then
-  // says "Add to Bag".
+  // If the customer only needs another size or order time, the disabled button says "Add to Bag".
   const unavailableText = isEnabled ? t('menu.productDetails.selectNewLocation') : t('common.addToBag');
 
   return (

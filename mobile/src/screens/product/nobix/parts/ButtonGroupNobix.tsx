@@ -10,19 +10,16 @@ type Props = {
   text: string;
   onActionPress: () => void;
   isDisabled?: boolean;
-  /** The price on the main button. Without a price, the button shows only its text. */
   price?: number;
-  /** The state of the quantity stepper, which is hidden unless the app's configuration enables it. */
   quantifier?: ProductQuantifier;
   secondary?: { text: string; onPress: () => void; isDisabled?: boolean };
   /** A text above the buttons, such as "Choose Dipping Cups" if a choice is missing. */
   message?: string;
   isCombo?: boolean;
-  /** True if the customer is editing a product that is already in the bag. The main button then shows no price. */
+  /** True if the customer is editing a line of the bag. The main button then shows no price. */
   isProductUpdating?: boolean;
 };
 
-/** The buttons at the bottom of Nobix's product pages, such as "Add to Bag" or "Next". */
 export function ButtonGroupNobix(props: Props) {
   const { text, isDisabled, price, quantifier, secondary, message, isCombo, isProductUpdating } = props;
   const hidesPrice = useHideProductPrice(ComponentToHideProductPrice.ButtonGroup);

@@ -15,25 +15,18 @@ type Props = {
   children: ReactNode;
   footer: ReactNode;
   showsSodiumWarning: boolean;
-  /**
-   * Shows the sodium warning's icon at the top. Don't set this on pages with `ProductTitleNobix`, which contains the
-   * icon.
-   */
+  /** Don't set this on pages with `ProductTitleNobix`, which contains the icon. */
   hasSodiumIcon?: boolean;
-  /** Adds a disclaimer about calories to the legal texts at the bottom of the page. */
+  /** Adds a disclaimer about calories at the bottom of the page. */
   showsDisclaimer?: boolean;
-  /** Called when the customer presses the back-to-top button. Without this function, the page has no such button. */
+  /** Without this function, the page has no back-to-top button. */
   onBackToTop?: () => void;
 };
 
 const BACK_TO_TOP_OFFSET = 140;
-/** The height of the back-to-top button and the space below it. */
+/** Includes the space below the button. */
 const TO_TOP_BUTTON_HEIGHT = 62;
 
-/**
- * The frame of Nobix's product and combo pages: the content, the legal texts about sodium and calories below it, and
- * the bar at the bottom.
- */
 export function NobixPageFrame(props: Props) {
   const { children, footer, showsSodiumWarning, hasSodiumIcon, showsDisclaimer, onBackToTop } = props;
   const statement = useAppSelector(select.menu.caloriesLegal);

@@ -4,7 +4,6 @@ import { NutritionGuideButton } from '../../../../components/productPage/Nutriti
 import { NutritionInfos } from '../../../../components/productPage/NutritionInfos';
 import { t } from '../../../../locales/t';
 
-/** The nutrition facts of a product or of a combo's items, with a link to the nutrition guide. */
 export function NutritionBlock(props: ComponentProps<typeof NutritionInfos>) {
   return (
     <View style={{ marginTop: 20 }}>

@@ -17,7 +17,6 @@ import { SodiumWarningIconNobix } from './sodium';
 
 type TitleProps = { displayName?: string; shouldShowSodiumWarning: boolean };
 
-/** A product's name, with the icon of the sodium warning if the warning is required. */
 export function ProductTitleNobix({ displayName, shouldShowSodiumWarning }: TitleProps) {
   const { area } = useAppSelector(select.store.sodiumWarningDataByArea);
   const warnedArea = shouldShowSodiumWarning ? area : undefined;
@@ -37,9 +36,9 @@ export function ProductTitleNobix({ displayName, shouldShowSodiumWarning }: Titl
 
 export type SubtitlesNobixProps = {
   price?: number;
-  /** The calories: a number, or a range for some combos. */
+  /** A number, or a range for some combos. */
   calories: Calories;
-  /** The regular price. It is only shown during happy hour, crossed out beside the lower price. */
+  /** The regular price, which is only shown during happy hour. */
   defaultPrice?: number;
   priceType?: PriceType;
   isStoreSelected?: boolean;
@@ -47,7 +46,6 @@ export type SubtitlesNobixProps = {
 
 const NARROW_WIDTH = 350;
 
-/** The price and the calories below a product's name at Nobix. Other brands use `Subtitles`. */
 export function SubtitlesNobix({ price, calories, defaultPrice, priceType, isStoreSelected }: SubtitlesNobixProps) {
   const hidesPrice = useHideProductPrice(ComponentToHideProductPrice.Subtitle);
   const isEnlarged = useOptimizelyDecision(OPTIMIZELY_ENHANCE_DISCOUNTED_PRICE_DISPLAY);

@@ -7,7 +7,7 @@ import { select } from '../../../../store/select/select';
 import { palette } from '../../../../theme/colors/palette';
 import { size } from '../../../../theme/textStyle';
 
-/** Whether to show the sodium warning for this amount (in milligrams). The limit depends on the chosen restaurant. */
+/** `sodium` is in milligrams. The limit depends on the chosen restaurant. */
 export const useShouldShowSodiumWarning = (sodium?: number): boolean =>
   useAppSelector((state) => {
     const { isSodiumWarning, sodiumThreshold = 0 } = select.user.store(state)?.legalSodiumWarning ?? {};
@@ -15,7 +15,6 @@ export const useShouldShowSodiumWarning = (sodium?: number): boolean =>
     return !!isSodiumWarning && hasIcon && sodium !== undefined && sodium >= sodiumThreshold;
   });
 
-/** The icon of the sodium warning: a square in New York, and a wide banner elsewhere. */
 export function SodiumWarningIconNobix() {
   const { area, iconUrl } = useAppSelector(select.store.sodiumWarningDataByArea);
   const isNewYork = area === SodiumWarningAreaEnum.NYC;
@@ -31,7 +30,6 @@ export function SodiumWarningIconNobix() {
   );
 }
 
-/** The text of the sodium warning, below a Nobix product. The warning's icon is `SodiumWarningIconNobix`. */
 export function SodiumWarning() {
   const { area, richText } = useAppSelector(select.store.sodiumWarningDataByArea);
   const iconStyle = area === SodiumWarningAreaEnum.NYC ? styles.inlineSquare : styles.inlineBanner;

@@ -13,7 +13,6 @@ import { asWritten } from '../../../../theme/textStyle';
 import { checkIsAllRelatedModifiersAvailable } from '../../../../utils/bag/lineAvailability';
 import { UNAVAILABLE_MARK } from '../../../../utils/product/availability';
 
-/** The card of one item in a combo, such as the drink, on Nobix's review page. Other brands use `ChildProductItem`. */
 export function ProductComboCard({ product, onPress }: { product: ChildLine; onPress: () => void }) {
   const { productId: id, modifierGroups, price } = product;
   const products = useAppSelector(select.menu.products);

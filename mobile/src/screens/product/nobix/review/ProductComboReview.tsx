@@ -35,18 +35,12 @@ import { ReviewSlot } from './ReviewSlot';
 
 type Props = ScreenProps<'PRODUCT_COMBO_REVIEW'>;
 
-/**
- * The page where the customer checks the choices for a combo (`draft`). The bag and the favorites open this page
- * without a `draft`.
- */
+/** The bag and the favorites open this page without a `draft`. */
 export function ProductComboReview(props: Props) {
   const { draft } = props.route.params;
   return draft ? <ProductComboReviewPresentation {...props} draft={draft} /> : <ReviewWithOwnDraft {...props} />;
 }
 
-/**
- * Shows a combo from the bag or the favorites. Creates the `draft` here, because no earlier step has passed one on.
- */
 function ReviewWithOwnDraft(props: Props) {
   const { id, lineItemId, selectedChildProducts } = props.route.params;
   const draft = useComboDraft({ id, lineItemId, previousChildProducts: selectedChildProducts });
@@ -75,13 +69,13 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
 
   const displayName = params.displayName || name;
   const { productQuantity } = quantifier;
-  // Keep the quantity in the draft, for a customer who goes back to change an item and then returns.
+  // The customer may go back to change an item, and then return.
   const keepQuantity = useEventCallback(() => draft.onQuantityChange(productQuantity));
   useEffect(() => navigation.addListener('beforeRemove', keepQuantity), [navigation, keepQuantity]);
 
   const linePrice = roundToCents(summary.totalPrice * productQuantity);
   const childItems = choices.selectedChildProducts.filter((child) => child !== null);
-  // Repeat the checks of the earlier pages, because the bag and the favorites open this page directly.
+  // The bag and the favorites open this page directly, without the checks of the earlier pages.
   const stock = lineAvailabilityOf({ productId: id, childItems }, products);
   const isOrderable =
     (takesOrders || !hasStore) &&

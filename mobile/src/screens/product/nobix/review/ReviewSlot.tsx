@@ -32,16 +32,13 @@ type Props = {
   position: number;
   draft: ComboDraft;
   choices: ComboSelectionUpdate;
-  /** Parameters for `PRODUCT_COMBO_MODIFY`, where the customer can customise an item and change the combo's size. */
+  /** For `PRODUCT_COMBO_MODIFY`, which customizes an item and can change the combo's size. */
   pageParams: ProductDetailsParams;
-  /** Returns the combo's current data for analytics events. */
+  /** For analytics. */
   getProductData: () => IProductData;
 };
 
-/**
- * One slot of a combo, such as the drink, on the page where the customer reviews the combo. Can have buttons to replace
- * or customise the slot's item.
- */
+/** A slot is one part of a combo, such as the drink. */
 export function ReviewSlot({ slot, position, draft, choices, pageParams, getProductData }: Props) {
   const navigation = useNavigation<ScreenProps<'PRODUCT_COMBO_REVIEW'>['navigation']>();
   const products = useAppSelector(select.menu.products);

@@ -19,10 +19,7 @@ const nonRequiredIngredientUnselectedStyles = {
   title: { opacity: 0.5 },
 };
 
-/**
- * The tile of an ingredient that comes with the dish, such as cheese. For other modifiers, such as dips, use
- * `ModifierTileNobix`.
- */
+/** For an ingredient that comes with the dish, such as cheese. For others, use `ModifierTileNobix`. */
 export const IngredientTile = memo(function IngredientTile(props: ModifierTileProps) {
   const { item, group, isChosen, intensity, actions } = props;
   const navigation = useNavigation();

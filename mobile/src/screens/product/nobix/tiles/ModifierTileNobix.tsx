@@ -13,7 +13,7 @@ import { t } from '../../../../locales/t';
 import { hasIntensities, intensitiesInStock, intensityCodeOf, intensityLabelOf, intensityToAdd } from './intensities';
 import { type ModifierTileProps, useModifierSubtitle, useModifierTileData } from './useModifierTileData';
 
-/** The tile of a modifier, such as a dip. For the dish's own ingredients, such as cheese, use `IngredientTile`. */
+/** For an addition, such as a dip. For the dish's own ingredients, such as cheese, use `IngredientTile`. */
 export const ModifierTileNobix = memo(function ModifierTileNobix(props: ModifierTileProps) {
   const { item, group, isChosen, intensity, actions } = props;
   const navigation = useNavigation();
@@ -41,7 +41,7 @@ export const ModifierTileNobix = memo(function ModifierTileNobix(props: Modifier
     });
 
   function press() {
-    // If the regular amount has run out, let the customer choose another one.
+    // If the regular amount has run out, let the customer choose another amount.
     if (!isSelected && initialIntensity && !initialIntensity.isAvailable) return chooseIntensity();
     actions.toggle(group, item, { title, intensity: intensity ?? initialIntensity });
   }

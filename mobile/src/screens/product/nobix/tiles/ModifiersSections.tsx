@@ -20,7 +20,6 @@ type Props = ComboModifyLoggers & {
   toastOptions: ToastOptions;
 };
 
-/** Shows a product's modifiers as tiles, in a separate grid for each group. */
 export function ModifiersSections({ modifiers, modifierHandlers, toastOptions, ...loggers }: Props) {
   const { getModifierGroupNameFromOptimizely } = useProductDetailHeaders();
   const actions = useTileActions(modifierHandlers, toastOptions, loggers);

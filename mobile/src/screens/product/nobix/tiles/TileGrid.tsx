@@ -12,7 +12,6 @@ type Props = {
 
 const GAP = 8;
 
-/** A grid with three tiles in a row, below an optional heading. */
 export function TileGrid({ title, titleTestID, action, children }: Props) {
   return (
     <View style={styles.section}>

@@ -6,21 +6,18 @@ import { createPriceCaloriesString } from '../../../../utils/product/priceAndCal
 import { intensityCodeOf } from './intensities';
 import type { TileActions } from './useTileActions';
 
-/**
- * The props of a modifier's tile. They don't contain the whole selection, so that a press doesn't rerender all tiles.
- */
+/** Don't add the whole selection here, because each press would then rerender all tiles. */
 export type ModifierTileProps = {
   item: FilledModifierItem;
   group: AnyModifierGroup;
   isChosen: boolean;
   /** The menu item for the chosen amount, such as "Extra Bacon". */
   intensity?: FilledModifierItem;
-  /** The price to show. Use it instead of `item.price`, because the group may include some items for free. */
+  /** Show this price instead of `item.price`, because the group may include some items for free. */
   price: number;
   actions: TileActions;
 };
 
-/** Returns a modifier's name and picture. */
 export function useModifierTileData(item: FilledModifierItem) {
   const { modifierProductId: id } = item;
   const groupName = useAppSelector((state) => select.menu.itemGroupById(id)(state).name);
@@ -28,7 +25,7 @@ export function useModifierTileData(item: FilledModifierItem) {
   return { title: item.displayName || groupName || '', imageUri: image };
 }
 
-/** Returns a tile's subtitle, such as "+$0.50 • 70 cal". */
+/** For example, returns "+$0.50 • 70 cal". */
 export function useModifierSubtitle({
   item,
   intensity,

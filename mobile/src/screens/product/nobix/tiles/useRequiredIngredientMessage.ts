@@ -3,10 +3,7 @@ import { useEffect, useState } from 'react';
 
 const IS_REQUIRED_MESSAGE_VISIBILITY_TIME = 4000;
 
-/**
- * Returns whether to show that a required ingredient can't be removed, and a function that shows this message for a few
- * seconds.
- */
+/** For a few seconds, the message says that a required ingredient can't be removed. */
 export function useRequiredIngredientMessage() {
   const [attempts, setAttempts] = useState(0);
 

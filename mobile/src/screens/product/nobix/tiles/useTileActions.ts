@@ -10,20 +10,13 @@ import { displayedItemPrice } from '../../../../utils/product/choicePrices';
 import { outcomeOfPressCheckingMinimum } from '../../../../utils/product/groupPress';
 import { intensityCodeOf } from './intensities';
 
-/** The functions for Nobix's modifier tiles, such as adding the tile's item or changing its amount. */
 export type TileActions = ReturnType<typeof useTileActions>;
 
 type Choice = { title: string; toastText?: string; intensity?: FilledModifierItem };
 
-/**
- * Returns functions for the modifier tiles, for example to add an item or to get its prices. The functions are stable,
- * so a press doesn't rerender all tiles.
- */
+/** The functions are stable, so a press doesn't rerender all tiles. */
 export function useTileActions(handler: SelectionHandler, toastOptions: ToastOptions, loggers: ComboModifyLoggers) {
-  /**
-   * Shows a toast that the item was added or removed, and logs this for analytics. The log contains `analyticsText`, or
-   * by default `text`.
-   */
+  /** Shows a toast, and logs `analyticsText` or, by default, `text`. */
   const announce = useEventCallback(
     (group: AnyModifierGroup, isAdded: boolean, text: string, analyticsText?: string) => {
       const message = isAdded ? t('bag.itemAdded', { item: text }) : t('bag.itemRemoved', { item: text });
@@ -33,7 +26,7 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
     },
   );
 
-  /** Adds the item, or removes it if it is chosen. If the group's rules forbid the change, a toast may say why. */
+  /** If the group's rules forbid the change, a toast may say why. */
   const toggle = useEventCallback((group: AnyModifierGroup, item: FilledModifierItem, choice: Choice) => {
     const { title, toastText = title, intensity } = choice;
     const outcome = outcomeOfPressCheckingMinimum(handler.modifiers, group, item);
@@ -43,7 +36,7 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
     else explainPress(outcome, group, title, toastOptions);
   });
 
-  /** Changes the amount of an item from `current` to `next`, for example from regular to "Extra". */
+  /** For example, changes the amount from regular to "Extra". */
   const changeIntensity = useEventCallback(
     (group: AnyModifierGroup, current?: FilledModifierItem, next?: FilledModifierItem) => {
       const modifierGroupId = group.productGroupId;
@@ -54,17 +47,13 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
           handler.replace({ modifierGroupId, oldProductId, newProductId: productId, price, quantity: 1 });
         else handler.increment({ modifierGroupId, productId, price });
       } else if (oldProductId) {
-        // To return to the regular amount, only remove the old amount, such as "Extra". The dish contains the regular
-        // amount anyway.
+        // The dish contains the regular amount anyway, so only remove the old amount, such as "Extra".
         handler.remove({ modifierGroupId, productId: oldProductId });
       }
     },
   );
 
-  /**
-   * Returns the prices of an item's amounts, such as "Regular" and "Extra". Keyed by product id, because each amount is
-   * a separate product.
-   */
+  /** Keyed by product id, because each amount, such as "Extra", is a product of its own. */
   const pricesOf = useEventCallback(
     (group: AnyModifierGroup, intensities: FilledModifierItem[] = [], current?: FilledModifierItem) => {
       const { productGroupId: groupId } = group;

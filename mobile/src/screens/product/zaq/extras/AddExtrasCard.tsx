@@ -24,7 +24,7 @@ import { cardPictureStyle, cardStyle } from '../../shared/cardStyles';
 
 type Props = { extra: SelectedModifier; group: AnyModifierGroup; handler: SelectionHandler };
 
-/** The card of an extra that the customer has already added, such as a drink. Its links change or remove the extra. */
+/** For an extra that the customer has already added, such as a drink. */
 export function AddExtrasCard({ extra, group, handler }: Props) {
   const { productId: id, quantity } = extra;
   const { productGroupId: modifierGroupId } = group;
@@ -47,7 +47,7 @@ export function AddExtrasCard({ extra, group, handler }: Props) {
   const calories = summary.totalCalories === undefined ? undefined : summary.totalCalories * quantity;
   const priceLine = createPriceCaloriesString(summary.totalPrice * quantity, calories, { pricePrefix: '+ ' });
 
-  // Removes the product from this group only. The dish itself may contain the same product in another group.
+  // Only remove the product from this group, because the dish may contain it in another group, too.
   function remove() {
     const stays = ({ productId }: SelectedModifier, groupId: string) => groupId !== modifierGroupId || productId !== id;
     handler.onModifiersChange(filterModifiers(handler.modifiers, stays));

@@ -27,7 +27,7 @@ const KIND_WORDS = [
 const matchExtrasDisplayName = (groupName = '') =>
   KIND_WORDS.find(([fragment]) => groupName.toLowerCase().includes(fragment))?.[1] ?? 'SIDE';
 
-/** Lists what the customer can order along with the product, such as sides and drinks. */
+/** Extras are products that are ordered along with this one, such as sides and drinks. */
 export function AddExtrasSection({ groups, handler, onAddPress }: Props) {
   const { getExtrasSectionTitleFromOptimizely } = useProductDetailHeaders();
   if (groups.length === 0) return null;

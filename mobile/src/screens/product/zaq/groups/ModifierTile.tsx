@@ -37,28 +37,19 @@ import type { TileActions } from './useTileActions';
 type Props = {
   item: FilledModifierItem;
   quantity: number;
-  /**
-   * What the customer has chosen for the item itself, such as the dressing of a salad. If missing, the item's defaults
-   * are used.
-   */
+  /** Choices for the item itself, such as a salad's dressing. If missing, the item's defaults are used. */
   ownChoices?: SelectedModifierGroup[];
-  /**
-   * True if the customer can choose several items of the group. The tile then has a checkbox instead of a radio button.
-   */
+  /** True if the customer can choose several items of the group. */
   isMultiple: boolean;
-  /** The price of one unit, without `ownChoices`. The tile adds their price itself. */
+  /** The price of one unit, without `ownChoices`. */
   price: number;
-  /** True if the stepper's minus button is enabled. */
   canDecrease?: boolean;
-  /** True if the stepper's plus button is enabled. If `undefined`, the tile has no stepper. */
+  /** If `undefined`, the tile has no stepper. */
   canIncrease?: boolean;
   actions: TileActions;
 };
 
-/**
- * The tile with which the customer selects one modifier, such as a sauce. Keep `memo`, so that a press on one tile
- * doesn't rerender the others. React Compiler can't prevent this in a list.
- */
+/** Keep `memo`, because React Compiler can't prevent a press from rerendering all tiles of the list. */
 export const ModifierTile = memo(function ModifierTile(props: Props) {
   const { item, quantity, ownChoices, isMultiple, price, canDecrease, canIncrease, actions } = props;
   const { modifierProductId: id, displayName: name, isAvailable } = item;
@@ -71,7 +62,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
   const isChosen = quantity > 0;
   const isFullyAvailable = useIsFullyAvailable(id);
   const missingChoiceText = useMissingChoiceText(id, selectedModifiers);
-  // Hide the calories until the customer has chosen the item's options, because the calories depend on them.
+  // The calories depend on the item's options, which the customer hasn't chosen yet.
   const lacksCalories =
     selectedModifiers.length === 0 &&
     ownGroups.some((group) => group.modifierGroupType === EModifierGroupType.SELECTIONS);
@@ -131,7 +122,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
         )}
       </Touchable>
       {isAvailable ? (
-        // Hidden from screen readers, because the whole card already acts as a checkbox or a radio button for them.
+        // For screen readers, the whole card already acts as the checkbox or radio button.
         <View aria-hidden style={styles.mark}>
           <Mark
             {...(isMultiple && { variant: 'CheckboxLarge' })}

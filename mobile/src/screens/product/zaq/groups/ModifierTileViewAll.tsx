@@ -5,7 +5,6 @@ import { palette } from '../../../../theme/colors/palette';
 import { capitalized, centred } from '../../../../theme/textStyle';
 import { tileCardStyles } from './tileCardStyles';
 
-/** The last tile in a modifier group's row, which opens the group's full list. */
 export function ModifierTileViewAll({ groupName = '', onPress }: { groupName?: string; onPress: () => void }) {
   return (
     <Touchable onPress={onPress} style={[tileCardStyles.tile, tileCardStyles.card, styles.card]}>

@@ -21,7 +21,6 @@ import { useTileActions } from './useTileActions';
 
 type Props = { productId: string; group: AnyModifierGroup; handler: SelectionHandler; children?: ReactNode };
 
-/** The heading of a modifier group, and a row of tiles for its items. */
 export function ModifiersGroup({ productId, group, handler, children }: Props) {
   const navigation = useNavigation();
   const { tags } = useAppSelector(select.product.byId(productId));
@@ -33,8 +32,7 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
   const count = offered.modifierItems.length;
   const hint = maxQuantity === Infinity ? '' : t('menu.productDetails.modifiers.upTo', { maxQuantity });
 
-  // Sort the tiles again only when the customer returns to the page. Otherwise, a press would move a tile under the
-  // finger.
+  // Sort again only when the customer returns to the page, because a press must not move the tiles.
   const [order, setOrder] = useState(() => sortTiles(offered, handler.modifiers));
   const sortAgain = useEventCallback(() => setOrder(sortTiles(offered, handler.modifiers)));
   useEffect(() => navigation.addListener('focus', sortAgain), [navigation, sortAgain]);
@@ -71,8 +69,7 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
         )}
       </View>
       <Carousel
-        // Reset the scroll position when the tiles are sorted again, because chosen tiles may have moved to the row's
-        // start.
+        // Reset the scroll position after sorting, because chosen tiles may have moved to the row's start.
         key={order.map(({ modifierProductId }) => modifierProductId).join()}
         data={sortLike(order, offered.modifierItems).slice(0, getMaxTileCount(offered, tags))}
         keyExtractor={({ modifierProductId }) => modifierProductId}

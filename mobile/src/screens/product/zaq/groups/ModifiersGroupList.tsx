@@ -5,7 +5,7 @@ import { SauceBoxes } from './SauceBoxes';
 
 type Props = { productId: string; groups: readonly AnyModifierGroup[]; handler: SelectionHandler };
 
-/** A row of tiles for each group, except for extra sauce, which is a checkbox below the sauces. */
+/** Extra sauce has no tiles, because it is a checkbox below the sauces. */
 export function ModifiersGroupList({ productId, groups, handler }: Props) {
   return groups
     .filter(({ modifierGroupType }) => modifierGroupType !== EModifierGroupType.EXTRASAUCE)

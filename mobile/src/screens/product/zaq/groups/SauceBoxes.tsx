@@ -17,10 +17,7 @@ type BoxedVariant = Exclude<SauceVariant, 'reg'>;
 
 const ANALYTICS_NAMES = { onSide: 'On the side', extra: 'Extra' };
 
-/**
- * The checkboxes "Sauce on the side" and "Extra Sauce" below the sauces. While one is checked, the other can't be
- * checked.
- */
+/** While one of the two boxes is checked, the other can't be checked. */
 export function SauceBoxes({ group, groups, handler }: Props) {
   const { productGroupId: modifierGroupId, modifierItems = [] } = group;
   const selection = handler.modifiers;
@@ -33,15 +30,13 @@ export function SauceBoxes({ group, groups, handler }: Props) {
     const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
-      // All groups share the menu item that charges for extra sauce. So don't add or remove it while another group has
-      // extra sauce.
+      // Another group may still need the menu item that charges for extra sauce, because all groups share it.
       const isChargedForOtherGroup = groups.some(
         (other) => other !== group && isVariantChosen(other, selection, 'extra'),
       );
       if (variant === 'extra' && extraSauce && !isChargedForOtherGroup) {
         const extraSauceItem = createModifierItem(extraSauce.item, { productGroupId: extraSauce.groupId });
-        // Call `remove` or `increment`, because they log the change to analytics. `useZaqSelection` would add or remove
-        // the charge for extra sauce anyway.
+        // These functions log the change to analytics. `useZaqSelection` would adjust the charge anyway.
         if (isChecked) handler.remove(extraSauceItem);
         else handler.increment(extraSauceItem);
       }
@@ -55,8 +50,7 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Put the new sauce last in its group. If all sauces are removed, the last one still decides whether "on the
-        // side" is checked.
+        // If all sauces are removed, the last sauce still decides whether "on the side" is checked.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);

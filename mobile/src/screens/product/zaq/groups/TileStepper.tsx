@@ -12,7 +12,6 @@ type Props = {
   actions: TileActions;
 };
 
-/** The minus and plus buttons below a tile, for an item that can be chosen more than once. */
 export function TileStepper({ item, quantity, canDecrease, canIncrease, actions }: Props) {
   const { displayName: name } = item;
 

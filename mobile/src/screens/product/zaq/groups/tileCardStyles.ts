@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { palette } from '../../../../theme/colors/palette';
 
-/** The styles that a modifier's tile and the "View all" tile have in common. */
 export const tileCardStyles = StyleSheet.create({
   tile: { width: 120, marginLeft: 16 },
   card: {

@@ -17,20 +17,15 @@ const { MODIFICATIONS, SAUCES, SELECTIONS, DRINKS } = EModifierGroupType;
 
 const AMOUNT_OF_CARDS_TO_SHOW = 8;
 const GROUPS_TO_SHOW_ALL_MODS_FROM: GroupTypes = [MODIFICATIONS, SAUCES, SELECTIONS];
-/**
- * `sortTiles` moves the chosen items of these groups towards the start. In other groups, it does so only if the row may
- * hide items.
- */
+/** In these groups, `sortTiles` moves the chosen items forward even if the row can show all items. */
 const GROUPS_TO_SORT: GroupTypes = [SAUCES, SELECTIONS];
 
-/** Returns what a tap on an item must do, such as `remove`, by the rules of the item's group. */
 export function getTapOutcome(group: AnyModifierGroup, selection: Selection, item: FilledModifierItem) {
   const { productGroupId, minQuantity, maxQuantity, modifierItems: items = [] } = group;
   const isSingleChoice = maxQuantity === 1 && (items.length > 1 || items[0]?.defaultQuantity === 1);
   const isPlainChosen = items.some((other) => other.withoutAnything && quantityOf(selection, group, other) > 0);
 
-  // Ignore chosen items that have sold out, because `useTileActions` removes them when the customer taps a tile.
-  // Otherwise, they would count towards `maxQuantity`.
+  // The next tap removes sold-out items (see `useTileActions`), so don't count them towards `maxQuantity`.
   const soldOut = items.filter(({ isAvailable }) => !isAvailable).map(({ modifierProductId }) => modifierProductId);
   const selectionInStock = filterModifiers(
     selection,
@@ -47,21 +42,21 @@ export function getTapOutcome(group: AnyModifierGroup, selection: Selection, ite
   );
 }
 
-/** If true, every offered item gets a tile. Otherwise, the row ends with a tile that opens the full list. */
+/** If false, the row ends with a tile that opens the full list. */
 export const showsAllTiles = ({ modifierGroupType, modifierItems = [] }: AnyModifierGroup): boolean =>
   GROUPS_TO_SHOW_ALL_MODS_FROM.includes(modifierGroupType) && modifierItems.length <= AMOUNT_OF_CARDS_TO_SHOW;
 
-/** Returns how many items a group's row of tiles can show. The tile that opens the full list isn't counted. */
+/** The tile that opens the full list isn't counted. */
 export function getMaxTileCount(offered: AnyModifierGroup, tags?: ProductTags): number {
   if (showsAllTiles(offered)) return AMOUNT_OF_CARDS_TO_SHOW;
   const isKidsDrinks = offered.modifierGroupType === DRINKS && ITEM_TYPE.includes(tags?.ITEM_TYPE ?? '');
   return isKidsDrinks ? AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW : AMOUNT_OF_CARDS_TO_SHOW - 1;
 }
 
-/** Returns a group's items in the order of their tiles. Items such as "No Dip" come first. */
+/** Items such as "No Dip" come first. */
 export function sortTiles(offered: AnyModifierGroup, selection: Selection): Items {
   const mayHideItems = !showsAllTiles(offered);
-  // If the row may hide items, move the chosen ones towards the start, so that they stay visible.
+  // The row may hide its last items, but the chosen items must stay visible.
   const putsChosenFirst = mayHideItems || GROUPS_TO_SORT.includes(offered.modifierGroupType);
   const chosenIds = putsChosenFirst
     ? chosenModifiersOf(selection, offered.productGroupId).map(({ productId }) => productId)
@@ -77,12 +72,9 @@ export function sortTiles(offered: AnyModifierGroup, selection: Selection): Item
   );
 }
 
-/**
- * Sorts `items` in the same way as an earlier list (`order`), so that the tiles don't move after a press. New items
- * come last.
- */
+/** Keeps the tiles in their earlier `order` after a press. New items come last. */
 export function sortLike(order: Items, items: Items): Items {
-  // Returns the item's position in `order`. All variants of a sauce, such as "regular" and "extra", share one position.
+  // All variants of a sauce, such as "regular" and "extra", share one position.
   const getIndexOfRelatedItem = ({ modifierProductId: id }: FilledModifierItem) => {
     const index = order.findIndex((entry) =>
       [entry.modifierProductId, ...Object.values(entry.relatedItems ?? {})].includes(id),

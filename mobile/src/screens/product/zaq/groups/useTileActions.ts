@@ -6,13 +6,9 @@ import type { SelectionHandler } from '../../../../hooks/product/useModifiersHan
 import { createModifierItem } from '../../../../utils/product/modifierItems';
 import { getTapOutcome } from './tileRules';
 
-/** The event handlers for the tiles of one modifier group. */
 export type TileActions = ReturnType<typeof useTileActions>;
 
-/**
- * Returns the event handlers for one group's tiles. The handlers keep their identity, so that a press doesn't rerender
- * the other tiles.
- */
+/** The handlers keep their identity, so that a press doesn't rerender the other tiles. */
 export function useTileActions(group: AnyModifierGroup, handler: SelectionHandler) {
   const { productGroupId: groupId } = group;
 
@@ -31,7 +27,7 @@ export function useTileActions(group: AnyModifierGroup, handler: SelectionHandle
     handler.decrement(createModifierItem(item, group)),
   );
 
-  /** Saves an item's own options. If the item isn't chosen yet, first chooses it, like a tap on its tile. */
+  /** If the item isn't chosen yet, first chooses it, like a tap on its tile. */
   const onOptionsSaved = useEventCallback((item: FilledModifierItem, ownChoices: SelectedModifierGroup[]) => {
     if (!handler.getItemSelectionStatus(groupId, item.modifierProductId).isSelected) onTap(item);
     handler.setModifiersOfModifier(groupId, item.modifierProductId, ownChoices);
