@@ -47,7 +47,7 @@ function sayWaiting() {
   }
   waiting = [];
   region.append(message);
-  // Screen readers would say it again when they read the whole page.
+  // Screen readers would repeat the message when they read the whole page.
   setTimeout(() => message.remove(), STAY_MS);
 }
 

@@ -28,7 +28,6 @@ export interface ButtonProps extends Omit<TouchableProps, 'children'> {
   styles?: StyleMap<ButtonSlot>;
   isDisabled?: boolean;
   numberOfLines?: number;
-  /** How long further presses are ignored. */
   throttleMS?: number;
   /** By default, the variant decides. */
   hasShadow?: boolean;

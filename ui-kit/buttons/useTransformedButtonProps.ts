@@ -26,7 +26,6 @@ export type ButtonVariant =
 /** The `Disabled` styles are added while the button is disabled. */
 export type ButtonSlot = 'container' | 'containerDisabled' | 'text' | 'textDisabled';
 
-/** Fields such as `containerStyle` override the styles in `baseStyles`. */
 function useTransformedConfig(entry: ButtonThemeEntry): FlatStyles<ButtonSlot> {
   const baseStyles = useTransformConfigStyle(entry.baseStyles);
   const singleFields = useTransformConfigStyle({

@@ -35,10 +35,7 @@ export interface ContentCardProps extends ViewProps {
   linkFontSize?: FontSize;
   linkFontColor?: string;
   linkBackgroundColor?: string;
-  /**
-   * The title of an offer's details, which `onLinkClick` opens. Without it, the description or `linkText`, there is no
-   * link.
-   */
+  /** The link to an offer's details is only shown with this title, `cardDetailsDescription` and `linkText`. */
   cardDetailsTitle?: string;
   cardDetailsDescription?: string;
   showButton?: boolean;

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 
-// Tokens of patterns such as "MM/DD/YYYY", and luxon's.
+// Our patterns, such as "MM/DD/YYYY", use other tokens than luxon.
 const LUXON_TOKENS: Record<string, string> = {
   YYYY: 'yyyy',
   YY: 'yy',

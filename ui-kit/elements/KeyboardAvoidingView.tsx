@@ -6,7 +6,7 @@ import {
 } from 'react-native';
 import { scrollToFieldSoon } from './scrollToField';
 
-/** Makes room for the keyboard on phones, and scrolls to the focused field. */
+/** Unlike React Native's, also scrolls to the focused field. */
 export function KeyboardAvoidingView(props: KeyboardAvoidingViewProps) {
   // iPhones don't scroll to the focused field by themselves.
   useEffect(() => {
@@ -16,7 +16,7 @@ export function KeyboardAvoidingView(props: KeyboardAvoidingViewProps) {
 
   return (
     <NativeKeyboardAvoidingView
-      // Android needs it too, because edge-to-edge windows don't shrink for the keyboard.
+      // Android needs the padding too, because edge-to-edge windows don't shrink for the keyboard.
       behavior="padding"
       onFocus={() => Keyboard.isVisible() && scrollToFieldSoon()}
       {...props}

@@ -1,13 +1,10 @@
-/** Pictures that wait until they are visible. `undefined` once pictures load at once. */
+/** Pictures that wait until they are visible. `undefined` once no picture has to wait. */
 let waiting: Map<Element, () => void> | undefined = new Map();
 let observer: IntersectionObserver | undefined;
 
 export const arePicturesDeferred = () => waiting !== undefined;
 
-/**
- * Loads a picture when it becomes visible, or when `loadDeferredPictures` is called. Returns a function that cancels
- * this.
- */
+/** Loads a picture once it is visible or `loadDeferredPictures` is called. Returns a function that cancels this. */
 export function loadWhenVisible(element: Element, load: () => void): () => void {
   if (!waiting) {
     load();

@@ -57,7 +57,7 @@ export function FormattedTextInput(allProps: FormattedTextInputProps) {
       // letter on Android.
       onFocus={(event) => {
         onFocus?.(event);
-        // Who only returns to the browser window wants to continue to type.
+        // A customer who only returns to the browser window wants to continue typing.
         if (selectTextOnFocus && value && value !== textLeftWithWindow.current) selectText(input.current, value);
       }}
       onBlur={(event) => {

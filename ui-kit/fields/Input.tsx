@@ -60,7 +60,6 @@ export interface InputProps
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The text field of the kit's forms, also for passwords and formatted phone numbers. */
 export function Input(ownProps: InputProps) {
   const base = useComponent<ComponentThemeEntry<InputProps>>(EInputComponents.BaseInput);
   const kind = useComponent<ComponentThemeEntry<InputProps>>(themeKeyOf(ownProps.maskInputType));

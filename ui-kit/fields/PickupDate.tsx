@@ -28,7 +28,7 @@ const defaultStyles = defineStyles({
 
 /** For the component in `pickupWrapper`, which finds out whether customers can order for later. */
 export interface PickupWrapperProps {
-  /** Returns the date field. Without `showFutureOrder`, `shouldDisableIfNotShowFutureOrder` can disable it. */
+  /** Returns the field, which `shouldDisableIfNotShowFutureOrder` can disable unless `showFutureOrder` is true. */
   children: (flags: { showFutureOrder?: boolean }) => ReactNode;
 }
 
@@ -53,7 +53,6 @@ export interface PickupDateProps extends WrappedValueProps {
   /** Called with the date in `dateFormat`. */
   onChange?: (text: string) => void;
   saveValue?: (text: string) => void;
-  /** Like `onChange`, but called with a `Date`. */
   onDateSelect?: (date: Date) => void;
   colors?: InputColors;
   todayLabel?: string;

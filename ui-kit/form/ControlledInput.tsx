@@ -54,7 +54,7 @@ export interface ControlledInputProps extends Pick<LabeledInputProps, PassedOn> 
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A form field that is connected to the form state, with its help text and error. */
+/** Includes the field's label, help text and error. */
 export function ControlledInput(props: ControlledInputProps) {
   return <BoundField key={props.input.name} {...props} />;
 }

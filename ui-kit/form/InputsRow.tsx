@@ -21,7 +21,6 @@ export interface InputsRowProps extends ViewProps, Pick<ControlledInputProps, Fo
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A field's `view.flex` sets its share of the width. */
 export function InputsRow(ownProps: InputsRowProps) {
   const [props, styles] = useThemed(EInputsRowComponents.InputsRow, ownProps, defaultStyles);
   const {

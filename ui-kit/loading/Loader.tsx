@@ -17,7 +17,7 @@ const defaultStyles = defineStyles({
 
 export interface LoaderProps extends ViewProps {
   isActive?: boolean;
-  /** `Loader` covers a page. `SpinnerLoader` is small; set its size in `style`. */
+  /** `Loader` covers a page. For a part of a page, use `SpinnerLoader`, which leaves the rest usable. */
   variant?: 'Loader' | 'SpinnerLoader';
   spinnerAnimation?: LoopingAnimationProps['source'];
   resizeMode?: LoopingAnimationProps['resizeMode'];
@@ -30,7 +30,6 @@ export function Loader({ variant = DEFAULT_LOADER_VARIANT, ...ownProps }: Loader
   const { isActive, spinnerAnimation, resizeMode, logoComponent: Logo, style, ...rest } = props;
   const color = useColor('primary.main');
   const coversSiblings = variant === 'Loader';
-  // Keeps keyboards and screen readers away from what is behind the loader.
   const id = useInertSiblings(!!isActive && coversSiblings);
   if (!isActive) return null;
 

@@ -32,7 +32,7 @@ export interface LoadingOverlayProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-// In browsers, it takes the focus, so that Enter doesn't press the button behind the overlay again.
+// Takes the focus in browsers, so that Enter doesn't press the button behind the overlay again.
 function Cover(props: ViewProps) {
   const dialogProps = useDialog();
   return <View aria-live="polite" {...dialogProps} {...props} />;

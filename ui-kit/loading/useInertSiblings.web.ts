@@ -1,13 +1,13 @@
 import { useEffect, useId } from 'react';
 
-/** Keeps keyboards and screen readers away from what is behind a loader or an error. Set the returned id on it. */
+/** Keeps keyboards and screen readers away from what is behind the element with the returned id. */
 export function useInertSiblings(isActive: boolean): string {
   const id = useId();
 
   useEffect(() => {
     if (!isActive) return;
     const siblings = document.getElementById(id)?.parentElement?.querySelectorAll<HTMLElement>(':scope > *');
-    // A customer who is typing would lose the cursor.
+    // Leave out the sibling with the focus, or a customer who is typing would lose the cursor.
     const hidden = [...(siblings ?? [])].filter(
       (element) => element.id !== id && !element.inert && !element.contains(document.activeElement),
     );

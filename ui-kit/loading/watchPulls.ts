@@ -3,9 +3,7 @@ type Point = { clientX: number; clientY: number };
 /** In pixels. Only a longer movement down is a pull. */
 const SLIP = 10;
 
-/**
- * Watches how far the customer pulls down an element that is scrolled to its top. Returns a function that ends this.
- */
+/** Watches how far the customer pulls down an element scrolled to its top. Returns a function that stops this. */
 export function watchPulls(
   scroller: HTMLElement,
   onPull: (distance: number) => void,
@@ -42,7 +40,7 @@ export function watchPulls(
     start = undefined;
   }
 
-  // The click after a pull with the mouse would press the row under it.
+  // After a pull with the mouse, the click would press the row under the pointer.
   function swallowClick(event: MouseEvent) {
     if (hasPulled && event.detail > 0) event.stopPropagation();
   }

@@ -30,7 +30,7 @@ export interface BlurModalProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A card in the middle of the screen. A press beside it doesn't close it. */
+/** A card in the middle of the screen. Presses outside the card don't close it. */
 export function BlurModal(ownProps: BlurModalProps) {
   const [props, styles] = useThemed(EBlurModalComponents.BlurModal, ownProps, defaultStyles);
   const { onRequestClose, closeTestId, renderBackground, renderContent, renderButtons, maxHeightFactor = 0.8 } = props;

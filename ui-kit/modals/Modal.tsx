@@ -36,7 +36,7 @@ export interface ModalProps extends ViewProps {
   onRequestClose?: () => void;
   /** If false, a press above the sheet does nothing. */
   closesOnBackdrop?: boolean;
-  /** Shows a handle, by which alone the sheet can then be dragged. */
+  /** Shows a handle. The rest of the sheet then can't be dragged. */
   showDrawer?: boolean;
   drawerTestId?: string;
   /** Shows the close button and `headerTitle`. True by default. */
@@ -101,7 +101,7 @@ export function Modal(ownProps: ModalProps) {
       {...rest}
       style={[styles.container, style, { transform: [{ translateY }] }]}
     >
-      {/* The keyboard covers the home indicator. */}
+      {/* Without the bottom inset, because the keyboard covers the home indicator. */}
       <KeyboardAvoidingView keyboardVerticalOffset={-(insets?.bottom ?? 0)} style={FILLS_WINDOW}>
         {/* Keeps the close button of a tall sheet below the status bar. */}
         <Overlay onPress={closesOnBackdrop ? onRequestClose : undefined} style={{ minHeight: insets?.top }} />

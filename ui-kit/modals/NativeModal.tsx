@@ -12,7 +12,7 @@ interface NativeModalProps extends Omit<ModalProps, 'visible' | 'onShow' | 'onRe
 
 /** React Native's `Modal` for content without a route. Also calls `onRequestClose` when another page opens. */
 export function NativeModal({ onRequestClose, closesOnBack = true, children, ...rest }: NativeModalProps) {
-  // Closed before it is visible, an iPhone would keep an empty modal that blocks all touches.
+  // If the modal closes before it is visible, an iPhone keeps an empty one, which blocks all touches.
   const [isShown, setIsShown] = useState(false);
   const closeOnBack = closesOnBack ? onRequestClose : undefined;
   useCloseOnBack(closeOnBack);

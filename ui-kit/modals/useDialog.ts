@@ -1,10 +1,7 @@
 import type { ViewProps } from 'react-native';
 import { useCloseOnBack } from './useCloseOnBack';
 
-/**
- * The props for an overlay's root element. `onRequestClose` serves the back button and the screen reader's escape
- * gesture.
- */
+/** For an overlay's root element. The back button and screen readers' escape gesture call `onRequestClose`. */
 export function useDialog(onRequestClose?: () => void): ViewProps {
   const handleBack = useCloseOnBack(onRequestClose);
   return { accessibilityViewIsModal: true, onAccessibilityEscape: handleBack };

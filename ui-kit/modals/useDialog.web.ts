@@ -32,10 +32,7 @@ function nameAfterHeading(dialog: HTMLElement | null) {
   dialog.setAttribute('aria-labelledby', heading.id);
 }
 
-/**
- * Keeps the focus in the topmost overlay, and lets Escape and the back button close it. Returns its root element's
- * props.
- */
+/** Keeps the focus in the topmost overlay, which Escape and Back close. Returns its root element's props. */
 export function useDialog(onRequestClose?: () => void): ViewProps {
   const id = useId();
   const lastFocused = useRef<Element>(null);
@@ -62,7 +59,7 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
     };
   }, [id, requestClose]);
 
-  // After every render, because one can add the heading that names the dialog, or remove the focused control.
+  // After every render, because it can add the dialog's heading or remove the focused control.
   useEffect(() => {
     const dialog = document.getElementById(id);
     nameAfterHeading(dialog);

@@ -46,7 +46,7 @@ export interface OptionItemProps {
   handleSelect?: () => void;
   isActive?: boolean;
   showRadioButton?: boolean;
-  /** Ignores presses without dimming the option, as a false `option.featureFlag` does. */
+  /** Ignores presses. To also dim the option, set `option.featureFlag` to false. */
   disabled?: boolean;
   descriptionLines?: number;
   /** Below the description. */

@@ -15,11 +15,10 @@ export enum ESodiumWarningMessageComponents {
   SodiumWarningIcon = 'SodiumWarningIcon',
 }
 
-/** Where `sodiumMessageText`, such as "Warning:", is shown. */
 export enum ESodiumWarningMessageTextPosition {
-  /** Despite its name, before the icon, in the same line. */
+  /** Despite its name, puts `sodiumMessageText` before the icon, in the same line. */
   BELOW_ICON = 'BELOW_ICON',
-  /** Despite its name, after the icon, in the same line. */
+  /** Despite its name, puts `sodiumMessageText` after the icon, in the same line. */
   ABOVE_ICON = 'ABOVE_ICON',
 }
 
@@ -43,7 +42,6 @@ export interface SodiumWarningMessageProps extends Omit<ViewProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A warning about a dish with a lot of salt. */
 export function SodiumWarningMessage({
   message,
   sodiumMessageText,

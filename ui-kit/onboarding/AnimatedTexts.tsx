@@ -7,7 +7,6 @@ import type { OnboardingStyles } from './onboardingStyles';
 interface AnimatedTextsProps {
   styles: OnboardingStyles;
   opacities: Record<'closeButton' | 'profile' | 'rewards' | 'bag', Animated.Value>;
-  /** The safe area. `top` moves the close button down, and `bottom` the texts above the tab bar up. */
   insets: { top: number; bottom: number };
   buttonActiveOpacity?: number;
   profileText?: string;

@@ -32,10 +32,10 @@ export interface CreditCardProps extends Omit<ViewProps, 'children'> {
   preferred?: boolean;
   expiryMonth?: ExpiryPart;
   expiryYear?: ExpiryPart;
-  /** An expired card can't be edited or become the default card. */
+  /** If true, an expired card can't be edited or become the default card. */
   isCanBeExpired?: boolean;
   isDefaultCardEnabled?: boolean;
-  /** Shows the edit link (`hintText`), unless the card has expired and `isCanBeExpired` is true. */
+  /** Shows the edit link, whose text is `hintText`. */
   isShowHintLink?: boolean;
   defaultText?: string;
   makeDefaultText?: string;
@@ -50,7 +50,6 @@ export interface CreditCardProps extends Omit<ViewProps, 'children'> {
   creditCardDetailStyles?: CreditCardDetailsProps['styles'];
 }
 
-/** The default styles are empty, so the theme must set them. */
 export function CreditCard(ownProps: CreditCardProps) {
   const [props, styles] = useThemed(ECreditCardComponents.CreditCard, ownProps, defaultStyles);
   const {

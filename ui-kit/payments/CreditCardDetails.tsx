@@ -13,7 +13,6 @@ export enum ECreditCardDetailsComponents {
   CreditCardDetails = 'CreditCardDetails',
 }
 
-/** The keys of `cardIconsMap`. */
 export enum CARD_TYPE {
   MASTERCARD = 'mastercard',
   VISA = 'visa',
@@ -44,6 +43,7 @@ export interface CreditCardDetailsProps {
   isCardExpired?: boolean;
   /** Such as "Expires:". */
   renderExpirationMessage?: (isExpired: boolean) => string;
+  /** By card type in lower case, such as `CARD_TYPE.VISA`. */
   cardIconsMap?: Partial<Record<string, ImageSourcePropType>>;
   iconColor?: ColorToken;
   expiredColor?: ColorToken;

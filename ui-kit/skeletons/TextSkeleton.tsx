@@ -20,7 +20,6 @@ export interface TextSkeletonProps extends ViewProps {
   styles?: StyleMap<'container' | 'row'>;
 }
 
-/** For the lines of a text. */
 export function TextSkeleton(ownProps: TextSkeletonProps) {
   const entry = useComponent<ComponentThemeEntry<TextSkeletonProps>>(ESkeletonComponents.TextSkeleton);
   const {

@@ -34,7 +34,6 @@ export interface ErrorPageProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Fills its parent, usually a whole page. */
 export function ErrorPage(ownProps: ErrorPageProps) {
   const [props, styles] = useThemed(EErrorPageComponents.ErrorPage, ownProps, defaultStyles);
   const {

@@ -74,7 +74,6 @@ function linesOf({ details, styles }: StoreDetailLinesProps): Line[] {
   return lines;
 }
 
-/** One row for each detail. */
 export function StoreDetailLines(props: StoreDetailLinesProps) {
   const { styles } = props;
   const lines = linesOf(props);

@@ -45,7 +45,6 @@ export interface StoreListItemCardProps extends StoreDetails, ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The default styles are empty, so the theme must set them. */
 export function StoreListItemCard(props: StoreListItemCardProps) {
   const {
     title,

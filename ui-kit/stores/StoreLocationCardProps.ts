@@ -25,7 +25,7 @@ export interface StoreStatusLook {
   notClosingSoonIconColor?: ColorToken;
 }
 
-/** Also has the order's state, if the card belongs to one. */
+/** Also has the state of the order that the card belongs to, if any. */
 export interface StoreCardStatus extends StoreStatusTexts {
   orderFulfilled?: boolean;
   orderCancelled?: boolean;
@@ -65,9 +65,7 @@ export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubj
   linkButtonComponent?: ButtonComponent;
   /** For the phone number on the card of a cancelled order. */
   phoneButtonComponent?: ButtonComponent;
-  /**
-   * Shows the opening status, unless `shouldHideStoreStatus` is true. Despite its name, not only for temporary hours.
-   */
+  /** Despite its name, shows the opening status on any day, unless `shouldHideStoreStatus` is true. */
   temporaryHoursEnabled?: boolean;
   shouldHideStoreStatus?: boolean;
   /** Finds out the status of the restaurant and of the order, and calls `children` with it. */

@@ -40,7 +40,7 @@ export function pickStoreStatusLook(props: StoreStatusLook = {}): StoreStatusLoo
   });
 }
 
-/** The theme sets them in its entry for `StoreLocationCard`. */
+/** From the theme's entry for `StoreLocationCard`. */
 export function useStoreStatusMessageStylesConfig() {
   const { baseProps, styles } = useStoreLocationCardConfig();
   return { baseProps: pickStoreStatusLook(baseProps), styles: pickStoreStatusMessageStyles(styles) };

@@ -26,7 +26,7 @@ const WINDOW_SIZE = 7;
 /** Enough for a phone's screen. The other cards follow right after the first paint. */
 const CARDS_IN_SIGHT = 4;
 
-/** Passed to `renderCaption`. They return the caption's accessibility props and style. */
+/** For `renderCaption`: functions that return the caption's accessibility props and style. */
 export interface CarouselCaptionTools {
   withAccessibleLabel: (
     label: string | undefined,

@@ -36,7 +36,7 @@ function touchEvent(target: Node | null, fromY: number, toY: number, time: numbe
 
 type TouchEvent = ReturnType<typeof touchEvent>;
 
-/** Finds the view that takes the touch, by asking them in React Native's order. */
+/** Finds the view that takes the touch, by asking the views in React Native's order. */
 function findTaker(views: Element[], phase: 'Start' | 'Move', event: TouchEvent) {
   const question = `on${phase}ShouldSetResponder`;
   // `views` begins with the innermost one, which is asked last in the capture phase, and first in the bubble phase.

@@ -17,10 +17,7 @@ export interface FontEntry {
 /** Returns the `fontFamily` of a style: "Roboto" and "italic" may become "Roboto-BoldItalic". */
 type FaceName = (family: string, style?: string) => string;
 
-/**
- * By font weight, such as "700". `defaultFont` is for all others. iOS uses `universalFont` for all weights, if there is
- * one.
- */
+/** By font weight, such as "700". `defaultFont` is for all others. On iOS, a `universalFont` replaces them all. */
 export type WeightMapper = Partial<Record<string, FaceName>>;
 
 /** Its colors can be theme tokens, such as "primary.main". */

@@ -51,7 +51,6 @@ export function useTransformConfigStyle(styles?: ThemeStyles) {
   return resolveOnce(useConfig(), styles ?? NOTHING);
 }
 
-/** Converts theme styles with your own `transform`. */
 export function useTransformConfigStylesExtended<Styles, Result>(
   transform: (theme: ThemeObject, styles: Styles) => Result,
   styles: Styles,

@@ -43,7 +43,7 @@ export function useCustomTipAmount({ tip, isSelected, onCommit }: CustomTip) {
   function type(typed: string) {
     if (typed === text) return;
     setText(typed);
-    // Customers can press the pay button without leaving the field.
+    // At each edit, because customers can press the pay button without leaving the field.
     onCommit(amountOf(typed));
   }
 

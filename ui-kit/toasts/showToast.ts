@@ -21,7 +21,6 @@ export interface ToastOptions {
 /** Your own element, or the toast library's `BaseToast`. */
 export interface CustomToastProps {
   customRenderComponent?: () => ReactNode;
-  /** Used without `customRenderComponent`. */
   baseToastProps?: BaseToastProps;
 }
 
@@ -37,7 +36,7 @@ const placementOf = ({ position, topOffset, bottomOffset, visibilityTime, autoHi
 /** The theme can set another time. */
 export const DEFAULT_VISIBILITY_MS = 4000;
 
-/** In any brand's theme. A text that needs more time gets its own duration. */
+/** The longest duration in any brand's theme. A text that needs more time gets a duration of its own. */
 const LONGEST_USUAL_MS = 5000;
 
 /** Empty for a short text, so that the default duration applies. */

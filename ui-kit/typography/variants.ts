@@ -31,7 +31,7 @@ export const BannerSubheader = createTypography('BannerSubheader');
 export const UniversalSubheader4 = createTypography('UniversalSubheader4');
 /** Looks like `Subheader1` by default. */
 export const UniversalSubheader5 = createTypography('UniversalSubheader5');
-/** A small, bold subheading. */
+/** Looks like `Subheader3` by default. */
 export const UniversalSubheader6 = createTypography('UniversalSubheader6');
 export const Paragraph = createTypography('Paragraph');
 export const ParagraphStrong = createTypography('ParagraphStrong');
