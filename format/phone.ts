@@ -27,5 +27,4 @@ export function getPhoneNumberFormatted(phone?: string | null) {
   return groups ? `(${groups[1]}) ${groups[2]}-${groups[3]}` : phone;
 }
 
-/** Formats a restaurant's phone number, or returns "" if it has none. */
 export const getStorePhoneNumberFormatted = (phone?: string | null): string => getPhoneNumberFormatted(phone ?? '');

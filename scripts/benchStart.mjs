@@ -3,13 +3,13 @@ import { exportApp } from './exportApp.mjs';
 import { serveFolder } from './serveFolder.mjs';
 
 export const TAB_SELECTOR = '[role=tablist] [role=tab]';
-/** An almost empty app (mobile/emptyPage), with whose start ours are compared. */
+/** An almost empty app (mobile/emptyPage), to compare our apps' start times with. */
 export const EMPTY_PAGE = 'the empty page';
 
 const BRANDS = process.env.BRAND ? [process.env.BRAND] : ['Mervos', 'ZAQ', 'Nobix'];
 const RUNS = 9;
 
-/** With an empty cache. Also resolves with the milliseconds until the tab bar can be pressed. */
+/** Opens the page with an empty cache. `time` is in milliseconds, until the tab bar can be pressed. */
 export async function openPage(browser, address, slowdown = 1) {
   const page = await browser.newPage(PHONE_OPTIONS);
   const devTools = await page.context().newCDPSession(page);

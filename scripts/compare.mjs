@@ -25,7 +25,7 @@ const SHARED = ['mobile/compare', 'mobile/testing/killApp.ts', 'testing/random.t
 
 const git = (...args) => execFileSync('git', args, { cwd: ROOT, encoding: 'utf8' }).trim();
 
-/** So npm needn't install them again. */
+/** Links the installed packages, so that npm needn't install them again. */
 function linkPackages(folder) {
   const target = path.join(EARLIER, folder);
   mkdirSync(target, { recursive: true });

@@ -9,7 +9,7 @@ const OFFLINE_EXPO = {
   EXPO_NO_TELEMETRY: '1',
   // `EXPO_OFFLINE` doesn't stop the development server from downloading React Native DevTools.
   EXPO_UNSTABLE_HEADLESS: '1',
-  // Otherwise, `EXPO_UNSTABLE_HEADLESS` turns it on, and Expo warns about a skipped web setup.
+  // Otherwise, `EXPO_UNSTABLE_HEADLESS` turns this option on, and Expo warns about a skipped web setup.
   EXPO_NO_WEB_SETUP: '0',
   BROWSER: 'none',
 };

@@ -4,7 +4,7 @@ import { ROOT } from './processes.mjs';
 
 const NOT_SHIPPED = /\.(test|bench|d)\.tsx?$|\/(testing|node_modules)\//;
 
-/** The app's TypeScript files, with their paths from the project's root. */
+/** `file` is the path from the project's root. */
 export const readSources = (folder) =>
   readdirSync(path.join(ROOT, folder), { recursive: true })
     .map((name) => path.posix.join(folder, ...name.split(path.sep)))

@@ -54,7 +54,7 @@ expo.stdout.on('data', (lines) => {
   if (/^(Web )? *ERROR /m.test(stripVTControlCharacters(String(lines)))) process.stdout.write(`\n${errorsIn(lines)}`);
 });
 
-/** So that the page opens at once. Resolves with false if the build fails. */
+/** Builds the script early, so that the page opens at once. Resolves with false if the build fails. */
 async function buildScript() {
   const page = await (await waitForResponse(address)).text();
   const [, script] = /<script src="([^"]+\.bundle[^"]*)"/.exec(page);

@@ -30,7 +30,7 @@ export function showAlert(title: string, message: string | undefined, buttons: A
     button.onclick = (event) => {
       if (!acceptPress(button, event)) return;
       freeBackButton();
-      // Close it first, so that the browser returns the focus to the control that opened it.
+      // Close the dialog first, so that the browser returns the focus to the control that opened it.
       dialog.close();
       dialog.remove();
       onPress?.();

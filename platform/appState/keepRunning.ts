@@ -12,10 +12,10 @@ export async function keepRunning<Result>(work: () => Promise<Result>): Promise<
   if (os !== 'ios') return work();
   // iOS suspends a background app within seconds, unless it asks for more time.
   const task = requireOptionalNativeModule<BackgroundTask>('BackgroundTask');
-  // The work must start at once, even without extra time.
+  // Not awaited, because the work must start at once, even if iOS grants no extra time.
   const begin = () => void task?.begin().catch(() => undefined);
   begin();
-  // The customer may lock the phone again, when the first extra time is over.
+  // The customer may lock the phone again after the first extra time is over.
   const stopListening = appState.onChange((state) => {
     if (state === 'active') begin();
   });

@@ -5,7 +5,7 @@ const WAS_REPLACED_KEY = 'hasLeftApp';
 /** When the tab was last loaded, shown or hidden. */
 const LAST_SEEN_KEY = 'lastSeen';
 
-/** Longer than a visit, because a tab that returns after this time is signed out. */
+/** Keep this longer than any visit, because a tab that reloads after this time is signed out. */
 const LONGEST_VISIT_MS = 4 * 3_600_000;
 
 /** All ids have the same length, because a full storage can't replace a value by a longer one. */
@@ -36,7 +36,7 @@ function forgetAfterLongAbsence(): void {
   const lastSeen = Number(tabStorage.getItem(LAST_SEEN_KEY) ?? Date.now());
   if (Date.now() - lastSeen > LONGEST_VISIT_MS) tabStorage.clear();
   const remember = () => tabStorage.setItem(LAST_SEEN_KEY, String(Date.now()));
-  // Not only when the browser quits, because that value is lost.
+  // Also save the time now, because a value that is saved while the browser quits is lost.
   remember();
   document.addEventListener('visibilitychange', remember);
 }

@@ -6,5 +6,5 @@ export type BrowserTab = {
 
 const ONLY_TAB: BrowserTab = { isActiveTab: true, goOnHere() {} };
 
-/** A phone has only one app. */
+/** On phones, there are no browser tabs. */
 export const useBrowserTab = (): BrowserTab => ONLY_TAB;

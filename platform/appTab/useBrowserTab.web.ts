@@ -8,7 +8,7 @@ const goOnHere = () => location.reload();
 /** Returns false if another tab has taken over, and `undefined` if this tab isn't visible yet. */
 function start(): boolean | undefined {
   if (wasReplacedByAnotherTab) return false;
-  // This could stop the app in the tab that the customer is using.
+  // A hidden tab mustn't stop the app in the tab that the customer is using.
   if (document.visibilityState === 'hidden') return undefined;
   becomeActiveTab();
   return true;

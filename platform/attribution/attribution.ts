@@ -29,7 +29,6 @@ export type ShareSheetContent = {
   controlParams: { $ios_url: string; $android_url: string; $desktop_url?: string };
 };
 
-/** The predefined events of the service that finds out which link or ad has led to a purchase. */
 export enum EAttributionEvent {
   LOGIN = 'LOGIN',
   COMPLETE_REGISTRATION = 'COMPLETE_REGISTRATION',

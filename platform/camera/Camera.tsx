@@ -25,7 +25,7 @@ export function Camera({ onCodeScanned, onUnavailable, ref, ...viewProps }: Came
   const isScanning = !!onCodeScanned;
 
   useEffect(() => {
-    // Some browsers then can't read codes, but the camera still shows its picture.
+    // If this fails, some browsers can't read codes, but the camera still shows its picture.
     if (isScanning) prepareScanner().catch(() => undefined);
   }, [isScanning]);
 

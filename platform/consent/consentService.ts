@@ -25,7 +25,7 @@ const updates = createEmitter<ConsentUpdate>();
 
 function answer(isGranted: boolean): void {
   updates.emit({ purposes: { analytics: isGranted, behavioral_advertising: isGranted, personalization: isGranted } });
-  // The customer may then be asked again at the next start.
+  // If this fails, the customer may be asked again at the next start.
   keyValueStorage.setItem(ANSWERED_KEY, 'true').catch(() => undefined);
 }
 

@@ -6,9 +6,7 @@ function randomUUID(): string {
   return `${hex.slice(0, 8)}-${hex.slice(8, 12)}-4${hex.slice(13, 16)}-a${hex.slice(17, 20)}-${hex.slice(20)}`;
 }
 
-/**
- * Browsers offer these functions only to secure pages, but in development, another device may open the app over http.
- */
+/** Browsers offer these functions only to secure pages. In development, a phone may open the app over http. */
 export function polyfillCrypto(): void {
   if (globalThis.isSecureContext !== false) return;
   const digest = async (_algorithm: string, data: Uint8Array) => sha256(data).buffer;

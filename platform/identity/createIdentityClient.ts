@@ -137,7 +137,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       return exchangeReturn(url, request, request.codeVerifier);
     },
 
-    /** Completes the sign-in that `findInterruptedSignIn` has found, once. */
+    /** Completes the sign-in that `findInterruptedSignIn` has found. A second call rejects. */
     async finishInterrupted(): Promise<Credentials> {
       const signIn = await pendingSignIn.read();
       await pendingSignIn.forget();

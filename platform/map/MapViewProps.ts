@@ -10,10 +10,7 @@ export type MapMarker = {
   coordinate: Coordinates;
   /** For screen readers. Browsers can also show it as a tooltip. */
   label: string;
-  /**
-   * The middle of its bottom edge is at `coordinate`. Android may show a replaced image only with a new `id` or
-   * `isFocused`.
-   */
+  /** Centered above `coordinate`. Android may only show new content together with a new `id` or `isFocused`. */
   content: ReactNode;
   /** Shows this marker in front of the others. */
   isFocused?: boolean;

@@ -2,7 +2,6 @@ import { buildValues } from '../build/buildValues';
 import { fetchJson } from '../http/fetchJson';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
-/** What a press on a part of a marketing card does. */
 export type ContentCardAction = {
   navigationType?: string;
   /** A URL, if the action opens one. */

@@ -12,7 +12,6 @@ function toStatus({ granted, canAskAgain, accessPrivileges }: Answer): Permissio
 const ifLocationIsOn = async (ask: () => Promise<Answer>): Promise<PermissionStatus> =>
   (await Location.hasServicesEnabledAsync()) ? toStatus(await ask()) : 'unavailable';
 
-/** Read these through `permissions`. */
 export const systemPermissions: SystemPermissions = {
   location: {
     check: () => ifLocationIsOn(Location.getForegroundPermissionsAsync),

@@ -28,7 +28,6 @@ async function requestLocation() {
   return checkLocation();
 }
 
-/** Read these through `permissions`. */
 export const systemPermissions: SystemPermissions = {
   location: {
     check: checkLocation,

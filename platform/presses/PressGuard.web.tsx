@@ -4,7 +4,7 @@ import { blockRepeatedKeys } from './repeatedKeys';
 import { forgetPressIfMoved, recordTouchStart } from './touches';
 import { useTrackUnexpectedContent } from './unexpectedContent';
 
-/** A finger that moves further may want to cancel the press. */
+/** A customer whose finger moves further may want to cancel the press. */
 const STEADY_PX = 10;
 
 const PRESSABLE = 'a, button, [tabindex]';
@@ -49,7 +49,7 @@ function noteTouches() {
     if (event.isPrimary) recordTouchStart(event.clientX, event.clientY, time, time);
   }
   addEventListener('pointerdown', note, true);
-  // A quick press after scrolling isn't a double press.
+  // Scrolling sends `pointercancel`, and a quick press after scrolling isn't a double press.
   addEventListener('pointercancel', () => forgetPressIfMoved(), true);
 }
 

@@ -71,7 +71,7 @@ export function acceptPress(control: Control, event?: PressEvent, changedAt?: nu
   if (isEveryPressAccepted || !touch || !event || !isByFinger(event)) return true;
   // The recorded touch has already made a press.
   const mayBeByAnotherFinger = touch.isPress;
-  // Its place and time are unknown, because `PressGuard` only records the first finger's touches.
+  // The place and time of another finger's touch are unknown, because `PressGuard` only records the first finger.
   if (mayBeByAnotherFinger) return true;
   touch.isPress = true;
   // Not `touch.at`, because its clock can differ from that of `changedAt`.

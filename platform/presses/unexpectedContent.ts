@@ -5,7 +5,7 @@ import { useEffect, useReducer } from 'react';
 /** The customer can't have seen the content earlier. */
 const TIME_TO_SEE_MS = 250;
 
-/** Then, content counts as visible even without `requestAnimationFrame`, so that touches aren't ignored forever. */
+/** After this time, content counts as visible even without `requestAnimationFrame`, or touches could stay ignored. */
 const LONGEST_PAINT_MS = 1500;
 
 let isPainted = true;
@@ -37,6 +37,6 @@ export function useTrackUnexpectedContent(): void {
   });
 }
 
-/** The customer can't have seen the unexpected content, or the changed control. */
+/** True if the customer can't have seen the unexpected content yet, or what changed at `changedAt`. */
 export const isTouchTooSoon = (touchedAt: number, changedAt = paintedAt) =>
   touchedAt - Math.max(paintedAt, changedAt) < TIME_TO_SEE_MS;

@@ -9,7 +9,7 @@ type RequestData = { string?: string; formData?: FormPart[] };
 const events = DeviceEventEmitter;
 const exchanges = new Map<number, AbortController>();
 
-/** Cut off when the iPhone suspended the app. They fail when it runs again. */
+/** Requests that were cut off when the iPhone suspended the app. They fail when the app runs again. */
 const cutOff = new WeakSet<AbortController>();
 phone.events.suspension.subscribe((isSuspended) => {
   for (const exchange of isSuspended ? exchanges.values() : []) {

@@ -79,7 +79,7 @@ function createPhone() {
       Object.assign(phone, aFreshPhone());
       globalThis.serviceCalls = [];
     },
-    /** In the background, an iPhone then suspends the app unless a background task runs. */
+    /** An iPhone suspends an app in the background, unless a background task runs. */
     setAppState(state: AppStateName): void {
       const tell = (next: AppStateName) => {
         phone.appState = next;
@@ -108,7 +108,7 @@ function createPhone() {
       phone.hasBackgroundTask = false;
       suspendIfIdle();
     },
-    /** Waits until the phone has suspended the app, or until the app can run again. */
+    /** With true, waits until the phone has suspended the app, and with false, until the app can run again. */
     async untilSuspended(isSuspended: boolean): Promise<void> {
       if (phone.isSuspended === isSuspended) return;
       await new Promise<void>((resolve) => {

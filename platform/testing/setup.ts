@@ -107,7 +107,6 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   removeItem: async (key: string) => void mockPhone.keyValues.delete(key),
 }));
 
-// Only the entry's first write sets `keychainAccessible` (SecureStoreModule.swift).
 jest.mock('expo-secure-store', () => {
   const AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY = 1;
   function getItem(key: string) {
@@ -118,6 +117,7 @@ jest.mock('expo-secure-store', () => {
   }
   function setItem(key: string, text: string, { keychainAccessible = 5 } = {}) {
     const isOpen = keychainAccessible === AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY;
+    // `keychainAccessible` only counts when an entry is new (SecureStoreModule.swift).
     if (!mockPhone.secrets.has(key) && isOpen) mockPhone.openSecrets.add(key);
     mockPhone.secrets.set(key, text);
   }

@@ -2,7 +2,6 @@ import { randomUuid } from '../crypto/randomUuid';
 import { createCallRecorder } from '../standIn/serviceCalls';
 import { askToPay, hasWallet, WALLET_CARD } from './walletSheet';
 
-/** What Google Pay's sheet needs. */
 export type GooglePayRequest = {
   cardPaymentMethod: {
     tokenizationSpecification: { type: string; gateway?: string; gatewayMerchantId?: string };

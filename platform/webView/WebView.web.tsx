@@ -5,7 +5,7 @@ import { type FramedPage, toMarkup } from './framedPage';
 import { originOf } from './originOf';
 import type { WebViewMessage, WebViewProps } from './WebViewProps';
 
-/** The HTML of a page that needs headers or `scriptAfterLoad`, or whose HTML `source` contains. */
+/** For pages that the iframe can't load itself (see `isLoadedByFrame`). */
 async function loadPage(source: WebViewProps['source'], signal: AbortSignal): Promise<FramedPage> {
   const secret = randomUuid();
   if ('html' in source) return { html: source.html, url: source.baseUrl ?? '', secret };
