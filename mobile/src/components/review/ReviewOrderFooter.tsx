@@ -34,7 +34,7 @@ const EXPLAINED_FEES: Partial<Record<string, FeeKind>> = {
   [EFeesWithInfoIcon.RETAIL_DELIVERY]: 'retail_delivery',
 };
 
-/** Refers to a fee's disclaimer: "**" is the second disclaimer. Empty if the fee has no disclaimer. */
+/** Returns "**" for the fee with the second disclaimer, and "" for a fee without a disclaimer. */
 const markOf = (fee: Fee, fees: readonly Fee[]) =>
   '*'.repeat(fees.filter(({ legalDisclaimer }) => legalDisclaimer).indexOf(fee) + 1);
 

@@ -5,14 +5,14 @@ import { capitalized, centred, font, underlined } from '../../theme/textStyle';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** For checkout's map of the restaurant or the delivery address. */
+/** For the map in checkout, which shows the restaurant or the delivery address. */
 export const mapStyles = StyleSheet.create({
   container: { height: isNobix ? 260 : 250 },
   map: { flex: 1 },
   focusedPin: isNobix ? { width: 76, height: 100 } : { width: 85, height: 114 },
 });
 
-/** For the card over checkout's map. */
+/** For the card over the map in checkout. */
 export const locationStyle = StyleSheet.create({
   cardContainer: { marginTop: 20, paddingHorizontal: isNobix ? 20 : 16 },
   // Moves the card up over the map's lower part, so that customers scroll less and still see the pin.
