@@ -4,9 +4,8 @@ import { isSwitchOn } from '../../src/config/BuildConfig';
 
 const isEnabled = isSwitchOn('PERIMETER_X_ENABLED');
 
-/** The service against bots, with the functions that the request client calls. */
 export const PerimeterX = {
-  /** Resolves with no headers if the service fails. The request is sent anyway. */
+  /** Resolves with no headers if the service fails, so that the request is sent anyway. */
   async getHTTPHeaders(): Promise<Record<string, string>> {
     if (!isEnabled) return {};
     try {
@@ -18,7 +17,7 @@ export const PerimeterX = {
     }
   },
 
-  /** Handles the response to a rejected request. Resolves with "solved" if the app should send the request again. */
+  /** Resolves with "solved" if the app should send the rejected request again. */
   handleErrorResponse: async (data: unknown, status: number, url: string): Promise<string> =>
     isEnabled ? botDefence.handleResponse(JSON.stringify(data ?? null), status, url) : 'false',
 };

@@ -13,10 +13,7 @@ import { DISABLED_BUTTON_OPACITY } from './walletConstants';
 const createRequest = (orderDetails: ApplePayOrderDetails, options: object) =>
   initApplePaymentRequest(orderDetails, generateMethodData(configuration.get().appleMerchantId, options));
 
-/**
- * The Apple Pay sheet covers the app, so it closes after this time, even if the payment is still in flight. It then
- * says "success", because after a "failure" the customer might pay twice. The app shows the real result later.
- */
+/** The sheet shows a longer payment as "success", because after a "failure" the customer might pay twice. */
 const MAX_SHEET_MS = 20_000;
 
 async function payInSheet(

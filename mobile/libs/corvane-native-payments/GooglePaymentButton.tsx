@@ -36,10 +36,7 @@ export function GooglePaymentButton(props: PaymentButtonProps) {
   );
 }
 
-/**
- * This must be an inline style. In high-contrast mode, `public/index.html` finds filled buttons by their inline
- * `background-color`, and draws an outline around them.
- */
+/** In high-contrast mode, `public/index.html` finds filled buttons by this inline style, and outlines them. */
 const FILL = { backgroundColor: '#000' };
 
 const styles = StyleSheet.create({

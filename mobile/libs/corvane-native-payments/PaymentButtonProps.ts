@@ -5,13 +5,13 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export type PaymentButtonProps = {
   style?: StyleProp<ViewStyle>;
   isDisabled?: boolean;
-  /** Called at each press. If it returns false, the payment sheet doesn't open. */
+  /** Called at each press. Return false to prevent the payment sheet from opening. */
   onPaymentStartShouldContinue: () => boolean;
-  /** Charges the payment. Resolves with true if that has succeeded. */
+  /** Must charge the payment, and resolve with true if that has succeeded. */
   onPaymentFinish: (payment: WalletPaymentData) => Promise<boolean>;
-  /** Called if the customer closes the payment sheet, if the sheet fails, or if `onPaymentFinish` rejects. */
+  /** Also called if the customer closes the payment sheet, or if `onPaymentFinish` rejects. */
   onPaymentError?: (error: unknown) => void;
-  /** The total in dollars. Only Google Pay uses it. */
+  /** In dollars. Only Google Pay uses the total. */
   total: number;
   /** Only Apple Pay uses these details. */
   orderDetails: ApplePayOrderDetails;

@@ -32,10 +32,7 @@ export const initApplePaymentRequest = (orderDetails: ApplePayOrderDetails, meth
     }
   },
 
-  /**
-   * Opens the payment sheet, and resolves with its response. The sheet stays open until the response's `complete` is
-   * called.
-   */
+  /** Resolves with the response of the payment sheet, which stays open until `complete` is called. */
   async makePayment() {
     const responseText = await NativePayments.show(JSON.stringify(methodData[0].data), orderDetails);
     const { complete } = NativePayments;

@@ -28,7 +28,7 @@ const withDefaults = ({
 
 let current = withDefaults({});
 
-/** The settings of the wallets. They are set once, before any pay button is shown. */
+/** Set the options before any pay button is shown. */
 export const configuration = {
   get: () => current,
   set(options: Partial<WalletPaymentConfig>): void {

@@ -40,9 +40,6 @@ function assemblePaymentRequestData(total?: number): GooglePayRequest {
   };
 }
 
-/**
- * Opens the Google Pay sheet for an amount in dollars, and resolves with its result as a JSON string. Rejects if the
- * customer closes the sheet.
- */
+/** `total` is in dollars. Resolves with a JSON string. Rejects if the customer closes the payment sheet. */
 export const getGooglePaymentData = (total?: number): Promise<string> =>
   RNGooglePayClient.requestPayment(assemblePaymentRequestData(total), configuration.get().ifBillingAddressRequired);

@@ -1,7 +1,7 @@
 const listeners = new Set<() => void>();
 let isReady = false;
 
-/** True if this phone can pay with Google Pay. It is false until Google Pay has responded. */
+/** False until Google Pay has confirmed that this phone can pay. */
 export const googlePayStatus = {
   get: () => isReady,
   set(answer: boolean): void {

@@ -1,9 +1,8 @@
 import { fieldAt, textAt, type WalletPaymentData } from '@corvane/core';
 
-// Don't rename the fields of the payment data, because the payment gateway needs these names. The app also reads the
-// fields by name, and TypeScript doesn't check this.
+// Don't rename the fields of the payment data. The payment gateway needs these names, and TypeScript can't check them.
 
-/** Reads the payment data from the result of the Google Pay sheet. Throws if there is no token. */
+/** Throws if the result contains no token. */
 export function generateGooglePaymentData(resultText: string): WalletPaymentData {
   const method = fieldAt(JSON.parse(resultText), 'paymentMethodData');
   const tokenText = textAt(method, 'tokenizationData', 'token');
@@ -26,7 +25,6 @@ export function generateGooglePaymentData(resultText: string): WalletPaymentData
   };
 }
 
-/** Reads the payment data from the response of the Apple Pay sheet. */
 export function generateApplePaymentData(response: object): WalletPaymentData {
   const tokenText = textAt(response, 'token', 'paymentData');
   const address = (field: string) => textAt(response, 'billingContact', 'postalAddress', field);

@@ -1,4 +1,4 @@
-// Google Pay, Apple Pay and the back end expect the values of these enums. So don't change them.
+// Don't change the enums' values, because Google Pay, Apple Pay and the back end expect them.
 
 export enum ECardNetworks {
   DISCOVER = 'DISCOVER',
@@ -40,7 +40,7 @@ export const DISABLED_BUTTON_OPACITY = 0.5;
 export const BUTTON_BORDER_RADIUS = 24;
 export const BUTTON_BORDER_RADIUS_ZERO = 0;
 
-/** Unused, but part of the public API in `utils/index.ts`. @public */
+/** Unused. @public */
 export enum SupportedNetworkEnum {
   Amex = 'amex',
   Bancontact = 'bancontact',

@@ -5,11 +5,11 @@ export enum Environment {
   prod = 'prod',
 }
 
-/** The client of a fraud prevention service. The app sends the service's session id with orders and payments. */
+/** Kount detects fraud. The app sends Kount's session id with orders and payments. */
 export const kountBridge = {
   initializeKount: (merchantId: number, environment: Environment): void =>
     void fraudSession.initialize(merchantId, environment),
 
-  /** Resolves with null if the service fails. A payment is then sent without a session id. */
+  /** Resolves with null if the service fails, so that the payment is sent anyway. */
   getSessionId: (): Promise<string | null> => fraudSession.getSessionId().catch(() => null),
 };

@@ -1,4 +1,4 @@
 import { getAccessibilityLabel, Loader } from '@corvane/ui-kit';
 
-/** A loader over the whole screen. The code that opens it must also close or replace it. */
+/** The code that opens this loader must also close or replace it. */
 export const GeneralLoaderScreen = () => <Loader isActive {...getAccessibilityLabel('', 'loadingAnimation')} />;

@@ -17,7 +17,7 @@ const styles = byBrand<{ subtitle?: AnyStyle; description?: AnyStyle; buttons?: 
   {},
 );
 
-/** A notice that delivery may cost a fee. Opens on the delivery tab of the restaurant list. */
+/** Says that delivery may cost a fee. Opens on the delivery tab of the restaurant list. */
 export function HeadsUpModal() {
   const isShortForm = useAppSelector(select.remoteConfig.enablePickupAndDeliveryButtons);
   const { goBack } = useNavigation();

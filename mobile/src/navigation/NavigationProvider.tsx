@@ -7,11 +7,10 @@ type NavigationValue = {
 
 const NavigationContext = createContext<NavigationValue>({ setLastVisitedScreen: () => {} });
 
-/** Provides the name of the previous route to `useNavigationContext`. */
 export function NavigationProvider({ children }: { children: ReactNode }) {
   const [lastVisitedScreen, setLastVisitedScreen] = useState<string>();
   return <NavigationContext value={{ lastVisitedScreen, setLastVisitedScreen }}>{children}</NavigationContext>;
 }
 
-/** Returns the name of the previous route, and the function that sets it. */
+/** `lastVisitedScreen` is the name of the previous route. */
 export const useNavigationContext = () => use(NavigationContext);

@@ -17,7 +17,6 @@ type Props = {
   backTestID?: string;
 };
 
-/** A stack with a single page, which has a title and a back button. It opens over the tabs. */
 export function OneScreenStack({ route, screen, title, titleTestID, backTestID }: Props) {
   const header = useCorvaneModalHeader();
   const { goBack } = useNavigation();

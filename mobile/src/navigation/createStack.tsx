@@ -4,15 +4,10 @@ import type { ComponentProps } from 'react';
 import type { RouteParams } from '../config/navigation/routeParams';
 import { useIgnoreCoveredPages } from './useIgnoreCoveredPages';
 
-/**
- * On iPhones, a swipe back must start this close to the left edge. The default (50) would disturb horizontal scrolling.
- */
+/** On iPhones, a swipe back must start this close to the left edge. The default (50) disturbs horizontal scrolling. */
 const EDGE_WIDTH = 20;
 
-/**
- * Creates a stack navigator in which covered pages can't open other pages, for example after a late response. Use this
- * function for every stack.
- */
+/** Use this function for every stack. Covered pages then can't open other pages, for example after a late response. */
 export function createStack<Params extends ParamListBase = RouteParams>() {
   const { Navigator, Screen, Group } = createStackNavigator<Params>();
 

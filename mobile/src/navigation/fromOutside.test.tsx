@@ -40,10 +40,7 @@ const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
 
 type TestedApp = Awaited<ReturnType<typeof openApp>>;
 
-/**
- * Opens the target and then goes back. Returns both pages, as in "DEAL_DETAILS < DEALS_LIST", and the price of a single
- * dish.
- */
+/** Returns both pages, as in "DEAL_DETAILS < DEALS_LIST", and the price of a single dish. */
 async function openAndGoBack(app: TestedApp, target: PageTarget) {
   await app.openTarget(target);
   const page = app.currentRoute()?.name;
@@ -152,7 +149,6 @@ const LINKS = {
   },
 };
 
-/** The paths of links, and the pages that they open. */
 function getLinkPaths(brand: Brand) {
   const { dish, restaurant, offer, offerPage } = LINKS[brand];
   return [
@@ -165,7 +161,6 @@ function getLinkPaths(brand: Brand) {
   ];
 }
 
-/** A notification and the links, with the page that each of them opens. */
 function getLinks(app: TestedApp, brand: Brand) {
   const pressNotification = () =>
     app.pressCampaign({ product_category: 'single_product_details', product_id: LINKS[brand].dish });

@@ -1,20 +1,17 @@
 import { type NavigationAction, NavigationContext, type NavigationState, type Router } from '@react-navigation/native';
 import { useContext } from 'react';
 
-// The actions that change a page's own parameters. Allowed even while another page covers this page.
+// A covered page may change its own parameters.
 const PARAMETER_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS'];
 
-// The actions with which a covered page may close or replace itself.
+// A covered page may close or replace itself.
 const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 
 const checkedByOwnNavigator = new WeakSet<NavigationAction>();
 
 const actionsOfInactivePages = new WeakSet<NavigationAction>();
 
-/**
- * Stops covered pages from opening other pages, for example after a late server response. Pass the result to a
- * navigator as `UNSTABLE_router`.
- */
+/** For a navigator's `UNSTABLE_router`. Stops covered pages from opening others, for example after a late response. */
 export function useIgnoreCoveredPages() {
   const parentNavigation = useContext(NavigationContext);
 
@@ -24,11 +21,9 @@ export function useIgnoreCoveredPages() {
     ...router,
     getStateForAction(state, action, options) {
       const { type, source, target } = action;
-      // Always allow actions with a `target`, because they may change a covered page on purpose. For example,
-      // `closePage` sends such actions.
+      // Actions with a `target` may change a covered page on purpose. For example, `closePage` sends such actions.
       const isAllowed = checkedByOwnNavigator.has(action) || !source || !!target || PARAMETER_ACTIONS.includes(type);
-      // Mark the action as checked, in case React Navigation passes it on to other navigators. Otherwise, they could
-      // block it, because they don't contain the page that sent it.
+      // React Navigation may pass the action on to other navigators, which must not block the action.
       checkedByOwnNavigator.add(action);
       const isInFront = state.routes[state.index]?.key === source && (parentNavigation?.isFocused() ?? true);
       if (isAllowed || isInFront) return router.getStateForAction(state, action, options);
@@ -36,7 +31,7 @@ export function useIgnoreCoveredPages() {
       actionsOfInactivePages.add(action);
       const isOpen = state.routes.some(({ key }) => key === source);
       if (!isOpen || !ACTIONS_ON_ITSELF.includes(type)) return state;
-      // Set the `target`. Otherwise, the action would close or replace the page in front instead of the covered page.
+      // Without the `target`, the action would close or replace the page in front.
       return router.getStateForAction(state, { ...action, target: state.key }, options) ?? state;
     },
     shouldActionChangeFocus: (action) => !actionsOfInactivePages.has(action) && router.shouldActionChangeFocus(action),

@@ -3,10 +3,7 @@ import { EModalScreens } from '../config/navigation/routes';
 import { openStoreList } from '../utils/stores/openLocations';
 import { useCorvaneHeader } from './headers/useCorvaneHeader';
 
-/**
- * Returns the header options for a tab. The title opens the list of restaurants, and the right button opens the app
- * menu.
- */
+/** The title opens the list of restaurants, and the right button opens the app menu. */
 export function useTabStackHeader() {
   const navigation = useNavigation();
   return useCorvaneHeader({

@@ -5,10 +5,6 @@ import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_IMAGE_WITH_BACKGROUND } from '../../config/features/menu';
 import { palette } from '../../theme/colors/palette';
 
-/**
- * A colored strip at the top of account pages, such as the profile or the favorites. Its text says what the page is
- * for.
- */
 export function AccountBanner({ bannerText }: { bannerText: string }) {
   const hasPicture = isBrandIn(BRANDS_WITH_IMAGE_WITH_BACKGROUND);
 

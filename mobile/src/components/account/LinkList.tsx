@@ -6,10 +6,9 @@ import { openLink } from '../../utils/navigation/openLink';
 import { Screen } from '../screen/Screen';
 import { appMenuStyle } from './appMenuStyle';
 
-/** An entry of a `LinkList`, such as the app menu. If `isShown` is false, the link is left out. */
 export type AppMenuLink = { name: string; onPress: () => void; isShown?: boolean };
 
-/** Returns a link for `LinkList` that opens a web page in the browser. If `url` is empty, a press does nothing. */
+/** If `url` is empty, a press does nothing. */
 export const webLink = (text: TextKey, url: string): AppMenuLink => ({
   name: t(text),
   onPress: () => void (url && openLink(url)),
@@ -31,7 +30,6 @@ type Props = { links: AppMenuLink[] };
 export const LinkList = ({ links }: Props) =>
   links.filter(({ isShown = true }) => isShown).map((link) => <AppMenuItem key={link.name} {...link} />);
 
-/** A page that contains only a list of links, for example to legal information. */
 export const LinkPage = ({ links }: Props) => (
   <Screen scroll={{ contentContainerStyle: styles.page }}>
     <LinkList links={links} />

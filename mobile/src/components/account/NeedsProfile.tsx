@@ -6,10 +6,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { ListFallback } from '../emptyState/ListFallback';
 
-/**
- * Shows a loader or an error instead of `children` until the member's profile has loaded. Without the profile, forms
- * would have empty fields.
- */
+/** Without the profile, forms in `children` would have empty fields. */
 export function NeedsProfile({ children }: { children: ReactNode }) {
   const isUnread = useAppSelector(select.user.isProfileMissing);
   return isUnread ? <MissingProfile>{children}</MissingProfile> : children;

@@ -13,9 +13,8 @@ import { createPriceCaloriesString } from '../../utils/product/priceAndCalories'
 import { joinParts } from '../../utils/texts/joinParts';
 import { ModifierButton, TILE_WORDING, tileStyles, UnavailableNote, unavailableTileStyles } from './tileParts';
 
-/** The new choice that a tile passes to `setSelectedProduct`. */
 export type TileChoice = {
-  /** The chosen product. `null` clears the choice. */
+  /** `null` clears the choice. */
   product: FilledSlotEntry | null;
   showToastOnSelect: boolean;
   productLabel?: string;
@@ -27,15 +26,13 @@ type Props = {
   group: ItemWithSizes;
   selectedProduct?: Pick<ChildLine, 'productId' | 'modifierGroups'> | null;
   setSelectedProduct: (choice: TileChoice) => void;
-  /** True if the customer chooses the item for a deal. The prices are then hidden. */
+  /** True while the customer chooses an item for a deal. Hides the prices. */
   isRewardSelectMode?: boolean;
 };
 
 const NO_CHOICE: TileChoice = { product: null, showToastOnSelect: false };
 
-/**
- * A tile for an item of a combo or a deal. The `group` contains the item's sizes, and the customer selects one of them.
- */
+/** A tile for an item of a combo or a deal. `group` contains the item's sizes, and the customer selects one of them. */
 export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props) {
   const { group, selectedProduct, setSelectedProduct, isRewardSelectMode } = props;
   const navigation = useNavigation();
@@ -43,7 +40,7 @@ export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props)
   const all = group.products ?? [];
   const sizes = all.filter(({ id }) => canBeMade(id, menu));
   const defaultSize = getDefaultSelectedProduct(sizes.length > 0 ? sizes : all);
-  // If the usual size has run out, the customer must choose another one, because it can have another price.
+  // If the usual size has run out, let the customer choose another size, because its price may differ.
   const usualSize = defaultSize === getDefaultSelectedProduct(all) ? defaultSize : undefined;
   const selectedSize = sizes.find(({ id }) => id === selectedProduct?.productId);
 
@@ -62,7 +59,7 @@ export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props)
 
   const choose = useEventCallback(setSelectedProduct);
   const hasLostChoice = !selectedSize && all.some(({ id }) => id === selectedProduct?.productId);
-  // Clear the choice if the chosen size is unavailable, for example in a newly loaded menu.
+  // In a newly loaded menu, the chosen size may be unavailable.
   useEffect(() => {
     if (hasLostChoice) choose(NO_CHOICE);
   }, [hasLostChoice, choose]);

@@ -5,15 +5,13 @@ import { t } from '../../locales/t';
 import { palette } from '../../theme/colors/palette';
 import { asWritten, centred, font, size } from '../../theme/textStyle';
 
-/** The options of `createPriceCaloriesString` for tiles: "+" before the price, and a line break before the calories. */
+/** Options for `createPriceCaloriesString`. */
 export const TILE_WORDING = { pricePrefix: '+', separator: ' •\n' };
 
-/** Styles that give all tiles of a row the same height. */
+/** Gives all tiles of a row the same height. */
 export const tileStyles = { wrapper: { flexGrow: 1 }, container: { flexGrow: 1 } };
 
-/**
- * Styles for an unavailable tile. They only dim the picture and the text, so that the `UnavailableNote` stays readable.
- */
+/** Only dims the picture and the text, so that the `UnavailableNote` stays readable. */
 export const unavailableTileStyles = {
   ...tileStyles,
   disabledContainer: { opacity: 1 },
@@ -21,7 +19,7 @@ export const unavailableTileStyles = {
   content: { opacity: 0.6 },
 };
 
-/** The button on the tile of a modifier or item. It says "Add", or shows the chosen size or amount. */
+/** Says "Add", or shows the chosen size or amount. */
 export function ModifierButton({ type, ...button }: ButtonProps & { type: IconName }) {
   const isAdd = type === 'add';
   return (
@@ -31,7 +29,7 @@ export function ModifierButton({ type, ...button }: ButtonProps & { type: IconNa
   );
 }
 
-/** Says that an item is unavailable. `children` can be a button for choosing another amount. */
+/** `children` can be a button for choosing another amount. */
 export function UnavailableNote({ testID, children }: { testID?: string; children?: ReactNode }) {
   return (
     <>

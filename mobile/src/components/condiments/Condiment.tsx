@@ -15,19 +15,14 @@ type Props = {
   condimentsCount: number;
   incrementCondiment: (id: string) => void;
   decrementCondiment: (id: string) => void;
-  /**
-   * The total quantity of all condiments, to compare with the restaurant's limit. By default, the quantity in the bag.
-   */
+  /** The quantity of all condiments, which the restaurant can limit. By default, the quantity in the bag. */
   addedCondimentsCount?: number;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
   toastOptions?: ToastOptions;
 };
 
-/**
- * Shows a condiment, with buttons that change its quantity. Also used for drink carriers (trays for several cups). The
- * restaurant can limit the quantity of all condiments together.
- */
+/** Also used for drink carriers (trays for several cups). */
 export function Condiment(props: Props) {
   const { id, displayName, nutrition, condimentsCount, addedCondimentsCount, style, imageStyle, toastOptions } = props;
   const { incrementCondiment, decrementCondiment } = props;

@@ -14,7 +14,6 @@ type Props = Pick<
   hideDrinkCarriers?: boolean;
 };
 
-/** Lists condiments, such as ketchup, each with a counter. */
 export function Condiments(props: Props) {
   const { condiments, selectedCondiments, incrementCondiment, decrementCondiment, toastOptions } = props;
   const { hasTitle = true, hideDrinkCarriers } = props;

@@ -15,7 +15,7 @@ function IconButton({ icon, disabled, ...rest }: TouchableProps & { icon: IconNa
 
 type Props = {
   id: string;
-  /** The name of the counted item. Screen readers say it with each of the two buttons. */
+  /** Screen readers say this name with each of the two buttons. */
   name: string;
   count: number;
   onAdd: () => void;
@@ -24,7 +24,6 @@ type Props = {
   isSubtractDisabled: boolean;
 };
 
-/** Shows a number between a minus and a plus button. */
 export function Counter({ id, name, count, onAdd, onSubtract, isAddDisabled, isSubtractDisabled }: Props) {
   return (
     <View style={styles.row}>

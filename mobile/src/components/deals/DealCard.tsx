@@ -22,7 +22,7 @@ type Props = {
   /** The text about the expiry date. */
   description?: string;
   badgeLabel?: string;
-  /** The card's position in the list, from 0. Only used for the test id. */
+  /** Counts from 0. Only used for the test id. */
   index?: number;
   /** True while the customer has a valid code for this deal, to show to the cashier. */
   instoreRedemptionInProgress?: boolean;
@@ -34,7 +34,6 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 const hasNoOffer = (state: RootState) => !select.bag.hasAppliedOffer(state);
 
-/** Returns whether the card has a "Redeem" link. Mervos's cards have none. */
 const offersDirectRedeem = byBrand<(state: RootState) => boolean>(
   {
     [BRAND_IDS.ZAQ]: hasNoOffer,
@@ -43,7 +42,6 @@ const offersDirectRedeem = byBrand<(state: RootState) => boolean>(
   () => false,
 );
 
-/** The card of a deal in a list. A press opens the deal's page. */
 export function DealCard({
   offer,
   description,

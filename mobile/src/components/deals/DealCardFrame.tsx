@@ -19,14 +19,11 @@ import { shadows } from '../../theme/shadows';
 type Props = Pick<ProductCardProps, 'displayName' | 'image' | 'textTransform' | 'imageStyle' | 'children'> & {
   testID?: string;
   onPress?: () => void;
-  /** If true, the whole card is one button for screen readers. They then can't reach links inside the card. */
+  /** Makes the whole card one button for screen readers, which then can't reach links inside the card. */
   isButton?: boolean;
-  /**
-   * Set this if `displayName` isn't the deal's name. The buttons need the name for their screen reader labels, such as
-   * "View Deal, Free Fries".
-   */
+  /** The deal's name, for the buttons' screen reader labels. Set this if `displayName` is another text. */
   dealName?: string;
-  /** Badges that cover a corner of the card. Give each badge the style `dealBadgeStyle`. */
+  /** Give each badge the style `dealBadgeStyle`. */
   badges?: ReactNode;
   titleStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
@@ -34,7 +31,6 @@ type Props = Pick<ProductCardProps, 'displayName' | 'image' | 'textTransform' | 
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** A card with a deal's picture, its name and the children. */
 export function DealCardFrame({
   testID,
   onPress,

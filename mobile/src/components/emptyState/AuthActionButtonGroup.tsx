@@ -8,13 +8,13 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 type Props = {
-  /** The page that shows these links, such as the empty bag. Analytics events contain its name. */
+  /** The page that shows these links. Analytics events contain the page's name. */
   originalRoute: ERouteNames;
   /** If true, the link for sign-up comes before the one for sign-in. */
   areButtonsInReverseOrder?: boolean;
 };
 
-/** The links for sign-in and sign-up. Not shown to signed-in customers. */
+/** Shows nothing to signed-in customers. */
 export function AuthActionButtonGroup({ originalRoute, areButtonsInReverseOrder = false }: Props) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const { getAuth } = useAuthorization();

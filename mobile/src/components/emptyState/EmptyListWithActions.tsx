@@ -12,13 +12,11 @@ type Props = Pick<
   subTitle?: string;
   iconName: IconName;
   originalRoute: ERouteNames;
-  /** More content below the texts and links. It scrolls together with them. */
   children?: ReactNode;
 };
 
 const TEXT_COLOR = theme.light.colors.text;
 
-/** Shown instead of an empty list: two texts, an icon, and for guests the links to sign in. */
 export function EmptyListWithActions({
   subTitle,
   iconName,

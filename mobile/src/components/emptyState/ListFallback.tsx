@@ -6,16 +6,12 @@ import { LoadErrorPage } from '../errors/LoadErrorPage';
 
 type Props = ComponentProps<typeof LoadErrorPage> & {
   load: LoadState;
-  /** A placeholder for one list entry, repeated while the list loads. By default, a loader is shown. */
+  /** A placeholder for one entry, repeated while the list loads. By default, a loader is shown. */
   skeleton?: ReactNode;
-  /** Shown after the data has loaded, for example a message that the list is empty. */
   children?: ReactNode;
 };
 
-/**
- * Shows a loader or skeletons while data loads, and an error page if this fails. Despite the name, also shows the
- * loaded content (`children`).
- */
+/** Despite the name, also shows the loaded content (`children`). */
 export function ListFallback({ load, skeleton, children, ...error }: Props) {
   if (load === 'loaded') return children;
   if (load === 'failed') return <LoadErrorPage {...error} />;

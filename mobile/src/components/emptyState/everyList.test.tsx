@@ -26,7 +26,7 @@ type List = {
     | 'MY_TEAMS';
   /** The request that loads the list. */
   route: string;
-  /** The text that is shown if the list is empty. Not set for the menu, which is never empty. */
+  /** The text for an empty list. Not set for the menu, which is never empty. */
   none?: RegExp;
   entry: RegExp;
   /** Gives the signed-in customer (Sam) a first entry, and loads the list as another screen would. */
@@ -94,8 +94,7 @@ const cards: List = {
   none: /^Add new credit card$/i,
   entry: /Everyday/,
   fill({ brand, sandbox, dispatch, endpoints }) {
-    // Fill the wallet, because the button "Add new credit card" disappears then. Nobix allows more cards than the other
-    // brands.
+    // The button "Add new credit card" disappears when the wallet is full. Nobix's wallet has room for more cards.
     const numbers = ['4111111111111111', '5555555555554444', '4000000000000002', '378282246310005', '6011111111111117'];
     for (const number of numbers.slice(brand === 'Nobix' ? 0 : 2)) {
       sandbox.wallets.give(SANDBOX_BRAND_IDS[brand], SAM, number, { nickname: 'Everyday' });
@@ -157,7 +156,7 @@ test.each(LISTS)(
   '$list at $brand: a failure offers another try, a load shows a loader, and only a loaded list is called empty',
   async ({ at, brand, route, none, fill, entry }) => {
     phone.permissions.location = 'granted';
-    // This position is in the middle of a lake, where no restaurant is nearby.
+    // In the middle of a lake, where no restaurant is nearby.
     phone.position = { latitude: 43.8, longitude: -87 };
     const app = await openScreen(at, undefined, {
       brand,

@@ -10,12 +10,10 @@ import {
 import { t } from '../../locales/t';
 import { FilledButton } from '../../theme/shared/appButtons';
 
-/** The picture for an empty bag and an empty list of orders at Mervos. */
 export const EmptyStatePicture = ({ testID }: { testID: string }) => (
   <Image source={EmptyContainer} resizeMode="contain" testID={testID} style={styles.picture} />
 );
 
-/** The button that starts an order, on the empty bag and the empty list of orders at Mervos. */
 export const StartOrderButton = (props: { onPress: () => void; textStyle: StyleProp<TextStyle> }) => (
   <FilledButton text={t('common.startOrder')} testID="startAnOrderButton" {...props} style={styles.button} />
 );

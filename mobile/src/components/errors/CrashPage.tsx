@@ -6,10 +6,7 @@ import { colors } from '../../theme/colors/colors';
 
 type Props = { onRetry: () => void; onClose?: () => void };
 
-/**
- * Shown instead of a component that has crashed. Don't read the Redux store here. If its data caused the crash, this
- * page would crash, too.
- */
+/** Don't read the Redux store here. If the store's data has caused the crash, this page would crash, too. */
 export function CrashPage({ onRetry, onClose }: Props) {
   const { top, bottom } = useSafeAreaInsets();
 

@@ -1,8 +1,6 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
-/**
- * The error page during development, instead of the one for customers. The console shows where the error was thrown.
- */
+/** The console shows where the error was thrown. */
 export const DevelopmentErrorPage = ({ error }: { error: unknown }) => (
   <ScrollView contentContainerStyle={styles.page}>
     <Text style={styles.text}>{String(error)}</Text>

@@ -3,7 +3,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 
 const leaveOut = () => null;
 
-/** Leaves out a list entry that can't be rendered, so that the rest of the list is still shown. */
+/** If a list entry can't be rendered, leaves out this entry and keeps the rest of the list. */
 export const EntryBoundary = ({ place, children }: { place: string; children: ReactNode }) => (
   <ErrorBoundary place={place} fallback={leaveOut}>
     {children}

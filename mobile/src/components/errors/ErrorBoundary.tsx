@@ -8,12 +8,12 @@ type Props = {
   place: string;
   /** Renders what replaces the children after an error. `retry` mounts the children again. */
   fallback: (retry: () => void) => ReactNode;
-  /** If this value changes after an error, the children are mounted again, as if `retry` had been called. */
+  /** If this value changes after an error, the children are mounted again. */
   attempt?: unknown;
   children: ReactNode;
 };
 
-/** Catches and reports errors that its children throw while they render or run an effect. */
+/** Catches errors of rendering and effects, but not those of press handlers or promises. */
 export class ErrorBoundary extends Component<Props, { hasFailed: boolean; error?: unknown; attempt?: unknown }> {
   state = { hasFailed: false, error: undefined, attempt: this.props.attempt };
 

@@ -5,7 +5,7 @@ import { TryAgainPage } from './TryAgainPage';
 
 type Props = Pick<ErrorPageProps, 'title' | 'subtitle' | 'showImage' | 'style'> & { onRetry: () => unknown };
 
-/** Shown after a failed request. Retries by itself when the customer returns to the app or the network is back. */
+/** Retries by itself when the customer returns to the app or the network is back. */
 export function LoadErrorPage({ onRetry, ...look }: Props) {
   useReloadOnReturn(onRetry);
 

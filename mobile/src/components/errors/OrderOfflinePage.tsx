@@ -4,10 +4,7 @@ import { select } from '../../store/select/select';
 import { unsentOrderText } from '../../utils/orders/unknownOrderText';
 import { LoadErrorPage } from './LoadErrorPage';
 
-/**
- * Shown if a request of checkout gets no response, for example without a connection. The request is for the order's
- * price or a payment form.
- */
+/** Shown if a request of checkout gets no response, for example without a connection. */
 export function OrderOfflinePage({ text, onRetry }: { text?: string; onRetry: () => unknown }) {
   const isOutcomeUnknown = useAppSelector(select.order.paymentStage) === 'unknown';
   const canContinueAsGuest = useAppSelector(select.user.canContinueAsGuest);

@@ -9,16 +9,14 @@ type Props = {
   navigation: { addListener: (event: 'tabPress', listener: () => void) => () => void };
 };
 
-/** The error page of a tab. A retry opens the tab's first screen, because the current screen may crash again. */
+/** Retries with the tab's first screen, because the current screen may crash again. */
 function CrashedTab({ tab, navigation }: Props) {
   useEffect(() => navigation.addListener('tabPress', () => openTab({ tab })), [tab, navigation]);
   return <CrashPage onRetry={() => openTab({ tab })} />;
 }
 
-/** Shows an error page instead of a tab that has crashed. The other tabs keep working. */
 export const TabBoundary = ({ params, children, ...props }: Props & { params: unknown; children: ReactNode }) => (
-  // `params` changes when the app opens another page in this tab. After a crash, this change replaces the error page
-  // with the tab's pages.
+  // `params` changes when the app opens another page in this tab. This page then replaces the error page.
   <ErrorBoundary place={props.tab} attempt={params} fallback={() => <CrashedTab {...props} />}>
     {children}
   </ErrorBoundary>

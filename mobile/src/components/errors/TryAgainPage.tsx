@@ -8,26 +8,24 @@ import { signOutAndWait } from '../../store/signOutAndWait';
 
 type Props = Omit<ErrorPageProps, 'children' | 'footer' | 'onPressLink'> & { onRetry: () => unknown };
 
-/**
- * Shown after an error, with a retry button. Also offers to sign out if the customer could then continue as a guest.
- */
+/** Also offers to sign out if the customer could then continue as a guest. */
 export function TryAgainPage({ onRetry, ...look }: Props) {
   const dispatch = useAppDispatch();
   const canContinueAsGuest = useAppSelector(select.user.canContinueAsGuest);
 
   async function signOut() {
     await dispatch(signOutAndWait());
-    // Ignore errors of this retry. The customer is now a guest, and some pages can only load for members.
+    // The customer is now a guest, and some pages can only load for members. So ignore the retry's errors.
     await ignoreErrors(onRetry);
   }
 
   return (
     <ErrorPage
       {...look}
-      // Hide the picture to make room for the sign-out link below the retry button.
+      // Hide the picture to make room for the sign-out link.
       {...(canContinueAsGuest && { subtitle: t('auth.unconfirmed.message'), showImage: false })}
       onPressLink={() => void onRetry()}
-      // If the identity provider is down, let members sign out and order as guests. Guests don't need this provider.
+      // If the identity provider is down, members can still order as guests, who don't need this provider.
       footer={
         canContinueAsGuest && (
           <PrimaryLink text={t('account.logoutTitle')} onPress={() => void signOut()} style={styles.signOut} />

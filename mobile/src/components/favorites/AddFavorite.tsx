@@ -6,7 +6,7 @@ import { theme } from '../../theme/navigationTheme';
 
 export type AddFavoriteProps = { isActive?: boolean; onPress?: () => void; style?: StyleProp<ViewStyle> };
 
-/** An unused heart button with a text. Use `AddFavoriteItem` instead. Kept because `components/index.ts` exports it. */
+/** Unused. Use `AddFavoriteItem` instead. */
 export function AddFavorite({ isActive, onPress, style }: AddFavoriteProps) {
   const { primary, icon } = theme.light.colors;
   const text = isActive ? t('favorite.removeFromFavorite') : t('favorite.addToFavorite');

@@ -12,14 +12,13 @@ import { joinParts } from '../../utils/texts/joinParts';
 import { OutsidePressHandler } from '../screen/OutsidePress';
 
 export type AddFavoriteItemProps = {
-  /** The name of the product or the restaurant. */
   name?: string;
   isAddedToFavorites?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** True if required choices of the product are missing. The customer can't save it as a favorite yet. */
+  /** True if required choices are missing. The customer can't save the product as a favorite yet. */
   lessThanMinModifierGroup?: boolean;
-  /** If true, plays the animation of the filling heart once, and then calls `setShowAnimation(false)`. */
+  /** If true, plays the animation once, and then calls `setShowAnimation(false)`. */
   showAnimation?: boolean;
   setShowAnimation?: (isShown: boolean) => void;
 };
@@ -64,10 +63,7 @@ function Heart({ isAddedToFavorites, showAnimation, setShowAnimation }: AddFavor
   );
 }
 
-/**
- * The heart button that saves or removes a favorite product or restaurant. For a product, `useFavoriteHeart` returns
- * the props.
- */
+/** Saves or removes a favorite product or restaurant. For a product, `useFavoriteHeart` returns the props. */
 export function AddFavoriteItem({ name, onPress, style, lessThanMinModifierGroup, ...heart }: AddFavoriteItemProps) {
   const { isAddedToFavorites } = heart;
   const label = isAddedToFavorites ? t('favorite.removeFromFavorite') : t('favorite.addToFavorite');
@@ -95,8 +91,7 @@ const TOOLTIP_STYLES = { rowStyle: { fontSize: 13, lineHeight: 18 } };
 
 const styles = StyleSheet.create({
   container: { alignItems: 'flex-end', zIndex: 1 },
-  // Makes the heart's touch target 24 pixels high, as accessibility rules (WCAG) require. `HIT_SLOP` isn't enough,
-  // because browsers ignore it.
+  // Accessibility rules (WCAG) require a touch target of 24 pixels, and browsers ignore `HIT_SLOP`.
   target: { paddingVertical: (24 - HEART.height) / 2 },
   animation: { ...HEART, transform: [{ scale: 1.5 }] },
   tooltip: { position: 'absolute', top: -10, right: HEART.width + 10, alignItems: 'flex-end' },

@@ -13,7 +13,7 @@ type Props = {
   description: string;
   addFavoriteText: string;
   onPressAddFavorite: () => void;
-  /** If true, this is a flat card inside a page. Otherwise, it is a raised card that fills the available space. */
+  /** A flat card inside a page. By default, the card is raised and fills the available space. */
   isCard?: boolean;
 };
 
@@ -22,10 +22,7 @@ const Picture = byBrand(
   MervosEmptyFavoriteLocation,
 );
 
-/**
- * Shown instead of an empty list of favorite restaurants. `EmptyFavoriteItems` also uses this component, for favorite
- * menu items.
- */
+/** Despite the name, also used for favorite menu items. */
 export function EmptyFavoriteLocations({ title, description, addFavoriteText, onPressAddFavorite, isCard }: Props) {
   return (
     <View style={[styles.container, !isCard && styles.filling]}>

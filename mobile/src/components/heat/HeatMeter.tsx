@@ -8,7 +8,7 @@ const COLOR_OF_LEVEL = [zaqColors.sauceHeatLevelMild, zaqColors.sauceHeatLevelMe
 
 type Props = { heatIndex?: number; size?: number; style?: StyleProp<ViewStyle> };
 
-/** Shows how spicy a product is. `heatIndex` is the number of flames. */
+/** `heatIndex` is the number of flames. */
 export function HeatMeter({ heatIndex = 0, size = 12, style }: Props) {
   const color = COLOR_OF_LEVEL[heatIndex - 1] ?? zaqColors.sauceHeatLevelWild;
   const levels = Array.from({ length: heatIndex }, (_, index) => index + 1);
@@ -24,7 +24,6 @@ export function HeatMeter({ heatIndex = 0, size = 12, style }: Props) {
 
 type RowProps = TextProps & { heatIndex?: number; heatIndexName?: string };
 
-/** Shows how spicy a product is, with flames and a name such as "Mild". Shows nothing if the product isn't spicy. */
 export function HeatMeterRow({ heatIndex, heatIndexName, style, ...textProps }: RowProps) {
   if (!heatIndex || !heatIndexName) return null;
 

@@ -10,10 +10,10 @@ import { descriptions } from '../../theme/sheets/descriptions';
 import { headers } from '../../theme/sheets/headers';
 
 type Props = {
-  /** The picture's URL. Without it, the bundled picture `cardImage` is shown. */
+  /** A URL. Without a URL, the bundled picture `cardImage` is shown. */
   backgroundImage?: string;
   cardImage?: ImageSourcePropType;
-  /** The icon's URL. Without it, the bundled icon `iconSource` is shown. */
+  /** A URL. Without a URL, the bundled icon `iconSource` is shown. */
   icon?: string;
   iconSource?: ImageSourcePropType;
   title?: string;
@@ -28,7 +28,7 @@ type Props = {
 
 const CARD_HEIGHT = 209;
 
-/** A card with a promotion. Half of its button extends below the card, so leave room there. */
+/** Half of the card's button extends below the card, so leave room there. */
 export function CarouselCard(props: Props) {
   const { backgroundImage, cardImage, icon, iconSource, title, description, buttonText, style } = props;
   const followAction = useNavigationHandlerFromAPIData(ERouteNames.EARN_POINTS_INFO, props.primaryCTAAction);

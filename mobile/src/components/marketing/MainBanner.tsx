@@ -43,16 +43,13 @@ const LINK_HIT_SLOP = { top: 8, bottom: 8, left: 10, right: 10 };
 const isBlank = (field: string | object | undefined) =>
   !field || (typeof field === 'object' && !Object.values(field).some(Boolean));
 
-/**
- * Returns the color with this name in `colors`, or `undefined` if there is none. If the name is missing or empty,
- * returns `gray1`.
- */
+/** Returns `undefined` for an unknown name, and `gray1` without a name. */
 export const bannerColorNamed = (name?: string) =>
   Object.entries(colors).find(([key]) => key === (name || 'gray1'))?.[1];
 
 const UNDER_WHITE_TEXT = byBrand({ [BRAND_IDS.ZAQ]: palette.common.black }, palette.primary.main);
 
-/** Returns the banner's background color, or a darker color if white texts would be unreadable. */
+/** Returns a darker color if white texts would be unreadable on the banner's own color. */
 function groundColorOf({ backgroundColor: name, bannerTextColor }: HomeMainBanner) {
   const ground = bannerColorNamed(name) ?? toColor(name ?? '');
   const isLight = !ground || isNearWhite(ground);
@@ -60,7 +57,7 @@ function groundColorOf({ backgroundColor: name, bannerTextColor }: HomeMainBanne
   return isLight && hasWhiteText ? UNDER_WHITE_TEXT : ground;
 }
 
-/** Returns the color of highlighted texts: the brand's main color, or white if the background has the main color. */
+/** Highlighted texts have the brand's main color, or are white on a background of this color. */
 function accentOf(data: HomeMainBanner) {
   const accent = palette.primary.main;
   return { color: !data.backgroundImage?.uri && groundColorOf(data) === accent ? palette.common.white : accent };
@@ -132,10 +129,7 @@ function Actions({ data }: Props) {
   );
 }
 
-/**
- * The large banner that invites guests to sign up. Render it only for guests, because it doesn't hide itself after a
- * sign-in.
- */
+/** Render this banner only for guests, because it doesn't hide itself after a sign-in. */
 export function MainBanner({ data, loading, imageStyle }: Props) {
   const { title, backgroundImage } = data;
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
@@ -155,7 +149,7 @@ export function MainBanner({ data, loading, imageStyle }: Props) {
       <View
         style={[styles.content, { minHeight: height }, isCompact ? styles.compact : brandedCommonStyle.bannerContainer]}
       >
-        {/* Limit the text size. Larger texts make the banner higher, and its picture would grow behind them. */}
+        {/* Larger texts would make the banner higher, and its picture would grow behind them. */}
         <LargestTextScale value={LARGEST_SCALE_IN_SMALL_SPACES}>
           <Texts data={data} />
           <Actions data={data} />

@@ -8,7 +8,7 @@ import { DEFAULT_OPACITY } from '../../theme/constants';
 
 export type PromotionBannerProps = { primaryText?: string; onClick?: () => void };
 
-/** A grey strip with a message and a link to sign up. No screen uses this, but `components/index.ts` exports it. */
+/** Unused. */
 export function PromotionBanner({ primaryText, onClick }: PromotionBannerProps) {
   return (
     <Banner height="auto" backgroundColor={colors.gray2}>
@@ -26,7 +26,7 @@ export function PromotionBanner({ primaryText, onClick }: PromotionBannerProps) 
   );
 }
 
-// How far to move the link down on phones. React Native places a touchable inside a text too high.
+// Moves the link down on phones, because React Native places a touchable inside a text too high.
 const LINK_DROP = os === 'ios' ? 2 : 4;
 
 const styles = StyleSheet.create({

@@ -8,10 +8,10 @@ import { haveMenuLoadsEnded } from '../../store/haveMenuLoadsEnded';
 import { useAppSelector } from '../../store/hooks';
 import { TryAgainPage } from '../errors/TryAgainPage';
 
-/** Shown while there is no menu: placeholders until the menu requests end, then an error with a retry button. */
+/** Shows placeholders until the menu requests end, then an error with a retry button. */
 export function MissingMenu({ heading }: { heading?: ReactNode }) {
   const hasFailed = useAppSelector(haveMenuLoadsEnded);
-  // Retry all requests of the app's start, not only the menu's, because the other requests have often failed, too.
+  // Retry all requests of the app's start, because the others have often failed, too.
   const { initApp } = useAppInit();
 
   return hasFailed ? (

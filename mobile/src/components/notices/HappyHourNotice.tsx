@@ -3,7 +3,7 @@ import { t } from '../../locales/t';
 import { select } from '../../store/select/select';
 import { NoticeStrip } from './NoticeStrip';
 
-/** Explains why dishes cost their regular price although a happy hour is running: it ends before the order is ready. */
+/** Says that the happy hour ends before the order is ready, so dishes cost their regular price. */
 export function HappyHourNotice() {
   const isShown = useTimeDependentSelector(select.bag.losesHappyHour);
   return isShown ? <NoticeStrip text={t('bag.happyHourEndsFirst')} /> : null;

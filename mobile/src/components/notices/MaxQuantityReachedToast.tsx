@@ -5,7 +5,7 @@ import { palette } from '../../theme/colors/palette';
 
 type Props = { message: string; backgroundColor?: string; iconType?: IconName };
 
-/** The content of a toast with an icon and a message. Despite the name, the message can be about any problem. */
+/** Despite the name, the message can be about any problem. */
 export function MaxQuantityReachedToast({
   message,
   backgroundColor = palette.error.main,

@@ -1,7 +1,6 @@
 import { Banner } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 
-/** A black strip with a notice, for the top of a page. */
 export const NoticeStrip = ({ text }: { text: string }) => (
   <Banner
     role="alert"

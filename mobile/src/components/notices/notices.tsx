@@ -17,12 +17,12 @@ import { t } from '../../locales/t';
 import type { PressOutcome } from '../../utils/product/groupPress';
 import { MaxQuantityReachedToast } from './MaxQuantityReachedToast';
 
-/** How long to wait before a new toast is shown, in milliseconds. The previous toast needs this time to disappear. */
+/** In milliseconds. The previous toast needs this time to disappear. */
 const DELAY = 250;
 const VISIBILITY_TIME = 5000;
 const ABOVE_TAB_BAR = 50;
 
-/** Replaces the visible toast with a new one. Returns a function that hides or cancels the new toast. */
+/** Returns a function that hides or cancels the new toast. */
 function replaceNotice(text: string, body: ReactNode, placement: ToastOptions) {
   let hide: (() => void) | undefined;
   hideToast();
@@ -40,20 +40,16 @@ function showError(message: string, placement: ToastOptions) {
   replaceNotice(message, <MaxQuantityReachedToast message={message} />, placement);
 }
 
-/** The data for the "added to bag" toast. */
 export type BagNotice = {
   name?: string;
   image?: string;
   price?: number;
-  /** The reduced price after a deal, not the amount that is taken off. 0 means free. */
+  /** The reduced price, not the amount that is taken off. 0 means free. */
   discount?: number;
   itemSize?: string;
   /** If true, the phone only vibrates, and no toast appears. */
   skipShowToast?: boolean;
-  /**
-   * True if the bag is the current page. The toast is then shown at the top, so that it doesn't cover the bag's
-   * buttons.
-   */
+  /** True if the bag is the current page. A toast at the bottom would cover the bag's buttons. */
   isInBag?: boolean;
 };
 
@@ -61,7 +57,6 @@ const NAME_AS_WRITTEN = { itemName: { textTransform: 'none' } } as const;
 
 let takeCardBack = () => {};
 
-/** Tells the customer in a toast that a product was added to the bag. */
 export function showBagNotificationTooltip({ skipShowToast, isInBag, ...card }: BagNotice) {
   triggerHaptics();
   if (skipShowToast) return hideToast();
@@ -73,33 +68,24 @@ export function showBagNotificationTooltip({ skipShowToast, isInBag, ...card }: 
   else takeCardBack = replaceNotice(text, body, { position: EToastPosition.BOTTOM, bottomOffset: ABOVE_TAB_BAR });
 }
 
-/**
- * Whenever the page gets the focus, hides the "added to bag" toast, which would cover buttons. A `Screen` with a
- * `footer` includes this component.
- */
+/** The "added to bag" toast would cover buttons. A `Screen` with a `footer` includes this component. */
 export function HideBagToastOnFocus() {
   useFocusEffect(useEventCallback(() => takeCardBack()));
   return null;
 }
 
-/** Shows a toast at the top with an error about the bag, such as an exceeded quantity limit. */
 export const showBagError = (message: string) => showError(message, { position: EToastPosition.TOP });
 
 const ABOVE_BUTTONS = { bottomOffset: 120 };
 
-/** Shows a toast that says that the customer's changes to a dish were saved. */
 export const showChangesSaved = (productKind?: string) => showToast(t('toast.modifyItem', { productKind }));
 
-/** Shows a toast that this modifier group is full, such as "Max number for Sauces is 2." */
 export const showGroupIsFull = (
   { displayName: groupName, maxQuantity: limit }: { displayName?: string; maxQuantity?: number },
   placement: ToastOptions = ABOVE_BUTTONS,
 ) => showToast(t('toast.cantSelectMoreMods', { groupName, limit }), EToastTypes.ERROR, placement);
 
-/**
- * Shows a toast if a press on a modifier needs an explanation, for example because the group is full. Otherwise, hides
- * the visible toast.
- */
+/** Explains the press in a toast if necessary. Otherwise, hides the visible toast. */
 export function explainPress(
   outcome: PressOutcome,
   group: Parameters<typeof showGroupIsFull>[0],
@@ -111,7 +97,6 @@ export function explainPress(
   else hideToast();
 }
 
-/** Shows `message` in a toast, because a favorite product or restaurant couldn't be saved or removed. */
 export function handleFavoriteItemError(
   message: string,
   withHaptics = true,

@@ -21,20 +21,14 @@ import { pickupIcon } from './orderOptions';
 import { pickupLabel, pickupOpensMenu } from './pickupRules';
 
 type Props = {
-  /**
-   * The name of the page that contains this component, such as "Home". Used for test ids and analytics, not for screen
-   * readers.
-   */
+  /** The page's name, such as "Home", for test ids and analytics. Not for screen readers. */
   accessibilityLabel: string;
   isFromLocationDetailsScreen?: boolean;
   isOrderAvailable?: boolean;
   onMeasureButtonLayout?: ViewProps['onLayout'];
-  /**
-   * What the pickup button does on a restaurant's page (`isFromLocationDetailsScreen`). Other pages don't need this
-   * function.
-   */
+  /** Called by the pickup button on a restaurant's page (`isFromLocationDetailsScreen`). */
   navigateToMenu?: () => void;
-  /** The customer's variant of the A/B experiment for the pickup button, such as "startOrder". */
+  /** The customer's variant of the pickup button's experiment, such as "startOrder". */
   optimizelyDecision?: string;
   isLocationSelected?: boolean;
 };
@@ -45,10 +39,7 @@ const FADE_STOPS = [0, 0.12, 1];
 const FadingBar = (props: ViewProps) => <GradientWrapper {...props} locations={FADE_STOPS} />;
 const BrandedComponent = byBrand<ComponentType<ViewProps>>({ [BRAND_IDS.ZAQ]: View }, FadingBar);
 
-/**
- * The bar with the buttons that start an order. At Mervos and Nobix, the bar floats over the page, so the page needs
- * bottom padding.
- */
+/** At Mervos and Nobix, the bar floats over the page, so the page needs bottom padding. */
 export function OrderButton(props: Props) {
   const { accessibilityLabel: screenName, isFromLocationDetailsScreen: isOnDetails, isOrderAvailable = true } = props;
   const { onMeasureButtonLayout, navigateToMenu, optimizelyDecision, isLocationSelected } = props;

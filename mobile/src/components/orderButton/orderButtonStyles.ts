@@ -4,10 +4,9 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { MEDIUM_BUTTON_HEIGHT, TAB_BAR_PADDING_BOTTOM } from '../../config/constants/layout';
 import { size, upper } from '../../theme/textStyle';
 
-/** The styles of `OrderButton`. If there are two buttons, `pairedLabel` makes the labels smaller, so that they fit. */
+/** `pairedLabel` makes the labels smaller, so that two buttons fit. */
 type Look = { bar: ViewStyle; button: ViewStyle; label?: TextStyle; pairedLabel?: TextStyle };
 
-/** The brand's styles for `OrderButton`, the bar with the buttons that start an order. */
 export const orderButtonStyles = byBrand<Look>(
   {
     [BRAND_IDS.Mervos]: {

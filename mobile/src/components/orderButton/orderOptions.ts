@@ -4,7 +4,7 @@ import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { t } from '../../locales/t';
 
-/** Pickup or delivery, with the icon and text of its tab. Without `text`, the tab shows `name`. */
+/** Without `text`, the tab shows `name`. */
 export type OrderOptionTab = { name: EOrderOption; icon: IconName; iconSize?: number; text?: string };
 
 export const pickupIcon = byBrand<IconName>({ [BRAND_IDS.ZAQ]: 'pickup-1' }, 'pickup');
@@ -19,5 +19,4 @@ const NOBIX_ORDER_OPTIONS: OrderOptionTab[] = [
   { name: EOrderOption.DELIVERY, icon: 'car', text: t('locations.switchToDelivery') },
 ];
 
-/** The tabs for pickup and delivery, with the brand's icons and texts. */
 export const brandedOrderOptions = byBrand({ [BRAND_IDS.Nobix]: NOBIX_ORDER_OPTIONS }, COMMON_ORDER_OPTIONS);

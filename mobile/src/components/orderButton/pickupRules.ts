@@ -2,13 +2,12 @@ import { t } from '../../locales/t';
 
 type Situation = {
   isOrderAvailable: boolean;
-  /** The customer's variant of the A/B experiment for the pickup button, such as "startOrder". */
+  /** The customer's variant of the pickup button's experiment, such as "startOrder". */
   optimizelyDecision?: string;
   isLocationSelected?: boolean;
   hasBagItems: boolean;
 };
 
-/** Returns the label of the pickup button, such as "Order Now". */
 export function pickupLabel({ isOrderAvailable, optimizelyDecision, hasBagItems }: Situation): string {
   if (!isOrderAvailable) return t('storesList.viewMenu');
   if (optimizelyDecision && hasBagItems) return t('home.addMoreItems');
@@ -17,9 +16,6 @@ export function pickupLabel({ isOrderAvailable, optimizelyDecision, hasBagItems 
   return t('navigation.header.defaultButtonTitle');
 }
 
-/**
- * True if the pickup button opens the menu instead of the list of restaurants. Always false for customers outside the
- * button's A/B experiment.
- */
+/** If false, the pickup button opens the list of restaurants. */
 export const pickupOpensMenu = ({ optimizelyDecision, isLocationSelected, hasBagItems }: Situation): boolean =>
   !!optimizelyDecision && (!!isLocationSelected || hasBagItems);

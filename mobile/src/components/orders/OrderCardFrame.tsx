@@ -14,16 +14,12 @@ type Props = {
   children: ReactNode;
 };
 
-/**
- * The card around an order's details (`children`), on home and in the list of orders. At some brands, a press on the
- * card opens the order.
- */
+/** At some brands, a press on the card opens the order. */
 export function OrderCardFrame({ order, children, ...props }: Props) {
   const content = <CardNameContext value={useItemNames(order)}>{children}</CardNameContext>;
   if (isBrandIn(BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD)) return <View style={props.style}>{content}</View>;
 
-  // Keyboards and screen readers skip the card, and go to the buttons in it. So one of these buttons must open the
-  // order, too.
+  // Keyboards and screen readers skip the card, so a button inside the card must open the order, too.
   return (
     <Touchable {...SKIPPED_BY_KEYBOARD} {...props}>
       {content}

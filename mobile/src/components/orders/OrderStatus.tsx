@@ -14,7 +14,7 @@ import { getStatusText } from '../../utils/orders/statusText';
 
 const { ZAQ, Nobix } = BRAND_IDS;
 
-/** The maximum number of text lines for an order's item names on the home page, by brand. The default is 1. */
+/** The maximum number of lines for an order's item names on the home page. The default is 1. */
 export const NUMBER_OF_LINES_MAP: Partial<Record<string, number>> = { [Nobix]: 2 };
 
 const ComponentByBrand = byBrand({ [Nobix]: UniversalSubheader6 }, ParagraphHintStrong);
@@ -50,15 +50,13 @@ type Props = {
   customStyle?: StyleProp<TextStyle>;
 };
 
-/** A badge with the order's status or date, such as "Ready". */
 export function OrderStatus({ status, createdAt, timezone, customStyle }: Props) {
   const zone = useAppSelector((state) => timezone || select.user.storeTimezone(state));
   const text = useTimeDependentValue(() => getStatusText({ status, createdAt, zone, now: Date.now() }));
-  // Return an empty view, so that the row's other items stay in place.
+  // An empty view keeps the row's other items in place.
   if (!text) return <View />;
   const backgroundColor = badgeColorOf(status);
-  // Use `filledBtnText` on the brand's primary color. At ZAQ, this text is dark, because white would be unreadable on
-  // yellow.
+  // At ZAQ, `filledBtnText` is dark, because white would be unreadable on the yellow primary color.
   const color = backgroundColor === colors.primary ? colors.filledBtnText : colors.white;
 
   return (

@@ -3,6 +3,6 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { createOrderProductsQuantityNameString } from '../../utils/orders/orderSummary';
 
-/** Returns an order's items as one string, such as "2 x Fries, 1 x Cola". */
+/** For example, "2 x Fries, 1 x Cola". */
 export const useItemNames = ({ items }: OrderRecord): string =>
   useAppSelector((state) => createOrderProductsQuantityNameString(select.menu.products(state), items));

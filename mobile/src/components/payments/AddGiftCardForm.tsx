@@ -8,7 +8,7 @@ import { t } from '../../locales/t';
 import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../theme/shared/privacy';
 import { nicknameRule } from './cardFields';
 
-/** The length of a gift card's number as the form shows it: sixteen digits and three spaces. */
+/** Sixteen digits and three spaces. */
 const NUMBER_LENGTH = 19;
 const PIN_LENGTH = 4;
 
@@ -49,7 +49,7 @@ const cardInputs: FormInputDescriptor[] = [
 
 type Props = {
   skipGiftCardNameInput?: boolean;
-  /** Called with the valid values. `cardNumber` then contains no spaces. */
+  /** `cardNumber` contains no spaces. */
   onSubmit: (values: GiftCardFormValues) => unknown;
   formWillSubmit?: () => void;
   /** Renders the form's buttons. */

@@ -12,10 +12,7 @@ import {
   schemaCardholderName,
 } from './cardFields';
 
-/**
- * Manages the fields for the card holder's first and last name. The app shows them itself, because FreedomPay's card
- * form doesn't contain them.
- */
+/** FreedomPay's card form has no fields for the card holder's name, so the app shows them itself. */
 export function useCardholderName() {
   const profile = useAppSelector(select.user.customerInfo);
   const [schema] = useState(() => schemaCardholderName(profile));
@@ -32,7 +29,7 @@ export function useCardholderName() {
     readNameOnCard: () =>
       constructNameOnCardFromNames(getValues('cardholderFirstName'), getValues('cardholderLastName')),
     showProblems: () => void trigger(),
-    /** Fills in the name if both fields are empty. */
+    /** Does nothing if one of the fields already has a value. */
     prefill(firstName: string, lastName: string) {
       if (Object.values(getValues()).some(Boolean)) return;
       setValue('cardholderFirstName', firstName, { shouldValidate: firstName !== '' });

@@ -23,15 +23,14 @@ import { cardLabelOf, isUnexpiredCard, sortByBalance, sortForWallet } from './wa
 
 const from = ERouteNames.ACCOUNT;
 
-/** The customer's saved cards. The page around this component must provide the scroll view and the side margins. */
+/** The page around this component must provide the scroll view and the side margins. */
 export function PaymentMethods() {
   const { refetch } = useSavedCardsQuery();
   const load = useLoadState('getUserPaymentCards');
   const hasCards = useAppSelector(
     (state) => select.user.creditCards(state).length > 0 || select.user.giftCards(state).length > 0,
   );
-  // Only allow adding a card after the wallet has loaded. Before that, the app can't tell whether the maximum number of
-  // cards is reached.
+  // Before the wallet has loaded, the app can't tell whether the maximum number of cards is reached.
   const canAdd = load === 'loaded';
 
   return (
@@ -63,7 +62,7 @@ function CreditCards({ canAdd }: { canAdd: boolean }) {
     if (!isSwitchOn('FEATURE_DEFAULT_CARD_ENABLED')) return;
     const { error } = await makeDefault({ cardToken: card.token });
     if (error) return showCardChangeError(error, 'paymentMethods.creditCardEditError');
-    // Deselect the card that was chosen for the current order, so that the order is paid with the new default card.
+    // Forget the card that was chosen for the current order, so that the new default card pays this order.
     dispatch(slices.payment.actions.forgetChosenCard(chosenCard));
     if (isBrandIn(BRAND_IDS.Nobix)) showToast(t('paymentMethods.defaultNow', { card: cardLabelOf(card) }));
   }

@@ -4,7 +4,6 @@ import { useReloadOnReturn } from '../../hooks/app/useReloadOnReturn';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 
-/** Tells the customer that the balance of a gift card is unknown. A button loads the cards again. */
 export function UnknownBalance() {
   const { refetch, isFetching } = queryApi.hooks.useGetUserPaymentCardsQuery();
   useReloadOnReturn(refetch);

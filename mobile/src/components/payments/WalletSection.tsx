@@ -11,14 +11,11 @@ type Props = {
   icon: ReactNode;
   title: string;
   addTitle: string;
-  /**
-   * Called by the button that adds a card. Without `onAdd`, there is no button, for example because the wallet is full.
-   */
+  /** Without `onAdd`, there is no button for adding a card, for example because the wallet is full. */
   onAdd?: () => void;
   children: ReactNode;
 };
 
-/** The part of the wallet for one kind of card: a title, the cards, and a button that adds a card. */
 export function WalletSection({ kind, icon, title, addTitle, onAdd, children }: Props) {
   return (
     <>

@@ -14,17 +14,13 @@ const cardNameAlphaCharsError = byBrand(
   () => t('account.cardName.validation.alpha'),
 );
 
-/** Returns the validation of a card's nickname, which the customer chooses. */
 export const nicknameRule = (tooLongMessage: string) =>
   z.string().trim().max(MAX_NICKNAME_LENGTH, tooLongMessage).check(isAlphaCharsOnly(cardNameAlphaCharsError()));
 
-/**
- * The validation of a form whose only field is the card's nickname. For the card holder's name, use
- * `schemaCardholderName`.
- */
+/** For the card's nickname. For the card holder's name, use `schemaCardholderName`. */
 export const schemaCardName = z.object({ cardName: nicknameRule(t('account.cardName.validation.maxLength')) });
 
-/** The field for the card's nickname. (The name on the card has its own fields.) */
+/** The field for the card's nickname, not for the card holder's name. */
 export const cardNameInput: FormInputDescriptor = {
   name: 'cardName',
   label: t('account.cardName.label'),
@@ -42,17 +38,13 @@ const nameRule = (field: NameField, stored?: string) =>
     .check(isAlphaCharsOnly(t('common.validationError', { fieldName: t(`account.${field}.label`) }), stored))
     .min(1, t(`account.${field}.validation.incomplete`));
 
-/**
- * Returns the validation of the card holder's name. Unusual characters are allowed if the profile contains the same
- * name.
- */
+/** Allows unusual characters if the profile contains the same name. */
 export const schemaCardholderName = (profile: { firstName?: string; lastName?: string }) =>
   z.object({
     cardholderFirstName: nameRule('cardholderFirstName', profile.firstName),
     cardholderLastName: nameRule('cardholderLastName', profile.lastName),
   });
 
-/** The form values for the card holder's first and last name. */
 export type CardholderName = z.infer<ReturnType<typeof schemaCardholderName>>;
 
 const nameInput = (name: NameField, autoFill: Partial<FormInputDescriptor> | false): FormInputDescriptor => ({
@@ -66,7 +58,7 @@ const nameInput = (name: NameField, autoFill: Partial<FormInputDescriptor> | fal
   ...(autoFill && { blurOnSubmit: false, isSubmitHandle: true, ...autoFill }),
 });
 
-/** Returns the fields for the card holder's first and last name. With `hasAutoFill`, the phone can fill them in. */
+/** With `hasAutoFill`, the phone can fill in the name. */
 export const cardholderNameInputs = (hasAutoFill: boolean) => [
   nameInput(
     'cardholderFirstName',

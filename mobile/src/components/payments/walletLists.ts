@@ -14,7 +14,7 @@ const CARD_TYPE_NAMES: Partial<Record<string, TextKey>> = {
   AMEX: 'paymentMethods.cardName.amex',
 };
 
-/** Returns the card's nickname, or else its type and number, such as "AMEX ****0005". */
+/** Returns the nickname, or else the type and number, such as "AMEX ****0005". */
 export function cardLabelOf({ nickname, cardType = '', maskedCardNumber }: PaymentCard): string {
   const typeName = CARD_TYPE_NAMES[cardType];
   return nickname || `${typeName ? t(typeName) : cardType} ${formatCardNumber(maskedCardNumber)}`;
@@ -23,11 +23,11 @@ export function cardLabelOf({ nickname, cardType = '', maskedCardNumber }: Payme
 export const isUnexpiredCard = ({ expiryMonth, expiryYear }: PaymentCard) =>
   !checkIsCardExpired(expiryMonth, expiryYear);
 
-/** Returns the cards in the order in which the wallet shows them. At Nobix, the default card is the first. */
+/** At Nobix, the default card comes first. */
 export const sortForWallet = (cards: readonly PaymentCard[]) =>
   isBrandIn(BRAND_IDS.Nobix) ? [...cards].sort((a, b) => Number(!!b.preferred) - Number(!!a.preferred)) : cards;
 
 const rankOf = ({ balance }: SavedGiftCard) => balance?.value || Number.MAX_SAFE_INTEGER;
 
-/** Sorts gift cards by balance, the lowest first. Empty cards are last. */
+/** The lowest balance comes first. Cards that are empty or have an unknown balance are last. */
 export const sortByBalance = (cards: readonly SavedGiftCard[]) => [...cards].sort((a, b) => rankOf(a) - rankOf(b));

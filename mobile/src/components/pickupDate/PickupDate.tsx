@@ -4,10 +4,7 @@ import { boxStyles, type PickupFieldProps } from './PickupField';
 export type PickupDateProps = Omit<KitPickupDateProps, 'styles' | 'wrapperProps'> &
   Pick<PickupFieldProps, 'style' | 'quantumComponentType'>;
 
-/**
- * A field that opens a date picker. No screen uses this field, but keep it as part of the public API in
- * `components/index.ts`.
- */
+/** Unused. */
 export const PickupDate = ({ style, quantumComponentType: privacy, ...field }: PickupDateProps) => (
   <KitPickupDate {...field} styles={boxStyles(style)} wrapperProps={privacy && { privacy }} />
 );

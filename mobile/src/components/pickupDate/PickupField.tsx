@@ -5,7 +5,6 @@ import { colors } from '../../theme/colors/colors';
 import { renderWrapperComponent } from '../../theme/shared/privacy';
 import { inputs } from '../../theme/sheets/inputs';
 
-/** The props of `PickupField`, a box that shows a date, such as the pickup date. A press on the box calls `onPick`. */
 export type PickupFieldProps = {
   onPick?: () => void;
   value?: string;
@@ -18,17 +17,13 @@ export type PickupFieldProps = {
   quantumComponentType?: EQuantumPrivacy;
 };
 
-/** Returns the styles for a simple box with a border. The caller's styles override them. */
 export const boxStyles = (style: PickupFieldProps['style']) => ({
   container: [styles.box, style?.container],
   text: style?.text,
   placeholder: [inputs.placeholder, style?.placeholder],
 });
 
-/**
- * A field that looks like `PickupDate`, but a press only calls `onPick`, without opening a date picker. No screen uses
- * this, but `components/index.ts` exports it. @public
- */
+/** Unused. @public */
 export const PickupField = ({ value = '', style, quantumComponentType: privacy, ...field }: PickupFieldProps) => (
   <PickupDateField
     {...field}

@@ -21,7 +21,6 @@ const Dot = () => (
   </Text>
 );
 
-/** Shows the order's type (pickup or delivery), day and time as buttons below the header. */
 export function DateTimeSubheader({
   orderType,
   onOrderTypePress,

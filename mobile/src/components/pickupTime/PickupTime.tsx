@@ -10,12 +10,11 @@ export type PickupTimeProps = ChosenTime &
   Pick<PickupTimeFieldProps, 'style' | 'shouldHideLabel' | 'showChevron' | 'disabled' | 'hasError'> & {
     /** The label of the field, and the title of the list of times. */
     pickupTimeText?: string;
-    /** The restaurant's preparation time in minutes. */
+    /** In minutes. */
     preparationTime?: number;
     onSelectTime: (entry: string) => void;
   };
 
-/** A field with the chosen pickup or delivery time. A press on the field opens the list of possible times. */
 export function PickupTime(props: PickupTimeProps) {
   const { time, timeslots, timeFormat, timezone, showAsapTime, pickupTimeText, preparationTime = 0 } = props;
   const { style, shouldHideLabel, showChevron, disabled, hasError, onSelectTime } = props;

@@ -14,19 +14,14 @@ export type PickupTimeFieldProps = {
   showChevron?: boolean;
   hasError?: boolean;
   disabled?: boolean;
-  /** True while the field's list is open. */
+  /** True while the list of times is open. */
   isOpen?: boolean;
   onPick?: () => void;
-  /**
-   * The styles of the field's box and text. They replace `styles.frame` and `styles.text`, and aren't merged with them.
-   */
+  /** Replaces the default styles (`styles.frame` and `styles.text`) instead of extending them. */
   style?: { container?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle> };
 };
 
-/**
- * The field of `PickupTime`, without the list of times. When the customer presses the field, `onPick` must open the
- * list.
- */
+/** `onPick` must open the list of times, which this component doesn't contain. */
 export function PickupTimeField(props: PickupTimeFieldProps) {
   const {
     value,

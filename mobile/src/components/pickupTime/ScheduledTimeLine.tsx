@@ -13,16 +13,14 @@ import { dateNumberOf, inTimeZone } from '../../utils/hours/zonedTime';
 
 const { header, headerBorder, tint } = theme.light.colors;
 
-/** Formats a time as "Today 12:30 PM" or "Thursday 6/11 12:30 PM". */
+/** For example, "Today 12:30 PM" or "Thursday 6/11 12:30 PM". */
 function dayAndTime(time: string, zone: string): string {
   const start = inTimeZone(time, zone);
   const isToday = dateNumberOf(start) === dateNumberOf(inTimeZone(Date.now(), zone));
   return `${isToday ? t('common.today') : start.toFormat('EEEE M/d')} ${start.toFormat(TIME_FORMAT)}`;
 }
 
-/**
- * Shows the scheduled pickup or delivery time below the header, because the time decides which products are available.
- */
+/** Customers must see the scheduled time, because it decides which products are available. */
 export function ScheduledTimeLine() {
   const dispatch = useAppDispatch();
   const { time, status, asapTime } = useTimeDependentSelector(select.checkout.chosenTime);

@@ -15,7 +15,7 @@ import { colors } from '../../theme/colors/colors';
 type TimeListProps = {
   title?: string;
   entries: { value: string; label: string }[];
-  /** The value of the selected entry. If it isn't in `entries`, no entry is marked. */
+  /** If no entry has this value, no entry is marked. */
   chosen: string;
   onChoose: (value: string) => void;
   onCancel: () => void;
@@ -27,10 +27,7 @@ const ROW_GAP = 8;
 const ROW_PITCH = ROW_HEIGHT + ROW_GAP;
 const ROWS_IN_SIGHT = Math.floor(LIST_HEIGHT / ROW_PITCH);
 
-/**
- * A modal with the possible times. Don't use a picker wheel: customers who confirmed before the wheel had stopped got a
- * wrong time.
- */
+/** Don't use a picker wheel: customers who confirmed before the wheel had stopped got a wrong time. */
 export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimeListProps) {
   const veil = `${useColor('common.black')}aa`;
   const chosenAt = entries.findIndex(({ value }) => value === chosen);
@@ -89,7 +86,7 @@ const styles = StyleSheet.create({
   },
   title: { paddingHorizontal: 20, paddingVertical: 16, borderBottomWidth: 1, borderColor: colors.gray2 },
   list: { height: LIST_HEIGHT, flexShrink: 1 },
-  // Don't stretch the `FlatList` below its last row. A press there must reach the `Overlay`, which closes the modal.
+  // A press below the last row must reach the `Overlay`, which closes the modal.
   rows: { flexGrow: 0 },
   row: {
     height: ROW_HEIGHT,

@@ -4,14 +4,14 @@ import { BRANDS_WITH_ASAP_TEXT_AND_TIME } from '../../config/features/hours';
 import { t } from '../../locales/t';
 
 type FirstEntry = {
-  /** The first time in the list of times, such as "12:30 PM". If ASAP is the only entry, this is the word "ASAP". */
+  /** The first time in the list, such as "12:30 PM", or "ASAP" if there is no other entry. */
   clockTime: string;
   showFutureOrder: boolean;
   showAsapTime?: boolean;
   preparationTime: number;
 };
 
-/** Returns the label of the ASAP entry, the first in the list of times. For example, "ASAP 12:30 PM". */
+/** The first entry in the list of times, for example "ASAP 12:30 PM". */
 export function asapEntryText({ clockTime, showFutureOrder, showAsapTime, preparationTime }: FirstEntry): string {
   const text =
     showFutureOrder && preparationTime > 0 ? t('checkout.readyInFewMinutes', { preparationTime }) : ASAP_LABEL;

@@ -17,7 +17,7 @@ const press = (element: Parameters<typeof fireEvent.press>[0]) => act(async () =
 const entries = (): string[] =>
   screen.getAllByRole('radio').map((row) => row.findByProps({ numberOfLines: 1 }).props.children);
 
-/** Renders the field with the same props as checkout does. */
+/** By default, the props are the same as in checkout. */
 async function visitField(visit: Visit, props: Partial<PickupTimeProps> = {}) {
   const app = await startApp({ restaurant: true, ...visit });
   const { PickupTime } = jest.requireActual<typeof import('./PickupTime')>('./PickupTime');

@@ -4,7 +4,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '../../theme/colors/colors';
 import { font } from '../../theme/textStyle';
 
-/** The data for one button of `GroupSelectorList`, for example a size or a type of wings. */
 type Entry = {
   id?: string;
   modifierProductId?: string;
@@ -14,27 +13,21 @@ type Entry = {
   defaultPrice?: number;
 };
 
-/** The props of `GroupSelectorList`, a row of buttons with which the customer chooses a size, for example. */
 export type GroupSelectorListProps<WingType> = Pick<
   FlatButtonProps,
   'selectedButtonStyle' | 'selectedTextStyle' | 'labelBackgroundColor' | 'labelTextColor' | 'subTextStyle'
 > & {
   label?: string;
-  /**
-   * The row shows only one list: the first of `productGroup`, `optionProducts` and `wingTypeGroup` that isn't empty.
-   */
+  /** Only one list is shown: the first of `productGroup`, `optionProducts` and `wingTypeGroup` that isn't empty. */
   productGroup?: readonly Entry[];
   optionProducts?: readonly Entry[];
   wingTypeGroup?: readonly WingType[];
-  /**
-   * Identifies the selected entry. Pass its `size` for `productGroup`, its `id` for `optionProducts`, or its
-   * `modifierProductId` for `wingTypeGroup`.
-   */
+  /** The selected entry's `size`, its `id` (for an option) or its `modifierProductId` (for a type of wings). */
   selectedGroup?: string;
   /** Called with the product id of a size or an option. */
   onPress?: (id: string) => void;
   onWingTypePress?: (entry: WingType) => void;
-  /** The text of a small tag on the selected button, such as "+6 free". */
+  /** A small tag on the selected button, such as "+6 free". */
   buttonLabel?: string;
   getSubText?: (entry: Entry) => string | undefined;
   style?: StyleProp<ViewStyle>;
@@ -78,7 +71,7 @@ function choicesOf<WingType extends Entry>(props: GroupSelectorListProps<WingTyp
   }));
 }
 
-/** A row of equally wide buttons. With them, the customer selects one choice of a group, such as a product's size. */
+/** A row of buttons, for example for a product's sizes. */
 export function GroupSelectorList<WingType extends Entry>(props: GroupSelectorListProps<WingType>) {
   const { label, buttonLabel, style, testID, selectedButtonStyle, selectedTextStyle, subTextStyle } = props;
   const { labelBackgroundColor = colors.black, labelTextColor = colors.white } = props;
@@ -107,7 +100,7 @@ export function GroupSelectorList<WingType extends Entry>(props: GroupSelectorLi
 
 const styles = StyleSheet.create({
   label: { ...font('paragraph', '500'), fontSize: 12, textTransform: 'uppercase', marginVertical: 10 },
-  // The row's background is visible between the buttons and looks like dividers.
+  // The background looks like dividers between the buttons.
   row: { flexDirection: 'row', gap: 1, padding: 1, backgroundColor: colors.gray4 },
   button: { flex: 1, height: 'auto', minHeight: 44, padding: 2, borderRadius: 0 },
 });

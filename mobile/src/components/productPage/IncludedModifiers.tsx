@@ -8,7 +8,6 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { asWritten, upper } from '../../theme/textStyle';
 
-/** Lists the ingredients that a product contains by default. */
 export function IncludedModifiers({ id }: { id?: string }) {
   const included = useAppSelector(select.product.includedModifiersNames(id));
   if (included.length === 0) return null;

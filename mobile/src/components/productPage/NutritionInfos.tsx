@@ -4,14 +4,12 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { allergensOfChoices } from '../../utils/product/allergensOfChoices';
 
-/** A product with the customer's choices. */
 export type Dish = { productId?: string; modifierGroups?: SelectedModifierGroup[] };
 
-/** Returns a product's nutrition facts and allergens, including the allergens of the customer's choices. */
 function useNutrition(productId: string | undefined, dishes: readonly Dish[]) {
   const { name, nutritionData } = useAppSelector(select.product.nutritionDataById(productId));
   const products = useAppSelector(select.menu.products);
-  // Add the allergens of the choices, because the menu's statement about the product doesn't include all of them.
+  // The menu's statement about the product doesn't include all allergens of the choices.
   const ofChoices = dishes.flatMap(({ modifierGroups }) =>
     allergensOfChoices(products[productId ?? '']?.modifiers, modifierGroups, products),
   );
@@ -22,12 +20,11 @@ function useNutrition(productId: string | undefined, dishes: readonly Dish[]) {
   };
 }
 
-/** A nutrition panel with the product's name as title. */
 const NutritionInfoWrapper = ({ productId, dishes }: { productId?: string; dishes: Dish[] }) => (
   <NutritionInfo shouldUseFancyDesign {...useNutrition(productId, dishes)} />
 );
 
-/** Shows a `NutritionInfo` for the product, and one for each product in `childItems`, such as the items of a combo. */
+/** `childItems` are a combo's items, for example. Each item gets its own `NutritionInfo`. */
 export function NutritionInfos({
   productId,
   modifierGroups,
@@ -42,7 +39,7 @@ export function NutritionInfos({
       {...panel}
       allergensInfo={allergensInfo}
       nutritionalFacts={nutritionalFacts}
-      // With `childItems`, hide the text that says that there are no nutrition facts. The items' facts follow below.
+      // The items' nutrition facts follow below, so don't say that there are none.
       {...(itemIds.length > 0 && { shouldShowEmptyNutritionFactsStr: false })}
     >
       {itemIds.length > 0

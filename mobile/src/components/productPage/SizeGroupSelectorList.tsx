@@ -8,12 +8,12 @@ import { palette } from '../../theme/colors/palette';
 
 type Props = {
   productGroup?: readonly Partial<Pick<MenuProduct, 'id' | 'size'>>[];
-  /** The current product's `size`, which is an id in the menu's `sizeGroups`. The button for this size is selected. */
+  /** The current product's `size`, which is an id in the menu's `sizeGroups`. */
   selectedGroup?: string;
   onPress: (productId: string) => void;
 };
 
-/** A row with a button for each size in `productGroup`. `onPress` gets the id of the product that has this size. */
+/** `onPress` gets the id of the product that has the pressed size. */
 export function SizeGroupSelectorList({ productGroup = [], selectedGroup, onPress }: Props) {
   if (productGroup.length === 0) return null;
 

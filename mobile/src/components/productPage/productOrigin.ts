@@ -3,7 +3,6 @@ import { FAVORITE_ITEMS_CATEGORY_NAME, FAVORITES_CATEGORY_ID } from '../../confi
 
 // The `from` parameter of a product's page says where the customer has opened the page, for example in "Top Picks".
 
-/** The `from` parameter if the customer opens a product's page from the empty bag's favorites. */
 export const FROM_EMPTY_BAG_FAVORITES = `${ERouteNames.EMPTY_BAG},${FAVORITES_CATEGORY_ID}`;
 
 const PLACES_IN_THE_BAG: readonly (string | undefined)[] = [
@@ -13,14 +12,8 @@ const PLACES_IN_THE_BAG: readonly (string | undefined)[] = [
   FROM_EMPTY_BAG_FAVORITES,
 ];
 
-/**
- * True if the "added to bag" toast (a `NotificationTooltip`) isn't needed, because the product was chosen on the bag
- * page.
- */
+/** The "added to bag" toast isn't needed if the product was chosen on the bag page. */
 export const shouldHideToolTip = (origin?: string): boolean => PLACES_IN_THE_BAG.includes(origin);
 
-/**
- * Returns the name of the list in which the customer has opened the product. Analytics events and the bag's lines
- * contain this name.
- */
+/** Returns the name of the list in which the customer opened the product, for analytics and the bag's lines. */
 export const listNameOf = (from?: string) => (from === FROM_EMPTY_BAG_FAVORITES ? FAVORITE_ITEMS_CATEGORY_NAME : from);

@@ -25,7 +25,7 @@ import { carouselCard } from './tileStyles';
 
 type Props = {
   onPressViewAll: () => void;
-  /** The page that shows the carousel: "HOME", or a name from `ERouteNames`. */
+  /** "HOME", or a name from `ERouteNames`. */
   from: string;
   /** True for the preview in the account: only the newest items, without a title. */
   isUserFavorites?: boolean;
@@ -34,7 +34,7 @@ type Props = {
 const PREVIEW_LENGTH = 4;
 const MOST_TILES = 10;
 
-/** A carousel with the customer's favorite dishes. Shows nothing if none of them is available. */
+/** Shows nothing if no favorite is available. */
 export function FavouriteItemsCarousel({ onPressViewAll, from, isUserFavorites = false }: Props) {
   useRefreshFavorites();
   const hasFavorites = useAreFavoritesEnabled();

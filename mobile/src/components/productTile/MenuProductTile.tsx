@@ -24,7 +24,6 @@ import { type TileProduct, useTileProduct } from './useTileProduct';
 
 type Props = { tile: ProductTileProps; favorite?: TileFavorite };
 
-/** The tile of a product, or of a favorite if `favorite` is set. */
 export function MenuProductTile({ tile, favorite }: Props) {
   const facts = useTileProduct(tile.id);
   const quickAdd = useQuickAdd(tile, facts, favorite);

@@ -6,10 +6,7 @@ import { MenuProductTile } from './MenuProductTile';
 import type { ProductTileProps } from './ProductTileProps';
 import { useTileFavorite } from './useTileFavorite';
 
-/**
- * The tile of a product or a favorite. Keep `memo`, so that tiles with unchanged props don't rerender with their list.
- * The React Compiler doesn't prevent such rerenders.
- */
+/** Keep `memo`. Otherwise, even with the React Compiler, all tiles rerender with their list. */
 export const ProductItemContainer = memo(function ProductItemContainer(tile: ProductTileProps) {
   const { fireViewItemAnalyticsEvent, listName } = tile;
   useEffect(() => {

@@ -11,7 +11,6 @@ import { size } from '../../theme/textStyle';
 
 type Props = { productId: string; isNew?: boolean; experimentText?: string };
 
-/** The badges in a tile's corner, such as "New" or the label of a buy-one-get-one deal. */
 export function TileBadge({ productId, isNew, experimentText }: Props) {
   const bogoLabel = useBogoLabel({ productId }).plp;
   const { badge } = useForBadge(MENU_TYPES.PRODUCTS, productId);

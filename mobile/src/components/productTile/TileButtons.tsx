@@ -9,7 +9,7 @@ import { asWritten, font } from '../../theme/textStyle';
 
 type Props = { name: string; labels?: TileLabels; onAdd?: () => void; onModify?: () => void; onView: () => void };
 
-/** The buttons of a tile. Without `onAdd` and `onModify`, there is only a button that opens the product's page. */
+/** Without `onAdd` and `onModify`, there is only a button that opens the product's page. */
 export function TileButtons({ name, labels, onAdd, onModify, onView }: Props) {
   if (!onAdd && !onModify) {
     const text = labels?.viewItemByOptimizely || t('menu.productDetails.viewItem');
@@ -49,7 +49,7 @@ function TileButton({ name, style, ...button }: ButtonProps & { name: string }) 
 const styles = StyleSheet.create({
   button: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 4 },
   text: byBrand({ [BRAND_IDS.Nobix]: { ...font('link'), fontSize: 12, ...asWritten } }, {}),
-  // Don't shrink the modify button: its label is usually a single word, which can't wrap.
+  // The modify button's label is usually a single word, which can't wrap.
   oneWord: { flexShrink: 0 },
   line: { height: 23 },
 });

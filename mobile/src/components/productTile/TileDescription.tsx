@@ -25,7 +25,6 @@ type Props = {
   isServed: boolean;
 };
 
-/** The lines below a tile's name, such as the price and the calories, or why the product is unavailable. */
 export function TileDescription({ tile, facts, favorite, isAvailable, isServed }: Props) {
   const hidesPrice = useHideProductPrice();
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
@@ -35,12 +34,11 @@ export function TileDescription({ tile, facts, favorite, isAvailable, isServed }
     isDoubleCalories: isDoubled,
   });
 
-  // Cross out the regular price only if the tile also shows the happy-hour price. `priceString` is missing for hidden
-  // prices and unorderable products.
+  // `priceString` is missing for hidden prices and for products that can't be ordered.
   if (isNobix && !tile.hideDescription && facts.priceType === PriceType.HAPPY_HOUR && priceString) {
     return (
       <StrikethroughPrice
-        // Not `facts.basePrice`, because it can leave out a combo's side and drink.
+        // `facts.basePrice` can leave out a combo's side and drink.
         oldPrice={roundPriceToString(facts.product.defaultPrice)}
         newPrice={priceString}
         calories={caloriesString}

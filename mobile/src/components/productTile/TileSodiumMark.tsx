@@ -7,7 +7,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { size } from '../../theme/textStyle';
 
-/** The sodium warning on the tile of a salty product. Only some areas have such warnings. */
+/** Only some areas have sodium warnings. */
 export function TileSodiumMark({ productId }: { productId: string }) {
   const { icon } = useAppSelector(select.store.sodiumWarningDataByArea);
   const isSalty = useAppSelector(

@@ -12,7 +12,6 @@ import { select } from '../../store/select/select';
 import { AddFavoriteItem } from '../favorites/AddFavoriteItem';
 import { tileTextStyle } from './tileStyles';
 
-/** The heart in the corner of a favorite's tile. It removes the dish from the favorites, or adds it again. */
 export function TileHeart({ line, name }: { line: NewBagLine; name: string }) {
   const heart = useFavoriteHeart({ ...line, displayName: name }, ANALYTICS_PLACEMENT.PLP);
   return (
@@ -22,7 +21,7 @@ export function TileHeart({ line, name }: { line: NewBagLine; name: string }) {
   );
 }
 
-/** Shows the product's size or option, such as "Large" or "Grilled". The product's name doesn't always say this. */
+/** For example, "Large" or "Grilled". The product's name doesn't always say this. */
 export function TileSize({ productId }: { productId: string }) {
   const { displayName, optionProducts } = useAppSelector(select.product.byId(productId));
   const size = useProductSize(productId, true);

@@ -12,9 +12,7 @@ type TileLook = ProductItemProps['styles'];
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/**
- * True at `Nobix` on narrow screens. Product lists then have one wide tile in each row, with the picture on the left.
- */
+/** If true, each row has one wide tile, with the picture on the left. */
 export const hasWideTiles = isNobix && PORTRAIT_WIDTH < defaultDeviceWidth;
 
 const card: ViewStyle = {
@@ -22,7 +20,6 @@ const card: ViewStyle = {
   ...(isNobix ? { borderWidth: 1, borderColor: palette.grey[4], borderRadius: 6 } : shadows.cardShadow),
 };
 
-/** The size, border and shadow of a tile in a carousel. */
 export const carouselCard: ViewStyle = {
   ...card,
   ...(isNobix ? { width: 158, minHeight: 222 } : { width: 165 }),
@@ -47,12 +44,10 @@ const wideTile: TileLook = {
 
 const halfRow: ViewStyle = isNobix ? { width: shareOfWindowWidth(0.5, -30), minHeight: 240 } : { width: '47%' };
 
-/** The styles of a product's tile that isn't in a carousel. */
 export const gridTileStyles: TileLook = hasWideTiles
   ? wideTile
   : { ...everyTile, wrapper: { ...card, ...halfRow }, image: isNobix ? { height: 150 } : undefined };
 
-/** The text style of the lines below a tile's name. */
 export const tileTextStyle: TextStyle = {
   marginTop: 4,
   textAlign: hasWideTiles ? 'left' : 'center',

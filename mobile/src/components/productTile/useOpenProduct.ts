@@ -13,7 +13,6 @@ import type { ProductTileProps } from './ProductTileProps';
 import type { TileFavorite } from './useTileFavorite';
 import type { TileProduct } from './useTileProduct';
 
-/** Returns a function that opens the page of the tile's product, and reports this to the analytics services. */
 export function useOpenProduct(tile: ProductTileProps, facts: TileProduct, favorite?: TileFavorite) {
   const navigation = useNavigation<ScreenProps<'PRODUCTS'>['navigation']>();
   const { handleEventTrack } = useOptimizely();

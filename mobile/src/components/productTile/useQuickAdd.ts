@@ -17,7 +17,7 @@ import type { ProductTileProps } from './ProductTileProps';
 import type { TileFavorite } from './useTileFavorite';
 import type { TileProduct } from './useTileProduct';
 
-/** Returns a function that adds one unit to the bag, with the favorite's choices or the default choices. */
+/** Adds one unit, with the favorite's choices or the default choices. */
 export function useQuickAdd(tile: ProductTileProps, facts: TileProduct, favorite?: TileFavorite) {
   const { id: productId, listName, categoryValidity, itemPosition: index } = tile;
   const { displayName = '', hasChildItems, defaultPrice = 0, upgradeProducts } = facts.product;
@@ -33,8 +33,7 @@ export function useQuickAdd(tile: ProductTileProps, facts: TileProduct, favorite
 
   function add(state: StoreState) {
     const shownPrice = favorite?.price ?? facts.price;
-    // Use `defaultPrice` for a combo. `facts.price` can include the prices of the combo's items, such as the drink, and
-    // the bag would add these prices again.
+    // For a combo, `facts.price` can include the prices of its items, and the bag would add these prices again.
     const price = hasChildItems ? defaultPrice : facts.price;
     const item = productData({
       productId,

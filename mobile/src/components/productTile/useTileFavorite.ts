@@ -10,10 +10,9 @@ import { fitToMenu } from '../../utils/favorites/fitToMenu';
 import { UNAVAILABLE_MARK } from '../../utils/product/availability';
 import type { ProductTileProps } from './ProductTileProps';
 
-/** What the tile of a favorite shows, and what it adds to the bag. */
 export type TileFavorite = ReturnType<typeof useTileFavorite>;
 
-/** Returns the data of a favorite for its tile, with the prices of the current menu. */
+/** The prices are those of the current menu. */
 export function useTileFavorite({ id, favoriteItemHashCode, itemPosition, listName }: ProductTileProps) {
   const isThisOne = ({ favHashCode }: { favHashCode: string }) => favHashCode === favoriteItemHashCode;
   const stored = useAppSelector((state) => select.favoriteItems.list(state)?.find(isThisOne));
@@ -43,7 +42,7 @@ export function useTileFavorite({ id, favoriteItemHashCode, itemPosition, listNa
   return {
     stored,
     label: htmlToText(stored?.customerFavLabel),
-    /** The favorite in the format of a bag line. Contains all saved choices, even if the dish no longer offers them. */
+    /** A bag line with all saved choices, even if the dish no longer offers them. */
     saved,
     isAsSaved,
     isAvailable,

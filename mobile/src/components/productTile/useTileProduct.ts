@@ -8,13 +8,9 @@ import { select } from '../../store/select/select';
 import { lineAvailabilityOf } from '../../utils/bag/lineProblems';
 import { canBeMade } from '../../utils/product/availability';
 
-/** The data for a product's tile: the `product` itself, and values such as its price and availability. */
 export type TileProduct = ReturnType<typeof useTileProduct>;
 
-/**
- * Returns the data for a product's tile. Don't select the bag's lines here, or all tiles rerender after each change of
- * the bag.
- */
+/** Don't select the bag's lines here, or all tiles rerender after each change of the bag. */
 export function useTileProduct(id: string) {
   const product = useAppSelector(select.product.byId(id));
   const products = useAppSelector(select.menu.products);

@@ -4,7 +4,6 @@ import { asWritten, font, size } from '../../theme/textStyle';
 
 type Props = { text: string; onPress: () => void; containerStyles?: StyleProp<ViewStyle> };
 
-/** The link that shows the hidden rows of a shortened list. */
 export function ExpandMore({ text, onPress, containerStyles }: Props) {
   return (
     <View style={[styles.row, containerStyles]}>

@@ -9,7 +9,6 @@ import { savingColor } from './reviewStyles';
 
 const { CERTIFICATE, OFFER_CODE, PROMO_CODE } = ETallyDiscountProvidedType;
 
-/** Shows the name of the offer or promo code that has reduced a line's price. */
 export function AppliedOfferName({ offer: { type, offerType, promocode, name } }: { offer: TallyDiscount }) {
   const text = (type ?? offerType) === PROMO_CODE ? joinParts([t('bag.promocode'), promocode || name], ': ') : name;
   return <ParagraphHintStrong style={styles.saving}>{text}</ParagraphHintStrong>;
@@ -21,7 +20,7 @@ function labelOf({ type, offerType, promocode, name }: TallyDiscount) {
   return kind === OFFER_CODE || kind === CERTIFICATE ? t('bag.offersDiscounts') : name;
 }
 
-/** Shows how much an offer saves on a line. Don't use this if the line's price already includes the saving. */
+/** Don't use this component if the line's price already includes the saving. */
 export function LineSaving({ line, offer }: { line: PricedLine; offer: TallyDiscount }) {
   const saving = getSavingOnLine(line, offer);
   if (saving === undefined) return null;

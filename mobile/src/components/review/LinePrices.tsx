@@ -11,21 +11,15 @@ import { savingColor } from './reviewStyles';
 type Props = {
   title: string;
   quantity: number;
-  /** The price of one unit with the customer's choices, before `discount` is subtracted. */
+  /** Includes the customer's choices, but not `discount`. */
   unitPrice: number;
-  /**
-   * How much a promotion or the happy hour has already lowered `unitPrice`. Always 0 at `Nobix`, which doesn't show
-   * this saving.
-   */
+  /** How much a promotion or happy hour has lowered `unitPrice`. Always 0 at `Nobix`, which hides this saving. */
   menuSaving: number;
-  /** The line's average discount per unit, from an offer such as a deal. Not yet subtracted from `unitPrice`. */
+  /** The average discount per unit from an offer, such as a deal. Not yet subtracted from `unitPrice`. */
   discount: number;
 };
 
-/**
- * Shows a line's price, and the full price if the line is discounted. Customers can add up the full prices to check the
- * subtotal.
- */
+/** Also shows the full price of a discounted line, because the full prices add up to the subtotal. */
 export function LinePrices({ title, quantity, unitPrice, menuSaving, discount }: Props) {
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
   const fullPrice = isNobix && unitPrice === 0 ? t('bag.free') : inDollars((unitPrice + menuSaving) * quantity);

@@ -13,7 +13,7 @@ import { t } from '../../locales/t';
 import { calculateFee, splitDiscounts } from '../../utils/review/totals';
 import { reviewStyles } from './reviewStyles';
 
-/** The props of the totals. Amounts such as `subTotal` are strings with two decimals and without a dollar sign. */
+/** Amounts such as `subTotal` are strings with two decimals and without a dollar sign. */
 export type TotalsProps = {
   items: readonly PricedLine[];
   offers: readonly TallyDiscount[];
@@ -34,10 +34,7 @@ const EXPLAINED_FEES: Partial<Record<string, FeeKind>> = {
   [EFeesWithInfoIcon.RETAIL_DELIVERY]: 'retail_delivery',
 };
 
-/**
- * Returns the asterisks that refer to a fee's disclaimer, such as "**" for the second disclaimer. Empty if the fee has
- * no disclaimer.
- */
+/** Returns "**" for the fee with the second disclaimer, and "" for a fee without a disclaimer. */
 const markOf = (fee: Fee, fees: readonly Fee[]) =>
   '*'.repeat(fees.filter(({ legalDisclaimer }) => legalDisclaimer).indexOf(fee) + 1);
 
@@ -86,7 +83,6 @@ function FeesDisclaimer({ fees }: { fees: readonly Fee[] }) {
   );
 }
 
-/** Shows the totals of a priced bag or a placed order. */
 export function ReviewOrderFooter(props: TotalsProps) {
   const { items, offers, subTotal, totalTax, totalPrice, tip, payment, fees = [] } = props;
   const isDriverTipMode = !!props.isDelivery && isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE);

@@ -26,7 +26,6 @@ import { LinePrices } from './LinePrices';
 import { reviewStyles } from './reviewStyles';
 import { useReviewLine } from './useReviewLine';
 
-/** Options for a product's row in the order summary, such as whether the row shows a picture. */
 export type LineOptions = {
   /** Shows "Deal applied" on a discounted line, if the brand uses this label. */
   isDisplayPromoLabel?: boolean;
@@ -45,7 +44,6 @@ type Props = LineOptions & {
   discount: number;
 };
 
-/** Shows one product of an order, with the customer's choices. Used in checkout and for placed orders. */
 export function ReviewOrderItem(props: Props) {
   const { item, offer, discount, isDisplayPromoLabel, removePrice, isDisplayImage, showAppliedOffer, isDelivery } =
     props;

@@ -17,9 +17,7 @@ import { ReviewOrderOfferItem } from './ReviewOrderOfferItem';
 type LinesProps = LineOptions & {
   items: readonly PricedLine[];
   offers: readonly TallyDiscount[];
-  /**
-   * Shows only the first lines, and a button that shows all lines. `isDisplayExpandButton={false}` hides the button.
-   */
+  /** Shows only the first lines. `isDisplayExpandButton={false}` hides the button that shows the others. */
   hasLimit?: boolean;
   isDisplayExpandButton?: boolean;
 };
@@ -27,7 +25,7 @@ type LinesProps = LineOptions & {
 type Props = Omit<LinesProps & TotalsProps, 'offers'> & {
   offers?: readonly TallyDiscount[];
   removeTotals?: boolean;
-  /** Content between the lines and the totals. Checkout shows the tip selector here. */
+  /** Shown between the lines and the totals, such as checkout's tip selector. */
   children?: ReactNode;
 };
 
@@ -55,7 +53,6 @@ function Lines({ items, offers, hasLimit, isDisplayExpandButton = true, ...optio
   );
 }
 
-/** Shows the items and totals of an order, in checkout and after the order was placed. */
 export function ReviewOrderListItems(props: Props) {
   // Read the items only from the props, because the current bag doesn't contain the items of a placed order.
   const { items, removePrice, removeTotals, isDelivery, children } = props;

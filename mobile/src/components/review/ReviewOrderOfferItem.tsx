@@ -6,7 +6,6 @@ import { select } from '../../store/select/select';
 import { getExpiryText } from '../../utils/offers/offerLabels';
 import { reviewStyles } from './reviewStyles';
 
-/** The row for an applied offer, below the lines of an order. */
 export function ReviewOrderOfferItem({ offer }: { offer: TallyDiscount & { endDate?: string; image?: string } }) {
   const { displayExpirationDate, imageUrl } = useAppSelector(select.user.offerByUserId(offer.code));
   const expiry = getExpiryText({ endDateTime: offer.endDate, displayExpirationDate });

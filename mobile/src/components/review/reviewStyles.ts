@@ -5,7 +5,6 @@ import { colors } from '../../theme/colors/colors';
 import { palette } from '../../theme/colors/palette';
 import { font, size } from '../../theme/textStyle';
 
-/** The color of discounts. */
 export const savingColor = byBrand({ [BRAND_IDS.Nobix]: palette.primary.main }, colors.success);
 
 const text = byBrand<TextStyle>(
@@ -13,7 +12,6 @@ const text = byBrand<TextStyle>(
   { ...size(16, 24), color: colors.black },
 );
 
-/** Styles for the "order review", which lists an order's products, offers and totals. */
 export const reviewStyles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, marginBottom: 16 },
   picture: { width: 56, height: 56 },

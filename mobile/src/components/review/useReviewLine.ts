@@ -15,7 +15,6 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { groupsOfOrderedDish } from '../../utils/product/groupsOfOrderedDish';
 
-/** Returns the data that `ReviewOrderItem` shows for a line, such as its name and unit price. */
 export function useReviewLine(line: PricedLine) {
   const { productId: id, price, modifierGroups: selectedModifiers, childItems } = line;
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
@@ -25,7 +24,7 @@ export function useReviewLine(line: PricedLine) {
     id,
     selectedModifiers,
     price,
-    // Also find ordered modifiers that this dish no longer offers, so that the order still lists them.
+    // Also find ordered modifiers that this dish no longer offers.
     groups: groupsOfOrderedDish(line, products),
     shouldValidateModifiers: !isNobix,
   });
@@ -38,10 +37,7 @@ export function useReviewLine(line: PricedLine) {
     title,
     isCombo,
     unitPrice: (isCombo && combo.totalPrice) || single.totalPrice,
-    /**
-     * How much a reduced menu price, as in happy hour, saves on one unit. `Nobix` only shows the savings from offers,
-     * such as deals.
-     */
+    /** `Nobix` only shows the savings from offers, such as deals. */
     menuSaving: isNobix ? 0 : menuSaving,
     modifierRows: convertModifiersIntoDisplayItems(single.items, title),
     partRows: convertChildItemsIntoDisplayItems(combo.childItems, title, isNobix),

@@ -17,7 +17,6 @@ import { useTierContainerAnimation } from './useTierContainerAnimation';
 const PROGRESSBAR_HEIGHT = 25;
 const progressBarStyles = { progressInactive: { borderTopLeftRadius: 12, borderBottomLeftRadius: 12 } };
 
-/** Shows the loyalty member's tier, and their progress towards the next tier or towards keeping the highest one. */
 export function TierMemberRewardsProgressBanner() {
   const tier = useLoadRewardsTierData();
   const { animatedBackgroundColor, baseTierOpacity, eliteTierOpacity } = useTierContainerAnimation(tier.isElite);
@@ -85,7 +84,7 @@ const styles = StyleSheet.create({
   title: { ...size(16, 20), ...upper },
   line: { ...font('link'), ...size(10, 14), ...upper, ...centred, marginTop: 6, color: palette.common.black },
   white: { color: palette.common.white },
-  // Keep the skeleton about as high as the banner, so that the content below doesn't move.
+  // About as high as the banner, so that the content below doesn't move.
   skeletonHeader: { alignSelf: 'center', width: '20%', marginBottom: 17 },
   skeletonProgress: { alignSelf: 'center', width: '95%', marginBottom: 16 },
   skeletonLine: { alignSelf: 'center', width: '50%' },

@@ -6,7 +6,6 @@ import { palette } from '../../theme/colors/palette';
 
 const easing = Easing.in(Easing.cubic);
 
-/** Returns the animated values that fade between the designs of the base tier and the elite tier. */
 export function useTierContainerAnimation(isElite: boolean) {
   const elite = isElite ? 1 : 0;
   const [eliteTierOpacity] = useState(() => new Animated.Value(elite));

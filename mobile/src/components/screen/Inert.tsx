@@ -3,12 +3,12 @@ import type { ReactNode } from 'react';
 
 type InertProps = {
   when: boolean;
-  /** True for a whole screen. The browser tests find the screen by the attribute `data-screen`. */
+  /** The browser tests find screens by the attribute `data-screen`. */
   isScreen?: boolean;
   children: ReactNode;
 };
 
-/** Disables its children in browsers while `when` is true, for example because another screen covers them. */
+/** In browsers, disables the children, for example because another screen covers them. */
 export function Inert({ when, isScreen, children }: InertProps) {
   if (!isBrowser) return children;
 

@@ -2,10 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { OutsidePressHandler, OutsidePressProvider } from './OutsidePress';
 
-/**
- * Simulates a touch: React Native asks each view from the outermost to the text whether it takes the press. None may,
- * because the press must still work.
- */
+/** Like React Native, asks each view whether it takes the press. None may, because the text must get the press. */
 async function touch(text: string) {
   const event = { nativeEvent: {} };
   const views: (typeof screen.root)[] = [];

@@ -24,8 +24,7 @@ export function OutsidePressProvider({ children }: { children: ReactNode }) {
   }, [listeners]);
 
   function report({ nativeEvent }: GestureResponderEvent) {
-    // Wait until all views have received the press, because an `OutsidePressHandler` must first check whether the press
-    // is inside it.
+    // Wait until each `OutsidePressHandler` knows whether the press is inside it.
     queueMicrotask(() => {
       for (const listener of listeners) listener(nativeEvent);
     });
@@ -42,10 +41,7 @@ export function OutsidePressProvider({ children }: { children: ReactNode }) {
 
 type OutsidePressHandlerProps = ViewProps & { onOutsidePress: () => void; disabled?: boolean };
 
-/**
- * A view that calls `onOutsidePress` when the customer presses outside the view, or presses Escape. Use it to close a
- * tooltip.
- */
+/** Calls `onOutsidePress` for a press outside the view or on the Escape key, for example to close a tooltip. */
 export function OutsidePressHandler({ onOutsidePress, disabled, ...viewProps }: OutsidePressHandlerProps) {
   const listeners = use(ListenersContext);
   const lastPressInside = useRef<object>(undefined);

@@ -2,16 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { Provider, useStore } from 'react-redux';
 
-/**
- * How long a covered screen waits before it updates. Longer than a modal's slide animation, which the update could slow
- * down.
- */
+/** Longer than a modal's slide animation, which the update of a covered screen could slow down. */
 const QUIET_MS = 500;
 
-/**
- * While another page is in front, the children "rest": Redux updates reach them after a delay, to keep animations
- * smooth. Don't use this for parts that must react to every change.
- */
+/** While another page is in front, Redux updates reach the children late. Not for parts that must react at once. */
 export function RestsWhileCovered({ children }: { children: ReactNode }) {
   const appStore = useStore();
   const navigation = useNavigation();

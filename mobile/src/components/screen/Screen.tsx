@@ -9,24 +9,18 @@ import { Skippable } from './Skippable';
 
 type Edge = 'top' | 'bottom';
 
-/**
- * Provides the ref of the screen's scroll view, so that components can scroll the screen. `undefined` if `Screen` has
- * no `scroll` prop.
- */
+/** For components that scroll the screen. `undefined` if `Screen` has no `scroll` prop. */
 export const ScrollViewRefContext = createContext<RefObject<ScrollView | null> | undefined>(undefined);
 
 type ScrollProps = Omit<ComponentProps<typeof ScrollView>, 'ref'> & { ref?: RefObject<ScrollView | null> };
 
 type ScreenFrameProps = {
   children?: ReactNode;
-  /** Wraps the children in a scroll view. Leave this out for a screen with a list, because the list scrolls itself. */
+  /** Leave this out for a screen with a list, because the list scrolls itself. */
   scroll?: boolean | ScrollProps;
-  /**
-   * Shown above the children, and doesn't scroll. Put banners here. Above `Screen`, a banner would push the end of the
-   * page under the keyboard.
-   */
+  /** Doesn't scroll. Put banners here, because above `Screen` they would push the page's end under the keyboard. */
   top?: ReactNode;
-  /** Shown below the children and above the keyboard, and doesn't scroll. */
+  /** Stays above the keyboard, and doesn't scroll. */
   footer?: ReactNode;
   /** The edges that leave room for the notch or the home indicator. Default: the edges without a header or tab bar. */
   edges?: Edge[];
@@ -34,10 +28,7 @@ type ScreenFrameProps = {
   testID?: string;
 };
 
-/**
- * The frame of a screen. If the page's header has no title, add a text with `role="heading"`. Screen readers in
- * browsers need this heading to announce the page.
- */
+/** If the page's header has no title, add a text with `role="heading"`, because screen readers need a heading. */
 export function Screen({ children, scroll, top, footer, edges, style, testID }: ScreenFrameProps) {
   const insets = useSafeAreaInsets();
   const headerHeight = use(HeaderHeightContext) ?? 0;
@@ -74,7 +65,7 @@ export function Screen({ children, scroll, top, footer, edges, style, testID }: 
 }
 
 const styles = StyleSheet.create({
-  // `minHeight: 0`, because browsers would otherwise stretch the frame to its content, and nothing would scroll.
+  // Without `minHeight: 0`, browsers would stretch the frame to its content, and nothing would scroll.
   fill: { flex: 1, minHeight: 0 },
   content: { flexGrow: 1 },
 });

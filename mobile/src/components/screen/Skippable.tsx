@@ -1,6 +1,4 @@
 import type { ReactNode } from 'react';
 
-/**
- * Content that keyboard users can skip in browsers, with a button from `Skippable.web.tsx`. Phones have no such button.
- */
+/** In browsers, `Skippable.web.tsx` adds a button that skips the content. Phones have no such button. */
 export const Skippable = ({ children }: { isOffered: boolean; children: ReactNode }) => children;

@@ -12,7 +12,6 @@ function isScrolled(control: Element) {
   return false;
 }
 
-/** Focuses the first control below the page's scrolling content, such as a button in the footer. */
 function focusFirstBelow(skip: Element) {
   const controls = [...document.querySelectorAll<HTMLElement>(CONTROL)].filter(
     (control) =>
@@ -22,7 +21,7 @@ function focusFirstBelow(skip: Element) {
   ignoreKeysBriefly();
 }
 
-/** Adds a button for keyboard users that moves the focus past the page's content, to the buttons and tabs below. */
+/** Adds a button for keyboard users that moves the focus past the page's content. */
 export function Skippable({ isOffered, children }: { isOffered: boolean; children: ReactNode }) {
   // The class `skip` hides the button until it is focused.
   return (

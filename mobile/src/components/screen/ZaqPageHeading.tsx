@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { BagBackground } from '../../assets/images/pictures';
 import { colors } from '../../theme/colors/colors';
 
-/** The title of a page at `ZAQ`, in white on a dark picture. */
 export function ZaqPageHeading({ testID, children }: { testID: string; children: string }) {
   return (
     <View style={styles.banner}>

@@ -17,7 +17,7 @@ export type NoticeSheetProps = {
   children?: ReactNode;
   buttonText: string;
   isButtonDisabled?: boolean;
-  /** Called by the button. By default, the button closes the sheet. */
+  /** By default, the button closes the sheet. */
   onPress?: () => void;
   onClose: () => void;
   showCloseIcon?: boolean;
@@ -27,7 +27,6 @@ export type NoticeSheetProps = {
   testIDs?: { sheet?: string; close?: string; subheader?: string; title?: string; text?: string; button?: string };
 };
 
-/** A bottom sheet with a short message and one button. */
 export function NoticeSheet(props: NoticeSheetProps) {
   const { subheader, title, text, children, buttonText, isButtonDisabled, onPress, onClose, testIDs = {} } = props;
 

@@ -16,16 +16,13 @@ const MAP_ICON = byBrand<IconName>(
 
 type Props = {
   store: StoreInfo;
-  /** The label of the link that opens the directions, such as the distance to the restaurant. */
+  /** The label of the link to the directions, such as the distance to the restaurant. */
   distanceText: string;
-  /** The test ids of this block begin with this string, such as "Far Away Drawer". */
+  /** The start of this block's test ids, such as "Far Away Drawer". */
   testID: string;
 };
 
-/**
- * Shows a restaurant's address, with a link to directions. For some brands, the address also links to the restaurant's
- * details.
- */
+/** For some brands, the address links to the restaurant's details. */
 export function StoreAddressBlock({ store, distanceText, testID }: Props) {
   const { addressLine1 = '', referencePoint, latitude, longitude } = store.contactDetails ?? {};
   const hasDetails = isBrandIn(BRANDS_WITH_LOCATION_DETAILS_SCREEN) && !!store.storeId;

@@ -5,27 +5,21 @@ import { capitalized, centred, font, underlined } from '../../theme/textStyle';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** The styles of the small map in checkout, which shows the restaurant or the delivery address. */
+/** For the map in checkout, which shows the restaurant or the delivery address. */
 export const mapStyles = StyleSheet.create({
   container: { height: isNobix ? 260 : 250 },
   map: { flex: 1 },
   focusedPin: isNobix ? { width: 76, height: 100 } : { width: 85, height: 114 },
 });
 
-/**
- * The position of checkout's location card, which shows the restaurant or the delivery address. For the map behind the
- * card, use `mapStyles`.
- */
+/** For the card over the map in checkout. */
 export const locationStyle = StyleSheet.create({
   cardContainer: { marginTop: 20, paddingHorizontal: isNobix ? 20 : 16 },
-  // Moves the card up over the map's lower part. So customers scroll less, and still see the pin.
+  // Moves the card up over the map's lower part, so that customers scroll less and still see the pin.
   overMap: { marginTop: -115 },
 });
 
-/**
- * The brand's styles for the ui-kit's `StoreLocationCard`, in checkout and in order details. They override the card's
- * default styles.
- */
+/** Overrides the default styles of the ui-kit's `StoreLocationCard`. */
 export const overrideStyles = byBrand<Record<string, TextStyle>>(
   {
     [BRAND_IDS.Mervos]: {

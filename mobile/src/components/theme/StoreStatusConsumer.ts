@@ -10,10 +10,7 @@ const CONTAINER_TYPES: Partial<Record<string, 'fulfilled' | 'cancelled'>> = {
   [EOrderStatuses.CANCELLED]: 'cancelled',
 };
 
-/**
- * Passes the restaurant's and the order's status to the function `children`, for the ui-kit's store card. The card
- * can't read the app's data itself.
- */
+/** For the ui-kit's store card, which can't read the app's data itself. */
 export function StoreStatusConsumer(props: StoreStatusConsumerProps & { store?: MaybeStore }) {
   const { storeStatus } = useStoreWorkingSchedule({ store: props.store, storeId: props.storeId ?? undefined });
   const orderStatus = props.orderStatus ?? EOrderStatuses.VOID;

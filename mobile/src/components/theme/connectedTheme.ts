@@ -14,10 +14,7 @@ function withProps(name: string, props: object) {
   return { [name]: { ...entry, baseProps: { ...entry.baseProps, ...props } } };
 }
 
-/**
- * The brand's theme for the ui-kit. Only use it inside the store's `Provider`, because two of the theme's components
- * read the Redux store.
- */
+/** Use this theme only inside the store's `Provider`, because two of its components read the Redux store. */
 export const connectedTheme: ThemeObject = {
   ...uiTheme,
   components: {

@@ -4,9 +4,7 @@ import { LOG_EVENT_TYPE } from '../../config/constants/logging';
 
 const reported = new Set<string>();
 
-/**
- * Logs the origin of an ignored message from a web page. If a trusted page moves to another host, this log reveals it.
- */
+/** This log reveals if a trusted page has moved to another host. */
 export function logIgnoredOrigin(origin: string): void {
   if (reported.has(origin)) return;
   reported.add(origin);
@@ -15,10 +13,7 @@ export function logIgnoredOrigin(origin: string): void {
   void logger({ level: LogLevel.WARN, eventType: LOG_EVENT_TYPE, eventName, params: { origin } });
 }
 
-/**
- * True if the message comes from one of these origins. Ignore other messages, because a web view can navigate to any
- * site.
- */
+/** Ignore messages from other origins, because a web view can navigate to any site. */
 export function isTrusted({ origin }: WebViewMessage, origins: readonly string[]): boolean {
   if (origins.includes(origin)) return true;
   logIgnoredOrigin(origin);

@@ -5,7 +5,7 @@ import { useStore } from 'react-redux';
 import { select } from '../../store/select/select';
 import { useReloadOnReturn } from '../app/useReloadOnReturn';
 
-/** Loads the signed-in customer's profile if it is missing. Returns a function that tries again. */
+/** Returns a function that tries again. */
 export function useLoadMissingProfile(): () => void {
   const { dispatch, getState } = useStore<StoreState>();
 

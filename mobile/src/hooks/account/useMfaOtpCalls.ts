@@ -9,28 +9,18 @@ import {
 import { queryApi } from '../../store/appStore';
 import { showCallFailure } from '../../utils/texts/showCallFailure';
 
-/**
- * The `fixedCacheKey` of the call that verifies a one-time password (OTP) for multi-factor authentication (MFA). All
- * components share the state of this call.
- */
+/** All components share the state of the call with this `fixedCacheKey`. */
 export const MFA_VERIFY_OTP_CACHE_KEY = 'shared-mfaVerifyOtp';
 
 const { useMfaSendOtpMutation, useMfaVerifyOtpMutation } = queryApi.hooks;
 
-/**
- * Returns functions that send and verify the one-time password (OTP) for a new phone number. "MFA" is multi-factor
- * authentication.
- */
 export function useMfaOtpCalls() {
   const navigation = useNavigation();
   const route = useRoute();
   const [send, sending] = useMfaSendOtpMutation({ fixedCacheKey: 'shared-mfaSendOtp' });
   const [verify, verifying] = useMfaVerifyOtpMutation({ fixedCacheKey: MFA_VERIFY_OTP_CACHE_KEY });
 
-  /**
-   * Opens the screen for the one-time code. After a correct code, this screen saves `changes`. Does nothing except on
-   * the three pages below, where the customer can enter a phone number.
-   */
+  /** After a correct code, the opened screen saves `changes`. Does nothing on pages other than the three below. */
   function openCodeScreen({ customer, phoneNumber }: MfaSendOtpRequest, changes?: ProfileChanges) {
     const { firstName, lastName, email } = customer;
     const params = { phoneNumber: phoneNumber.number, firstName, lastName, email, changes };
@@ -48,10 +38,7 @@ export function useMfaOtpCalls() {
     }
   }
 
-  /**
-   * Sends a one-time code to the phone number. Then opens the screen for the code, unless it is already open. Resolves
-   * with `false` if the code wasn't sent.
-   */
+  /** Sends a code, and then opens the screen for the code. Resolves with `false` if the code wasn't sent. */
   async function mfaSendOtp(request: MfaSendOtpRequest, changes?: ProfileChanges) {
     const { error } = await send(request);
     if (error) showCallFailure(error);
@@ -59,10 +46,7 @@ export function useMfaOtpCalls() {
     return !error;
   }
 
-  /**
-   * Verifies the code, and resolves with the error, if any. After a success, the function in the request's
-   * `meta.onSuccess` is called.
-   */
+  /** Resolves with the error, if any. After a success, the request's `meta.onSuccess` is called. */
   async function mfaVerifyOtp(request: Parameters<typeof verify>[0]) {
     const { error } = await verify(request);
     if (error && navigation.isFocused()) navigation.dispatch(CommonActions.setParams({ isErrorVerifyOtp: true }));

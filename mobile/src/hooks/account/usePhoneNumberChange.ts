@@ -8,17 +8,13 @@ import { useMfaOtpCalls } from './useMfaOtpCalls';
 
 const countryCode = EPhoneCountryCode.US;
 
-/**
- * Returns `needsCode`, which checks whether a new phone number needs a one-time code, and `requestCode`, which sends
- * the code.
- */
 export function usePhoneNumberChange() {
   const usesCodes = useAppSelector(select.remoteConfig.enableMFA);
   const profile = useAppSelector(select.user.customerInfo);
   const [validatePhone, validation] = queryApi.hooks.usePostValidatePhoneMutation();
   const { mfaSendOtp, isSending } = useMfaOtpCalls();
 
-  /** Sends a one-time code to this number. Shows all errors itself, except `inUse`, which the caller must show. */
+  /** Shows all errors itself, except `inUse`, which the caller must show. */
   async function requestCode(phone: string, changes: ProfileChanges = {}): Promise<'sent' | 'inUse' | 'failed'> {
     const number = getNationalPhoneNumber(phone);
     const { data, error } = await validatePhone({ phoneNumber: number, countryCode });

@@ -10,10 +10,6 @@ import { showCallFailure } from '../../utils/texts/showCallFailure';
 
 const { useUpdateUserInfoMutation } = queryApi.hooks;
 
-/**
- * Returns `postUserInfo`, which saves changes of the customer's profile. Also returns the request's state, such as
- * `isLoading`.
- */
 export function useUpdateUserInfo() {
   const navigation = useNavigation();
   const closesAfterSaving = useBrandFlag(BRAND_IDS.Nobix);

@@ -25,7 +25,7 @@ const ALERT = 'GET /contentful/alert-banner-data';
 afterEach(() => jest.restoreAllMocks());
 
 describe('start-up', () => {
-  /** Starts the app's loads, and returns the hook with the routes that were requested. */
+  /** Starts the app's loads. Also returns the routes that were requested. */
   async function start(app: App) {
     const visit = await renderHookOnScreen(app, appHooks().useAppInit);
     const earlier = app.sandbox.requests().length;
@@ -131,8 +131,7 @@ test('after a return to the app, the function runs at once, then once a minute u
   expect(await runsAfter(() => phone.setOnline(false))).toBe(0);
   expect(await runsAfter(() => phone.setOnline(true))).toBe(1);
 
-  // Nothing needs loading at the first return, so `run` isn't called. The second return can then call it without
-  // waiting a minute.
+  // Nothing needs loading at the first return, so the second return needn't wait a minute before it calls `run`.
   isNeeded.mockReturnValueOnce(false);
   expect(await runsAfter(returnAfter(60))).toBe(0);
   expect(await runsAfter(returnAfter(10))).toBe(1);

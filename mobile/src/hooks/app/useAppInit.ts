@@ -25,9 +25,7 @@ const TAB_OF_LANDING_SCREEN = new Map<unknown, EAppTabsRoutes>([
   [EMenuTabScreens.MENU, EAppTabsRoutes.MENU_STACK],
 ]);
 
-/**
- * `forceRefetch` ignores the cache. `subscribe` lets RTK Query refetch the data later, after its tags were invalidated.
- */
+/** `subscribe` lets RTK Query refetch the data later, after its tags were invalidated. */
 const REFETCH = { forceRefetch: true, subscribe: true };
 
 const { endpoints } = queryApi;
@@ -45,7 +43,6 @@ function loadRewardsAndBanners(dispatch: CoreDispatch) {
   if (isBrandIn(ALERT_BANNER_ENABLED)) void dispatch(endpoints.getAlertBanner.initiate(undefined, REFETCH));
 }
 
-/** Returns functions that load the app's initial data and repeat failed loads. */
 export function useAppInit() {
   const dispatch = useAppDispatch();
   const appStore = useStore<StoreState>();
@@ -53,19 +50,17 @@ export function useAppInit() {
   const [refreshMenu, menu] = useLazyRefreshMenuQuery();
   const { decision: landing } = useExperimentDecision(OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagKey);
 
-  // These are functions, so that each load reads the current state. The customer may have signed out since the last
-  // load.
+  // These are functions, because the customer may have signed out since the last load.
   const locationId = () => select.user.storeId(appStore.getState());
   const isLoggedIn = () => select.user.isLoggedIn(appStore.getState());
   const loadConfiguration = () => dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
-  /** Loads the texts and images that editors maintain in the back end, such as those of the home screen. */
+  /** Loads the texts and images that editors maintain in the back end. */
   const loadContent = () => getAssembledData({ locationId: locationId(), isLoggedIn: isLoggedIn() });
   const loadMenu = () => refreshMenu({ locationId: locationId() });
 
-  // Don't wait for any of these calls. Otherwise, one that gets no response would hold up the next ones.
+  // Don't await these calls, because a call without a response would hold up the next ones.
   function loadEverything() {
-    // Read this value before loading the new configuration. Otherwise, if the configuration enables favorites, they
-    // would be loaded twice: below and by a listener.
+    // Read this value before the new configuration, which may enable favorites. A listener loads them then.
     const hasFavorites = select.favoriteItems.areFavoritesEnabled(appStore.getState());
     dispatch(slices.suggestedSell.actions.saveCorrelationId(randomUuid()));
     loadConfiguration();
@@ -79,7 +74,7 @@ export function useAppInit() {
     if (hasFavorites) void dispatch(endpoints.getFavoriteItems.initiate(undefined, { track: false }));
   }
 
-  /** Repeats the loads in `retries` that have failed. Other data, such as the rewards, is refetched elsewhere. */
+  /** Other data, such as the rewards, is refetched elsewhere. */
   const retryFailed = useEventCallback(() => {
     const retries = {
       getAppVersion: loadConfiguration,
@@ -117,7 +112,7 @@ export function useAppInit() {
     /** True while the chosen restaurant's menu loads for the first time. The customer can order without the rest. */
     isLoading: needsMenu && menu.isFetching && !menu.data,
     error: needsMenu && menu.isError ? menu.error : undefined,
-    /** The tab on which the app should start, according to an experiment. `undefined` if the experiment sets none. */
+    /** The tab on which the app should start. `undefined` if no experiment sets a tab. */
     initialTabsRoute: TAB_OF_LANDING_SCREEN.get(landing?.variables[OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagVariable]),
   };
 }

@@ -3,10 +3,7 @@ import { useAppSelector } from '../../store/hooks';
 
 const FROM_WORST: readonly LoadState[] = ['failed', 'loading'];
 
-/**
- * Returns `failed` if an endpoint has failed, else `loading` if an endpoint hasn't loaded yet, else `loaded`. Doesn't
- * load anything itself.
- */
+/** Returns "failed" if one endpoint has failed, and "loaded" if all have loaded. Doesn't load anything itself. */
 export const useLoadState = (...endpoints: EndpointName[]): LoadState =>
   useAppSelector(({ loads }) => {
     const states = endpoints.map((endpoint) => loads[endpoint] ?? 'loading');

@@ -5,21 +5,15 @@ import { useEffect, useRef } from 'react';
 const MINUTE_MS = 60_000;
 
 type Options = {
-  /** Returns whether there is anything to load. If not, `run` isn't called. */
+  /** If this function returns false, `run` isn't called. */
   isNeeded?: () => boolean;
-  /** Returns true if the customer needs the data at once. Then `run` may be called more than once a minute. */
+  /** If this function returns true, `run` may be called more than once a minute. */
   isAwaited?: () => boolean;
-  /**
-   * Pass true if the app already loads this data when it starts. Otherwise, the data could be loaded twice within a few
-   * seconds.
-   */
+  /** Set this if the app loads the same data when it starts, or the data could be loaded twice within seconds. */
   isLoadedAtStart?: boolean;
 };
 
-/**
- * Calls `run` when the customer returns to the app, by default at most once a minute. Also calls it when the network is
- * back, without this limit.
- */
+/** Calls `run` when the customer returns to the app, at most once a minute, and when the network is back. */
 export function useReloadOnReturn(run: () => unknown, options: Options = {}): void {
   const { isNeeded = () => true, isAwaited, isLoadedAtStart = false } = options;
   const lastRunAt = useRef(Number.NEGATIVE_INFINITY);

@@ -8,7 +8,7 @@ import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** The lowest and the highest quantity of a product in the bag. A store can set another maximum. */
+/** For each product in the bag. A store can set another maximum. */
 export const quantityRange = byBrand(
   { [BRAND_IDS.Nobix]: { min: 1, max: Number.POSITIVE_INFINITY } },
   { min: 1, max: 50 },
@@ -19,51 +19,39 @@ const limitOf = (state: RootState) => select.user.maxAllowedPerProduct(state) ||
 const countOf = (state: RootState, productId: string) =>
   select.bag.combinedRelatedProductsCountMap(state)[productId] ?? 0;
 
-/** True if the bag has reached the product's quantity limit. All sizes of the product count together. */
+/** All sizes of the product count together. */
 export const isAtQuantityLimit = (state: RootState, productId: string) => countOf(state, productId) >= limitOf(state);
 
 function showToastAtLimit(quantity: number, limit: number, name?: string) {
   if (quantity >= limit) showToast(t('menu.productDetails.itemsLimit', { item: name, value: limit }));
 }
 
-/**
- * Reduces the quantity to the room that the bag has left for this product. Returns at least 1, because product pages
- * can't show 0. Shows an error if the returned quantity is lower than `quantity`.
- */
+/** Returns at least 1, because product pages can't show 0. Shows an error if the returned quantity is lower. */
 export function limitQuantityToRoom(state: RootState, productId: string, quantity: number): number {
   const room = Math.max(1, limitOf(state) - countOf(state, productId));
   if (quantity > room) showBagError(t('bag.itemMaxQuantity'));
   return Math.min(quantity, room);
 }
 
-/** At Nobix, shows a toast if one more unit reaches the product's quantity limit, or would exceed it. */
+/** At Nobix, shows a toast if one more unit reaches or exceeds the product's limit. */
 export function announceQuantityLimit(stateBeforeAddition: RootState, productId: string, name?: string) {
   if (!isBrandIn(BRAND_IDS.Nobix)) return;
   const quantity = countOf(stateBeforeAddition, productId) + 1;
   showToastAtLimit(quantity, limitOf(stateBeforeAddition), name);
 }
 
-/**
- * Returns how many units of a product the bag can hold, and functions that check this limit. If you only need to know
- * whether the limit is reached, use `useAddProductDisabled`.
- */
+/** To check only whether the limit is reached, use `useAddProductDisabled`, which causes fewer rerenders. */
 export function useMoreProductsDisabled() {
   const maxAllowedPerProduct = useAppSelector(limitOf);
   const counts = useAppSelector(select.bag.combinedRelatedProductsCountMap);
   const announcesLimit = useBrandFlag(BRAND_IDS.Nobix);
 
-  /**
-   * Returns how many units of the product are in the bag, in all sizes. Also counts removed lines that the customer can
-   * still restore.
-   */
+  /** Counts all sizes of the product, and removed lines that the customer can still restore. */
   const getPrevProductCount = (productId = '') => counts[productId] ?? 0;
 
-  /**
-   * At Nobix, shows a toast if the product has reached its limit. Call this directly after adding a unit, before the
-   * next render.
-   */
+  /** Only shows a toast at Nobix. Call this directly after adding a unit, before the next render. */
   function showPopupIfNeeded(productId: string, name?: string) {
-    // Add 1, because `counts` doesn't include the new unit until the next render.
+    // `counts` doesn't include the new unit until the next render.
     if (announcesLimit) showToastAtLimit(getPrevProductCount(productId) + 1, maxAllowedPerProduct, name);
   }
 
@@ -77,10 +65,6 @@ export function useMoreProductsDisabled() {
   };
 }
 
-/**
- * True if the bag can't take more of the product. Unlike `useMoreProductsDisabled`, this hook only rerenders the
- * component when this value changes.
- */
 export function useAddProductDisabled(productId = ''): boolean {
   return useAppSelector((state) => isAtQuantityLimit(state, productId));
 }

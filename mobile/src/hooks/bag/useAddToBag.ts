@@ -3,10 +3,7 @@ import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { openStoreList } from '../../utils/stores/openLocations';
 
-/**
- * Returns `handleAddToBag`, which dispatches an action that adds products to the bag. If no store is chosen, it opens
- * the store list instead.
- */
+/** If no store is chosen, `handleAddToBag` opens the store list instead of dispatching the action. */
 export function useAddToBag() {
   const dispatch = useAppDispatch();
   const hasStore = useAppSelector((state) => !!select.user.store(state));

@@ -2,7 +2,6 @@ import { NONE_STRING } from '../../config/constants/menu';
 import { useProductSize, useRelatedProducts } from '../product/productSizes';
 import { useBogoLabel } from '../product/useBogoLabel';
 
-/** Returns the text for the product's size, such as "Large", and whether to show this text. */
 export function useBagItemSize(productId?: string) {
   const size = useProductSize(productId);
   // Empty if the product has only one size. Then the size isn't shown.

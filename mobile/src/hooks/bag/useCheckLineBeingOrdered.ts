@@ -4,10 +4,7 @@ import { useStore } from 'react-redux';
 import { t } from '../../locales/t';
 import { select } from '../../store/select/select';
 
-/**
- * Returns a function that checks whether a line is in an order that is being sent. If so, the function also shows an
- * error.
- */
+/** The returned function also shows an error if the line is in an order that is being sent. */
 export function useCheckLineBeingOrdered() {
   const appStore = useStore<RootState>();
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });

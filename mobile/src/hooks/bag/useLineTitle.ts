@@ -5,10 +5,7 @@ import { select } from '../../store/select/select';
 import { getItemSize } from '../../utils/product/getItemSize';
 import { useBogoLabel } from '../product/useBogoLabel';
 
-/**
- * Returns a product's name and title for a line of the bag or an order. The title can contain more, such as the size:
- * "Cola (Large)". `fallbackName` is for products that aren't in the menu.
- */
+/** The title can include the size: "Cola (Large)". `fallbackName` is for products that aren't in the menu. */
 export function useLineTitle(productId: string, fallbackName = '') {
   const { displayName, size } = useAppSelector(select.product.byId(productId));
   const sizeName = getItemSize(

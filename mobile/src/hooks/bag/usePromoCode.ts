@@ -17,10 +17,7 @@ const REMOVE_CALL = { fixedCacheKey: 'shared-remove-promo' };
 
 const { useApplyPromoCodeMutation, useRemovePromoCodeMutation } = queryApi.hooks;
 
-/**
- * Returns functions that apply and remove promo codes. All components that use this hook share `isApplyingPromo` and
- * `isRemovingPromo`. So `PromoCodeLoader` also notices calls that another component has started.
- */
+/** All components share `isApplyingPromo` and `isRemovingPromo`, so that `PromoCodeLoader` notices each call. */
 export function usePromoCode() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
@@ -28,21 +25,20 @@ export function usePromoCode() {
   const [apply, applyCall] = useApplyPromoCodeMutation(APPLY_PROMO_CODE_OPTIONS);
   const [remove, removeCall] = useRemovePromoCodeMutation(REMOVE_CALL);
 
-  /** Applies the code. Resolves with the error if the back end rejects the code or can't be reached. */
+  /** Resolves with the error if the back end rejects the code or can't be reached. */
   async function applyPromoCode(code: string, { toastMessage }: { toastMessage?: TextKey } = {}) {
     const customerId = select.user.customerId(getState());
     const request = await createPromoCodeRequest(code, getState);
     let pending = apply(request);
     let { error } = await pending;
-    // An earlier response was lost, and with it the code's offer. Only applying the code anew returns the offer.
+    // An earlier response with the code's offer was lost. Only applying the code again returns the offer.
     if (isPromoCodeAlreadyApplied(error)) {
       const { customerTimezone, deviceInfo, location, promocode } = request;
       await remove({ customerTimezone, deviceInfo, location, promocode, hasLeftBag: true });
       pending = apply(request);
       ({ error } = await pending);
     }
-    // If the member's session has ended during the call, save the code. It is applied when the same member signs in
-    // again.
+    // The member's session has ended during the call. Save the code until the same member signs in again.
     if (customerId && isAbortedOrSignedOut(error)) {
       pending.reset();
       dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({ code, customerId }));
@@ -58,7 +54,7 @@ export function usePromoCode() {
     return asPromoCodeError(error);
   }
 
-  /** Removes the code at the back end. Resolves with `true` if the back end no longer has the code. */
+  /** Resolves with `true` if the back end no longer has the code. */
   async function removePromoCode(code: string): Promise<boolean> {
     const { customerTimezone, deviceInfo, location } = await createPromoCodeRequest(code, getState);
     const pending = remove({ customerTimezone, deviceInfo, location, promocode: code });
@@ -78,7 +74,7 @@ export function usePromoCode() {
     removePromoCode,
     isApplyingPromo: applyCall.isLoading,
     isRemovingPromo: removeCall.isLoading,
-    /** The error of the last `applyPromoCode`. Stays until the next call or until `resetErrorCache` is called. */
+    /** Stays until the next `applyPromoCode` or until `resetErrorCache` is called. */
     error: asPromoCodeError(applyCall.error),
     resetErrorCache: applyCall.reset,
   };

@@ -10,7 +10,7 @@ import { select } from '../../store/select/select';
 import { useGetRewards } from '../rewards/useGetRewards';
 import { usePromoCode } from './usePromoCode';
 
-/** Returns a function that removes the promo code from the bag, and resolves with `true` if that succeeds. */
+/** The returned function resolves with `true` if the promo code was removed. */
 export function useRemovePromoCodeFromBag() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
@@ -21,7 +21,7 @@ export function useRemovePromoCodeFromBag() {
   return async (promoCode: Offer): Promise<boolean> => {
     const isNewOms = select.remoteConfig.newOMSMigrationFlagEnabled(getState());
     if (isNewOms && isBrandIn(REMOVE_PROMO_CODE_CALL_FROM_APPLIED_PROMO_SECTION_ENABLED)) {
-      // Remove the code at the back end first. Otherwise, the next load of the rewards would add it to the bag again.
+      // Remove the code at the back end first, or the next load of the rewards would add it to the bag again.
       if (!(await removePromoCode(getPromoCodeText(promoCode) ?? ''))) return false;
       getUserRewards();
     } else {

@@ -38,10 +38,7 @@ describe('closing the screen', () => {
     return app;
   }
 
-  /**
-   * Opens a screen for the deal with the in-store code. `letCodeRunOut` sets the clock to a time after the code's end,
-   * and waits until the hook has noticed this.
-   */
+  /** `letCodeRunOut` sets the clock to a time after the in-store code's end, and waits until the hook has noticed. */
   async function visitDeal(app: App, closesScreen: boolean) {
     const { useSuggestedStep } = appHooks();
     const { useCountdownTimer } =

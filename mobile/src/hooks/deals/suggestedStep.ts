@@ -8,29 +8,24 @@ import {
 import { EDealStepType, type MissingStep } from '../../utils/offers/dealSteps';
 import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES } from '../../utils/offers/offerKinds';
 
-/** What the customer still has to choose for a deal, and at which step the `REDEEM_DEAL` page opens. */
+/** Parameters for the `REDEEM_DEAL` page, which asks step by step for the items that the deal still needs. */
 export type SuggestedStep = {
-  /** The page asks for items step by step. This is the index of the step that opens first. */
+  /** The index of the step that opens first. */
   step: number;
   /** True if the customer sees only one of the deal's steps, for example because the bag lacks only one item. */
   isOneSuggestedScreen: boolean;
   isDealFulfilled: boolean;
-  /** The ids of the products in the bag that count towards the deal. At present, only tests read them. */
+  /** The products in the bag that count towards the deal. Only tests read these ids. */
   autoSuggestionIds: string[];
-  /**
-   * How many required items the customer must still choose. 0 for a deal on one specific item, which needs no choice.
-   */
+  /** The number of required items that are missing. 0 for a deal on one specific item, which needs no choice. */
   buyIdsToSelect: number;
-  /** How many free or discounted items the bag still lacks for a buy-X-get-Y deal. 0 for other deals. */
+  /** The number of free or discounted items that are missing for a buy-X-get-Y deal. 0 for other deals. */
   getIdsToSelect: number;
-  /**
-   * The deal's steps in which the customer still has to choose items. If `undefined`, the `REDEEM_DEAL` page shows all
-   * steps.
-   */
+  /** If `undefined`, the `REDEEM_DEAL` page shows all steps. */
   remainingProductsToSelect?: MissingStep[];
 };
 
-/** Returns the parameters of the `REDEEM_DEAL` page for this suggestion. The caller must add the deal's id. */
+/** The caller must add the deal's id. */
 export const toRedeemDealParams = ({ isDealFulfilled: _, autoSuggestionIds: __, ...opening }: SuggestedStep) => ({
   ...opening,
   initialStep: opening.step,
@@ -56,7 +51,7 @@ const progressOf = ({ applicability }: Deal, done: DealFulfillment) => ({
 
 function byEligibleProducts(deal: Deal, bagIds: readonly string[]): SuggestedStep {
   const { buyCount, eligibleIds } = deal.applicability ?? {};
-  // If the deal needs one unit of one specific product, the customer has nothing to choose.
+  // The deal needs one unit of one specific product, so there is nothing to choose.
   if (BUY_X_AND_Y.includes(deal.type) && buyCount === 1 && eligibleIds?.length === 1) return NOTHING_TO_SELECT;
 
   const done = calculateBuyXAndYFulfillment(deal, bagIds);
@@ -85,13 +80,9 @@ function byBuyAndGetSteps(deal: Deal, bagIds: readonly string[], products?: Menu
   };
 }
 
-/** Returns the step at which the `REDEEM_DEAL` page should open, and how many of the deal's items are still missing. */
 export function getSuggestedStep(
   deal: Deal | null | undefined,
-  /**
-   * Product ids from the bag, one for each unit: two burgers are `['burger', 'burger']`. For some brands, the items
-   * inside combos are listed, too.
-   */
+  /** One id for each unit: two burgers are `['burger', 'burger']`. For some brands, includes the items in combos. */
   bagIds: readonly string[],
   products?: MenuProducts,
 ): SuggestedStep {

@@ -35,10 +35,7 @@ export function getDealTarget(
   return { product: item.menuId, params: { offer: id } };
 }
 
-/**
- * Returns the page for adding the deal's items to the bag. No screen uses this hook, but `hooks/index.ts` exports it.
- * @public
- */
+/** Unused. @public */
 export function useDealNavigationSolver(
   id?: string,
   applicability?: OfferApplicability,

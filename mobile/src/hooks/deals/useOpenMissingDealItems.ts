@@ -22,13 +22,12 @@ function getItemsTarget(deal: Deal | undefined, state: StoreState) {
   });
 }
 
-/** Returns a function that opens the page where the customer can add what the bag lacks for the deal. */
 export function useOpenMissingDealItems(deal?: Deal) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
 
   return () => {
-    // Read the state here, not with `useAppSelector`. Otherwise, the component would rerender whenever the bag changes.
+    // With `useAppSelector`, the component would rerender whenever the bag changes.
     const state = getState();
     const { lacks } = select.bag.getDealAlert(state, deal?.id);
     dispatch(openPage(lacks === 'dealItems' ? getItemsTarget(deal, state) : { tab: 'MENU_STACK' }));

@@ -10,19 +10,14 @@ import { openDealDetails } from './openDealDetails';
 import { useOpenMissingDealItems } from './useOpenMissingDealItems';
 
 type Redemption = {
-  /**
-   * If true, first removes the bag's old deal. Set this if the bag may have a deal, because an order can have only one.
-   */
+  /** If true, first removes the bag's old deal, because an order can have only one. */
   replacesApplied?: boolean;
   toast?: string;
   /** If true, opens the page where the customer can add what the bag still lacks for the deal. */
   opensItems?: boolean;
 };
 
-/**
- * Call the returned function before you apply the deal. If it returns true, stop: the customer must first cancel the
- * deal's in-store code.
- */
+/** If the returned function returns true, don't apply the deal: the customer must first cancel its in-store code. */
 export function useAskToCancelInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
   const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
@@ -31,18 +26,13 @@ export function useAskToCancelInstoreCode({ id, userOfferId }: Offer) {
     const code = select.user.userRewards(getState()).instoreRedemptionOffer;
     const isRunning = code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
     const mustCancelCode = isInstoreOn && isRunning;
-    // The customer must first cancel the in-store code on the deal's page. Otherwise, they could use the deal in the
-    // restaurant and in the app.
+    // Otherwise, the customer could use the deal in the restaurant and in the app.
     if (mustCancelCode) openDealDetails(id, true);
     return mustCancelCode;
   };
 }
 
-/**
- * Returns a function that applies `offer` to the bag. If the offer's in-store code must be cancelled first, the
- * function opens the deal's page instead. Different buttons log different analytics events, so the caller must log the
- * event.
- */
+/** The caller must log the analytics event, because different buttons log different events. */
 export function useRedeemDeal(offer: Offer) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();

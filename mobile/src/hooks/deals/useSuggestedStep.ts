@@ -8,16 +8,13 @@ import { useCountdownTimer } from '../time/useCountdownTimer';
 import { getSuggestedStep, NOTHING_TO_SELECT, type SuggestedStep } from './suggestedStep';
 
 type Options = {
-  /** Lets the hook close the screen, for example when the deal's code for the cashier expires. */
+  /** Closes the screen, for example when the deal's code for the cashier expires. */
   closesScreen?: boolean;
   /** True if the bag only suggests the deal, and it isn't applied yet. */
   isSuggestion?: boolean;
 };
 
-/**
- * True when a deal's code for the cashier expires while the screen is open. False if the code had already expired
- * before.
- */
+/** False if the code for the cashier had already expired when the screen opened. */
 function useCodeRunsOut(isWatched: boolean): boolean {
   const expiry = useAppSelector((state) =>
     isWatched ? select.user.userRewards(state).instoreRedemptionOffer?.expirationDateTime : undefined,
@@ -28,14 +25,9 @@ function useCodeRunsOut(isWatched: boolean): boolean {
   return !!expiry && wasRunning && secondsLeft !== undefined && secondsLeft <= 1;
 }
 
-/**
- * Returns which items the customer must still choose for the deal. The `REDEEM_DEAL` page asks for them step by step,
- * beginning at `step`.
- */
 export function useSuggestedStep(dealId?: string, { closesScreen = false, isSuggestion }: Options = {}): SuggestedStep {
   const navigation = useNavigation();
-  // Use `dealById`, because the deal can come from the bag's promo code. `select.user.offerById` wouldn't always find
-  // such a deal.
+  // The deal can come from the bag's promo code. `select.user.offerById` wouldn't always find such a deal.
   const deal = useAppSelector(select.bag.dealById(dealId));
   const bagIds = useAppSelector(isSuggestion ? select.bag.productIdsForSuggestions : select.bag.productIdsForDeals);
   const products = useAppSelector(select.menu.products);

@@ -16,7 +16,7 @@ import { select } from '../../store/select/select';
 import { compareSequenceIds, entriesMatchItems, hasSequenceId, readEntries } from './decisionFields';
 import { useAccumulatedValue, useGatedDecision, useLastDecision } from './useGatedDecision';
 
-/** Returns the titles of checkout's sections, and some other labels. An experiment can change these texts. */
+/** An experiment can change the titles of checkout's sections, and some other labels. */
 export function useCheckoutHeaders() {
   const decision = useGatedDecision(OPTIMIZELY_CHECKOUT_HEADERS_FLAG);
   return useAccumulatedValue(decision, DEFAULT_CHECKOUT_HEADERS_JSON, (held, titles) =>
@@ -24,10 +24,7 @@ export function useCheckoutHeaders() {
   );
 }
 
-/**
- * Returns checkout's sections, such as the payment, from top to bottom. An experiment can change their sequence
- * ("reorder" them). If the experiment's list is incomplete or wrong, returns the default sequence.
- */
+/** Returns the sections from top to bottom. If the experiment's list is incomplete or wrong, uses the default. */
 export function useCheckoutReorder(): CheckoutSequence['checkoutSequence'] {
   const decision = useLastDecision(OPTIMIZELY_CHECKOUT_REORDER_FLAG);
   const defaultSequence = OPTIMIZELY_CHECKOUT_REORDER_FLAG.flagDefaultValue.checkoutSequence ?? NO_ITEMS;
@@ -36,10 +33,7 @@ export function useCheckoutReorder(): CheckoutSequence['checkoutSequence'] {
   return fits && decision.checkoutSequence ? [...decision.checkoutSequence].sort(compareSequenceIds) : defaultSequence;
 }
 
-/**
- * True if the bag may suggest additional items. Depending on the brand, an experiment or the remote configuration
- * decides this.
- */
+/** Depending on the brand, an experiment or the remote configuration decides this. */
 export function useSuggestedSell(): boolean {
   const isExperiment = useBrandFlag(OPTIMIZELY_SUGGESTED_SELL_BRANDS);
   const decision = useGatedDecision(OPTIMIZELY_SUGGESTED_SELL_FLAG);

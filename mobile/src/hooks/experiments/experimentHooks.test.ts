@@ -3,7 +3,7 @@ import { startApp } from '../../../testing/startApp';
 
 type Hooks = ReturnType<typeof appHooks>;
 
-/** Renders the hook with these decisions. Their keys are the names of the flags, without "_flag" at the end. */
+/** The keys of `decisions` are the names of flags, without "_flag" at the end. */
 async function decide<Result>(
   decisions: Record<string, unknown>,
   useHook: (hooks: Hooks) => Result,

@@ -4,10 +4,10 @@ import { OPTIMIZELY_PLP_CTA_FLAG, OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG } from '../
 import { readNonBlankText } from './decisionFields';
 import { useAccumulatedValue, useGatedDecision } from './useGatedDecision';
 
-/** The labels that an experiment sets for the buttons on product tiles. With "", a button keeps its own label. */
+/** With "", a button keeps its own label. */
 export type TileLabels = typeof DEFAULT_PLP_CTA;
 
-/** The name, image and badge that an experiment sets for a product or category. An empty string changes nothing. */
+/** An empty string changes nothing. */
 export type TileOverrides = { displayName: string; image: string; badge: string };
 
 function withLabelsOf(held: TileLabels, decision?: Partial<TileLabels>): TileLabels {
@@ -20,10 +20,6 @@ function withLabelsOf(held: TileLabels, decision?: Partial<TileLabels>): TileLab
   };
 }
 
-/**
- * Returns the labels that an experiment sets for the buttons ("CTA": call to action) on product tiles. If a label is
- * empty, show the button's default label.
- */
 export function useProductListCTA(): TileLabels {
   return useAccumulatedValue(useGatedDecision(OPTIMIZELY_PLP_CTA_FLAG), DEFAULT_PLP_CTA, withLabelsOf);
 }
@@ -46,10 +42,6 @@ function withOverrides<Category extends { categoryName?: string; image?: string 
     : { ...category, categoryName: displayName || category.categoryName, image: image || category.image };
 }
 
-/**
- * Returns functions that read or apply the names, images and badges with which an experiment customizes products and
- * categories.
- */
 export function useProductAndBadgeCustomization() {
   const byId = useGatedDecision(OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG);
   const getProductDetails = (id = '') => overridesOf(byId?.[id]);

@@ -3,18 +3,14 @@ import { useBrandFlag } from '../../config/Flag';
 import { OPTIMIZELY_HIDE_PRICE_IN_PDP_BRANDS } from '../../config/features/analytics';
 import { useGatedDecision } from './useGatedDecision';
 
-/** The places on a product's page where an experiment can hide the price. */
 export enum ComponentToHideProductPrice {
-  /** The price under the name on a product's page. */
+  /** The price under the product's name. */
   Subtitle = 0,
-  /** The price in the button at the bottom of a product's page. */
+  /** The price in the button at the bottom of the page. */
   ButtonGroup = 1,
 }
 
-/**
- * True if an experiment hides the price at this place. Without `place`, the result is for all other places, such as
- * menu tiles.
- */
+/** Without `place`, the result is for all other places, such as menu tiles. */
 export function useHideProductPrice(place?: ComponentToHideProductPrice): boolean {
   const decision = useGatedDecision(
     OPTIMIZELY_PDP_PRICE_DISPLAY_ENABLEMENT_FLAG,

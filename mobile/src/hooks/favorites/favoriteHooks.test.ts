@@ -20,7 +20,7 @@ async function asSam() {
 }
 
 describe('a product’s heart button', () => {
-  /** Renders two heart buttons for the same choices, which are listed in a different order. */
+  /** Both buttons have the same choices, but in a different order. */
   async function visitHearts(app: App) {
     const { useFavoriteHook, useFavoriteItemModifiers } = appHooks();
     const products = app.read(app.select.menu.products);

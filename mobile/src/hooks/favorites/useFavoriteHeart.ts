@@ -9,10 +9,7 @@ import { select } from '../../store/select/select';
 import { type FavoriteConfiguration, useFavoriteHook } from './useFavoriteHook';
 import type { FavoritePlacement } from './useManageFavoriteItem';
 
-/**
- * Returns the props of the heart button (`AddFavoriteItem`). If a guest presses the button, the app asks them to sign
- * in.
- */
+/** Returns the props of `AddFavoriteItem`. If a guest presses the heart, the app asks them to sign in. */
 export function useFavoriteHeart(
   configuration: FavoriteConfiguration,
   placement: FavoritePlacement = ANALYTICS_PLACEMENT.PDP,

@@ -6,16 +6,13 @@ import { transformFavoriteItemToBagItemPayload } from '../../utils/favorites/fav
 import { useFavoriteItem } from './useFavoriteItem';
 import type { FavoritePlacement } from './useManageFavoriteItem';
 
-/** A product with the customer's choices, which can be saved as a favorite. */
 export type FavoriteConfiguration = ProductConfiguration & { quantity: number; displayName?: string };
 
 function useStoredFavorite(favHashCode?: string) {
   return useAppSelector((state) => select.favoriteItems.list(state)?.find((item) => item.favHashCode === favHashCode));
 }
 
-/**
- * Returns the state and the functions of a product's heart button. Pages use `useFavoriteHeart`, which calls this hook.
- */
+/** Components use `useFavoriteHeart`, which calls this hook. */
 export function useFavoriteHook(configuration: FavoriteConfiguration, placement?: FavoritePlacement) {
   const { productId, quantity, displayName = '', modifierGroups, childItems } = configuration;
   const favHashCode = generateUniqueHash(configuration);
@@ -39,10 +36,7 @@ export function useFavoriteHook(configuration: FavoriteConfiguration, placement?
   return { ...heart, favoriteItemPayload };
 }
 
-/**
- * Returns a saved favorite as a bag line, with its modifiers and combo items. The favorite's product page preselects
- * them.
- */
+/** Returns the favorite as a bag line, whose choices the product's page preselects. */
 export function useFavoriteItemModifiers(favHashCode?: string, products?: MenuProducts): NewBagLine | undefined {
   const stored = useStoredFavorite(favHashCode);
   return stored && transformFavoriteItemToBagItemPayload(stored, products);

@@ -3,10 +3,7 @@ import { useRef, useState } from 'react';
 import { type FavoriteItemPayload, MAX_FAVORITES } from '../../utils/favorites/favoritePayload';
 import { type FavoritePlacement, useManageFavoriteItem } from './useManageFavoriteItem';
 
-/**
- * Returns the state of a product's heart button, and the function that saves or removes the favorite. Meant only for
- * `useFavoriteHook`. In components, use `useFavoriteHeart` instead.
- */
+/** Only for `useFavoriteHook`. In components, use `useFavoriteHeart`. */
 export function useFavoriteItem(isFavorite = false, placement?: FavoritePlacement) {
   const { saveFavoriteItem, removeFavoriteItem, numberOfFavorites = 0 } = useManageFavoriteItem(placement);
   const [isAddedToFavorites, setIsAdded] = useState(isFavorite);

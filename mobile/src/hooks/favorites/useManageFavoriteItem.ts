@@ -14,7 +14,6 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { triggerHaptics } from './triggerHaptics';
 
-/** Where the heart button is, for analytics. */
 export type FavoritePlacement = (typeof ANALYTICS_PLACEMENT)[keyof typeof ANALYTICS_PLACEMENT];
 
 const { useRemoveFavoriteItemMutation, useSaveFavoriteItemMutation } = queryApi.hooks;
@@ -24,10 +23,7 @@ const logFavorite = createEventLogger(ANALYTICS_EVENTS.FAVORITE, {
   favorite_type: FAVORITE_ANALYTICS_SUB_TYPE.PRODUCT,
 });
 
-/**
- * Returns functions that save and remove a favorite item. They resolve with `{ error }` if the request fails, and
- * otherwise with `undefined`.
- */
+/** The returned functions resolve with `{ error }` if the request fails, and otherwise with `undefined`. */
 export function useManageFavoriteItem(placement?: FavoritePlacement) {
   const appStore = useStore<StoreState>();
   const numberOfFavorites = useAppSelector((state) => select.favoriteItems.favoritedItems(state)?.length);

@@ -4,7 +4,7 @@ import { FAVORITES_CATEGORY_ID } from '../../config/constants/menu';
 import { select } from '../../store/select/select';
 import { useHandleCategoryPress } from '../menu/useHandleCategoryPress';
 
-/** Returns a function that opens the list of all favorites, in the stack of the screen that uses this hook. */
+/** Opens the list in the stack of the screen that uses this hook. */
 export function useOpenFavorites() {
   const appStore = useStore<RootState>();
   const openCategory = useHandleCategoryPress();

@@ -8,10 +8,10 @@ import { refreshStore } from '../../store/listeners/location/refreshStore';
 
 export type SearchCenter = { latitude: number; longitude: number };
 
-/** Called after each search. If the search has failed, `storeMetadata` is `undefined`. */
+/** If the search has failed, `storeMetadata` is `undefined`. */
 type OnSearched = (storeMetadata: StorePageMetadata | undefined, center: SearchCenter) => void;
 
-/** Returns a function that refetches the data of the chosen store, by searching for stores around it. */
+/** Refetches the chosen store's data by searching for stores around it. */
 export function useGetUpdatedStoreData(onSearched?: OnSearched) {
   const dispatch = useAppDispatch();
   const appStore = useStore<StoreState>();
@@ -24,14 +24,10 @@ export function useGetUpdatedStoreData(onSearched?: OnSearched) {
   });
 }
 
-/**
- * Whenever the screen gets the focus, searches for stores near the chosen one. This also refetches the chosen store's
- * own data.
- */
+/** Searches for stores near the chosen one when the screen gets the focus. Also refetches the chosen store's data. */
 export function useRefreshStoresData(isEnabled = true, onSearched?: OnSearched): void {
   const search = useGetUpdatedStoreData(onSearched);
-  // Keep the callback the same between renders. With a new callback, `useFocusEffect` would search again after each
-  // render.
+  // With a new callback, `useFocusEffect` would search again after each render.
   useFocusEffect(
     useEventCallback(() => {
       if (isEnabled) void search();

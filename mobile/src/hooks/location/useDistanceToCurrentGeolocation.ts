@@ -15,10 +15,7 @@ function milesBetween(from: Place, to: Place): number | undefined {
   );
 }
 
-/**
- * Returns the store's distance from the customer or, without a position, from the searched place. For example, "2.5
- * mi", or "" if it isn't known.
- */
+/** For example, "2.5 mi". Without the customer's position, returns the distance from the searched place. */
 export function useDistanceToCurrentGeolocation(storePosition: Place, searchedMiles?: number): string {
   const customerPosition = useAppSelector(select.geolocation.userCurrentGeolocation);
   const miles = milesBetween(customerPosition, storePosition) ?? searchedMiles;

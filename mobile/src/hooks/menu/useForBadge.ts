@@ -6,9 +6,7 @@ import type { MENU_TYPES } from '../../config/constants/menu';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/**
- * Returns the badge to show for a product or category, such as "New". If there is no badge, `isBadgeValid` is false.
- */
+/** If there is no badge, `isBadgeValid` is false. */
 export function useForBadge(kind: MENU_TYPES, itemId?: string) {
   const isEnabled = useAppSelector(select.applicationConfig.isBadgeEnabled);
   const badges = useAppSelector(select.menu.badges(kind));

@@ -2,10 +2,7 @@ import { queryApi } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { REFETCH_ONCE } from '../../store/listeners/refetchOptions';
 
-/**
- * Returns `fetchGlobalMenuData`, which loads the brand's general menu into the Redux store. This menu belongs to no
- * restaurant.
- */
+/** The "global" menu belongs to no restaurant. */
 export function useGlobalMenuData() {
   const dispatch = useAppDispatch();
 

@@ -6,7 +6,7 @@ import { useOptimizely } from '../../analytics/experiments/useOptimizely';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { categoryPage } from '../../utils/menu/menuPages';
 
-/** Returns a function that opens a category, in the stack of the screen that uses this hook. */
+/** Opens the category in the stack of the screen that uses this hook. */
 export function useHandleCategoryPress() {
   const navigation = useNavigation<ScreenProps<'NESTED_MENU'>['navigation']>();
   const { handleEventTrack } = useOptimizely();

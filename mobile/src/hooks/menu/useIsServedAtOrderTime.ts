@@ -2,6 +2,5 @@ import type { ValidityInterval } from '@corvane/core';
 import { select } from '../../store/select/select';
 import { useTimeDependentSelector } from '../time/useTimeDependentValue';
 
-/** True if the dish is served at the chosen pickup or delivery time. */
 export const useIsServedAtOrderTime = (productId?: string, categoryValidity?: ValidityInterval[]): boolean =>
   useTimeDependentSelector((state) => select.menu.isServedAtOrderTime(state, { productId, categoryValidity }));

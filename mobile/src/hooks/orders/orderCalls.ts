@@ -8,12 +8,10 @@ const { useCancelOrderMutation, useGetOrdersMutation } = queryApi.hooks;
 
 const HISTORY_CALL = { fixedCacheKey: EGetOrdersFixedCacheKey.DEFAULT };
 
-/**
- * Returns the loading state of the order history, which all screens share. Silent refetches don't change this state.
- */
+/** All screens share this loading state. Silent refetches don't change it. */
 export const useOrderHistoryCall = () => useGetOrdersMutation(HISTORY_CALL)[1];
 
-/** Returns a function that refetches the orders. With `isSilent`, home and the order details show no loader. */
+/** With `isSilent`, home and the order details show no loader. */
 export function useRefreshOrders() {
   const store = useStore<StoreState>();
   return useEventCallback(({ isSilent = false } = {}) =>
@@ -21,7 +19,7 @@ export function useRefreshOrders() {
   );
 }
 
-/** True while an order is being cancelled, even if the customer started this on another screen. */
+/** Also true if the customer has started this on another screen. */
 export function useIsCancellingOrder(): boolean {
   const [, { isLoading }] = useCancelOrderMutation({ fixedCacheKey: ECancelOrderFixedCacheKey.DEFAULT });
   return isLoading;

@@ -12,7 +12,7 @@ const { PAID, PREPARING_FOOD, READY_FOR_PICKUP, POS_SUBMITTED, CANCELLED } = EOr
 
 const minutesAgo = (minutes: number) => new Date(Date.parse(NOON) - minutes * 60_000).toISOString();
 
-/** Loads an order history with these orders. By default, they were just placed and paid, for a later time. */
+/** By default, the orders were just placed and paid, for a later time. */
 async function holdOrders(app: App, orders: Record<string, Partial<OrderRecord>>) {
   const body = Object.entries(orders).map(([orderId, fields]) =>
     anOrder({ orderId, orderStatus: PAID, pickupTimeType: EPickupTimeType.FUTURE, created: minutesAgo(0), ...fields }),

@@ -19,10 +19,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { useIsInFuture } from '../time/useTimeDependentValue';
 
-/**
- * The time limit for cancelling an order, in minutes after it was placed. Brands outside `BRANDS_WITH_PICKUP_OPTIONS`
- * have no limit.
- */
+/** In minutes after the order was placed. Brands outside `BRANDS_WITH_PICKUP_OPTIONS` have no limit. */
 export const ORDER_CANCELING_TIME_LIMIT = 5;
 
 const { useCancelOrderMutation } = queryApi.hooks;
@@ -31,25 +28,18 @@ const endOfCancelWindow = (order?: OrderRecord): number =>
   inZone(order?.created ?? '', order?.storeData?.storeTimezone || 'UTC').toMillis() +
   ORDER_CANCELING_TIME_LIMIT * 60_000;
 
-/**
- * Returns whether the customer can cancel the order, and functions that ask for a confirmation and cancel the order.
- */
 export function useCancelOrder(orderId = '') {
   const navigation = useNavigation();
   const order = useAppSelector(select.order.byId(orderId));
   const stallNumber = useAppSelector((state) => select.order.checkedInOffline(state)?.[orderId]);
-  // After a check-in from a parking space, `stallNumber` is a number, and the customer can't cancel the order. After a
-  // check-in at the menu board, it is `null`, and cancelling is still allowed.
+  // `stallNumber` is `null` after a check-in at the menu board, which still allows cancelling.
   const isCheckInSent = Number.isFinite(stallNumber);
   const isPickup = isEmptyRecord(useAppSelector(select.user.deliveryAddress));
   const hasTimeLimit = useBrandFlag(BRANDS_WITH_PICKUP_OPTIONS);
   const isInTime = useIsInFuture(hasTimeLimit ? endOfCancelWindow(order) : Number.POSITIVE_INFINITY);
   const [cancelOrder] = useCancelOrderMutation({ fixedCacheKey: ECancelOrderFixedCacheKey.DEFAULT });
 
-  /**
-   * Cancels the order, and then opens a page that confirms the cancellation. If the request fails, a listener shows the
-   * error.
-   */
+  /** If the request fails, a listener shows the error. */
   async function handleNavigateToCancelOrderConfirmationModal() {
     const { data } = await cancelOrder({ orderId });
     if (data?.order?.status !== EOrderStatuses.CANCELLED) return;

@@ -5,7 +5,6 @@ import { useBrandFlag } from '../../config/Flag';
 import { EModalScreens } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
 
-/** The restaurant of an order, for the page that shows its address and phone number. */
 export type OrderStoreInfoParams = {
   storeName?: string;
   storeAddress?: string;
@@ -14,10 +13,7 @@ export type OrderStoreInfoParams = {
   storeId?: string;
 };
 
-/**
- * Returns the press handler of an order's "have a question" link. The handler shows the address and phone number of the
- * order's restaurant.
- */
+/** For the link "have a question". Shows the address and phone number of the order's restaurant. */
 export function useHandlePressQuestion({
   storeName,
   storeAddress,

@@ -3,7 +3,6 @@ import { orderIdOf } from '../../utils/orders/orderFacts';
 import { shortStoreAddress } from '../../utils/orders/orderTexts';
 import { useHandlePressQuestion } from './useHandlePressQuestion';
 
-/** Returns a function that shows the address and phone number of the order's restaurant. */
 export const useOpenOrderStoreInfo = (order: OrderRecord) =>
   useHandlePressQuestion({
     storeName: order.storeData?.displayName,

@@ -20,14 +20,14 @@ import { orderIdOf } from '../../utils/orders/orderFacts';
 import { openStoreList } from '../../utils/stores/openLocations';
 
 type Way = {
-  /** If true, and if the dish still offers everything that was ordered, fits the choices to the menu's groups. */
+  /** Fits the choices to the menu's groups, if the dish still offers everything that was ordered. */
   fitsToMenu: boolean;
   listName: ERouteNames;
-  /** What happens if no store is chosen. If `undefined`, the food goes into the bag anyway. */
+  /** If `undefined`, the food goes into the bag even if no store is chosen. */
   ifNoStore?: 'openStoreList' | 'openStoreListThenAdd';
-  /** If true, the phone vibrates after the food is added to the bag. */
+  /** Despite the name, only makes the phone vibrate. */
   showsNotice?: boolean;
-  /** When the app reports the reorder to the customer-data service. `undefined` means never. */
+  /** When to report the reorder to the customer-data service. `undefined` means never. */
   tellsCustomerData?: 'atPress' | 'whenAdded';
   log?: (orderId: string, routeName: string) => void;
 };
@@ -36,7 +36,7 @@ const { ORDER_DETAILS, ORDERS_LIST, RECENT_ORDERS } = ERouteNames;
 const brandFitsToMenu = isBrandIn(SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER);
 const CANCELLED = { fitsToMenu: true, showsNotice: true, log: logReOrderFromOrderHistory };
 
-/** How a reorder works in each place of the app that offers it. */
+/** How a reorder works in each place that offers it. */
 const WAYS = {
   fulfilledDetails: {
     fitsToMenu: false,
@@ -61,7 +61,6 @@ const WAYS = {
   cancelledCard: {
     ...CANCELLED,
     listName: ORDERS_LIST,
-    // At ZAQ, the food goes into the bag even if no store is chosen.
     ifNoStore: isBrandIn(BRAND_IDS.ZAQ) ? undefined : 'openStoreList',
   },
   homeCompletedCard: {
@@ -74,16 +73,15 @@ const WAYS = {
   homeCancelledCard: { ...CANCELLED, listName: ORDERS_LIST, ifNoStore: 'openStoreListThenAdd' },
 } satisfies Record<string, Way>;
 
-/** True if the chosen store takes orders, but none of this order's food is available there now. */
 export const isSoldOutAtChosenStore = (state: RootState, { items = [], isMBDP }: OrderRecord): boolean =>
   !isMBDP &&
   items.length > 0 &&
   select.user.orderAheadAvailable(state) &&
-  // Return false until the menu has loaded. Before that, no food seems to be available.
+  // Before the menu has loaded, no food seems to be available.
   select.menu.hasProducts(state) &&
   !hasAvailableItems(items, select.menu.products(state));
 
-/** Returns the order's lines with the menu's present prices. */
+/** Uses the menu's present prices. */
 export function copiedLines(
   state: RootState,
   order: Pick<OrderRecord, 'items'>,
@@ -108,10 +106,6 @@ function showNotice(state: RootState, [line]: readonly NewBagLine[]) {
   });
 }
 
-/**
- * Returns a function that adds an order's food to the bag. If the customer must first choose a store, opens the store
- * list.
- */
 export function useReorder(place: keyof typeof WAYS) {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();
@@ -137,7 +131,7 @@ export function useReorder(place: keyof typeof WAYS) {
     }
 
     dispatch(addMultipleToBag(lines, LINE_EQUALITY_RULES));
-    // Here, `showNotice` only makes the phone vibrate, because `openBag` below hides the toast.
+    // `showNotice` only makes the phone vibrate here, because `openBag` below hides the toast.
     if (way.showsNotice) showNotice(state, lines);
     if (way.tellsCustomerData === 'whenAdded') tellCustomerData(state, order);
     way.log?.(orderId, routeName);

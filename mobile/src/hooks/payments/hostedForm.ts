@@ -16,8 +16,7 @@ const withMessage = (known: Reports, { height, validity }: FormMessage): Reports
 /** Collects what the payment gateway's card form reports about itself, such as its height. */
 export function useHostedFormState(formKind = '') {
   const [reports, setReports] = useState(() => noReports(formKind));
-  // If the kind of form changes, delete what the previous form has reported, such as its height. The new form has other
-  // fields.
+  // Another kind of form has other fields, so delete what the previous form has reported, such as its height.
   if (reports.formKind !== formKind) setReports(noReports(formKind));
 
   return {
@@ -30,10 +29,7 @@ export function useHostedFormState(formKind = '') {
 
 type SessionRequest = Promise<{ error?: unknown }> & { abort: () => void };
 
-/**
- * Requests the session that the payment gateway's card form needs. Requests a new session after `retry`, and when
- * `formKind` changes.
- */
+/** Requests a new session after `retry`, and when `formKind` changes. */
 export function useHostedFormSession(request: () => SessionRequest | undefined, formKind = '') {
   const [retries, setRetries] = useState(0);
   const [result, setResult] = useState<{ id: string; error?: unknown }>();
@@ -46,7 +42,7 @@ export function useHostedFormSession(request: () => SessionRequest | undefined, 
     void call?.then(({ error }) => isCurrent && setResult({ id, error }));
     return () => {
       isCurrent = false;
-      // Abort the call. Otherwise, its response could replace the session of the next form.
+      // A late response could replace the session of the next form.
       call?.abort();
     };
   }, [id, start]);

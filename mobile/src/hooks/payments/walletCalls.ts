@@ -14,7 +14,7 @@ import { useReloadOnReturn } from '../app/useReloadOnReturn';
 const { endpoints, hooks } = queryApi;
 const { useGetUserPaymentCardsQuery, useMakeDefaultUserPaymentCardMutation } = hooks;
 
-/** Loads the signed-in customer's saved cards. With `onlyIfNone`, skips this if the app already has some cards. */
+/** With `onlyIfNone`, sends no request if the app already has some cards. */
 export function useSavedCardsQuery({ onlyIfNone = false } = {}) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const customerId = useAppSelector(select.user.customerId);
@@ -27,10 +27,9 @@ export function useSavedCardsQuery({ onlyIfNone = false } = {}) {
   return call;
 }
 
-/** Returns the action that refetches the customer's saved cards and gift cards. */
 export const loadSavedCards = () => endpoints.getUserPaymentCards.initiate(undefined, REFETCH_ONCE);
 
-/** True if the customer has no valid card yet. A new card should then become the default card. */
+/** If true, make the new card the default card. */
 export function useIsFirstCard(): boolean {
   // Until the wallet has loaded, return false, because it may already contain a card.
   const isWalletKnown = useLoadState('getUserPaymentCards') === 'loaded';
@@ -38,28 +37,20 @@ export function useIsFirstCard(): boolean {
   return isWalletKnown && !hasCard;
 }
 
-/**
- * Returns a function that makes a saved card the default card, and the state of its request. All components share this
- * state.
- */
+/** All components share the state of this request. */
 export const useMakeDefaultCard = () => useMakeDefaultUserPaymentCardMutation({ fixedCacheKey: 'shared-default-card' });
 
-/** Shows the error of a request that changes or removes a saved card or gift card. */
 export function showCardChangeError(error: unknown, text: TextKey): void {
   showCallFailure(error, unknownOutcomeMessage(error) ?? t(text));
 }
 
 type ArgsOf<Name extends 'addCard' | 'addCardFiServ'> = Parameters<CoreApi['endpoints'][Name]['initiate']>[0];
 
-/**
- * Returns functions that save a card. For a gift card, use `addCardFiServ`. While a card is being saved, further calls
- * do nothing and resolve with `undefined`.
- */
+/** For a gift card, use `addCardFiServ`. While a card is being saved, further calls resolve with `undefined`. */
 export function useSaveCard() {
   const dispatch = useAppDispatch();
   const [isSaving, setIsSaving] = useState(false);
-  // Use a ref, because `isSaving` only changes at the next render. Otherwise, two quick calls could save the card
-  // twice.
+  // `isSaving` only changes at the next render, so two quick calls could save the card twice.
   const isRunning = useRef(false);
 
   async function save(request: () => Promise<{ error?: unknown }>) {

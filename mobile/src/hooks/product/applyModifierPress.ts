@@ -4,19 +4,19 @@ import { makeRoomFor, type PressOutcome, unitsToAdd } from '../../utils/product/
 import { createModifierItem } from '../../utils/product/modifierItems';
 import type { SelectionHandler } from './useModifiersHandler';
 
-/** Adds one unit of the item. If the group is full, other items lose units first. */
+/** If the group is full, other items lose units first. */
 export function addItemMakingRoom(handler: SelectionHandler, group: GroupLimits, item: FilledModifierItem) {
   handler.change((selection) => makeRoomFor(selection, group, item));
   handler.increment(createModifierItem(item, group));
 }
 
-/** Applies a press on a modifier to the selection. `outcome` says what the press does, such as `add`. */
+/** `outcome` says what the press does, such as `add`. */
 export function applyModifierPress(
   handler: SelectionHandler,
   outcome: PressOutcome,
   group: GroupLimits,
   item: FilledModifierItem,
-  /** How many units to add. By default, `unitsToAdd` calculates the number. */
+  /** By default, `unitsToAdd` calculates the number of units. */
   units?: number,
 ) {
   const { productGroupId } = group;

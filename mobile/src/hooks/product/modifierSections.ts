@@ -1,10 +1,7 @@
 import { type AnyModifierGroup, useModifiersSections } from '@corvane/core';
 import type { NamedModifierSection } from '../../config/navigation/params/modifiers';
 
-/**
- * Returns a modifier group's items in one section per heat level, mildest first. Each title contains the group's name.
- * Unavailable items are included.
- */
+/** Returns one section per heat level, mildest first. Includes unavailable items. */
 export function useModifiersSectionsWithGroupName(group?: AnyModifierGroup): NamedModifierSection[] {
   const sections = useModifiersSections(group);
   return sections.map(({ title, data }) => ({ title: { ...title, displayName: group?.displayName }, data }));
@@ -27,7 +24,7 @@ function sectionOf(group: AnyModifierGroup): NamedModifierSection {
   };
 }
 
-/** Returns the `SectionList` sections for several modifier groups: one for each group that has available items. */
+/** Returns one section for each group that has available items. */
 export function useMultipleModifiersSections(groups?: readonly AnyModifierGroup[]): NamedModifierSection[] {
   'use memo'; // The React Compiler skips hooks that call no other hook.
   return (groups ?? []).map(sectionOf).filter(({ data }) => data.length > 0);

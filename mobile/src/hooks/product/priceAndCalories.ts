@@ -8,7 +8,7 @@ import { createSingleProductPriceAndCalories, type ItemPriceSummary } from '../.
 export function useSelectedComboPriceAndCalories(
   id: string | undefined,
   selectedChildProducts?: readonly (ChosenChild | null | undefined)[],
-  /** The combo's price in checkout or in a placed order. Elsewhere, leave it out, to use the menu's price. */
+  /** The combo's price in checkout or in a placed order. By default, the menu's price. */
   basePrice?: number,
 ): ComboPriceSummary {
   const childProducts = useAppSelector(select.product.filledChildProductsWithGroups(id));
@@ -18,7 +18,7 @@ export function useSelectedComboPriceAndCalories(
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
   const itemGroups = useAppSelector(select.menu.itemGroups);
 
-  // If the menu has no price for the combo, use `undefined`. `lowestPrice` would be 0 then, as if the price were known.
+  // `undefined` if the menu has no price for the combo. `lowestPrice` would be 0, as if the price were known.
   const menuPrice = currentProduct.defaultPrice && lowestPrice;
 
   return summarizeCombo({
@@ -37,22 +37,16 @@ type SelectedItem = {
   id?: string;
   selectedModifiers?: readonly SelectedModifierGroup[];
   price?: number;
-  /**
-   * Used instead of the product's own modifier groups. An order can contain modifiers that the product no longer
-   * offers.
-   */
+  /** Replaces the product's own groups, because an order can contain modifiers that the product no longer offers. */
   groups?: readonly AnyModifierGroup[];
   defaultPrice?: number;
-  /**
-   * The label of a buy-one-get-one offer. If this label is set, the product's calories are doubled, because the
-   * customer gets the product twice.
-   */
+  /** The label of a buy-one-get-one offer. Doubles the calories, because the customer gets the product twice. */
   bogoLabel?: string;
   categoryName?: string;
   shouldValidateModifiers?: boolean;
 };
 
-/** Returns the price and the calories of a single product (not a combo) with the customer's choices. */
+/** Not for combos. */
 export function useSelectedItemPriceAndCalories({
   id,
   selectedModifiers,

@@ -2,10 +2,10 @@ import { type MenuProduct, NO_ITEMS, sizeSorter } from '@corvane/core';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** If a size's `sequence` is this number or higher, the size is a placeholder, such as "None". Its name isn't shown. */
+/** From this `sequence` on, a size is a placeholder, such as "None", and its name isn't shown. */
 const FIRST_HIDDEN_SEQUENCE = 10_000;
 
-/** Returns the name of the product's size, such as "Large", or "" if the size isn't shown. */
+/** Returns "" if the size isn't shown. */
 export function useProductSize(productId?: string, showsComboSize = false): string {
   return useAppSelector((state) => {
     const { size, hasChildItems } = select.product.byId(productId)(state);
@@ -14,9 +14,7 @@ export function useProductSize(productId?: string, showsComboSize = false): stri
   });
 }
 
-/**
- * Returns the product and its other sizes ("related products"), the smallest first. Empty if there is only one size.
- */
+/** Includes the product itself. The smallest size comes first. Empty if there is only one size. */
 export function useRelatedProducts(productId?: string): Partial<MenuProduct>[] {
   const product = useAppSelector(select.product.byId(productId));
   const related = useAppSelector(select.product.byRelatedId(productId));

@@ -3,18 +3,12 @@ import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/**
- * The texts of a buy-one-get-one offer. Examples: "(12 Total)" for `total`, "BOGO" in product lists (`plp`), "+6 free"
- * on product pages (`pdp`).
- */
+/** Examples: "(12 Total)" for `total`, "BOGO" in product lists (`plp`), "+6 free" on product pages (`pdp`). */
 type BogoLabels = { total: string; plp: string; pdp: string };
 
 const NO_LABELS: BogoLabels = { total: '', plp: '', pdp: '' };
 
-/**
- * Returns the labels of a buy-one-get-one product ("BOGO"), or empty strings for other products. With `isButtonLabel`,
- * the `pdp` label can contain a line break.
- */
+/** "BOGO" means "buy one, get one". With `isButtonLabel`, the `pdp` label can contain a line break. */
 export function useBogoLabel({
   productId,
   isButtonLabel,
@@ -23,7 +17,7 @@ export function useBogoLabel({
   isButtonLabel?: boolean;
 }): BogoLabels {
   const { bogoType, size } = useAppSelector(select.product.byId(productId));
-  // Use the size's name as the quantity, because it is usually the number of pieces, such as "6".
+  // The size's name is usually the number of pieces, such as "6".
   const quantity = useAppSelector(select.menu.sizeGroupName(size));
   if (!bogoType) return NO_LABELS;
 

@@ -18,20 +18,16 @@ import { placeInSlots, slotEntryFor } from '../../utils/product/itemsInSlots';
 import { useIgnoreSecondBackAfterChange } from './useIgnoreSecondBackAfterChange';
 import { useLatestStateUpdater } from './useLatestStateUpdater';
 
-/** The chosen item for each slot of a combo, such as its side and its drink. `null` if the slot is empty. */
+/** The item in each slot of a combo, such as its side and its drink. `null` if the slot is empty. */
 export type ChildSelection = (ChildLine | null)[];
 
 type Slots = readonly FilledChildSlot[];
 type EntreeGroups = readonly SelectedModifierGroup[];
 
-/** The customer's choice for a combo's slot, such as the drink. */
 export type ComboSlotChoice = {
   position: number;
   item: ChildLine | null;
-  /**
-   * The item's modifier groups when it was chosen. Their defaults tell what the customer has changed, even if the menu
-   * changes later.
-   */
+  /** The item's modifier groups at the time of the choice. Their defaults tell what the customer has changed. */
   offeredGroups?: SelectionWithGroups['offeredGroups'];
 };
 
@@ -50,19 +46,13 @@ function fitItem(
   };
 }
 
-/**
- * Returns the items of a combo, and functions to change them. Remembers choices that the current menu doesn't offer,
- * because a later menu may offer them again.
- */
+/** Remembers choices that the current menu doesn't offer, because a later menu may offer them again. */
 export function useChildProducts(
   slots: Slots = [],
   entreeGroups: EntreeGroups | undefined,
   /** The items of the bag line or favorite for which the page was opened. */
   initial: ChildSelection | undefined,
-  /**
-   * Choices that another page has passed on, for example when the customer changes the combo's size. If there are any,
-   * they replace `initial`.
-   */
+  /** The choices from another page, for example after a change of the combo's size. These replace `initial`. */
   previous: ChildSelection | undefined,
   isRefusal: RemovalModifierTest,
 ) {
@@ -81,8 +71,7 @@ export function useChildProducts(
 
   const [choices, setChoices] = useState((): readonly ComboSlotChoice[] => {
     if (previous?.length) return choose(previous);
-    // Keep saved modifiers that the current menu doesn't offer, because another restaurant may offer them. `choose`
-    // could drop them.
+    // Don't call `choose`, which could drop saved modifiers that only another restaurant offers.
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
     return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });
@@ -114,7 +103,7 @@ export function useChildProducts(
   }
 
   return {
-    /** All choices of the customer, even if the current menu doesn't offer them. */
+    /** Includes choices that the current menu doesn't offer. */
     choices,
     selectedChildProducts: selectionOf(choices),
     setSelectedChildProducts(selection: ChildSelection) {

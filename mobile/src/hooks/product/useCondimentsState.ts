@@ -13,11 +13,10 @@ import { useIgnoreSecondBackAfterChange } from './useIgnoreSecondBackAfterChange
 
 export type CondimentsState = ReturnType<typeof useCondimentsState>;
 
-/** Returns the condiments of these products, with their quantities and functions to change the quantities. */
 export function useCondimentsState(
-  /** The products whose condiments the hook returns. If empty, the hook returns all condiments of the menu. */
+  /** If empty, the hook returns all condiments of the menu. */
   productIds: readonly string[],
-  /** The quantities that the customer has changed but not saved yet. Other condiments have the bag's quantities. */
+  /** The quantities that aren't saved yet. Other condiments have the bag's quantities. */
   ownCounts: CondimentCounts,
   setOwnCounts: (counts: CondimentCounts) => void,
 ) {
@@ -48,10 +47,7 @@ export function useCondimentsState(
     incrementCondiment: useEventCallback((id: string) => changeBy(id, 1)),
     decrementCondiment: useEventCallback((id: string) => changeBy(id, -1)),
     applyCondiments,
-    /**
-     * For analytics, returns `product` and the condiments whose quantity has changed, except removed ones. Call this
-     * before `applyCondiments` saves the changes.
-     */
+    /** For analytics. Call this before `applyCondiments` saves the changes. Leaves out removed condiments. */
     withChangedCondiments: (product?: AddedLine) =>
       getProductsWithOptionalCondiments(inBag, condiments, selectedCondiments, product),
     selectedCondimentsSodiumContent: sumOf(

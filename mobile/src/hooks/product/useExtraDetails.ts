@@ -19,10 +19,6 @@ const EDITABLE_TYPES: readonly (EModifierGroupType | undefined)[] = [SAUCES, MOD
 
 const isEditable = (group: AnyModifierGroup) => EDITABLE_TYPES.includes(group.modifierGroupType) || needsAChoice(group);
 
-/**
- * Returns an extra's editable modifier groups, in sections for a list. An extra is a modifier that can have its own
- * modifiers.
- */
 export function useExtraSections(extraId: string) {
   const groups = useAppSelector(select.product.filledModifiers(extraId));
   return useMultipleModifiersSections(groups.filter(isEditable));
@@ -30,18 +26,15 @@ export function useExtraSections(extraId: string) {
 
 type Extra = Pick<ModifyModifierParams, 'displayName' | 'onModifiersChange'> & {
   id: string;
-  /** The chosen modifiers of the extra. If `undefined`, the extra's default modifiers count as chosen. */
+  /** If `undefined`, the extra's default modifiers count as chosen. */
   ownChoices?: ModifyModifierParams['preSelectedModifiers'];
-  /** The extra's entry in its modifier group. It tells whether the extra has other sizes or variants. */
+  /** Tells whether the extra has other sizes or variants. */
   item?: Pick<FilledModifierItem, 'relatedProducts' | 'optionProducts'>;
-  /** The extra's price. By default, this is the menu's price. */
+  /** By default, the menu's price. */
   price?: number;
 };
 
-/**
- * Returns the price and modifiers of an extra (a modifier that can have its own modifiers). `modify` opens the page for
- * changing the modifiers.
- */
+/** `modify` opens the page for changing the extra's own modifiers. */
 export function useExtraDetails({ id, displayName, ownChoices, item, price, onModifiersChange }: Extra) {
   const navigation = useNavigation();
   const ownPrice = useAppSelector(select.product.lowestPrice(id)).price;
@@ -59,7 +52,7 @@ export function useExtraDetails({ id, displayName, ownChoices, item, price, onMo
     summary,
     hasOwnSections: modifySections.length > 0,
     hasVariants: hasSizes || hasOptions,
-    /** The props for `BagItemComponents`, which lists the extra's modifiers. */
+    /** The props of `BagItemComponents`. */
     rows: { displayName, items: rows.displayModifierItems, totalItemsToShow: rows.itemToShow },
     modify: () =>
       navigation.navigate(EModalScreens.MODIFY_MODIFIER_MODAL, {

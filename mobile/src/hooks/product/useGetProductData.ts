@@ -11,15 +11,11 @@ const discountContext = (state: RootState) => ({
   isHappyHour: select.menu.isHappyHour(state),
 });
 
-/**
- * Returns a function that creates a product's analytics data. Don't call the returned function while rendering: the
- * component doesn't render again when the data changes.
- */
+/** For analytics. Don't call the returned function while rendering: changes of its data don't cause a rerender. */
 export function useGetProductData({ withDiscounts = true } = {}) {
   const appStore = useStore<RootState>();
 
   return (line: ProductDataLine) => {
-    // Read the state without subscribing, so that its changes don't render the component again.
     const state = appStore.getState();
     return getProductDataFiller({
       ...select.analytics.productContext(state),

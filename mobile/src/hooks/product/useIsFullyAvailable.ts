@@ -2,10 +2,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { isAvailableWithNeededItems } from '../../utils/product/availability';
 
-/**
- * False if a modifier, such as a side salad, is unavailable. Also false if an ingredient that can't be removed from it
- * is unavailable.
- */
+/** Also checks the ingredients that can't be removed, and whether enough required choices are left. */
 export const useIsFullyAvailable = (id: string) =>
   useAppSelector((state) => {
     const products = select.menu.products(state);

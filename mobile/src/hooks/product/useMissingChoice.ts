@@ -20,17 +20,14 @@ const firstGroupToChoose = ({ id, selectedModifiers }: Item, state: RootState) =
 const requestFor = ({ displayName: groupName }: AnyModifierGroup) =>
   t('menu.productDetails.chooseModifier', { groupName });
 
-/** Returns a text such as "Choose Dipping Cups" if a choice is missing or invalid. Otherwise, returns `undefined`. */
+/** For example, "Choose Dipping Cups". `undefined` if no choice is missing or invalid. */
 export const useMissingChoiceText = (id = '', selectedModifiers: SelectedModifierGroup[] = NO_ITEMS) =>
   useAppSelector((state) => {
     const group = firstGroupToChoose({ id, selectedModifiers }, state);
     return group && requestFor(group);
   });
 
-/**
- * Returns a text such as "Choose Dipping Cups", and `choose`, which opens the page for this choice. `undefined` if
- * nothing is missing or invalid.
- */
+/** `choose` opens the page for the missing choice. `undefined` if no choice is missing or invalid. */
 export function useMissingChoice<Chosen extends Item>(
   items: readonly Chosen[],
   onModifiersChange: (item: Chosen, selection: SelectedModifierGroup[]) => void,
@@ -60,10 +57,6 @@ export function useMissingChoice<Chosen extends Item>(
   return { text: requestFor(group), choose };
 }
 
-/**
- * For a combo's items, returns a text such as "Choose Dipping Cups", and `choose`, which opens the page for this
- * choice. `undefined` if nothing is missing or invalid.
- */
 export function useMissingChoiceOfCombo(
   selection: ChildSelection,
   onModifiersChange: (position: number, selection: SelectedModifierGroup[]) => void,

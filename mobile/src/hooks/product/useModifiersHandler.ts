@@ -31,24 +31,15 @@ type Replacement = Omit<SelectedModifier, 'productId'> & {
 
 const NOTHING_CHOSEN: SelectedModifierGroup[] = [];
 
-/**
- * Stores the modifiers that the customer is choosing, and returns functions to change them. The functions don't check
- * the limits of items and groups.
- */
+/** The returned functions don't check the limits of items and groups. */
 export function useModifiersHandler(initialSelectedModifiers = NOTHING_CHOSEN) {
-  // If `initialSelectedModifiers` changes, `useSeededState` replaces the customer's choices with the new initial
-  // choices.
+  // If `initialSelectedModifiers` changes, the new value replaces the customer's choices.
   const [modifiers, setModifiers] = useSeededState(initialSelectedModifiers, isDeepEqual);
   return { ...useSelectionHandler(modifiers, setModifiers), initialSelectedModifiers };
 }
 
-/** Functions that read and change the modifiers that the customer has chosen. */
 export type SelectionHandler = ReturnType<typeof useSelectionHandler>;
 
-/**
- * Returns functions to read and change a product's chosen modifiers, such as extra cheese. The caller stores these
- * modifiers.
- */
 export function useSelectionHandler(
   modifiers: SelectedModifierGroup[],
   setModifiers: (selection: SelectedModifierGroup[]) => void,
@@ -65,8 +56,7 @@ export function useSelectionHandler(
 
       const ownGroups = select.product.filledModifiers(productId)(store.getState());
       const nested = ownGroups.length > 0 ? { modifierGroups: collectProductSelectedModifiers(ownGroups) } : {};
-      // A removed modifier can stay in the selection with quantity 0. Raise the quantity, and keep the choices that
-      // were made for this modifier.
+      // A removed modifier can stay in the selection with quantity 0. Keep the choices that were made for it.
       if (held) return changeModifier(selection, modifierGroupId, productId, { ...nested, ...held, quantity });
       return appendModifier(selection, modifierGroupId, { productId, price, quantity, sizeGroupId, ...nested });
     });
@@ -88,10 +78,7 @@ export function useSelectionHandler(
 
   return {
     modifiers,
-    /**
-     * Changes the selection with a function that receives the latest selection. Don't calculate the new selection from
-     * `modifiers`, which can be stale until the next render.
-     */
+    /** Pass a function that gets the latest selection, because `modifiers` can be stale until the next render. */
     change,
     onModifiersChange: (selection: SelectedModifierGroup[]) => void change(() => selection),
     increment,

@@ -3,10 +3,7 @@ import { useBagItemSize } from '../bag/useBagItemSize';
 
 const ROWS_BEFORE_FOLD = 4;
 
-/**
- * Turns a product's modifiers into the rows to display under its name. The first row can be the product's size.
- * `itemToShow` is the number of rows shown at first.
- */
+/** The first row can be the product's size. `itemToShow` is the number of rows shown at first. */
 export function useModifiersIntoDisplayItems(
   parentItemName: string | undefined,
   productId: string | undefined,

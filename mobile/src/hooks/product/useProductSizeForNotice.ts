@@ -4,7 +4,7 @@ import { select } from '../../store/select/select';
 import { getItemSize } from '../../utils/product/getItemSize';
 import { useBagItemSize } from '../bag/useBagItemSize';
 
-/** Returns the product's size or variant for the "added to bag" notice, such as "6 Count". Can be "". */
+/** Returns the size or variant, such as "6 Count", or "". */
 export function useProductSizeForNotice(productId: string, alwaysHasSize = false): string {
   const { size, displayName, optionProducts } = useAppSelector(select.product.byId(productId));
   const sizeName = useAppSelector((state) => select.menu.sizeGroups(state)[size ?? '']?.name);

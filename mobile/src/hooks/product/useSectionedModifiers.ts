@@ -3,10 +3,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { modifiableGroupsOf } from '../../utils/product/modifiableGroups';
 
-/**
- * Returns what the customer can change on a product, in sections for a `SectionList`. If `groupIds` isn't empty,
- * returns only these groups.
- */
+/** If `groupIds` isn't empty, returns only these groups. */
 export function useSectionedModifiers(
   productId?: string,
   selection?: SelectedModifierGroup[],

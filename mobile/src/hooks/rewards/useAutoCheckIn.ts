@@ -8,7 +8,6 @@ import { select } from '../../store/select/select';
 import { locationPermissionGranted } from '../../utils/permissions/permissions';
 import { getCheckInDate, useUserCheckIn } from './useUserCheckIn';
 
-/** Shows a toast after an automatic check-in. */
 function useCheckInToast() {
   const { lastCheckInDate, showGlobalCheckInToast } = useAppSelector(select.user.checkInData);
   const seenDate = useRef(lastCheckInDate);
@@ -21,10 +20,7 @@ function useCheckInToast() {
   }, [lastCheckInDate, showGlobalCheckInToast]);
 }
 
-/**
- * At ZAQ, sends the customer's position when they return to the app. If they are at a restaurant, this check-in earns
- * points.
- */
+/** At ZAQ, sends the position when the customer returns to the app. A visit to a restaurant earns points. */
 export function useAutoCheckIn(): void {
   const isOffered = useBrandFlag(BRAND_IDS.ZAQ);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
@@ -33,8 +29,7 @@ export function useAutoCheckIn(): void {
   const mayLocate = useRef(false);
 
   useEffect(() => {
-    // `RootNavigator` mounts this hook when the app starts. If the customer grants the location permission later,
-    // automatic check-ins begin after the next start.
+    // If the customer grants the location permission later, automatic check-ins begin after the next start.
     void locationPermissionGranted().then((isGranted) => {
       mayLocate.current = isGranted;
     });

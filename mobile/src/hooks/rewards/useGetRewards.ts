@@ -3,10 +3,7 @@ import { queryApi } from '../../store/appStore';
 
 const { useLazyGetUserRewardsQuery } = queryApi.hooks;
 
-/**
- * Returns functions that load the customer's offers and certificates (rewards bought with points). The functions log
- * errors, and never throw.
- */
+/** The returned functions log errors, and never throw. */
 export function useGetRewards() {
   const [loadRewards, call] = useLazyGetUserRewardsQuery();
 

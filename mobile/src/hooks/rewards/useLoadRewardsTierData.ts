@@ -6,7 +6,7 @@ import { useTimeDependentValue } from '../time/useTimeDependentValue';
 
 const yearInUtc = () => new Date().getUTCFullYear();
 
-/** Returns the signed-in member's tier and progress in the loyalty program. Sends no request. */
+/** Despite the name, sends no request. */
 export function useLoadRewardsTierData() {
   const tierInformation = useAppSelector(select.user.NKV_tierInformation);
   const accountTexts = useContentfulConstants('Account');

@@ -7,10 +7,7 @@ const { useUserCheckInMutation } = queryApi.hooks;
 /** Returns the start of today in the phone's time zone, as an ISO string. Pass this date to `postCheckIn`. */
 export const getCheckInDate = (): string => inZone(Date.now()).startOf('day').toJSDate().toISOString();
 
-/**
- * Returns `postCheckIn`, which earns points for a visit to a restaurant, and the state of the call. All components
- * share this state.
- */
+/** `postCheckIn` earns points for a visit to a restaurant. All components share the state of the call. */
 export function useUserCheckIn() {
   const [checkIn, call] = useUserCheckInMutation({ fixedCacheKey: 'shared-postCheckIn' });
 

@@ -2,24 +2,18 @@ import { os } from '@corvane/platform';
 import { useEffect, useState } from 'react';
 import { Dimensions, Keyboard, type KeyboardMetrics } from 'react-native';
 
-/** The keyboard events to listen to. Android has no events before the keyboard opens or closes, only afterwards. */
+/** Android has no events before the keyboard opens or closes, only afterwards. */
 const [OPENS, CLOSES] =
   os === 'ios'
     ? (['keyboardWillChangeFrame', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-/**
- * True if an iPhone's keyboard is closed. iOS reports a height even for a closed keyboard, so check its position
- * instead.
- */
+/** iOS reports a height even for a closed keyboard, so check the keyboard's position. */
 const isClosed = ({ screenY }: KeyboardMetrics) =>
   // With the iOS setting "Prefer Cross-Fade Transitions", the `screenY` of a closed keyboard is 0.
   os === 'ios' && (screenY === 0 || screenY >= Dimensions.get('window').height);
 
-/**
- * Returns an object with the keyboard's `height`, which is 0 while the keyboard is closed. Starts with 0, even if the
- * keyboard is already open.
- */
+/** The returned `height` is 0 at first, even if the keyboard is already open. */
 export function useKeyboardHeight() {
   const [height, setHeight] = useState(0);
 

@@ -10,7 +10,7 @@ export function useOnceWhenFocused<Value>(value: Value | undefined, act: (value:
   const onValue = useEventCallback(act);
 
   useEffect(() => {
-    // Also call `isFocused()`, because another screen may have opened since the last render. `isInFront` is stale then.
+    // Also call `isFocused()`, because `isInFront` is stale if another screen has opened since the last render.
     if (!isInFront || !navigation.isFocused() || value === handled.current) return;
     handled.current = value;
     if (value) onValue(value);

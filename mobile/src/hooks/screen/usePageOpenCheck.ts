@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 
-/** Returns a function that checks whether this page is still open, even if another page covers it. */
+/** The returned function returns true even if another page covers this page. */
 export function usePageOpenCheck() {
   const navigation = useNavigation();
   const { key } = useRoute();

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 
-/**
- * Returns the props for `PullToRefresh`. The spinner only appears for loads that the customer has started by pulling.
- */
+/** Returns the props of `PullToRefresh`. The spinner only appears for loads that were started by pulling. */
 export function usePullToRefresh(load: () => Promise<unknown>) {
   const [refreshing, setRefreshing] = useState(false);
 

@@ -11,16 +11,12 @@ function logHandOff({ storeId, displayName }: Store, clickText: string) {
   if (isBrandIn(BRANDS_WITH_DOORDASH_DELIVERY_EVENTS)) logDoordashDeliveryInfos(storeId, displayName, clickText);
 }
 
-/**
- * Opens the delivery partner's web page, which is the same for all stores. The route requires a `storeId`, but the page
- * ignores it.
- */
+/** The page is the same for all stores. The route requires a `storeId`, but the page ignores it. */
 export function openDeliveryPartner(store: Store): void {
   logHandOff(store, DELIVERY_ANALYTICS_EVENTS.CONTINUE_DOORDASH_ORDER);
   navigationRef.current?.navigate('DELIVERY_STACK', { screen: 'DELIVERY_SCREEN', params: { storeId: store.storeId } });
 }
 
-/** Asks the customer whether to open the delivery partner's web page, to order a delivery there. */
 export function askToOpenDeliveryPartner(store: Store): void {
   logHandOff(store, DELIVERY_ANALYTICS_EVENTS.START_DOORDASH_ORDER);
   navigationRef.current?.navigate('DELIVERY_ALERT_MODAL', { storeId: store.storeId, displayName: store.displayName });

@@ -7,10 +7,7 @@ import { openStoreList } from '../../utils/stores/openLocations';
 
 type Way = { text: string; onPress: () => void };
 
-/**
- * Returns a button's text and press handler, for a store that doesn't take the order. The button opens the store list,
- * or switches to pickup.
- */
+/** For a button that opens the store list or switches to pickup, because the store doesn't take the order. */
 export function useClosedStoreAction(reason: ClosedReason | undefined, another?: Partial<Way>): Way {
   const dispatch = useAppDispatch();
   if (reason !== 'noDelivery') {

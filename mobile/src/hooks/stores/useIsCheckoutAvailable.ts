@@ -14,29 +14,23 @@ import { isOrderAheadOpen } from '../../utils/hours/orderAhead';
 import { useTimeDependentValue } from '../time/useTimeDependentValue';
 import { useStoreOpenStatus } from './useStoreOpenStatus';
 
-/** The reasons that `useIsCheckoutAvailable` returns. They say why the customer can or can't check out. */
+/** Why the customer can or can't check out. */
 export enum EReason {
   noTimeslots = 'noTimeslots',
   noStoreSelected = 'noStoreSelected',
-  /**
-   * This reason has opposite meanings. At Mervos and ZAQ, the store is open, so the customer can check out. At Nobix,
-   * the store is outside its hours for app orders, so they can't.
-   */
+  /** At Mervos and ZAQ, the customer can check out. At Nobix, the store is outside its hours for app orders. */
   futureOrderAvailability = 'futureOrderAvailability',
   /** Orders in the app ("order ahead") are turned off, for this store or for all stores. */
   noOrderAheadAvailable = 'noOrderAheadAvailable',
   deliveryDisabled = 'deliveryDisabled',
   /** The store can't take the order now. Checkout may still be available, for a later time. */
   storeUnavailable = 'storeUnavailable',
-  /**
-   * The request for the earliest pickup time has no result. Checkout is still available, because a separate request has
-   * loaded the list of pickup times.
-   */
+  /** The earliest pickup time is unknown. Checkout is still available, because the list of pickup times has loaded. */
   noNextAvailableTimeslot = 'noNextAvailableTimeslot',
   storeAvailableForOrdering = 'storeAvailableForOrdering',
 }
 
-/** Tells whether the customer can check out. `reason` is always set, and says why or why not. */
+/** `reason` is always set, even if the customer can check out. */
 export type CheckoutAvailability = { isAvailable: boolean; reason: EReason };
 
 const { useGetNextAvailableTimeSlotMutation } = queryApi.hooks;
@@ -57,10 +51,7 @@ function useOfferedTimes() {
   };
 }
 
-/**
- * Tells whether the customer can check out. Without a store, `isAvailable` is true: the checkout button then opens the
- * store list.
- */
+/** Without a store, `isAvailable` is true, because the checkout button then opens the store list. */
 export function useIsCheckoutAvailable(): CheckoutAvailability {
   const store = useAppSelector(select.user.store);
   const isOrderAheadOn = useAppSelector((state) => select.applicationConfig.configSelector(state)?.enableOA);
@@ -79,8 +70,7 @@ export function useIsCheckoutAvailable(): CheckoutAvailability {
 
   if (!store) return { isAvailable: true, reason: EReason.noStoreSelected };
   const takesOrdersAhead = store.orderAheadAvailable && isOrderAheadOn;
-  // Check this before `lacksTimes`. A store that doesn't deliver also lacks delivery times, but customers should see
-  // the real reason.
+  // A store that doesn't deliver also lacks delivery times, but customers should see the real reason.
   if (isDeliveryDisabled && takesOrdersAhead) return { isAvailable: false, reason: EReason.deliveryDisabled };
   if (lacksTimes) return { isAvailable: false, reason: EReason.noTimeslots };
   if (!takesOrdersAhead) return { isAvailable: false, reason: EReason.noOrderAheadAvailable };

@@ -8,7 +8,7 @@ import { useTimeDependentSelector } from '../time/useTimeDependentValue';
 import { EReason, useIsCheckoutAvailable } from './useIsCheckoutAvailable';
 import { useStoreOpenStatus } from './useStoreOpenStatus';
 
-/** The banners about the chosen store, for the header. Not every brand shows all of them. */
+/** Not every brand shows all of these banners. */
 export type StoreBannerState = {
   showBanner: boolean;
   showNoTimeslotsBanner: boolean;
@@ -22,7 +22,6 @@ const { useGetNextAvailableTimeSlotMutation, useGetTimeSlotsMutation } = queryAp
 const mayStillSucceed = ({ isLoading, error }: { isLoading: boolean; error?: unknown }) =>
   isLoading || (!!error && !isRejectedOrBlocked(error));
 
-/** Returns which banners about the chosen store the header can show, for example that the store is closed. */
 export function useStoreBanner(): StoreBannerState {
   const { isAvailable, reason } = useIsCheckoutAvailable();
   const store = useAppSelector(select.user.store);
@@ -34,7 +33,6 @@ export function useStoreBanner(): StoreBannerState {
   });
 
   const pickupText = store?.orderAheadAvailable ? t('banner.secondary') : t('banner.primary');
-  // If there are no time slots, `showNoTimeslotsBanner` is used instead.
   const showBanner = !isAvailable && reason !== EReason.noTimeslots;
   return {
     showBanner,

@@ -5,10 +5,7 @@ import { select } from '../../store/select/select';
 
 type ViewedProduct = { displayName: string; productId: string; totalPrice?: number; quantity: number };
 
-/**
- * Returns functions that log viewed and added products, but only in mParticle, the customer-data service. Other
- * analytics services need separate calls, such as `logAddToBag` from `analytics/events/bag.ts`.
- */
+/** Logs only in mParticle. Other analytics services need separate calls, such as `logAddToBag`. */
 export function useStoreInfoForLogEvents() {
   const place = useAppSelector(select.analytics.storeForCustomerData);
 

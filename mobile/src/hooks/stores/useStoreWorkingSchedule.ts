@@ -10,15 +10,12 @@ import { useCurrentMinute } from '../time/useTimeDependentValue';
 
 type Options = {
   store?: MaybeStore;
-  /**
-   * Used if `store` is missing. The restaurant must be in the loaded list (`storeData.storeList`), or its status can be
-   * wrong.
-   */
+  /** Used if `store` is missing. The restaurant must be in `storeData.storeList`, or its status can be wrong. */
   storeId?: string;
   isStoreDetailsScreen?: boolean;
 };
 
-/** Returns the restaurant's current opening status, such as "Closing Soon", not its whole schedule. */
+/** Despite the name, returns the current opening status, such as "Closing Soon". */
 export function useStoreWorkingSchedule({ store: given, storeId, isStoreDetailsScreen }: Options): StoreStatusLine {
   const isSimple = useBrandFlag(SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC);
   const store = useCoreSelector((state) => given ?? coreSelect.store.byId(storeId)(state));

@@ -7,11 +7,9 @@ import { select } from '../../store/select/select';
 import { slotOnDay } from '../../utils/hours/slotOnDay';
 import type { Instant } from '../../utils/hours/zonedTime';
 
-/** Returns the chosen time, or `ASAP` if an ASAP order would get the same time. */
 const choiceOf = (entry: string, state: RootState) =>
   entry === ASAP_LABEL || isSameInstant(entry, select.checkout.chosenTime(state).asapTime) ? ASAP : entry;
 
-/** Returns functions that change the order's time: `chooseTime` selects a time slot, and `chooseDay` another day. */
 export function useChooseTime() {
   const dispatch = useAppDispatch();
 

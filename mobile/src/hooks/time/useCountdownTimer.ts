@@ -1,20 +1,17 @@
 import { inZone, type TimeInput } from '@corvane/core';
 import { useEffect, useState } from 'react';
 
-/**
- * Returns the whole seconds from `earlier` to `later`: at least 0, or `NaN` for an invalid time. Despite the name,
- * fetches nothing.
- */
+/** Returns at least 0, or `NaN` for an invalid time. Despite the name, fetches nothing. */
 export const fetchTimeDiffInSeconds = (later: TimeInput, earlier: TimeInput): number =>
   Math.max(0, Math.floor((inZone(later).toMillis() - inZone(earlier).toMillis()) / 1000));
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** Returns minutes and seconds, such as "01:05" for 65 seconds. `undefined` if no time is left. */
+/** For example, "01:05" for 65 seconds. `undefined` if no time is left. */
 export const formatTime = (seconds?: number | null): string | undefined =>
   seconds ? `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}` : undefined;
 
-/** Returns the seconds until `end`, or `undefined` in the first render. If `end` is removed, the last value stays. */
+/** Returns `undefined` in the first render. If `end` is removed, the last value stays. */
 export function useCountdownTimer(end?: string | null): number | undefined {
   const [secondsLeft, setSecondsLeft] = useState<number>();
 

@@ -7,21 +7,16 @@ import { select } from '../../store/select/select';
 import { format } from '../../utils/time/formatInZone';
 import { useTimeDependentSelector } from './useTimeDependentValue';
 
-/** The chosen pickup or delivery time, and how to show it. */
 export type ChosenTime = {
   /** An ISO string or "ASAP". Empty if the customer must still choose a time. */
   time: string;
   timeslots: string[];
   timeFormat: string;
   timezone?: string;
-  /**
-   * If true, an ASAP order is shown as "ASAP 6:00 PM" and not just as "ASAP". Has no effect for brands outside
-   * `BRANDS_WITH_ASAP_TEXT_AND_TIME`.
-   */
+  /** Shows "ASAP 6:00 PM" instead of just "ASAP", but only for `BRANDS_WITH_ASAP_TEXT_AND_TIME`. */
   showAsapTime?: boolean;
 };
 
-/** Returns what the `PickupTime` component needs, such as the chosen time as text ("6:00 PM"). */
 export function usePickupTimeDependencies({ time, timeslots, timeFormat, timezone, showAsapTime }: ChosenTime) {
   const { status, asapTime } = useTimeDependentSelector(select.checkout.chosenTime);
   const showFutureOrder = useAppSelector(select.remoteConfig.showFutureOrder);
@@ -31,7 +26,6 @@ export function usePickupTimeDependencies({ time, timeslots, timeFormat, timezon
     showAsapTime && isBrandIn(BRANDS_WITH_ASAP_TEXT_AND_TIME) ? `${ASAP_LABEL} ${clockTime}` : ASAP_LABEL;
   return {
     showFutureOrder,
-    /** True if the first time slot stands for an ASAP order. */
     startsWithAsap: !!asapTime && (timeslots[0] === ASAP_LABEL || isSameInstant(timeslots[0], asapTime)),
     timeFormattedValue: status === 'asap' ? asapText : clockTime,
   };

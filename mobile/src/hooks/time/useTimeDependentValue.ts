@@ -3,9 +3,7 @@ import { useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
 
 const MINUTE_MS = 60_000;
-/**
- * How long after each full minute the values update. By then, a limit such as the closing time has certainly passed.
- */
+/** Values update this long after each full minute. By then, a limit such as the closing time has certainly passed. */
 const MARGIN_MS = 100;
 
 function onEachMinute(notify: () => void): () => void {
@@ -21,15 +19,15 @@ function onEachMinute(notify: () => void): () => void {
   return () => clearTimeout(timer);
 }
 
-/** Returns the result of `getValue`, and updates it every minute. Use this hook for values that depend on the clock. */
+/** For values that depend on the clock. Updates the result of `getValue` every minute. */
 export function useTimeDependentValue<Value extends boolean | number | string>(getValue: () => Value): Value {
   return useSyncExternalStore(onEachMinute, getValue);
 }
 
-/** Returns `Date.now()` rounded down to the minute, for functions that take the time as an argument. */
+/** Returns `Date.now()` rounded down to the minute. */
 export const useCurrentMinute = (): number => useTimeDependentValue(() => Date.now() - (Date.now() % MINUTE_MS));
 
-/** Like `useAppSelector`, but for a selector that depends on the clock. The selector also runs every minute. */
+/** For selectors that depend on the clock. Also runs the selector every minute. */
 export function useTimeDependentSelector<Value>(selector: (state: RootState) => Value): Value {
   const appStore = useStore<RootState>();
   function onChange(notify: () => void) {
@@ -43,7 +41,7 @@ export function useTimeDependentSelector<Value>(selector: (state: RootState) => 
   return useSyncExternalStore(onChange, () => selector(appStore.getState()));
 }
 
-/** True while `instant` (milliseconds since 1970) is in the future. Rerenders the component when that time comes. */
+/** `instant` is in milliseconds since 1970. Rerenders the component when that time comes. */
 export function useIsInFuture(instant: number): boolean {
   function onArrival(notify: () => void) {
     let timer: ReturnType<typeof setTimeout> | undefined;

@@ -3,11 +3,10 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { useTimeDependentSelector } from './useTimeDependentValue';
 
-/** The available pickup or delivery times. */
 export type TimeSlotState = {
-  /** The available times on the chosen day. If there are none, the list contains only `ASAP_LABEL`. */
+  /** The times of the chosen day. If there are none, the list contains only `ASAP_LABEL`. */
   timeslots: string[];
-  /** The available times of all days. */
+  /** The times of all days. */
   times: string[];
   slotMinutes: number;
   timezone: string;
@@ -16,7 +15,7 @@ export type TimeSlotState = {
 const DEFAULT_STEP_MINUTES = 10;
 
 function slotStepMinutes([, ...times]: string[]): number {
-  // Leave out the first time. It may be the earliest possible time, which can lie between two regular slots.
+  // The first time may be the earliest possible time, which can lie between two regular slots.
   const instants = times.map((time) => Math.trunc(Date.parse(time) / 60_000));
   const gaps = instants.slice(1).map((instant, index) => instant - (instants[index] ?? instant));
   // The smallest gap is the length of a slot, because full slots and nights only make other gaps larger.
@@ -24,7 +23,6 @@ function slotStepMinutes([, ...times]: string[]): number {
   return Number.isFinite(step) ? step : DEFAULT_STEP_MINUTES;
 }
 
-/** Returns the available pickup or delivery times, and updates them as time passes. */
 export function useTimeslots(): TimeSlotState {
   const times = useTimeDependentSelector(select.checkout.times);
   const ofDay = useTimeDependentSelector(select.checkout.timeslots);

@@ -4,10 +4,7 @@ import type { ComponentProps } from 'react';
 
 type TitleProps = ComponentProps<typeof HeaderTitle>;
 
-/**
- * The default title in the app's headers, which screen readers announce as a heading. To give the title a test id,
- * render this component in the screen option `headerTitle`.
- */
+/** To give the title a test id, render this component in the screen option `headerTitle`. */
 export function AccessibleHeaderTitle({
   headerTitleStyle,
   children = '',

@@ -46,8 +46,7 @@ function AvatarOrMenuIcon(props: Props) {
   const hasOwnPicture = isLoggedIn && !!profileAvatarUrl && profileAvatarUrl !== defaultProfileAvatarUrl;
 
   if (!hasOwnPicture) {
-    // Let screen readers find only the icon's button. The `ProfileAvatar` around the icon just makes the touch target
-    // larger.
+    // Hide the `ProfileAvatar` from screen readers. It only makes the icon's touch target larger.
     return (
       <ProfileAvatar accessible={false} onPress={props.onPress}>
         <View style={rightAlignedMenuIconStyles}>
@@ -66,10 +65,7 @@ function AvatarOrMenuIcon(props: Props) {
   );
 }
 
-/**
- * The button on the right of the main header. It opens the app menu with the account and other links, not the
- * restaurant's menu.
- */
+/** Opens the app menu with the account and other links, not the restaurant's menu. */
 export const AppMenuButton = byBrand<(props: Props) => ReactNode>(
   { [BRAND_IDS.Mervos]: MenuIcon, [BRAND_IDS.ZAQ]: MenuIcon, [BRAND_IDS.Nobix]: AvatarOrMenuIcon },
   () => null,

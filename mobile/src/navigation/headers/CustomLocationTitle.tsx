@@ -16,7 +16,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** An experiment's header title: a pin icon, and the delivery address or the chosen store's address. */
+/** An experiment can show this title in the main header. */
 export function CustomLocationTitle({ styling, tintColor, location, isDelivery, showsClosed, onPress }: Props) {
   const { viewStyle, textFont, locationTextFont, additionalTextColor } = styling;
   const color = styling.textColor ?? tintColor;

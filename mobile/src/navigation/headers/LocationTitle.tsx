@@ -16,7 +16,7 @@ function titleText(storeAddress: string, deliveryAddress: string, takesOrdersAhe
   return namesPickup ? t('navigation.header.pickup', { location: storeAddress }) : storeAddress;
 }
 
-/** The title of the main header. The delivery address takes precedence over the address of the chosen store. */
+/** The delivery address takes precedence over the address of the chosen store. */
 export function LocationTitle({ tintColor, onPress }: { tintColor?: string; onPress: () => void }) {
   const store = useAppSelector(select.user.store);
   const storeAddress = useAppSelector(select.user.addressLine1);

@@ -21,10 +21,7 @@ export type ProfileAvatarProps = Omit<ImageProps, 'uri'> & {
   children?: ReactNode;
 };
 
-/**
- * Shows the customer's profile picture (`url`) or a default picture (`defaultAvatarUrl`), and `children`. If `onPress`
- * is set, the component is a button.
- */
+/** Without `url`, shows the picture at `defaultAvatarUrl`. This component is only a button if `onPress` is set. */
 export function ProfileAvatar(props: ProfileAvatarProps) {
   const {
     url,
@@ -42,8 +39,7 @@ export function ProfileAvatar(props: ProfileAvatarProps) {
     ...picture
   } = props;
   const uri = url || defaultAvatarUrl;
-  // Pass these props to the `Touchable` and not to the image. Otherwise, screen readers would find a button without a
-  // name.
+  // Don't pass these props to the image, or screen readers would find a button without a name.
   const spoken: AccessibilityPropsWithTestID = { accessibilityLabel, accessibilityHint, accessible, accessibilityRole };
 
   return (

@@ -19,7 +19,7 @@ type HeaderConfig = {
   headerRightProfileImageStyle?: ImageStyle;
 };
 
-// Overrides the navigator's default margins, because the title and the buttons already fill the header's width.
+// The title and the buttons already fill the header's width.
 const NO_MARGINS = { marginHorizontal: 0 };
 
 const titleBetween = (sideWidth: number, borderRadius: number): HeaderConfig => ({
@@ -49,7 +49,6 @@ const nobixConfig: HeaderConfig = {
   headerRightProfileImageStyle: { width: 32, height: 32, alignSelf: 'flex-end' },
 };
 
-/** The brand's styles for the main header: its left button, its title and its right button. */
 export const brandedHeaderConfig = byBrand({ [ZAQ]: zaqConfig, [Nobix]: nobixConfig }, mervosConfig);
 
 type HeaderIcon = { iconName: IconName; iconSize?: number };
@@ -61,35 +60,27 @@ const nobixHeaderRightIcon: HeaderIcon = { iconName: 'person', iconSize: 24 };
 const mervosHeaderRightUserIcon: HeaderIcon = { iconName: 'personal', iconSize: 22 };
 const zaqHeaderRightUserIcon: HeaderIcon = { iconName: 'personal-icon', iconSize: 24 };
 
-/** The icon of the header button that opens `AppMenuScreen`, shown while nobody is signed in. */
+/** The icon of the app menu's button for guests. */
 export const brandedHeaderRightIcon = byBrand(
   { [ZAQ]: zaqHeaderRightIcon, [Nobix]: nobixHeaderRightIcon },
   mervosHeaderRightIcon,
 );
 
-/**
- * The icon of the header button that opens `AppMenuScreen`, shown while the customer is signed in. `AppMenuScreen`
- * shows the same icon on its account card.
- */
+/** The icon of the app menu's button for signed-in customers. `AppMenuScreen` shows the same icon. */
 export const brandedHeaderRightUserIcon = byBrand(
   { [ZAQ]: zaqHeaderRightUserIcon, [Nobix]: nobixHeaderRightIcon },
   mervosHeaderRightUserIcon,
 );
 
-/** The color of the title and buttons in white headers, such as on the page for changing a dish. */
+/** For white headers, such as on the page for changing a dish. */
 export const brandedHeaderTintColor = byBrand({ [Nobix]: theme.light.colors.tint }, theme.light.colors.black);
 
 const nobixHeaderBackIcon = os === 'ios' ? 'arrow-back' : 'arrow-left';
 
-/** The back button's icon for some brands. The headers don't use this table, but `headers/index.ts` exports it. */
 export const brandedHeaderBackIcons = { [Nobix]: nobixHeaderBackIcon };
-/**
- * The name of the back button's icon for this app's brand. Unused, but part of the public API in `headers/index.ts`.
- * @public
- */
+/** Unused. @public */
 export const brandedHeaderBackIcon = byBrand(brandedHeaderBackIcons, 'arrow-left');
 
-/** The color of the dot on the app menu's button, by brand. The dot means that the customer has offers or rewards. */
+/** The color of the dot on the app menu's button. The dot means that the customer has offers or rewards. */
 export const brandedActiveIndicatorColor = { [Mervos]: 'common.white', [ZAQ]: 'primary.main', [Nobix]: 'primary.main' };
-/** This build's color for the dot on the app menu's button. The dot means that the customer has offers or rewards. */
 export const ACTIVE_INDICATOR_COLOR = byBrand(brandedActiveIndicatorColor, 'common.white');

@@ -1,13 +1,9 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 
-/**
- * The space for a button on each side of the title in Mervos's main header. Most other headers use `HEADER_SIDE_WIDTH`.
- */
+/** The space for a button on each side of the title in Mervos's main header. */
 export const TITLE_HORIZONTAL_MARGIN = 70;
 
-/**
- * The space for a button on each side of a header's title. A larger value would truncate long titles on narrow phones.
- */
+/** The space for a button on each side of a title. A larger value would truncate long titles on narrow phones. */
 const HEADER_SIDE_WIDTH = 56;
 
 /** Keeps a title in the middle of the header, even if the buttons beside the title differ in width. */
@@ -18,10 +14,7 @@ export const centralTitleStyles = {
   right: HEADER_SIDE_WIDTH,
 } satisfies ViewStyle;
 
-/**
- * Styles the box around the main header's title, if an experiment shows `CustomLocationTitle` instead of the normal
- * title.
- */
+/** For the box around an experiment's title, `CustomLocationTitle`. */
 export const customHeaderTitleStyles = {
   flexDirection: 'row',
   alignItems: 'center',
@@ -31,15 +24,13 @@ export const customHeaderTitleStyles = {
   borderWidth: 1,
 } satisfies ViewStyle;
 
-/**
- * Styles the first line of `CustomLocationTitle`, which an experiment shows instead of the main header's normal title.
- */
+/** For the first line of `CustomLocationTitle`. */
 export const customHeaderTextStyle = { paddingRight: 12 } satisfies TextStyle;
 
-/** Reduces the padding of `CustomLocationTitle`, an experiment's header title, so that a second line fits. */
+/** Makes room for a second line in `CustomLocationTitle`. */
 export const customHeaderExpandedStyles = { paddingVertical: 8 } satisfies ViewStyle;
 
-/** The size and position of the dot on the app menu's button. The dot means that the customer has offers or rewards. */
+/** For the dot on the app menu's button. */
 export const activeIndicatorStyles = {
   position: 'absolute',
   top: -1,

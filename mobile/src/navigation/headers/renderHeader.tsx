@@ -5,15 +5,11 @@ import { StatusBar } from 'react-native';
 import { colors } from '../../theme/colors/colors';
 import { InertWhenCovered } from '../InertWhenCovered';
 
-/** Sets the color of the phone's status bar (clock, battery) to match the header's title. */
 function HeaderStatusBar({ tintColor }: { tintColor?: string }) {
   return useIsFocused() ? <StatusBar barStyle={tintColor === colors.white ? 'light-content' : 'dark-content'} /> : null;
 }
 
-/**
- * Renders a stack's header, with optional banners `below` it. In browsers, the header is disabled while another screen
- * covers it.
- */
+/** In browsers, the header is disabled while another screen covers it. */
 export const renderHeader = (props: StackHeaderProps, below?: ReactNode) => (
   <InertWhenCovered isScreen={false}>
     <HeaderStatusBar tintColor={props.options.headerTintColor} />

@@ -4,10 +4,7 @@ import { headers } from '../../theme/sheets/headers';
 import { BrandLogo } from './BrandLogo';
 import { fadeLeftButtonOnly, useHeaderBar } from './useHeaderBar';
 
-/**
- * Returns the options for a header with a back button or logo. Unused, even in checkout, but `headers/index.ts` exports
- * this function.
- */
+/** Unused. */
 export function useCorvaneCheckoutHeader({ colors }: { colors: { header: string; white: string } }) {
   return {
     ...useHeaderBar(colors.header, colors.white),

@@ -14,10 +14,7 @@ import { fadeLeftButtonOnly, useHeaderBar } from './useHeaderBar';
 
 type Handlers = { onTitlePress: () => void; onHeaderRightPress: () => void };
 
-/**
- * Returns the options of the main header. Call this hook in the component that renders the stack, because it reads the
- * stack's route.
- */
+/** Call this hook in the component that renders the stack, because it reads the stack's route. */
 export function useCorvaneHeader({ onTitlePress, onHeaderRightPress }: Handlers) {
   const { name: hostRoute } = useRoute();
   const { header, tint } = theme.light.colors;
@@ -30,8 +27,7 @@ export function useCorvaneHeader({ onTitlePress, onHeaderRightPress }: Handlers)
     headerTitleContainerStyle,
     headerRightContainerStyle,
     headerStyleInterpolator: fadeLeftButtonOnly,
-    // Read the Redux store in the components below. If this hook read it, a new address in the title would rerender the
-    // whole stack.
+    // If this hook read the Redux store, a new address in the title would rerender the whole stack.
     headerTitle: ({ tintColor }) => <LocationTitle tintColor={tintColor} onPress={onTitlePress} />,
     headerLeft: ({ canGoBack, onPress, tintColor }) =>
       canGoBack ? (

@@ -1,8 +1,5 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DEFAULT_HEADER_HEIGHT } from '../../theme/constants';
 
-/**
- * Returns the header's height with the safe area above, but without the banners below. "Corvane" is this project, not a
- * brand.
- */
+/** Includes the safe area above the header, but not the banners below. */
 export const useCorvaneHeaderHeight = (): number => DEFAULT_HEADER_HEIGHT + useSafeAreaInsets().top;

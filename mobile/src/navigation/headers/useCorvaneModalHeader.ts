@@ -3,10 +3,7 @@ import { theme } from '../../theme/navigationTheme';
 import { headers } from '../../theme/sheets/headers';
 import { fadeLeftButtonOnly, useHeaderBar } from './useHeaderBar';
 
-/**
- * Returns the options for a simple header with a title. Several stacks that open over the tabs use these options.
- * "Corvane" is this project, not a brand.
- */
+/** For a simple header with a title, in stacks that open over the tabs. */
 export function useCorvaneModalHeader() {
   const { header, tint } = theme.light.colors;
 

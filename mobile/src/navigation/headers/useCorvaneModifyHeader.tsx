@@ -5,10 +5,7 @@ import { BrandLogo } from './BrandLogo';
 import { brandedHeaderTintColor } from './brandedHeaderConfig';
 import { fadeLeftButtonOnly, useHeaderBar } from './useHeaderBar';
 
-/**
- * Returns the options for a white header with a close button, such as on the "Modify" page. "Corvane" is this project,
- * not a brand.
- */
+/** For a white header with a close button, such as on the "Modify" page. */
 export function useCorvaneModifyHeader() {
   return {
     ...useHeaderBar(useColor('common.white'), brandedHeaderTintColor),

@@ -7,16 +7,13 @@ import { headers } from '../../theme/sheets/headers';
 import { asWritten, font } from '../../theme/textStyle';
 import { useHeaderBar } from './useHeaderBar';
 
-// This color must be dark enough for the white title. Nobix's `primary.light` is too pale, and ZAQ has no
-// `primary.light`.
+// Must be dark enough for the white title. Nobix's `primary.light` is too pale, and ZAQ has no `primary.light`.
 const BACKGROUND = byBrand(
   { [BRAND_IDS.ZAQ]: theme.light.colors.header, [BRAND_IDS.Nobix]: 'secondary.light' },
   'primary.light',
 );
 
-/**
- * Returns the options for a header with a white title, such as "Redeem Deal". "Corvane" is this project, not a brand.
- */
+/** For a header with a white title, such as "Redeem Deal". */
 export function useCorvaneRedeemHeader() {
   return {
     ...useHeaderBar(useColor(BACKGROUND), useColor('common.white')),

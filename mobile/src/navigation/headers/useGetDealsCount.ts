@@ -4,14 +4,11 @@ import { BRANDS_WITH_REWARDS_COUNT } from '../../config/features/offers';
 import { useTimeDependentSelector } from '../../hooks/time/useTimeDependentValue';
 import { select } from '../../store/select/select';
 
-/**
- * Returns how many rewards the customer has, for badges. For brands outside `BRANDS_WITH_REWARDS_COUNT`, this is the
- * number of usable offers.
- */
+/** For brands outside `BRANDS_WITH_REWARDS_COUNT`, counts the usable offers. */
 export const countRewards = (state: RootState): number =>
   isBrandIn(BRANDS_WITH_REWARDS_COUNT)
     ? select.user.currentRewards(state).length
     : select.bag.usableOffers(state).length;
 
-/** Returns the number of the customer's offers or rewards. `undefined` instead of 0, so that no badge is shown. */
+/** Returns `undefined` instead of 0, so that no badge is shown. */
 export const useGetDealsCount = (): number | undefined => useTimeDependentSelector(countRewards) || undefined;

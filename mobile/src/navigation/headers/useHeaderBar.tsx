@@ -8,19 +8,18 @@ import { centralTitleStyles } from './headerStyles';
 import { renderHeader } from './renderHeader';
 import { useCorvaneHeaderHeight } from './useCorvaneHeaderHeight';
 
-/** The header's animation when the screen changes (`headerStyleInterpolator`): only the left button fades. */
+/** For `headerStyleInterpolator`, the header's animation when the screen changes. */
 export const fadeLeftButtonOnly: StackHeaderStyleInterpolator = (transition) => ({
   leftButtonStyle: HeaderStyleInterpolators.forFade(transition).leftButtonStyle,
 });
 
-/** Returns the options that all headers share: a flat bar with a centered title. */
+/** All headers share these options. */
 export function useHeaderBar(backgroundColor: string | undefined, tintColor: string | undefined) {
   const height = useCorvaneHeaderHeight();
 
   return {
     header: renderHeader,
-    // Don't set `height`, because the navigator would use this value for the whole header. The header also contains
-    // banners below the bar.
+    // Don't set `height`, because the navigator would apply it to the bar and the banners below together.
     headerStyle: { backgroundColor, minHeight: height, maxHeight: height },
     headerShadowVisible: false,
     headerTintColor: tintColor,

@@ -9,13 +9,12 @@ type ModalPageHeader = {
   title?: string;
   button?: 'close' | 'back';
   testID?: string;
-  /** Called when the customer presses the header's left button ("close" or "back"). */
+  /** Called when the customer presses the header's left button. */
   onClose?: () => void;
   /** True if `onClose` itself shows another page or step. The hook then doesn't call `navigation.goBack()`. */
   onCloseNavigates?: boolean;
 };
 
-/** Sets the title and the left button of a page that lies over the tabs. */
 export function useModalPageHeader({ title, button = 'close', testID, onClose, onCloseNavigates }: ModalPageHeader) {
   const navigation = useNavigation<ScreenProps<PageOverTabs['over']>['navigation']>();
 

@@ -10,10 +10,7 @@ import { useTimeDependentValue } from '../../hooks/time/useTimeDependentValue';
 import { theme } from '../../theme/navigationTheme';
 import { isStoreOpen } from '../../utils/hours/isStoreOpen';
 
-/**
- * The look that an experiment gives to the main header's title, which shows the address of the restaurant or the
- * delivery.
- */
+/** An experiment can give this look to the main header's title. */
 export type CustomTitleStyling = {
   viewStyle: ViewStyle;
   textColor?: string;
@@ -52,10 +49,6 @@ const stylingByVariant = byBrand<Record<string, CustomTitleStyling>>(
   {},
 );
 
-/**
- * Returns the look that an experiment gives to the main header's title. If the result's `isStoreOpen` is false, the
- * title can say "closed".
- */
 export function useOptimizelyCustomHeader(store?: StoreInfo | null) {
   const variant = useOptimizelyDecision(OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG);
 

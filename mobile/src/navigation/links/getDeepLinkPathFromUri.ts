@@ -1,10 +1,7 @@
 import { ignoreErrors } from '@corvane/core';
 import { crashReports } from '@corvane/platform';
 
-/**
- * Returns the path and the query of a URL: "products?item_id=7" for "https://any.host/products?item_id=7". Returns null
- * if the URL has no scheme.
- */
+/** Returns "products?item_id=7" for "https://any.host/products?item_id=7", and null for a URL without a scheme. */
 export function getDeepLinkPathFromUri(uri?: string | null): string | null {
   if (!uri) return null;
 
@@ -16,7 +13,7 @@ export function getDeepLinkPathFromUri(uri?: string | null): string | null {
 
   const [, hostAndPath] = /^[^/]*:\/\/(?!\/\/)(.*)/.exec(address) ?? [];
   if (!hostAndPath) return null;
-  // Correct slips such as "deals//17". Leave the query alone, because it can contain a URL.
+  // Correct slips such as "deals//17", but not in the query, which can contain a URL.
   const corrected = hostAndPath.replace(/^[^?#]+/, (start) => start.replace(/\/{2,}/g, '/'));
   return corrected.split('/').slice(1).join('/');
 }

@@ -7,21 +7,17 @@ import { LINK_PATHS } from './linkPaths';
 
 const getHost = (address: string) => originOf(address).replace(/^https?:\/\/(www\.)?/, '');
 
-/**
- * The hosts whose URLs can open a page of the app. The web site is included, because shared links to dishes lead there.
- */
+/** Includes the web site, because shared links to dishes lead there. */
 const OWN_HOSTS = [...linkHosts.map((host) => `https://${host}`), BuildConfig.WEB_URL].map(getHost);
 
-/** Only ZAQ's app opens these paths. For other brands, the browser opens these URLs. */
+/** Other brands open these paths in the browser. */
 const ZAQ_PATHS = [LINK_PATHS.GiftCard, LINK_PATHS.Promos];
 const BRAND_PATHS = Object.values(LINK_PATHS).filter((place) => isBrandIn(BRAND_IDS.ZAQ) || !ZAQ_PATHS.includes(place));
 
 const HTTP_URL = /^https?:/i;
 const FILE_EXTENSION = /\.(pdf|html?|docx?|png|jpe?g)$/i;
 
-/**
- * Returns a URL's path, such as "menu/burgers", if the app should open the URL itself. Otherwise returns `undefined`.
- */
+/** Returns a path such as "menu/burgers", or `undefined` if the app can't open the URL itself. */
 export function getPathInApp(url: string): string | undefined {
   if (HTTP_URL.test(url) && !OWN_HOSTS.includes(getHost(url))) return undefined;
 

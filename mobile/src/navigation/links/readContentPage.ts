@@ -2,7 +2,6 @@ import { idAt } from '@corvane/core';
 import { isPageOfThisBrand } from '../../config/navigation/brandPages';
 import type { RouteParams } from '../../config/navigation/routeParams';
 
-/** The pages that can't be rendered without parameters. */
 type PageWithNeededParams = {
   [Name in keyof RouteParams]: undefined extends RouteParams[Name] ? never : Name;
 }[keyof RouteParams];
@@ -11,10 +10,7 @@ type NeededKeys<Params> = { [Key in keyof Params]-?: undefined extends Params[Ke
 
 type StringKeys<Params> = { [Key in keyof Params]-?: string extends Params[Key] ? Key : never }[keyof Params];
 
-/**
- * The parameters that back-end content, such as a banner, can pass to a page. Content can only pass strings. If the
- * page needs parameters of other types, this is `undefined`.
- */
+/** Content from the back end can only pass strings. `undefined` if the page needs parameters of other types. */
 type ContentParams<Params> =
   Exclude<NeededKeys<Params>, StringKeys<Params>> extends never
     ? { [Key in NeededKeys<Params>]: 'needed' } & { [Key in StringKeys<Params>]?: 'needed' | 'optional' }
@@ -24,10 +20,7 @@ type Table = { [Name in PageWithNeededParams]: ContentParams<RouteParams[Name]> 
   [Name in Exclude<keyof RouteParams, PageWithNeededParams>]?: ContentParams<NonNullable<RouteParams[Name]>>;
 };
 
-/**
- * The parameters that content from the back end, such as a banner, can pass to each page. Pages without an entry open
- * without parameters.
- */
+/** The parameters that content from the back end, such as a banner, can pass. Other pages open without parameters. */
 const CONTENT_PARAMS: Table = {
   COMMUNICATION_MODAL: { modalId: 'needed' },
   COMPLETED_ORDER_DETAILS: { orderId: 'needed' },
@@ -39,8 +32,7 @@ const CONTENT_PARAMS: Table = {
   REDEEM_DEAL: { id: 'needed' },
   REWARDS_LIST: { description: 'optional' },
 
-  // Content from the back end can't open these pages by name. Products and categories open by their ids instead
-  // (`readContentTarget`).
+  // Content can't open these pages by name. Products and categories open by their ids (`readContentTarget`).
   ADD_CARD: undefined,
   ADD_GIFT_CARD: undefined,
   APPLIED_PROMO_EXPIRED_ALERT: undefined,
@@ -91,10 +83,7 @@ const CONTENT_PARAMS: Table = {
   USER_CHECK_IN_INFO: undefined,
 };
 
-/**
- * Checks whether back-end content, such as a banner, can open this page. Returns the page's name and allowed
- * parameters, or `undefined` if it can't be opened.
- */
+/** Returns `undefined` if content from the back end, such as a banner, can't open this page. */
 export function readContentPage(
   name: string,
   paramsFromContent: unknown,

@@ -9,7 +9,7 @@ import { FIRST_SCREENS, STACK_ROUTES } from '../../config/navigation/stackRoutes
 import type { PageTarget } from '../../store/openPage';
 import { readContentPage } from './readContentPage';
 
-// Returns the app's name for a route that the back end sends. Only `DEALS_STACK` has a different name in the app.
+// Only `DEALS_STACK` has a different name in the app.
 const toRouteName = (name: string) => (name === 'DEALS_STACK' ? EAppRoutes.ROOT_DEALS_STACK : name);
 
 const findRewardsView = (name?: string) => Object.values(ERewardsOption).find((view) => view === name);
@@ -46,7 +46,6 @@ function getTargetOverTabs(over: string, params?: object): PageTarget | undefine
   return isPageOverTabs(target) && isPageOfThisBrand(over) ? target : undefined;
 }
 
-/** Returns the names of all nested routes, and their parameters merged into one object. */
 function readNestedRoutes(name: string, params: unknown): { routes: string[]; contentParams: object } {
   const own = isRecord(params) ? params : {};
   const screen = textAt(own, 'screen');
@@ -56,14 +55,14 @@ function readNestedRoutes(name: string, params: unknown): { routes: string[]; co
   return { routes: [name, ...inner.routes], contentParams: { ...own, ...inner.contentParams } };
 }
 
-/** Returns the tab, product or page that back-end content links to, or `undefined` if it can't be opened. */
+/** Returns `undefined` if the app can't open what the content from the back end links to. */
 export function readContentTarget(name: string, params?: unknown): PageTarget | undefined {
   const { routes, contentParams } = readNestedRoutes(name, params);
   const activeTab = [...routes, textAt(contentParams, 'activeTab')]
     .flatMap((route) => findRewardsView(route) ?? [])
     .at(-1);
   if (activeTab) return { tab: 'REWARDS_STACK', params: { activeTab } };
-  // Look for a product before a category, because the parameters of a product's page can also name its category.
+  // Look for a product first, because the parameters of a product's page can also name its category.
   const productOfPage = routes.some((route) => PRODUCT_PAGE.test(route)) ? idAt(contentParams, 'id') : undefined;
   const product = productOfPage ?? idAt(contentParams, 'productNavObj', 'productId');
   if (product) return { product };

@@ -2,14 +2,13 @@ import { type DeepLinkParams, idAt, textAt } from '@corvane/core';
 import { getDeepLinkPathFromUri } from './getDeepLinkPathFromUri';
 import { LINK_PATHS, LINK_QUERY } from './linkPaths';
 
-/** The promo code, reward or deal that a deep link names. Only one of them is set. */
+/** Only one of these codes is set. */
 export type LinkCodes = { promocode?: string; rewardId?: string; dealId?: string };
 
-/** What a deep link should open or apply. */
 export type Link = {
   /** The path without the query. */
   path: string;
-  /** The names in the path of a menu link: `['burgers', 'classic']` for "menu/burgers/classic". */
+  /** For example, `['burgers', 'classic']` for "menu/burgers/classic". */
   menuSegments?: string[];
   locationId?: string;
   codes?: LinkCodes;
@@ -23,13 +22,10 @@ function readProductNavObj(read: (name: string) => unknown): Link['productNavObj
   return categoryId ? { categoryId } : undefined;
 }
 
-/**
- * Returns the promo code of a link: the first query parameter's value, whatever its name is. Skips `utm_…` parameters,
- * which mailing tools add.
- */
+/** A promo code's parameter can have any name. Mailing tools add parameters such as `utm_source`. */
 const firstOwnValue = (query: URLSearchParams) => [...query].find(([name]) => !name.startsWith('utm_'))?.[1];
 
-/** Reads what a deep link should open. A path in `params` takes precedence over the path in `uri`. */
+/** A path in `params` takes precedence over the path in `uri`. */
 export function readLink(params: DeepLinkParams | undefined, uri?: string): Link {
   const target = textAt(params, '$deeplink_path') || getDeepLinkPathFromUri(uri) || '';
   const [, rawPath = '', rawQuery] = /^([^?#]*)\??([^#]*)/.exec(target) ?? [];

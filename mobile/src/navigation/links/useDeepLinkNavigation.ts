@@ -18,7 +18,6 @@ import { useOpenLinkPath } from './useOpenLinkPath';
 const followsProductLinks = (state: StoreState) =>
   !isBrandIn(BRAND_IDS.Nobix) || select.applicationConfig.configSelector(state).enableSocialSharing;
 
-/** Returns a function that follows the deep link which is saved in the Redux store. */
 export function useDeepLinkNavigation() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
@@ -54,7 +53,7 @@ export function useDeepLinkNavigation() {
   });
 }
 
-/** Selects the link to follow now, if there is one. During a payment, a link has to wait. */
+/** During a payment, a link has to wait. */
 const selectLinkToFollow = (state: StoreState) =>
   !select.deepLink.getDeeplinkEmpty(state) &&
   !select.order.isBeingPaid(state) &&
@@ -62,11 +61,10 @@ const selectLinkToFollow = (state: StoreState) =>
     ? select.deepLink.getDeeplinkData(state)
     : undefined;
 
-/** Follows the deep links that are saved in the Redux store. */
 export function DeepLinkHandler() {
   const followLink = useDeepLinkNavigation();
   const link = useAppSelector(selectLinkToFollow);
-  // Wait until the app is active. Some links open the sign-in page, which only works in an active app.
+  // Some links open the sign-in page, which only works in an active app.
   const isInFront = useAppState().appState === 'active';
 
   useEffect(() => {

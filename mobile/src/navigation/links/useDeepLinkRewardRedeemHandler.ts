@@ -19,10 +19,7 @@ import { useLinkedPromoCode } from './useLinkedPromoCode';
 const { getUserRewards } = queryApi.endpoints;
 const { removeOfferFromBagAction } = slices.bag.actions;
 
-/**
- * Returns a function that handles a deep link's promo code, reward or deal. Only Nobix's links can add a reward to the
- * bag.
- */
+/** For a deep link's promo code, reward or deal. Only Nobix's links can add a reward to the bag. */
 export function useDeepLinkRewardRedeemHandler() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
@@ -45,7 +42,7 @@ export function useDeepLinkRewardRedeemHandler() {
     dispatch(openPage({ tab: 'BAG_STACK' }));
     if (appliedCode && !(await takePromoCodeOut(appliedCode))) return;
     if (replacesReward) dispatch(removeOfferFromBagAction(discount.id));
-    // Show the toast at the top. The bag page may still be opening, and would hide a toast at the bottom.
+    // The bag page may still be opening, and would hide a toast at the bottom.
     const message = t(replacesReward ? 'rewards.updatedInBag' : 'rewards.addedToBag');
     showToast(message, undefined, { position: EToastPosition.TOP });
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
@@ -61,15 +58,13 @@ export function useDeepLinkRewardRedeemHandler() {
     dispatch(openPage({ tab: 'DEAL_STACK', pages: findOffer(id) ? [{ name: 'DEAL_DETAILS', params: { id } }] : [] }));
 
   async function redeemAsMember({ rewardId, dealId }: LinkCodes) {
-    // If the offers are still loading, open their list and wait.
     if (getUserRewards.select()(getState()).isLoading) {
       const tab = dealId ? 'DEAL_STACK' : OFFERS_TAB;
       dispatch(openPage({ tab }));
       // This waits for the call that is already in flight. `initiate` doesn't start another call.
       await dispatch(getUserRewards.initiate(undefined, { subscribe: false }));
       await waitUntilTabsAreInFront();
-      // If the customer has left the list of offers during the wait, ignore the link. Otherwise, another page would
-      // open unexpectedly.
+      // If the customer has left the list of offers during the wait, another page would open unexpectedly.
       if (!isAtFirstScreen(tab)) return;
     }
 

@@ -11,13 +11,12 @@ import { canEnterPromoCodes } from '../../store/select/promoCodes';
 import { select } from '../../store/select/select';
 import { isRejectedForGuests, promoRejectionText } from '../../utils/offers/promoRejection';
 
-/** Returns functions that apply the promo code of a deep link, at once or after the customer has signed in. */
 export function useLinkedPromoCode() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const { applyPromoCode, resetErrorCache } = usePromoCode();
 
-  /** Saves a promo code that needs an account, and asks the guest to sign in. */
+  /** For a promo code that needs an account. */
   function keepForSignIn(code: string) {
     dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({ code }));
     dispatch(
@@ -31,7 +30,7 @@ export function useLinkedPromoCode() {
     const refusal = await applyPromoCode(code, { toastMessage });
     if (!refusal) return;
 
-    // Clear the error. Otherwise the bag's promo-code field would show it, although nobody has typed this code there.
+    // The bag's promo-code field would show this error, although nobody has typed the code there.
     resetErrorCache();
     if (isRejectedForGuests(refusal) && !select.user.isLoggedIn(getState())) return keepForSignIn(code);
     showToast(
@@ -51,7 +50,6 @@ export function useLinkedPromoCode() {
       dispatch(openPage({ tab: 'BAG_STACK' }));
       return redeem(code, isUpdate ? 'bag.promoCodeUpdated' : 'bag.promoCodeApplied');
     },
-    /** Applies a promo code without opening the bag. If an account is needed, first asks the customer to sign in. */
     redeemWithoutPage(code: string) {
       const isBagEmpty = select.bag.hasNoDish(getState());
       if (!mayUseCodes()) keepForSignIn(code);

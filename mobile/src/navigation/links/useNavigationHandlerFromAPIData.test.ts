@@ -18,9 +18,7 @@ const toScreen = (name: string, params?: Record<string, unknown>) => ({
 });
 const toAddress = (nameInUrl: string) => ({ appAction: NAVIGATE, navigation: null, additionalData: { nameInUrl } });
 
-/**
- * Opens Nobix's app with a test button on the named screen. `press` sets the button's call to action, then presses it.
- */
+/** `press` gives the test button this call to action, and then presses the button. */
 async function openApp(screenName = 'HOME') {
   const app = await startApp({ brand: 'Nobix', restaurant: true, keys: { WEB_URL: 'https://www.nobix.example' } });
   const { useNavigationHandlerFromAPIData } = jest.requireActual<typeof import('./useNavigationHandlerFromAPIData')>(

@@ -17,14 +17,14 @@ import { readContentTarget } from './readContentTarget';
 
 const AS_IF_CLICKED = { '+clicked_branch_link': true, '+is_first_session': false, '+match_guaranteed': false };
 
-/** Matches the scheme of a URL, such as "https:". A URL without a scheme is a path on the brand's web site. */
+/** A URL without a scheme is a path on the brand's web site. */
 const SCHEME = /^[a-z][a-z\d+.-]*:/i;
 
 async function openOutsideApp(url: string) {
   if (await links.canOpen(url).catch(() => false)) await openLink(url);
 }
 
-/** Returns the press handler for a call to action (`cta`) from the back end, such as a banner's button. */
+/** Returns the press handler for a call to action from the back end, such as a banner's button. */
 export function useNavigationHandlerFromAPIData(
   originalRoute: ERouteNames,
   cta?: AppLinkCta | unknown[] | null,
@@ -55,18 +55,17 @@ export function useNavigationHandlerFromAPIData(
     if (target) dispatch(openPage(target));
   }
 
-  /** Opens a URL in the app if possible, and otherwise outside the app. */
   function openUrl(urlOrPath: string) {
     const url = SCHEME.test(urlOrPath) ? urlOrPath : `${BuildConfig.WEB_URL}/${urlOrPath.replace(/^\//, '')}`;
     const path = getPathInApp(url);
     if (!path) return void openOutsideApp(url);
     const params = { $deeplink_path: path, ...AS_IF_CLICKED };
-    // The `DeepLinkHandler` follows this link like any other deep link.
+    // The `DeepLinkHandler` follows this link.
     dispatch(slices.deeplink.actions.setDeeplinkData({ error: false, params }));
   }
 
   return () => {
-    // If `cta` is a list of actions, do nothing: `useTileAction` runs such lists.
+    // `useTileAction` runs lists of actions.
     if (!cta || Array.isArray(cta)) return;
     const { appAction, dispatchType, navigation, additionalData } = cta;
     const url = additionalData?.nameInUrl;

@@ -17,10 +17,7 @@ const APP_MENU: PageTarget = { over: 'APP_MENU_SCREEN' };
 const REWARDS: PageTarget = { tab: 'REWARDS_STACK' };
 const ORDERS: PageTarget = { tab: 'ORDERS_STACK' };
 
-/**
- * Returns a function that opens the page for a deep link's path, such as "bag". The function ignores paths without a
- * page.
- */
+/** The returned function ignores paths without a page. */
 export function useOpenLinkPath() {
   const dispatch = useAppDispatch();
   const { getAuth } = useAuthorization();

@@ -11,7 +11,7 @@ describe('start-up', () => {
   test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s loads everything once, and the flags first', async (brand) => {
     const app = await coldStart(brand);
     await app.started();
-    // Wait for the alert that asks for consent. It appears late, and must not make the app repeat a request.
+    // The alert that asks for consent appears late, and must not make the app repeat a request.
     await eventually(() => expect(phone.alerts).toHaveLength(1));
     await app.idle();
 

@@ -34,7 +34,7 @@ function goBackIfPossible(): boolean {
   return true;
 }
 
-/** Renders the navigation container, and starts tasks that don't belong to a single screen, such as loading data. */
+/** Also starts tasks that don't belong to a single screen, such as loading data. */
 export function RootNavigator() {
   const waitsForLoads = useBrandFlag(BRANDS_WITH_LOADING_ON_APP_INIT);
   const { initApp, retryFailed, isLoading, error } = useAppInit();
@@ -43,16 +43,15 @@ export function RootNavigator() {
   const [isNavigationReady, setIsNavigationReady] = useState(false);
 
   const appStore = useStore<StoreState>();
-  // Don't show the loader if a menu or an order is stored. The customer can use them even if a service is down.
+  // The customer can use a stored menu or order even if a service is down, so don't show the loader.
   const [hasStoredData] = useState(() => {
     const state = appStore.getState();
     return !isEmptyRecord(select.menu.products(state)) || select.order.list(state).length > 0;
   });
-  // Stop waiting as soon as the navigation is ready. Otherwise, a later `initApp` call would replace the open screens
-  // with the loader.
+  // Once the navigation is ready, a later `initApp` call must not replace the open screens with the loader.
   const isWaiting = waitsForLoads && !hasStoredData && !isNavigationReady;
 
-  // In browsers, handle the back button here. On phones, the navigation container already handles it.
+  // On phones, the navigation container handles the back button.
   useBackButton(goBackIfPossible, isBrowser);
   useAnnouncePages(isNavigationReady);
   useServicesAndSwitches();
@@ -88,10 +87,9 @@ export function RootNavigator() {
       theme={theme.light}
       onReady={handleReady}
       onStateChange={reportRouteChange}
-      // Don't let React Navigation set the page's title in browsers, because the title would be a route name.
+      // Otherwise, the page's title in browsers would be a route name.
       documentTitle={{ enabled: false }}
-      // Turn off React Navigation's URLs for pages. Otherwise, in browsers, the tab bar would link to URLs that the app
-      // doesn't know.
+      // Otherwise, in browsers, the tab bar would link to URLs that the app doesn't know.
       linking={NO_URLS}
     >
       <RootStack />

@@ -10,11 +10,9 @@ import { replaceOpenPage } from './replaceOpenPage';
 import { ROOT_ROUTES } from './rootRoutes';
 import { ROOT_STACK_OPTIONS, useRouteKindOptions } from './useRouteKindOptions';
 
-// `ParamListBase` accepts any route parameters. Don't check them here, because `ROOT_ROUTES` already checks that each
-// screen fits its route.
+// Accepts any parameters, because `ROOT_ROUTES` already checks that each screen fits its route.
 const Stack = createStack<ParamListBase>();
 
-/** The root stack: the tabs, and everything that opens over them. */
 export function RootStack() {
   const optionsOf = useRouteKindOptions();
   const headerHeight = useCorvaneHeaderHeight();
@@ -22,7 +20,7 @@ export function RootStack() {
   return (
     <Stack.Navigator
       initialRouteName={EAppRoutes.APP_TABS}
-      // A swipe down only closes a page if it starts on the header. Below the header, it scrolls the page.
+      // A swipe down only closes a page if it starts on the header. Below the header, the swipe scrolls the page.
       screenOptions={{ ...ROOT_STACK_OPTIONS, gestureResponseDistance: headerHeight }}
       UNSTABLE_router={replaceOpenPage}
     >

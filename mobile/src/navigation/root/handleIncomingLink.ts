@@ -15,7 +15,7 @@ import { readLink } from '../links/readLink';
 
 const DESTINATION_PARAMS = ['$locationId', '$deeplink_path', 'item_id', 'category_id', 'deals_id'];
 
-/** False if the app was started without a link. Branch, the deep-link service, can report such starts, too. */
+/** Branch, the deep-link service, also reports starts of the app without a link. */
 function isLink(params: LinkParams, openedUrl: string | undefined): boolean {
   const isPlainLink = os === 'ios' && params['+non_branch_link'] != null;
   return !!openedUrl || isPlainLink || DESTINATION_PARAMS.some((name) => params[name]);
@@ -27,8 +27,7 @@ const openStoreLink =
   (locationId: string, hasChangedPage: boolean, onPickStore?: () => void) =>
   async (dispatch: CoreDispatch, getState: () => StoreState) => {
     const chosenBefore = select.user.storeId(getState());
-    // Keep the customer's restaurant if they have moved to another page since opening the link. They may be choosing a
-    // dish.
+    // If the customer has moved to another page meanwhile, keep the restaurant. They may be choosing a dish.
     if (hasChangedPage && chosenBefore) return;
     if (isBrandIn(BRAND_IDS.Nobix)) dispatch(slices.app.actions.setIsOnboardingShown(true));
     if (!hasChangedPage) dispatch(openPage({ tab: 'MENU_STACK' }));
@@ -39,13 +38,12 @@ const openStoreLink =
     await dispatch(waitUntilPagesMayOpen());
     // Don't change the restaurant of an order that is in checkout.
     if (isInCheckout() && !select.bag.hasNoDish(getState())) return;
-    // Stop if the customer has meanwhile chosen another restaurant, or opened a newer link to one.
+    // Meanwhile, the customer may have chosen another restaurant, or opened a newer link to a restaurant.
     const chosen = select.user.storeId(getState());
     if (call !== latestStoreLink || (chosen && chosen !== chosenBefore)) return;
     if (!data) return showToast(t('locations.linkedStoreFailed'), EToastTypes.ERROR);
     onPickStore?.();
-    // Change nothing if the customer is already ordering a delivery from this restaurant. Otherwise the order would
-    // become a pickup.
+    // Otherwise, a delivery from this restaurant would become a pickup.
     const isDelivering = chosen === data.store.storeId && select.user.isDelivery(getState());
     if (!isDelivering) dispatch(changeOrderPlace({ store: data.store }));
     // Close the store list, which may have opened because no restaurant was chosen.
@@ -57,7 +55,7 @@ const selectConfigurationCall = queryApi.endpoints.getAppVersion.select({
   version: deviceInfo.version(),
 });
 
-/** True for Nobix's links to products and categories. Only the configuration tells whether to follow these links. */
+/** Only the configuration tells whether to follow Nobix's links to products and categories. */
 const needsConfiguration = (params: LinkParams, uri: string) =>
   isBrandIn(BRAND_IDS.Nobix) && !!readLink(params, uri).productNavObj;
 
@@ -69,7 +67,7 @@ const canHandleNow = (params: LinkParams, uri: string) => (state: StoreState) =>
 
 let latestLink: OpenedLink | undefined;
 
-/** Handles a deep link: opens the menu of a linked restaurant, or saves any other link for the `DeepLinkHandler`. */
+/** Opens the menu of a linked restaurant, or saves any other link for the `DeepLinkHandler`. */
 export const handleIncomingLink =
   (link: OpenedLink, openedUrl: string | undefined, onPickStore?: () => void) =>
   async (dispatch: CoreDispatch, getState: () => StoreState) => {
@@ -88,12 +86,11 @@ export const handleIncomingLink =
     latestLink = link;
     const place = getCurrentPageKey();
     const uri = String(params['~referring_link'] || params['+non_branch_link'] || '');
-    // Wait for the configuration, because it can turn off deep links.
+    // The configuration can turn off deep links.
     await dispatch(waitForState(canHandleNow(params, uri)));
     if (link !== latestLink || !select.applicationConfig.isBranchIOEnabled(getState())) return;
 
-    // Open no page if the customer has moved to another page meanwhile. The link can still select a restaurant or apply
-    // a promo code.
+    // If the customer has moved to another page, the link only selects a restaurant or applies a promo code.
     const opensNoPage = place !== getCurrentPageKey();
     if (params.$locationId) {
       void dispatch(openStoreLink(String(params.$locationId), opensNoPage, onPickStore));

@@ -1,10 +1,7 @@
 import { fieldAt } from '@corvane/core';
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 
-/**
- * If `navigate` targets the current page, replaces this page with a new one. By default, React Navigation keeps the
- * page and its state, such as the previous product's quantity. Use this as a stack's `UNSTABLE_router`.
- */
+/** For a stack's `UNSTABLE_router`. By default, `navigate` to the current page keeps its state, such as a quantity. */
 export const replaceOpenPage = <Action extends NavigationAction>({
   getStateForAction,
 }: Router<StackNavigationState<ParamListBase>, Action>): Partial<
@@ -14,7 +11,7 @@ export const replaceOpenPage = <Action extends NavigationAction>({
     const currentPage = state.routes[state.index];
     const { type, payload } = action;
     const targetsCurrentPage = type === 'NAVIGATE' && fieldAt(payload, 'name') === currentPage?.name;
-    // Don't replace the page if `navigate` opens a screen inside it. Otherwise, the page's other screens would be lost.
+    // If `navigate` opens a screen inside the page, replacing the page would lose its other screens.
     const opensInnerScreen = !!fieldAt(fieldAt(payload, 'params'), 'screen');
     if (!targetsCurrentPage || opensInnerScreen) return getStateForAction(state, action, options);
     return getStateForAction(state, { ...action, type: 'REPLACE' }, options);

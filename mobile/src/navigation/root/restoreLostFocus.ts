@@ -1,38 +1,25 @@
 import { ignoreKeysBriefly } from '@corvane/platform';
 import { isReachable, isReachableAndEnabled } from '@corvane/ui-kit';
 
-/**
- * How long to wait before restoring the focus, if the focused control was removed. Often, a new control replaces it a
- * moment later.
- */
+/** How long to wait if the focused control was removed. Often, a new control replaces it a moment later. */
 const SETTLE_MS = 150;
 
-/**
- * How long to wait if the focused control was disabled. If the control is enabled again by then, it gets the focus
- * back.
- */
+/** How long to wait for a disabled control, which gets the focus back if it is enabled by then. */
 const MAX_WAIT_MS = 1000;
 
 const PAGE = '[role="main"], [aria-modal]';
 
-/**
- * Finds the controls that can get the focus when the focused control disappears. Text fields can't, because they would
- * open the on-screen keyboard.
- */
+/** Excludes text fields, because focusing them would open the on-screen keyboard. */
 const CONTROL = 'a, button, [tabindex="0"]:not(input, textarea)';
 
 const findFocused = () => (document.activeElement === document.body ? null : document.activeElement);
 
-/**
- * True if `control` is still usable. Then the customer has probably moved the focus away, for example by clicking
- * elsewhere.
- */
+/** If `control` is still usable, the customer has probably moved the focus away, for example by a click elsewhere. */
 const wasLeftByCustomer = (control: Element) =>
-  // Also return true for a disabled or hidden text field. Otherwise, the field could get the focus back later, and open
-  // the on-screen keyboard again.
+  // A disabled or hidden text field must not get the focus back, because this would open the on-screen keyboard.
   isReachableAndEnabled(control) || (control.isConnected && control.matches('input, textarea'));
 
-/** Where `findNearest` starts its search: behind the node `after`, or else at the start of `within`. */
+/** `findNearest` starts its search behind the node `after`, or else at the start of `within`. */
 type Place = { after: Node | null; within: Node };
 
 function findPlace(control: Element, changes: MutationRecord[]): Place | undefined {
@@ -41,7 +28,7 @@ function findPlace(control: Element, changes: MutationRecord[]): Place | undefin
   return removal && { after: removal.previousSibling, within: removal.target };
 }
 
-/** Finds the next control after the control that has lost the focus, or else the page's last control. */
+/** Returns the next control, or else the page's last control. */
 function findNearest({ after, within }: Place): HTMLElement | undefined {
   const page = within instanceof Element && isReachable(within) && within.closest(PAGE);
   if (!page) return undefined;
@@ -56,12 +43,9 @@ function findNearest({ after, within }: Place): HTMLElement | undefined {
   return next ?? controls.at(-1);
 }
 
-/**
- * For browsers: if the focused control disappears, focuses the nearest control. If there is none, calls `focusHeading`.
- * Returns a cleanup function.
- */
+/** For browsers. Focuses the nearest control, or else calls `focusHeading`. Returns a cleanup function. */
 export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () => void): () => void {
-  // Read the focus here once, because a control that is already focused sends no further `focusin` event.
+  // A control that is already focused sends no further `focusin` event.
   let focused = findFocused();
   let place: Place | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -76,8 +60,7 @@ export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () =
   function restoreFocus() {
     timer = undefined;
     if (!focused || findFocused() || isPageComing()) return;
-    // If the last focused control still exists but is disabled, don't focus another control. Otherwise, the customer's
-    // next key press could trigger the other control by mistake.
+    // If the control is only disabled, don't focus another one, which the customer's next key press could trigger.
     if (isReachable(focused) && !isReachableAndEnabled(focused)) return;
     const isHeading = focused.matches('[role="heading"]');
     const nearest = isReachableAndEnabled(focused)
@@ -89,7 +72,7 @@ export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () =
   }
 
   const observer = new MutationObserver((changes) => {
-    // Don't restore a focus that the customer has removed. For example, a click on the page's background removes it.
+    // The customer can also remove the focus, for example by a click on the page's background.
     if (!focused || findFocused() || (!place && wasLeftByCustomer(focused))) return;
     place ??= findPlace(focused, changes);
     timer ??= setTimeout(restoreFocus, focused.isConnected ? MAX_WAIT_MS : SETTLE_MS);

@@ -14,20 +14,19 @@ import { type RouteKind, SLIDE_LIKE_THE_PLATFORM, withDuration } from './useRout
 type RootRouteNamed<Name extends App | Modal> = {
   name: Name;
   kind: RouteKind;
-  /** Returns the screen. This is a function, so that the code of most screens isn't loaded at the start. */
+  /** A function, so that the code of most screens isn't loaded at the start. */
   screen: () => ComponentType<`${Name}` extends PageOverTabs['over'] ? ScreenProps<`${Name}`> : object>;
   title?: string;
-  /** Navigation options for this screen only. These options override the default options of the screen's `kind`. */
+  /** These options override the default options of the screen's `kind`. */
   options?: StackNavigationOptions;
 };
 
-/** A screen of the root stack. The type depends on `name`, so that TypeScript can check the props of `screen`. */
+/** The type depends on `name`, so that TypeScript can check the props of `screen`. */
 export type RootRoute = { [Name in App | Modal]: RootRouteNamed<Name> }[App | Modal];
 
 const MODIFY = t('navigation.header.modify');
 const REPLACED_AS_POP: StackNavigationOptions = { animationTypeForReplace: 'pop' };
 
-/** The screens of the root stack: the tabs, and everything that opens over them. */
 export const ROOT_ROUTES: RootRoute[] = [
   { name: App.APP_TABS, kind: 'plain', screen: () => AppTabs, options: REPLACED_AS_POP },
   {

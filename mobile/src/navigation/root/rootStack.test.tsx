@@ -9,7 +9,7 @@ import { DEFAULT_HEADER_HEIGHT } from '../../theme/constants';
 
 const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
 
-// The screens aren't opened here, because most of them need parameters and state. Their own tests do that.
+// The screens aren't opened here, because most of them need parameters and state.
 test.each(BRANDS)('%s: the tabs come first among the root routes, and each screen loads', async (brand) => {
   const app = await coldStart(brand);
   await app.started();

@@ -15,10 +15,7 @@ function detailsOf(routeName: string, params: unknown): (string | undefined)[] {
   }
 }
 
-/**
- * Tells MoEngage, the marketing service, which page is open, so that it can show this page's campaigns. Unrelated to
- * React's contexts.
- */
+/** Tells MoEngage which page is open, so that it can show this page's campaigns. Unrelated to React's contexts. */
 export function setReactMoEContext(routeName = '', params?: object): void {
   const context = [routeName, ...detailsOf(routeName, params).map((detail) => detail ?? '')];
   void ignoreErrors(() => messaging.setContext(context));

@@ -1,5 +1,2 @@
-/**
- * Does nothing on phones, which move the focus to a new screen themselves. In browsers, `useAnnouncePages.web.ts` tells
- * users of screen readers which page is open.
- */
+/** Phones move the focus to a new screen themselves. For browsers, see `useAnnouncePages.web.ts`. */
 export const useAnnouncePages = (_isNavigationReady: boolean): void => undefined;

@@ -6,65 +6,53 @@ import { FIRST_SCREENS } from '../../config/navigation/stackRoutes';
 import { tabs } from '../../config/navigation/tabs';
 import { restoreLostFocus } from './restoreLostFocus';
 
-/** How long to wait before each attempt to find a page's heading. The heading may still be loading. */
+/** How long to wait before each attempt to find a page's heading, which may still be loading. */
 const RETRY_MS = 100;
 
-/** The maximum number of attempts to find a page's heading. After the last attempt, the page itself gets the focus. */
+/** After the last attempt to find a page's heading, the page itself gets the focus. */
 const MAX_ATTEMPTS = 100;
 
-/** Returns the element that names the page in front. This is its heading, or a modal with an `aria-label`. */
 const findHeading = () =>
-  // Covered pages stay in the document. Use `isReachable` to skip their headings.
+  // Covered pages stay in the document, so skip their headings.
   [...document.querySelectorAll<HTMLElement>('[role="heading"], [aria-modal][aria-label]')].find(isReachable);
 
 const findPage = () => [...document.querySelectorAll<HTMLElement>('[role="main"], [aria-modal]')].find(isReachable);
 
-/**
- * Returns the page's name for `document.title`. Usually, this is the page's heading. For the first page of a bottom
- * tab, it is the tab's label.
- */
+/** Returns the tab's label for a tab's first page, and otherwise the page's heading. */
 function getPageName(routeName: string | undefined, heading: HTMLElement | undefined) {
   const tab = tabs.find(({ name }) => FIRST_SCREENS[name].some((first) => first === routeName));
   return tab?.title ?? heading?.getAttribute('aria-label') ?? heading?.textContent;
 }
 
-/** Selects the app's tab bar, but no tabs inside a page or a modal. */
+/** Excludes tabs inside a page or a modal. */
 const TAB_BAR = '[role="tablist"]:not([role="main"] *, [aria-modal] *)';
 
-/**
- * The keys that press or focus a control, by event. Handle Tab at `keyup`, because the target of `keydown` is the
- * previously focused control.
- */
+/** Tab is handled at `keyup`, because the target of its `keydown` is the previously focused control. */
 const KEYS_BY_EVENT: Partial<Record<string, string[]>> = { keydown: ['Enter', ' '], keyup: ['Tab'] };
 
-/**
- * Returns the control that the customer has pressed, or reached by Tab. When the customer returns to the page, this
- * control gets the focus.
- */
+/** The pressed control gets the focus again when the customer returns to the page. */
 function getPressedControl(event: Event) {
   const { target, type } = event;
   if (event instanceof KeyboardEvent && !KEYS_BY_EVENT[type]?.includes(event.key)) return undefined;
   const control = target instanceof Element && target.closest<HTMLElement>('a, button, input, [tabindex="0"]');
-  // Ignore text fields. Focusing one when the customer returns to the page would open the on-screen keyboard. Also
-  // ignore the tab bar, which isn't part of a page.
+  // When the customer returns, a text field would open the on-screen keyboard. The tab bar isn't part of a page.
   return control && !control.matches(`input, textarea, ${TAB_BAR} *`) ? control : undefined;
 }
 
 const isBefore = (one: Element, other: Element) =>
   !!(one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING);
 
-/** True if the new page has already taken the focus, for example for a text field. Then don't move the focus again. */
+/** The new page may have taken the focus itself, for example for a text field. */
 function isFocusTaken(focusedBefore: Element | null) {
   const focused = document.activeElement;
   if (!focused || focused === document.body || !isReachable(focused)) return false;
   const hasMoved = focused !== focusedBefore;
-  // Also return true if the focus is in a text field or modal. The new page may have moved the focus there before
-  // `focusedBefore` was set.
+  // The new page may have focused a text field or a modal before `focusedBefore` was set.
   const isInFieldOrModal = !!focused.closest('[aria-modal], dialog, input');
   return hasMoved || isInFieldOrModal;
 }
 
-/** Marks the page's title as its main heading for screen readers. By default, headings have level 2. */
+/** By default, headings have level 2 for screen readers. */
 function markAsMainHeading(heading: HTMLElement) {
   if (heading.matches('[role="heading"]')) heading.setAttribute('aria-level', '1');
 }
@@ -74,8 +62,7 @@ function focusHeading(heading: HTMLElement) {
   heading.style.outline = 'none';
   heading.focus({ preventScroll: true });
 
-  // Let Tab jump up to the "skip to the bottom" button if it is above the focused heading. By default, Tab only moves
-  // down.
+  // By default, Tab only moves down. Let Tab also reach the "skip to the bottom" button above the heading.
   const skip = [...document.querySelectorAll<HTMLElement>('.skip')].filter(isReachable).at(-1);
   heading.onkeydown = (event) => {
     if (event.key !== 'Tab' || event.shiftKey || !skip || !isBefore(skip, heading)) return;
@@ -84,7 +71,7 @@ function focusHeading(heading: HTMLElement) {
   };
 }
 
-/** Tells users of keyboards and screen readers which page is open. Updates the browser's title and moves the focus. */
+/** Tells users of keyboards and screen readers which page is open. */
 export function useAnnouncePages(isNavigationReady: boolean) {
   const wasAnythingFocused = useRef(false);
 
@@ -115,7 +102,7 @@ export function useAnnouncePages(isNavigationReady: boolean) {
     function rememberPress(event: Event) {
       const control = getPressedControl(event);
       if (control) pressedByRoute.set(route?.key, new WeakRef(control));
-      // Update the title, because a press may change the page's heading, such as from delivery to pickup.
+      // A press may change the page's heading, such as from delivery to pickup.
       clearTimeout(titleTimer);
       titleTimer = setTimeout(updateTitle, RETRY_MS);
     }
@@ -138,8 +125,7 @@ export function useAnnouncePages(isNavigationReady: boolean) {
       if (route?.key === previous?.key) return;
       const focusedBefore = document.activeElement;
       isPageComing = true;
-      // Move the focus into the opened page even after a touch. The touch may come from a screen reader, which reads
-      // the focused element.
+      // Also move the focus after a touch, which may come from a screen reader that reads the focused element.
       announcePage((heading) => {
         if (isFocusTaken(focusedBefore)) return;
         const pressed = pressedByRoute.get(route?.key)?.deref();
@@ -151,8 +137,7 @@ export function useAnnouncePages(isNavigationReady: boolean) {
 
     const focusIfLost = (heading: HTMLElement) => isFocusTaken(document.body) || focusHeading(heading);
 
-    // A button focused during the app's start, such as a retry button, may be gone now. If so, focus the first page's
-    // heading.
+    // A button that was focused during the app's start, such as a retry button, may be gone now.
     announcePage(wasAnythingFocused.current ? focusIfLost : undefined);
     const stopRestoringFocus = restoreLostFocus(
       () => isPageComing,

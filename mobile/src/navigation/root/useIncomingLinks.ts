@@ -21,10 +21,7 @@ function subscribeToLinks(dispatch: CoreDispatch, onPickStore: () => void) {
   });
 }
 
-/**
- * Handles deep links, unless the configuration turns them off. Also tells the deep-link service whether the customer
- * allows personalized ads.
- */
+/** Also tells the deep-link service whether the customer allows personalized ads. */
 export function useIncomingLinks(isNavigationReady: boolean): void {
   const dispatch = useAppDispatch();
   const isEnabled = useAppSelector(select.applicationConfig.isBranchIOEnabled);

@@ -21,20 +21,17 @@ import { REFETCH_ONCE } from '../../store/listeners/refetchOptions';
 import { select } from '../../store/select/select';
 import { stageOf } from '../../utils/orders/orderFacts';
 
-/**
- * Calls `refresh` when the customer returns to the app, at most once a minute. If `isUrgent` returns true, this limit
- * doesn't apply. Also calls `refresh` when the phone goes online again.
- */
+/** Refreshes when the customer returns (at most once a minute, unless `isUrgent`) or the phone goes online. */
 function useRefresh(refresh: () => unknown, isUrgent: (state: StoreState) => boolean): void {
   const { getState } = useStore<StoreState>();
 
   useReloadOnReturn(refresh, { isLoadedAtStart: true, isAwaited: () => isUrgent(getState()) });
 }
 
-/** True if the bag contains dishes. The customer can pay at any moment then, so the data must be up to date. */
+/** While the bag contains dishes, the customer can pay at any moment, so the data must be up to date. */
 const isOrdering = (state: StoreState) => select.bag.itemsWithValidity(state).length > 0;
 
-/** True if an order is in progress, or if the app doesn't know yet whether the last order was placed. */
+/** Also true if the app doesn't know yet whether the last order was placed. */
 const hasOrderInProgress = (state: StoreState) =>
   select.order.list(state).some((order) => stageOf(order) === 'inProgress') ||
   select.order.paymentStage(state) === 'unknown';
@@ -60,8 +57,7 @@ function useTimeSlotRefresh() {
 function useOrdersRefresh() {
   const store = useStore<StoreState>();
 
-  // If the customer returns to the app while an order is in progress, refetch at once, to show its status. Otherwise,
-  // this refetch can wait up to a minute.
+  // While an order is in progress, refetch whenever the customer returns to the app, to show the order's status.
   useRefresh(() => refreshOrders(queryApi, store), hasOrderInProgress);
 }
 
@@ -80,10 +76,7 @@ function useStoreRefresh() {
   useEffect(refresh, [refresh, isClearingOn, isLocationDataExpiryIntervalValid]);
 }
 
-/**
- * Updates the bag's automatic discounts when the customer returns to the app or goes online. A happy hour may have
- * begun or ended.
- */
+/** A happy hour may have begun or ended while the customer was away. */
 function useDiscountRefresh() {
   const { dispatch, getState } = useStore<StoreState>();
 
@@ -94,7 +87,7 @@ function useDiscountRefresh() {
   }, isOrdering);
 }
 
-/** Keeps the profile up to date, because orders are sent with its phone number and email address. */
+/** Orders are sent with the profile's phone number and email address. */
 function useProfileRefresh() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
@@ -104,16 +97,12 @@ function useProfileRefresh() {
     if (select.user.isLoggedIn(state) && !select.order.isBeingPaid(state))
       void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, REFETCH_ONCE));
   };
-  // True if the request to change the profile has failed. The back end may have saved the change anyway, so refetch
-  // soon.
+  // The back end may have saved the change anyway, so refetch the profile soon.
   const isUpdateUncertain = (state: StoreState) => state.loads.updateUserInfo === 'failed';
   useRefresh(refresh, (state) => isOrdering(state) || isUpdateUncertain(state));
 }
 
-/**
- * Refetches stale data, for example when the customer returns to the app. Also runs ZAQ's automatic check-in at
- * restaurants.
- */
+/** Also runs ZAQ's automatic check-in at restaurants. */
 export function useKeepDataFresh(): void {
   useLoadMissingProfile();
   useProfileRefresh();

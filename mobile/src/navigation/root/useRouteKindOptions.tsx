@@ -12,40 +12,35 @@ import { BrandLogo } from '../headers/BrandLogo';
 import { useCorvaneModifyHeader } from '../headers/useCorvaneModifyHeader';
 import { useCorvaneRedeemHeader } from '../headers/useCorvaneRedeemHeader';
 
-/** The kinds of pages in the root stack. The kind determines a page's header, background and animation. */
+/** Determines a page's header, background and animation. */
 export type RouteKind =
   'plain' | 'card' | 'sheet' | 'overlay' | 'blur' | 'editPage' | 'chooseItemPage' | 'loader' | 'redeemPage';
 
-/**
- * The animation of pages that slide in and out. Faster than React Navigation's default, so that customers wait less.
- */
+/** Faster than React Navigation's default, so that customers wait less. */
 const SLIDE = { animation: 'timing', config: { duration: 240, easing: Easing.out(Easing.poly(4)) } } as const;
 
 const NO_ANIMATION = { animation: 'timing', config: { duration: 0 } } as const;
 
-/** The default options of all screens in the root stack. */
 export const ROOT_STACK_OPTIONS: StackNavigationOptions = {
   presentation: 'modal',
   // Without this option, pages would open without an animation in browsers.
   animation: 'default',
   ...TransitionPresets.ModalSlideFromBottomIOS,
-  // Skip the closing animation in browsers. There, it would run on the JavaScript thread and delay the render of the
-  // page behind.
+  // In browsers, the closing animation would delay the render of the page behind.
   transitionSpec: { open: SLIDE, close: isBrowser ? NO_ANIMATION : SLIDE },
-  // Keep the previous screen attached in browsers. Otherwise, all navigators in the tabs would render again when the
-  // customer returns.
+  // In browsers, this prevents all navigators in the tabs from rendering again when the customer returns.
   ...(isBrowser && { detachPreviousScreen: false }),
-  // Set an empty title. By default, the header would show the route's name.
+  // By default, the header would show the route's name.
   title: '',
 };
 
-/** Options for a page that comes in from the side on iPhones, and from the bottom on Android. */
+/** For a page that comes in from the side on iPhones, and from the bottom on Android. */
 export const SLIDE_LIKE_THE_PLATFORM: StackNavigationOptions = {
   cardStyleInterpolator:
     os === 'ios' ? CardStyleInterpolators.forHorizontalIOS : CardStyleInterpolators.forBottomSheetAndroid,
 };
 
-/** Returns options for an opening and a closing animation of this many milliseconds. */
+/** `duration` is in milliseconds. */
 export function withDuration(duration: number): StackNavigationOptions {
   const timing = { animation: 'timing', config: { duration, easing: Easing.ease } } as const;
   return { transitionSpec: { open: timing, close: timing } };
@@ -61,10 +56,6 @@ const redeemHeaderLeft: StackNavigationOptions['headerLeft'] = ({ canGoBack, onP
     <BrandLogo fill={tintColor} {...getAccessibilityLabel('', 'Brand Logo')} />
   );
 
-/**
- * Returns a function that gets the screen options for a kind of page, such as "sheet". `params` are the page's route
- * parameters.
- */
 export function useRouteKindOptions(): (kind: RouteKind, params?: object) => StackNavigationOptions {
   const slideUp = createModalOptions(useColor('common.black') ?? '#000000');
   const editHeader = useCorvaneModifyHeader();
@@ -92,13 +83,12 @@ export function useRouteKindOptions(): (kind: RouteKind, params?: object) => Sta
     plain: NO_HEADER,
     card: { presentation: 'card', ...NO_HEADER },
     sheet: { ...TRANSPARENT_MODAL, ...slideUp, transitionSpec: { open: SLIDE, close: SLIDE } },
-    // Used for the onboarding. Don't let the customer swipe it away. The app wouldn't save that it was shown, and could
-    // open it again.
+    // A swipe would close the onboarding without saving that the app has shown it, so it could open again.
     overlay: { ...TRANSPARENT_MODAL, cardStyle: { backgroundColor: 'transparent' }, gestureEnabled: false },
     blur: { ...TRANSPARENT_MODAL, ...createBlurModalOptions() },
     editPage: editHeader,
     chooseItemPage: { ...editHeader, headerTitle: chooseItemTitle },
-    // Don't animate the loader page in browsers, because the animation would slow down the loading itself.
+    // In browsers, an animation would slow down the loading itself.
     loader: { ...NO_HEADER, gestureEnabled: false, ...(isBrowser && { animation: 'none' }) },
   };
 

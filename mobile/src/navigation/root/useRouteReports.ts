@@ -41,7 +41,6 @@ const showCampaignsFor = (name?: string, params?: object) =>
     await messaging.showNudge('any');
   });
 
-/** Returns handlers for the navigation container. They report the open page to analytics and other services. */
 export function useRouteReports() {
   const appStore = useStore<StoreState>();
   const isMessagingOn = useOptimizelyDecision(MOENGAGE_FLAG);
@@ -57,7 +56,7 @@ export function useRouteReports() {
   function reportRouteChange() {
     const state = appStore.getState();
     const { name, params } = navigationRef.current?.getCurrentRoute() ?? {};
-    // Don't report a stack as a page. While a browser loads a stack's code, the stack itself is the current route.
+    // While a browser loads a stack's code, the stack itself is the current route. Don't report it as a page.
     if (name && Object.hasOwn(STACK_ROUTES, name)) return;
     const previous = lastRouteName.current;
     lastRouteName.current = name;

@@ -41,28 +41,21 @@ function usePartnerOffers() {
   const { decision, isReady } = useExperimentDecision(ROKT_CONFIGURATION_FLAG_KEY);
 
   useEffect(() => {
-    // Don't start partner offers until this flag has loaded. Before that, `decision` is `undefined`, or its `reasons`
-    // say why the flag isn't available.
+    // Before this flag has loaded, `decision` is `undefined`, or its `reasons` say why the flag isn't available.
     if (!decision || decision.reasons.length > 0) return;
     const settings = decision.enabled ? decision.variables : BUILD_OFFER_SETTINGS;
     roktInitialize(settings, deviceInfo.version());
   }, [decision, isReady]);
 }
 
-/**
- * Sends the installation's analytics id to mParticle for the current customer. Repeats this after each render, because
- * the customer or their consent may have changed.
- */
+/** Runs after each render, because the customer or their consent may have changed. */
 function useSendInstanceIdToMParticle() {
   useEffect(() => {
     if (isMParticleEnabled) void getAppInstanceId();
   });
 }
 
-/**
- * Starts analytics and marketing services, and copies feature flags ("switches") into the Redux store. Most services
- * wait for the customer's consent.
- */
+/** "Switches" are feature flags. Most services wait for the customer's consent. */
 export function useServicesAndSwitches(): void {
   const isReplayOn = useAppSelector(select.remoteConfig.showQuantumMetric);
 

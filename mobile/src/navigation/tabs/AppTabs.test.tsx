@@ -26,7 +26,7 @@ test.each([
     expect([badgeOf(offersTab), badgeOf('bag')]).toEqual([undefined, undefined]);
 
     await act(() => app.signIn());
-    // Return to the tabs, because a modal can open after a sign-in and cover them.
+    // A modal can open after a sign-in and cover the tabs.
     await app.navigate('HOME_STACK');
     await act(() => app.add(product, { quantity: 9 }));
     await app.idle();

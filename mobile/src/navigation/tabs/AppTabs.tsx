@@ -45,7 +45,7 @@ const BAR_OPTIONS: BottomTabNavigationOptions = {
   // Without `below-icon`, the badge would cover the label in landscape.
   tabBarLabelPosition: 'below-icon',
   tabBarHideOnKeyboard: os === 'android',
-  // Remove `onLongPress`. Otherwise, a slow press would count as a long press, and wouldn't open the tab.
+  // With `onLongPress`, a slow press would count as a long press, and wouldn't open the tab.
   tabBarButton: ({ onLongPress: _, ...button }) => <TabBarButton {...button} />,
 };
 
@@ -69,7 +69,7 @@ function getTabOptions(tab: TabDescriptor): BottomTabNavigationOptions {
   };
 }
 
-// Create these options only once, because new objects or functions would rerender the tabs.
+// New objects or functions would rerender the tabs.
 const TAB_OPTIONS = tabs.map(getTabOptions);
 
 export function AppTabs() {
@@ -105,7 +105,7 @@ export function AppTabs() {
           options={{
             ...TAB_OPTIONS[index],
             tabBarBadge: badges[index],
-            // Say the badge's number after the tab's name. By default, screen readers say it first, or not at all.
+            // By default, screen readers say the badge's number before the tab's name, or not at all.
             tabBarAccessibilityLabel: joinParts([tab.title, badges[index]?.toString()], ', '),
           }}
         />

@@ -9,10 +9,7 @@ export type TabBarIconProps = { focused: boolean; icon: IconName; color: string;
 
 export const TabBarIcon = ({ icon, color, size }: TabBarIconProps) => <Icon name={icon} color={color} size={size} />;
 
-/**
- * A round icon for a tab in the middle of the tab bar. No brand shows it. It is kept because `navigation/index.ts`
- * exports it. @public
- */
+/** Unused. @public */
 export const MiddleTabBarIcon = ({ focused, icon, size }: Omit<TabBarIconProps, 'color'>) => (
   <View style={styles.ring}>
     <View style={[styles.disc, { backgroundColor: focused ? white : gray6 }]}>

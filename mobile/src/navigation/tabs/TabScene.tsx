@@ -2,10 +2,7 @@ import { isBrowser } from '@corvane/platform';
 import { useNavigationState } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
-/**
- * Prevents browsers from laying out and painting hidden tabs. On phones, returns the content unchanged, because React
- * Navigation already detaches hidden tabs.
- */
+/** Prevents browsers from laying out and painting hidden tabs. On phones, React Navigation detaches hidden tabs. */
 export function TabScene({ name, children }: { name: string; children: ReactNode }) {
   const isChosen = useNavigationState(({ routes, index }) => routes[index]?.name === name);
   if (!isBrowser) return children;

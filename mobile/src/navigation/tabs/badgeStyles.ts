@@ -45,13 +45,10 @@ const badgeStyle = byBrand<TextStyle>(
   {},
 );
 
-// Moves a badge to the right of the icon's center. By default, the badge would cover the icon.
+// By default, the badge would cover the icon.
 const FROM_THE_MIDDLE: TextStyle = { marginLeft: '50%', left: 3, end: 'auto' };
 
-/**
- * Returns the style of the badge on a tab's icon, such as the number of items in the bag. Not the style of the tab bar
- * itself.
- */
+/** Despite the name, returns the style of the badge on a tab's icon. */
 export function getTabBarStyle(tab: TabTarget['tab']): TextStyle | undefined {
   if (tab === 'BAG_STACK') return { ...FROM_THE_MIDDLE, ...badgeStyle };
   const countsOffers = tab === 'REWARDS_STACK' || tab === 'DEAL_STACK';

@@ -18,9 +18,7 @@ function dealsCount(state: RootState, isInstoreOn: boolean): number {
   return select.bag.usableOffers(state).filter((offer) => filteredDeal(offer, { code, isInstoreOn })).length;
 }
 
-/**
- * Returns the content of a tab's badge, such as the number of dishes in the bag. `undefined` if the tab has no badge.
- */
+/** Returns `undefined` if the tab has no badge. */
 export function getTabBarBadge(tab: TabTarget['tab'], state: RootState, isInstoreRedemptionOn: boolean) {
   switch (tab) {
     case 'REWARDS_STACK':

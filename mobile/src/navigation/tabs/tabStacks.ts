@@ -3,10 +3,7 @@ import type { TabTarget } from '../../config/navigation/routeParams';
 import { HomeStackScreen } from '../../screens/home/HomeStackScreen';
 import { lazyScreen } from '../../screens/lazyScreen';
 
-/**
- * The stack of each tab. In browsers, most stacks are downloaded later, after the first screen has appeared
- * (`lazyScreen`).
- */
+/** In browsers, most stacks are downloaded after the first screen has appeared (`lazyScreen`). */
 export const TAB_STACKS: Record<TabTarget['tab'], () => ComponentType> = {
   HOME_STACK: () => HomeStackScreen,
   MENU_STACK: lazyScreen('MenuStackScreen'),

@@ -13,7 +13,7 @@ import { select } from '../../store/select/select';
 
 const { name: firstTab } = initialTabsRouteParams;
 
-/** Returns the tab on which the app starts: the tab of the landing experiment, or else the brand's first tab. */
+/** Returns the tab of the landing experiment, or else the brand's first tab. */
 export function useInitialTab() {
   const navigation = useNavigation<StackNavigationProp<Pick<RouteParams, 'APP_TABS'>, 'APP_TABS'>>();
   const { initialTabsRoute } = useAppInit();
@@ -21,8 +21,7 @@ export function useInitialTab() {
   const { decision } = useExperimentDecision(OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagKey);
   const initialTab = areExperimentsOn && decision?.enabled ? initialTabsRoute : firstTab;
 
-  // The experiment's decision usually arrives after the tabs have appeared. `initialRouteName` has no effect then, so
-  // switch the tab here.
+  // The experiment usually decides after the tabs have appeared, when `initialRouteName` has no effect.
   useEffect(() => {
     if (!initialTab || initialTab === firstTab || initialTab === EAppTabsRoutes.BAG_SCREEN) return;
     void attribution.isStartedByLink().then((isStartedByLink) => {

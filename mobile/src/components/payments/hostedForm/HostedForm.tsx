@@ -12,14 +12,13 @@ import { type FormMessage, readFormMessage } from './readFormMessage';
 import { fiservStartScript, proxyStartScript } from './startScripts';
 
 export type HostedFormProps = {
-  /** The URL of the payment gateway's form. */
   url: string;
-  /** The configuration of Fiserv's card form. Set this only if the payment gateway is Fiserv. */
+  /** Set this only for Fiserv's card form. */
   fiservConfig?: object;
   title: string;
-  /** Called when the form sends a message or can't load, but only while this screen is focused. */
+  /** Also called if the form can't load. Not called while another screen covers the form. */
   onMessage: (message: FormMessage) => void;
-  /** Set this to log the errors that the form's messages cause. For example, "_e" logs `{ _e: 'SyntaxError' }`. */
+  /** The field in which the form's errors are logged. For example, "_e" logs `{ _e: 'SyntaxError' }`. */
   errorParam?: 'error' | '_e';
   ref?: Ref<WebViewHandle>;
 };
@@ -44,14 +43,10 @@ function deliver(data: string, { onMessage, errorParam }: Pick<HostedFormProps, 
   }
 }
 
-/**
- * Shows the payment gateway's form for a credit card or gift card. What the customer enters goes to the gateway, and
- * the app only receives the form's messages.
- */
+/** What the customer enters goes to the payment gateway, and the app only receives the form's messages. */
 export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props }: HostedFormProps) {
   const dispatch = useAppDispatch();
-  // Ignore messages while another screen covers the form. Otherwise, a repeated message from the form could start a
-  // second payment.
+  // While another screen covers the form, a repeated message could start a second payment.
   const onMessage = useWhileFocused((message: FormMessage, status?: number) => {
     const failure = { status: status ?? 'FETCH_ERROR' };
     if (message.hasNetworkFailed) void dispatch(reportOutage('card_form_failure', failure));
@@ -66,14 +61,12 @@ export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props
 
   return (
     <WebView
-      // Create a new web view when `url` changes. Otherwise, the old form could stay open, because `source` doesn't
-      // always change with `url`.
+      // Without this `key`, the old form could stay open, because `source` doesn't always change with `url`.
       key={url}
       ref={ref}
       title={title}
       testID="hostedForm"
-      // Open Fiserv's form directly. Other forms need the back end's proxy page, which forwards their messages to the
-      // app.
+      // Forms other than Fiserv's need the back end's proxy page, which forwards their messages to the app.
       source={fiservConfig ? { uri: url } : { uri: PROXY_URL, headers: WEB_VIEW_HEADERS }}
       scriptAfterLoad={fiservConfig ? fiservStartScript(fiservConfig, origins) : proxyStartScript(url, origins)}
       onMessage={receive}
@@ -86,6 +79,6 @@ export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props
 }
 
 const styles = StyleSheet.create({
-  // Not fully opaque. On Android, an opaque web view can crash the app during a screen transition.
+  // On Android, a fully opaque web view can crash the app during a screen transition.
   webView: { minHeight: 50, opacity: 0.99 },
 });

@@ -7,17 +7,11 @@ type Props = HostedFormProps & {
   height: number;
   /** Blocks the form's own button with a cover, for example while a field outside the form is invalid. */
   isButtonCovered?: boolean;
-  /**
-   * Called when the customer presses the blocked button. The page should then show which fields outside the form are
-   * invalid.
-   */
+  /** Called when the customer presses the blocked button. Then show which fields outside the form are invalid. */
   onPressCover?: () => void;
 };
 
-/**
- * The payment gateway's card form inside a scrolling page. Pass the `height` that the form reports, because the form
- * itself can't scroll.
- */
+/** Pass the `height` that the form reports, because the form itself can't scroll. */
 export function HostedFormBox({ height, isButtonCovered, onPressCover, ...form }: Props) {
   const noteTop = useFormAboveKeyboard();
 

@@ -5,7 +5,6 @@ import { OrderOfflinePage } from '../../errors/OrderOfflinePage';
 
 type Props = { texts: 'common' | 'checkout'; error?: unknown; onRetry: () => void };
 
-/** An error page with a retry button, shown instead of the payment gateway's form. */
 export const HostedFormErrorPage = ({ texts, error, onRetry }: Props) =>
   texts === 'checkout' && failedWithoutResponse(error) ? (
     <OrderOfflinePage onRetry={onRetry} />

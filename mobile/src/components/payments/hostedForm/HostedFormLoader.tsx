@@ -11,15 +11,12 @@ const LONGEST_SILENCE_MS = 20_000;
 
 type Props = {
   session: ReturnType<typeof useHostedFormSession>;
-  /** True when the form has loaded. The screen sets this prop after a message from the form. */
+  /** Set this when the form reports that it has loaded. */
   isReady: boolean;
   texts: 'common' | 'checkout';
 };
 
-/**
- * Covers the payment gateway's card form with a loader until `isReady` is true. After a long wait, shows an error
- * instead.
- */
+/** Covers the card form with a loader until `isReady` is true, or with an error after a long wait. */
 export function HostedFormLoader({ session, isReady, texts }: Props) {
   const dispatch = useAppDispatch();
   const { id, isOpen, retry } = session;
@@ -30,7 +27,7 @@ export function HostedFormLoader({ session, isReady, texts }: Props) {
 
   useEffect(() => {
     if (!isWaiting) return;
-    // Show an error after a long wait, because the web view doesn't report if the card form inside its page fails.
+    // The web view doesn't report if the card form inside its page fails, so stop waiting after a while.
     const timer = setTimeout(() => {
       setSilentId(id);
       void dispatch(reportOutage('HOSTED_FORM_SILENT', { status: 'TIMEOUT_ERROR' }));

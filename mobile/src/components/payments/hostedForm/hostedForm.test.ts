@@ -6,7 +6,7 @@ import { fiservStartScript, proxyStartScript } from './startScripts';
 const GATEWAY = 'https://pay.example';
 const CONFIG = { accessToken: 'secret' };
 
-/** Runs a start script in a fake page, which has only what the scripts use. */
+/** The fake page has only what the scripts use. */
 function runIn(origin: string, script: string) {
   const listeners: ((event: object) => void)[] = [];
   const timers = new Set<() => void>();

@@ -1,11 +1,11 @@
 import { z } from 'zod';
 
-/** Makes a field optional. A value of the wrong type becomes `undefined`. */
+/** A value of the wrong type becomes `undefined`. */
 const optional = <Schema extends z.ZodType>(schema: Schema) => schema.optional().catch(undefined);
 
 const text = optional(z.string());
 
-/** The card's data. Keep unknown fields, because the app sends them to the back end when it saves the card. */
+/** Keeps unknown fields, because the app sends them to the back end when it saves the card. */
 const creditSchema = z.looseObject({
   cardType: text,
   alias: text,
@@ -30,24 +30,19 @@ const messageSchema = z.object({
 
 type HostedCardFormMessage = z.infer<typeof messageSchema>;
 
-/** The data that FreedomPay's form sends for an entered card. */
 export type FreedomPayCard = {
   paymentKeys: string[];
   paymentType?: string;
   cardIssuer: string;
   maskedCardNumber: string;
   postalCode: string;
-  /**
-   * The values of the message's `attributes`. For a gift card, they are `[number]` or `[cardholderName, number]`, and
-   * the fields above may be empty.
-   */
+  /** For a gift card, `[number]` or `[cardholderName, number]`. The fields above may be empty then. */
   attributeValues: string[];
 };
 
-/** The data that Fiserv's form sends for an entered card. */
 export type FiservCard = { tokenId: string; credit?: z.infer<typeof creditSchema>; isSaveCard: boolean };
 
-/** What the card form reports in one message. Several of these properties can be set at once. */
+/** One message can set several of these properties. */
 export type FormMessage = {
   height?: number;
   keys?: FreedomPayCard;
@@ -78,7 +73,7 @@ function readKeys({ paymentKeys, paymentType, attributes = [] }: HostedCardFormM
   };
 }
 
-/** Reads a message of a card form. Throws if the string isn't a JSON object. */
+/** Throws if the string isn't a JSON object. */
 export function readFormMessage(json: string): FormMessage {
   const message = messageSchema.parse(JSON.parse(json));
   const { type, emittedBy, isValid = false, token, credit, isSaveCard = false, response, unheardOrigin } = message;

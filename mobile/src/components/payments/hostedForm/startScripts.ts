@@ -1,17 +1,13 @@
 import { onlyOn } from '../../webPage/onlyOn';
 
-// The scripts that start the payment gateways' forms. Insert values such as URLs with `literal`, so that they can't
-// inject code.
+// Insert values such as URLs with `literal`, so that they can't inject code.
 
 const literal = (value: unknown) => JSON.stringify(value);
 
-// Makes the page as wide as the phone. Otherwise, phones would show it zoomed out, as wide as on a computer.
+// Without this tag, phones would show the page zoomed out, as wide as on a computer.
 const VIEWPORT = '<meta name="viewport" content="width=device-width, initial-scale=1">';
 
-/**
- * Returns the script that shows the payment gateway's card form in an `iframe`. The script runs on `/proxy`, a page of
- * the back end.
- */
+/** The script runs on `/proxy`, a page of the back end, and shows the card form there in an `iframe`. */
 export const proxyStartScript = (formUrl: string, origins: readonly string[]) =>
   onlyOn(
     origins,
@@ -31,10 +27,8 @@ export const proxyStartScript = (formUrl: string, origins: readonly string[]) =>
 
 const CLIENT_CHECK_INTERVAL_MS = 500;
 
-/** Returns the script that starts Fiserv's card form and forwards its messages to the app. */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
-  // Don't remove `toLoadedNotice` below, although the app ignores the content of its messages. The first message tells
-  // checkout to hide the loader.
+  // Keep `toLoadedNotice`, although the app ignores its content: the first message tells checkout to hide the loader.
   onlyOn(
     origins,
     `var origins = ${literal(origins)};

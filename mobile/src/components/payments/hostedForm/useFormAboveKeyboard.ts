@@ -3,10 +3,7 @@ import { use, useEffect, useRef } from 'react';
 import { Keyboard, type LayoutChangeEvent, TextInput } from 'react-native';
 import { ScrollViewRefContext } from '../../screen/Screen';
 
-/**
- * On iPhones, scrolls the page to the card form when the keyboard opens for the form. Pass the returned function as
- * `onLayout` of the form's container.
- */
+/** On iPhones, keeps the card form above the keyboard. Pass the result as `onLayout` of the form's container. */
 export function useFormAboveKeyboard() {
   const page = use(ScrollViewRefContext);
   const top = useRef(0);
@@ -20,7 +17,7 @@ export function useFormAboveKeyboard() {
       const wasOpenForForm = isOpenForForm;
       // The form is in a web view. If no native text field has the focus, the keyboard has opened for the form.
       isOpenForForm = !TextInput.State.currentlyFocusedInput();
-      // Don't scroll again if the customer only moves to the form's next field, which also causes this event.
+      // Moving to the form's next field also causes this event. Don't scroll again then.
       if (isOpenForForm && !wasOpenForForm) page?.current?.scrollTo({ y: top.current });
     });
     const closing = Keyboard.addListener('keyboardDidHide', () => (isOpenForForm = false));

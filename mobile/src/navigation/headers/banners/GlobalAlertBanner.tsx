@@ -19,10 +19,7 @@ type Props = {
   alertBannerTextColor?: string;
 };
 
-/**
- * A banner that shows any alert text. `CmsAlertBanner` uses it for the content system's alert for the whole app
- * ("global").
- */
+/** Despite the name, can show any alert. The alert for the whole app is `CmsAlertBanner`. */
 export function GlobalAlertBanner(props: Props) {
   const { primaryText, isAlertBannerDismissible, alertBannerBackgroundColor, alertBannerTextColor } = props;
   const dispatch = useAppDispatch();

@@ -42,7 +42,7 @@ const BlackBanner = ({ text }: Pick<BannerProps, 'text'>) => (
   />
 );
 
-/** The banner with a message for all customers. The message comes from the content system (CMS). */
+/** The content system's (CMS) message for all customers. */
 export function CmsAlertBanner() {
   const alert = useAppSelector(globalAlertBanner.globalAlertBannerState);
   if (!alert.showGlobalAlertBanner) return null;
@@ -57,7 +57,7 @@ export function CmsAlertBanner() {
   );
 }
 
-/** Tells the customer that the chosen store takes no orders at the moment, or doesn't deliver. */
+/** Also says if the store doesn't deliver. */
 export function WorkingHoursAlert({ hostRoute }: { hostRoute: string }) {
   const closedText = useTimeDependentSelector(user.closedNotice);
   const isOnlyForPickup = useTimeDependentSelector(user.closedReason) === 'noDelivery';
@@ -79,12 +79,11 @@ function TimeLine({ onOrderTypePress }: { onOrderTypePress: () => void }) {
 }
 
 type Props = {
-  /** The name of the stack whose header shows these banners, such as "BAG_STACK". */
+  /** The stack whose header shows these banners, such as "BAG_STACK". */
   hostRoute: string;
   onOrderTypePress: () => void;
 };
 
-/** The banners below the main header, such as an alert or the order's time. */
 export function HeaderBanners({ hostRoute, onOrderTypePress }: Props) {
   const { showBanner, bannerText, shouldShowStoreClosedBanner, showNoTimeslotsBanner } = useStoreBanner();
   const isPastLastOrder = useTimeDependentSelector(checkout.isPastLastOrder);

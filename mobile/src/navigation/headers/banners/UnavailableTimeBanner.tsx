@@ -55,10 +55,7 @@ const ClosedMessage = ({ text }: { text: string }) => (
   </>
 );
 
-/**
- * Says that the chosen store can't take the customer's order now. May contain links to call the store or to choose
- * another store.
- */
+/** Can contain links to call the store or to choose another store. */
 export function UnavailableTimeBanner() {
   const closedText = useTimeDependentSelector(select.user.closedNotice);
 
