@@ -22,10 +22,8 @@ type EmptyStoreListProps = Asking & { permission?: PermissionResult };
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** Shown while the list has no restaurants: a loader, an error, or a hint. */
 export function EmptyStoreList({ onPressRequestLocation, ...props }: EmptyStoreListProps) {
-  // Use a new permission one render later, because the app may start a search first. Otherwise, `FindLocation` could
-  // flash before the search's loader.
+  // A new permission may start a search. `FindLocation` must not flash before the search's loader.
   const permission = useDeferredValue(props.permission);
   const isSearching = useAppSelector(isSearchingStores);
   const isLocating = useAppSelector(select.geolocation.isLocating);
@@ -35,7 +33,7 @@ export function EmptyStoreList({ onPressRequestLocation, ...props }: EmptyStoreL
 
   if (isSearching || isLocating)
     return <ListFallback load="loading" skeleton={<StoreListItemSkeleton />} onRetry={repeatSearch} />;
-  // Show no message while the location permission is unknown, because a search may start as soon as it is known.
+  // A search may start as soon as the location permission is known.
   if (!permission) return null;
   if (hasFailed) return <ListFallback load="failed" onRetry={repeatSearch} />;
   if (!isStoreSearchEmpty) return <FindLocation onPressRequestLocation={onPressRequestLocation} />;
