@@ -5,7 +5,7 @@ import { queryApi } from '../../../store/appStore';
 
 const { useLazyGetUserRewardsLoyaltyProfileQuery } = queryApi.hooks;
 
-/** Calls `load` and refetches the points whenever this page comes to the front. Returns a function that does both. */
+/** Calls `load` and refetches the points whenever this page comes to the front. */
 export function useLoadInFront(load: () => unknown): () => void {
   const [loadProfile] = useLazyGetUserRewardsLoyaltyProfileQuery();
   const loadAll = useEventCallback(() => {
