@@ -99,11 +99,10 @@ const BrandView = byBrand(
   DefaultEmptyOrders,
 );
 
-/** What the orders page shows if the customer's list of orders is empty. */
 export function EmptyOrders() {
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  // Don't say that there are no orders while the app is still checking whether the last order was placed.
+  // The app may still be checking whether the last order was placed.
   const hasPendingOrder = useAppSelector((state) => !!select.order.orders(state).pending);
   const subtitle = isLoggedIn ? t('orders.signedInEmptyOrdersSubtitle') : t('orders.emptyOrdersSubtitle');
 
