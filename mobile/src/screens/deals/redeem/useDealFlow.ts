@@ -55,7 +55,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
   // If the page stayed open, customers could add the deal's items without the discount.
   useFocusEffect(() => {
     if (deal !== NO_DEAL && isUsable) return;
-    // If this page covers the bag, the bag would hide a toast in the default position.
+    // `goBack` may return to the bag, which would hide a toast in the default position.
     if (deal.name) showToast(unusableDealText(deal, timeZone), EToastTypes.INFO, aboveBagButton);
     navigation.goBack();
   });

@@ -26,7 +26,7 @@ export function useFirstRun(): void {
   useEffect(() => {
     async function askFirst() {
       await pushPermission(dispatch, select.user.pushPermissionStatus(getState()));
-      // If a link has started the app, the link opens another page.
+      // Skip the onboarding if a link has started the app, because the link opens another page.
       if (isBrandIn(BRANDS_WITH_HOME_ONBOARDING) && !(await attribution.isStartedByLink())) setIsOnboardingNext(true);
     }
     // `askFirst` runs again at the app's next start.

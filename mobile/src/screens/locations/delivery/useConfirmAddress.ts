@@ -42,7 +42,7 @@ export function useConfirmAddress(placeId: string, params: LocationsParams) {
     if (store) logDeliverySearchInteraction(store.id?.toString(), store.address);
     setSession(createSession());
     if (!delivery?.isInDeliveryZone || !navigation.isFocused()) return;
-    // The new address can belong to another restaurant, with other dishes and prices.
+    // Leave checkout, because the new address can belong to another restaurant, with other dishes and prices.
     if (isCheckoutAboveTabs()) openDestination('bag');
     else moveOn(select.user.storeId(appStore.getState()) !== storeBefore);
   }

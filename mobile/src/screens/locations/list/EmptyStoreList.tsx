@@ -33,7 +33,7 @@ export function EmptyStoreList({ onPressRequestLocation, ...props }: EmptyStoreL
 
   if (isSearching || isLocating)
     return <ListFallback load="loading" skeleton={<StoreListItemSkeleton />} onRetry={repeatSearch} />;
-  // A search may start as soon as the location permission is known.
+  // Show no message while the location permission is unknown, because a search may start as soon as it is known.
   if (!permission) return null;
   if (hasFailed) return <ListFallback load="failed" onRetry={repeatSearch} />;
   if (!isStoreSearchEmpty) return <FindLocation onPressRequestLocation={onPressRequestLocation} />;

@@ -19,7 +19,7 @@ export function ViewMoreFooter({ paging }: { paging: StorePagingParams }) {
   const { viewMoreCtaHandler, isViewMoreLoading } = useStoreDataPaginationControl();
 
   const shown = { compareStoreCountWith: stores, sourceControlOfPagination: paging.storeMetadata };
-  // The results of a running search will replace this list.
+  // Hide the button while a new search is running, because the new results will replace this list.
   const hasMore = !isSearching && !viewMoreCtaHandler.shouldHideCTA(shown);
   const viewMore = () =>
     void queueSearch(() => viewMoreCtaHandler.onPress({ ...paging.persistLatLong, nextPage: paging }));

@@ -30,7 +30,7 @@ export function useLiveSelection(
 ) {
   const handler = useWorkingSelection(initialSelection, [group], onChange);
   const handBack = useEventCallback(() => onChange(handler.modifiers));
-  // `useWorkingSelection` may have set sold-out items to quantity 0.
+  // Call `onChange` when the screen opens, because `useWorkingSelection` may have set sold-out items to quantity 0.
   useEffect(() => void handBack(), [handBack]);
   return handler;
 }

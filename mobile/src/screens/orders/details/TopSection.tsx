@@ -78,7 +78,7 @@ function useHeadline({ order, isOrderHistory }: Props): [string, string] {
     withUnbrokenHour(calendarPhrase(instant, { zone: timeZoneOf(order), now: Date.now(), saysToday: true })),
   );
 
-  // The driver picks up the food, not the customer.
+  // For a delivery, don't show "ready for pickup", because the driver picks up the food.
   if (isDeliveryOrder(order)) return [t('orders.orderDetails.orderWillBeDelivered'), phrase];
   return order.orderStatus === EOrderStatuses.READY_FOR_PICKUP
     ? [t('orders.orderDetails.orderCanPickUp'), t('orders.orderDetails.orderIsReady')]
@@ -128,7 +128,7 @@ function Banner({ order, isOrderHistory }: Props) {
 }
 
 function ReceiptEmail({ order }: Props) {
-  // A guest may have ordered with another address than the account's.
+  // Don't show the account's e-mail address instead. A guest may have ordered with another address.
   if (!order.email) return null;
 
   return (

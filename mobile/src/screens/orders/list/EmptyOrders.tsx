@@ -102,7 +102,7 @@ const BrandView = byBrand(
 export function EmptyOrders() {
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  // The app may still be checking whether the last order was placed.
+  // Don't say that there are no orders while the app is still checking whether the last order was placed.
   const hasPendingOrder = useAppSelector((state) => !!select.order.orders(state).pending);
   const subtitle = isLoggedIn ? t('orders.signedInEmptyOrdersSubtitle') : t('orders.emptyOrdersSubtitle');
 

@@ -40,7 +40,7 @@ export function ReceiptClaimConfirmationModal({
         onClaimAgain={unknownOutcomeMessage(claim.error) ? () => void sendClaim(claimNumber) : undefined}
       />
     );
-  // `select.user.earnedPointsAmount` becomes 0 while the modal is still closing.
+  // Don't use `select.user.earnedPointsAmount`, which becomes 0 while the modal is still closing.
   if (claim.isSuccess)
     return <SuccessModal modalVariant={modalVariant} points={String(claim.data.pointsInfo?.balanceAmount ?? 0)} />;
   return <InProgressModal modalVariant={modalVariant} />;
