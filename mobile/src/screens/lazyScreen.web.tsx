@@ -10,12 +10,9 @@ async function fetchScreens() {
   return fetched;
 }
 
-/**
- * Downloads the screens of `lazyScreens.ts` in the background. Then loads the pictures that the customer hasn't
- * scrolled to yet.
- */
+/** Downloads the screens first, and then the pictures that the customer hasn't scrolled to yet. */
 export function fetchLazyScreens(): void {
-  // Ignore a failed download. It is repeated when the customer opens one of these screens.
+  // The download is repeated when the customer opens one of these screens.
   void fetchScreens()
     .catch(() => undefined)
     .then(loadDeferredPictures);
@@ -29,17 +26,15 @@ function LazyScreen({ name, props }: { name: keyof LazyScreens; props: object })
     if (!screens) fetchScreens().then(setScreens, setFailure);
   }, [screens]);
 
-  // Throw the download's error, so that the error boundary around the screen offers a retry.
+  // The error boundary around the screen offers a retry.
   if (failure) throw failure;
   if (!screens) return <Loader isActive />;
 
-  // Use a cast, because the screens' props have different types. React Navigation passes the right props to each
-  // screen.
+  // The screens' props have different types, but React Navigation passes the right props to each screen.
   const Screen = screens[name] as ComponentType;
   return <Screen {...props} />;
 }
 
-/** Returns a route's `getComponent`. Until the screen's code is downloaded, the route shows a loader. */
 export function lazyScreen(name: keyof LazyScreens) {
   const Screen = (props: object) => <LazyScreen name={name} props={props} />;
   return () => Screen;

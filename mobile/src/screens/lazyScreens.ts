@@ -1,5 +1,4 @@
-// The screens that `lazyScreen` provides. Only `lazyScreen` may import this file. Otherwise, browsers would download
-// all these screens before the app can start.
+// Only `lazyScreen` may import this file. Otherwise, browsers would download all these screens before the start.
 export { AccountStackScreen } from './account/AccountStackScreen';
 export { AuthModal } from './account/AuthModal';
 export { ChangeAvatarModal } from './account/avatar/ChangeAvatarModal';

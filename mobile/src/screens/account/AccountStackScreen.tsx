@@ -34,7 +34,6 @@ const accountTitle = { fontSize: byBrand({ [BRAND_IDS.Mervos]: 14 }, 16) };
 const hasCloseButton = ({ name, params }: { name: RouteName; params?: object }) =>
   name === 'MFA_VERIFY_OTP' || (!!params && 'isModalView' in params && !!params.isModalView);
 
-/** The navigator that contains the account's pages, such as the profile, the wallet and the favorites. */
 export function AccountStackScreen() {
   const header = useCorvaneModalHeader();
   useProfileQuery();
@@ -49,8 +48,7 @@ export function AccountStackScreen() {
         headerLeft: ({ tintColor }) => (
           <HeaderButtonLeft closeButton={hasCloseButton(route)} iconColor={tintColor} onPress={navigation.goBack} />
         ),
-        // `closesAccount` closes the account pages on sign-out. Not needed on `ACCOUNT`, because this page closes
-        // itself.
+        // On sign-out, `ACCOUNT` closes itself, and the other pages need `closesAccount`.
         headerRight: WITH_SIGN_OUT.includes(route.name)
           ? ({ tintColor }) => <SignOutButton color={tintColor} closesAccount={route.name !== 'ACCOUNT'} />
           : undefined,

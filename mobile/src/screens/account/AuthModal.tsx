@@ -28,7 +28,6 @@ const authModalStylesByBrand = byBrand<QuestionSheetStyles>(
   { subheader: upper },
 );
 
-/** Asks a guest to sign in or to create an account, for example to save a favorite. */
 export function AuthModal({ navigation, route }: ScreenProps<'AUTH_MODAL'>) {
   const { getAuth } = useAuthorization();
 

@@ -33,7 +33,6 @@ function LegalInfoScreen() {
   return <LinkPage links={isBrandIn(BRAND_IDS.Vedevoz) ? [] : links} />;
 }
 
-/** A page with links to legal texts, such as the privacy policy. Opens over the tabs. */
 export const LegalInfoStackScreen = () => (
   <OneScreenStack
     route="LEGAL_INFO"

@@ -12,7 +12,6 @@ type Props = {
   half?: 'top' | 'bottom';
 };
 
-/** A page whose content is in a white panel. */
 export function PanelPage({ children, backgroundColor, picture, half }: Props) {
   const area = half ? styles[half] : styles.whole;
 

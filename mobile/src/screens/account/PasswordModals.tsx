@@ -14,14 +14,11 @@ const hasSubheader = isBrandIn(BRANDS_WITH_SUBHEADER_ON_PASS_CHANGE);
 
 const sheetIDs = (name: string) => ({ close: `${name} - modalCloseButton`, sheet: `${name} - modalPromptContainer` });
 
-/**
- * The sheet where the customer requests an e-mail with a link for a new password. The app itself never sees a password.
- */
+/** Sends the customer an e-mail with a link, because the app itself never sees a password. */
 export function ChangePassword({ navigation }: ScreenProps<'CHANGE_PASSWORD'>) {
   const email = useAppSelector((state) => select.user.userDetails(state).email);
   const [resetPassword, { isLoading }] = queryApi.hooks.useResetPasswordMutation();
-  // Remember the failure here, because a retry clears the mutation's own `error`. The error text must stay visible
-  // during the retry.
+  // A retry clears the mutation's own `error`, but the error text must stay visible during the retry.
   const [hasFailed, setHasFailed] = useState(false);
 
   async function sendLink() {
@@ -46,7 +43,6 @@ export function ChangePassword({ navigation }: ScreenProps<'CHANGE_PASSWORD'>) {
   );
 }
 
-/** Says that the e-mail with the link for a new password was sent. */
 export function EmailSent() {
   return (
     <NoticeSheet

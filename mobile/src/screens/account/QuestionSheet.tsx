@@ -20,7 +20,7 @@ type Props = {
   look?: QuestionSheetStyles;
 };
 
-/** A bottom sheet with a question and two buttons. The right button is the prominent one. */
+/** The right button is the prominent one. */
 export function QuestionSheet({ subheader, title, text, left, right, look }: Props) {
   const { goBack } = useNavigation();
 

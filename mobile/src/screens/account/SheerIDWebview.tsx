@@ -26,14 +26,13 @@ function pageUrl(state: RootState) {
   return `${page}${page.includes('?') ? '&' : '?'}${query}`;
 }
 
-/** Shows the page of SheerID, where customers prove that they are teachers. */
+/** On SheerID's page, customers prove that they are teachers. */
 export function SheerIDWebview({ route }: ScreenProps<'SHEERID_WEBVIEW'>) {
   const dispatch = useAppDispatch();
   const uri = useAppSelector(pageUrl);
   const { goBack } = useNavigation();
 
-  // Refetch the profile when this page closes, because only the profile tells the app whether the customer is a
-  // teacher.
+  // When this page closes, refetch the profile, which tells the app whether the customer is a teacher.
   useEffect(() => () => void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, REFETCH_ONCE)), [dispatch]);
 
   function shouldOpen(url: string) {

@@ -16,7 +16,7 @@ const label = byBrand<TextStyle>(
   { ...upper, fontSize: 14, fontWeight: '700' },
 );
 
-/** Signs the customer out. With `closesAccount`, also closes the account pages. */
+/** `closesAccount` closes the account pages, not the customer's account. */
 export function SignOutButton({ color, closesAccount }: { color?: string; closesAccount: boolean }) {
   const navigation = useNavigation();
   const [logout, { isLoading: isSigningOut }] = queryApi.hooks.useLogoutMutation();

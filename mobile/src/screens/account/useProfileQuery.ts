@@ -2,13 +2,13 @@ import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** Loads the customer's profile into the Redux store. With `afresh`, also refetches a cached profile. */
+/** With `afresh`, also refetches a cached profile. */
 export function useProfileQuery({ afresh = false } = {}): { isLoading: boolean } {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   return queryApi.hooks.useGetUserInfoQuery(undefined, {
     skip: !isLoggedIn,
     refetchOnMountOrArgChange: afresh,
-    // Use `isLoading`, not `isFetching`. Otherwise, each refetch would replace the account page with a loader.
+    // With `isFetching`, each refetch would replace the account page with a loader.
     selectFromResult: ({ isLoading }) => ({ isLoading }),
   });
 }

@@ -6,9 +6,7 @@ import { DealsScreen } from './list/DealsScreen';
 
 const Stack = createStack();
 
-/**
- * The list of deals and the details of a deal. Opens in front of the tabs. At Mervos, also opens inside the deals tab.
- */
+/** Opens in front of the tabs and, at Mervos, also inside the deals tab. */
 export function DealsStackScreen() {
   return (
     <Stack.Navigator screenOptions={useTabStackHeader()}>

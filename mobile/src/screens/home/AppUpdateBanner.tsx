@@ -15,15 +15,13 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 const background = byBrand({ [ZAQ]: palette.primary.main }, palette.common.black);
 const color = byBrand({ [ZAQ]: palette.grey[8] }, palette.common.white);
 
-/** Suggests an update if the app is older than the minimum version that an experiment sets. */
 export function AppUpdateBanner() {
   const { shouldPromptUpdate, appUpdateBannerText, checkVersion, handleUpdatePress, handleDismissUpdatePrompt } =
     useAppUpdatePrompt();
   const isDismissed = useAppSelector(select.appUpdateBanner.isUpdateBannerDismissed);
   const isFocused = useIsFocused();
 
-  // Check again when the minimum app version has loaded. `checkVersion` changes then, but not at every render, because
-  // the React Compiler memoizes it.
+  // The React Compiler keeps `checkVersion` the same until the minimum version has loaded.
   useEffect(() => {
     if (isFocused && !isDismissed) checkVersion();
   }, [isFocused, isDismissed, checkVersion]);

@@ -21,7 +21,7 @@ function DeliveryScreen() {
   );
 }
 
-/** The delivery partner's web page, in a navigation stack of its own. Only used at Mervos. */
+/** The web page of Mervos's delivery partner. */
 export const DeliveryStackScreen = () => (
   <OneScreenStack
     route="DELIVERY_SCREEN"
@@ -33,6 +33,6 @@ export const DeliveryStackScreen = () => (
 
 const styles = StyleSheet.create({
   screen: { overflow: 'hidden' },
-  // Not fully opaque, because an opaque web view can crash Android during the screen's slide animation.
+  // An opaque web view can crash Android during the screen's slide animation.
   page: { flex: 1, marginHorizontal: -10, opacity: 0.99 },
 });

@@ -2,10 +2,7 @@ import { TryAgainPage } from '../../components/errors/TryAgainPage';
 import { useAppInit } from '../../hooks/app/useAppInit';
 import { t } from '../../locales/t';
 
-/**
- * Shown if home's content failed to load. The button also repeats other requests, such as the menu's, because they may
- * have failed, too.
- */
+/** The button also repeats other requests, such as the menu's, because they may have failed, too. */
 export function HomeErrorPage() {
   const { initApp } = useAppInit();
 

@@ -27,7 +27,7 @@ function useFooter() {
   return { decision, hasStore, orderId, hasCheckInButton, hasOrderButton };
 }
 
-/** Returns home's bottom padding, which keeps the floating footer from covering the end of the page. */
+/** Keeps the floating footer from covering the end of the page. */
 export function useFooterSpace(): number {
   const { hasOrderButton, hasCheckInButton } = useFooter();
   if (hasOrderButton) return ORDER_BUTTON_SPACE;

@@ -51,8 +51,7 @@ export function HomeScreen() {
   const { isLoading: areOrdersLoading } = useOrderHistoryCall();
   const isCancelling = useIsCancellingOrder();
 
-  // Don't replace home's content with placeholders while another screen covers home. Rendering unseen placeholders
-  // would only slow the app.
+  // While another screen covers home, rendering placeholders would only slow the app.
   const showsPlaceholders = (useIsFocused() || !hasContent) && isFetching;
 
   if (isError && !isFetching && !hasContent) return <HomeErrorPage />;
@@ -78,10 +77,9 @@ function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isConte
   const refreshOrders = useRefreshOrders();
   const pull = usePullToRefresh(async () => isLoggedIn && refreshOrders());
   const paddingBottom = useFooterSpace();
-  // Render the lower blocks after the first frame, so that home appears sooner.
+  // Home appears sooner if the lower blocks render after the first frame.
   const isPastFirstFrame = useDeferredValue(true, false);
-  // Wait until it is known whether home shows favorites. Otherwise, the favorites could appear later and push these
-  // blocks down.
+  // Favorites that appear later would push these blocks down.
   const showsLowerBlocks = !useIsWaitingForFavorites() && isPastFirstFrame;
 
   const upperDesign = isSwitchMarketingTiles ? 'exploreMore' : 'whatsNew';

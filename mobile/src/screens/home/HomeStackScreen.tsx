@@ -12,7 +12,6 @@ const PRODUCTS = lazyScreen('ProductListScreen');
 const SINGLE_PRODUCT = lazyScreen('SingleProductDetailsScreen');
 const COMBO_PRODUCT = lazyScreen('ComboProductDetailsScreen');
 
-/** The navigator of the home tab: home, and pages of the menu, such as a list of products. */
 export function HomeStackScreen() {
   return (
     <Stack.Navigator screenOptions={useTabStackHeader()}>

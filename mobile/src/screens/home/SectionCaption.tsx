@@ -8,7 +8,7 @@ import { homeHeadingFont } from '../../theme/homeHeadingFont';
 
 type RowProps = { hasBookmarkStrip?: boolean; testID?: string; children: ReactNode };
 
-/** The layout of a heading on home: a row for `children`, such as a title. Keeps its height while the title loads. */
+/** Keeps its height while the title loads. */
 export function CaptionRow({ hasBookmarkStrip, testID, children }: RowProps) {
   return (
     <View testID={testID} style={styles.caption}>
@@ -20,14 +20,13 @@ export function CaptionRow({ hasBookmarkStrip, testID, children }: RowProps) {
 
 type Props = {
   title?: string;
-  /** At Mervos, the color of the small box before the title. Has no effect at other brands. */
+  /** The color of the small box before the title. Only used at Mervos. */
   bookmarkColor?: string;
   testID?: string;
-  /** An element at the end of the row, such as a button. */
+  /** Shown at the end of the row, such as a button. */
   children?: ReactNode;
 };
 
-/** The heading of a block on home, in the brand's style. */
 export function SectionCaption({ title, bookmarkColor = palette.primary.main, testID, children }: Props) {
   return (
     <CaptionRow hasBookmarkStrip={isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS)} testID={testID}>

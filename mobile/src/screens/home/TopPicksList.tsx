@@ -29,7 +29,7 @@ const { picksAccent, picksHeader } = theme.light.colors;
 
 const PLACEHOLDERS: TopPick[] = [{ id: '1' }, { id: '2' }, { id: '3' }];
 
-/** Returns the top picks that can be ordered. Leaves out products of which the bag already holds the maximum. */
+/** Leaves out products of which the bag already holds the maximum. */
 function useShownPicks(topPicks?: TopPicks): TopPick[] {
   const { topPicksProductsList } = useTopPicks({ topPicksProducts: topPicks?.products });
   const menuProducts = useAppSelector(select.menu.products);
@@ -45,7 +45,6 @@ function useShownPicks(topPicks?: TopPicks): TopPick[] {
 
 type Props = { topPicks?: TopPicks; isLoading: boolean };
 
-/** Home's carousel of suggested products. Hidden if none of these products can be ordered. */
 export function TopPicksList({ topPicks, isLoading }: Props) {
   const picks = useShownPicks(topPicks);
   if (picks.length === 0 && !isLoading) return null;

@@ -8,10 +8,8 @@ import { useGatedDecision } from '../../hooks/experiments/useGatedDecision';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** A recommended product in home's list of top picks. */
 export type TopPick = CategoryProduct & { showProductBadge?: boolean };
 
-/** The settings of the "View Menu" button that an experiment can add to a marketing carousel's title. */
 export type ViewMenuButtonSettings = {
   showViewMenu?: boolean;
   buttonBackgroundColor?: string;
@@ -29,25 +27,19 @@ const A_BUTTON: ViewMenuButtonSettings = {
 
 const pickOf = (entry: Record<string, unknown>): TopPick => ({ ...parseBySample(A_PICK, entry), id: String(entry.id) });
 
-/**
- * Returns the recommended products ("top picks"). An experiment can change their sequence, names, pictures and badges.
- */
+/** An experiment can change the sequence, names, pictures and badges of the top picks. */
 export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?: TopPick[] }): {
   topPicksProductsList: TopPick[];
 } {
   const decision = useGatedDecision(OPTIMIZELY_TOP_PICKS_FLAG);
   const entries = readEntries(decision, 'products');
-  // Ignore the experiment unless it lists exactly the menu's top picks. An outdated list could hide products or show
-  // removed ones.
+  // An outdated list could hide products or show removed ones, so ignore it.
   if (!entriesMatchItems(entries, topPicksProducts, 'id')) return { topPicksProductsList: topPicksProducts };
 
   return { topPicksProductsList: [...entries].sort(compareSequenceIds).map(pickOf) };
 }
 
-/**
- * Returns the settings of home's two "View Menu" buttons: above the marketing tiles, and above the top picks. An
- * experiment can change which of them is visible.
- */
+/** Home can show a "View Menu" button above the marketing tiles, and one above the top picks. */
 export function useShowViewMenuInHome() {
   const isOffered = useBrandFlag(VIEW_MENU_BTN_EXPERIMENT);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -27,7 +27,7 @@ function useIsMenuLoading(): boolean {
   return isLoading || isLoadingFirstMenu;
 }
 
-/** True while the app still loads the data that decides whether home shows favorites. */
+/** True until the app knows whether home shows favorites. */
 export function useIsWaitingForFavorites(): boolean {
   const hasFavorites = useAreFavoritesEnabled();
   const isMenuLoading = useIsMenuLoading();
@@ -39,25 +39,22 @@ export function useIsWaitingForFavorites(): boolean {
   });
 }
 
-/** The carousel of the customer's favorite dishes on home. */
 export function HomeFavorites() {
   const onPressViewAllFavourites = useOpenFavorites();
 
   return <FavouriteItemsCarousel from={EHomeTabScreens.HOME} onPressViewAll={onPressViewAllFavourites} />;
 }
 
-/** The carousel of suggested products on home. Hidden if the chosen restaurant doesn't offer ordering in the app. */
 export function HomeTopPicks() {
   const [topPicks] = useAppSelector(hidesInvisible ? select.menu.topPicksFilteredInvisibleItems : select.menu.topPicks);
   const canOrder = useAppSelector(
     (state) => !select.user.storeId(state) || !!isOrderAvailable(select.user.store(state)),
   );
-  // While the menu loads, keep showing the old top picks instead of placeholders.
+  // While the menu loads, the old top picks stay visible.
   const isLoading = useIsMenuLoading() && !topPicks;
   return canOrder ? <TopPicksList topPicks={topPicks} isLoading={isLoading} /> : null;
 }
 
-/** The legal text about calories at the bottom of the home screen. */
 export function CalorieStatements() {
   const statement = useAppSelector(select.caloriesLegal.state);
   const { isLoading } = useProductsFetching();

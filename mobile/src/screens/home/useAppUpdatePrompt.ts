@@ -19,7 +19,6 @@ const logUpdateModal = createEventLogger(ANALYTICS_EVENTS.MODAL, {
   modal_type: EModalEvent.INFORMATION,
 });
 
-/** The state and handlers of the banner that suggests an update of the app. */
 export function useAppUpdatePrompt() {
   const dispatch = useAppDispatch();
   const areExperimentsOn = useAppSelector(select.remoteConfig.showOptimizelyEnabled);
@@ -31,10 +30,6 @@ export function useAppUpdatePrompt() {
     if (shouldPromptUpdate) logUpdateModal({ modal_interaction: EModalEvent.IMPRESSION });
   }, [shouldPromptUpdate]);
 
-  /**
-   * Shows the update banner if the app is older than `minimumAppVersion`. The experiment `SOFT_NOTIFICATION_FLAG` sets
-   * this version.
-   */
   function checkVersion() {
     if (areExperimentsOn && decision?.enabled)
       setShouldPromptUpdate(compareVersion(decision.variables.minimumAppVersion));

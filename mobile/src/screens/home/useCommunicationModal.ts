@@ -17,13 +17,12 @@ type Subscribe = ThunkAction<{ unsubscribe: () => void }, StoreState, unknown, U
 
 const callOf = (state: StoreState, name: LoyaltyCall) => queryApi.endpoints[name].select(undefined)(state);
 
-/** True if a member's loyalty request `name` has ended, even with an error. */
+/** Also true if the request has failed. */
 function useHasEnded(name: LoyaltyCall, isMember: boolean): boolean {
   const dispatch = useAppDispatch();
   const isHeld = useAppSelector((state) => isMember && !callOf(state, name).isUninitialized);
 
-  // Subscribe to keep the result. RTK Query removes results that no component uses, and this hook would then return
-  // `false` again.
+  // RTK Query removes results that no component uses, and this hook would then return `false` again.
   useEffect(() => {
     const subscribe: Subscribe = queryApi.endpoints[name].initiate(undefined);
     if (isHeld) return dispatch(subscribe).unsubscribe;
@@ -42,7 +41,7 @@ export function useCommunicationModal(): void {
   const hasRewards = useHasEnded('getUserRewards', isMember);
   const hasSurvey = useHasEnded('getMyTeamsSurvey', isMember);
   const hasContent = useAppSelector((state) => !!select.communicationModals.NKV_modals(state)?.length);
-  // Wait for the loyalty data, because the choice of the message depends on it.
+  // The choice of the message depends on the loyalty data.
   const isDue = isFocused && hasContent && (!isLoggedIn || (hasProfile && hasRewards && hasSurvey));
 
   useEffect(() => {

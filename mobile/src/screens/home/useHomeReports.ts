@@ -7,10 +7,7 @@ import { useDeeplinkData } from '../../hooks/app/useDeeplinkData';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/**
- * Logs each visit of home for the deep link service, but only at Nobix. For the other brands, `MenuScreen` logs visits
- * of the menu.
- */
+/** Only logs visits at Nobix. For the other brands, `MenuScreen` logs visits of the menu. */
 export function useHomeReports(): void {
   const reportsVisits = useAppSelector(select.applicationConfig.isBranchIOEnabled) && isBrandIn(BRAND_IDS.Nobix);
   const isFocused = useIsFocused();

@@ -48,8 +48,7 @@ function useVisit() {
       appStore.dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails());
     }
 
-    // Clear the address of an earlier search when the screen opens, not only when it closes. A slow search may have
-    // stored the address after the screen was closed.
+    // Also clear the address now, because a slow search may have stored it after the screen was closed.
     forgetDeliveryCheck();
     const store = select.user.store(appStore.getState());
     if (store) logLocationEngagement(ELocationEvent.CHANGE_LOCATION_CTA, store.displayName, store.storeId);
@@ -62,7 +61,6 @@ function useVisit() {
   }, [appStore]);
 }
 
-/** The screen on which the customer finds a restaurant, for pickup or for delivery. */
 export function LocationsScreen({ route }: ScreenProps<'LOCATIONS'>) {
   const params = route.params ?? NO_PARAMS;
   const prefersDevice = params.shouldRefreshStoreList === false || !!params.startsAtOwnPosition;

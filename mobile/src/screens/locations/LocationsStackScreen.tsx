@@ -26,7 +26,6 @@ const headerTitle: StackNavigationOptions['headerTitle'] = (title) => (
   <AccessibleHeaderTitle {...title} testID="selectLocation" />
 );
 
-/** The navigator that contains the list of restaurants and the page with a restaurant's details. */
 export function LocationsStackScreen() {
   const header = useCorvaneModalHeader();
 

@@ -24,14 +24,12 @@ type StoreValue = {
   storePins: StoreListEntry[];
   initialRegion: MapRegion;
   nearestStore?: StoreInfo;
-  /** The id of the restaurant that is highlighted on the map and in the list. Empty until a restaurant is found. */
+  /** The restaurant that is highlighted on the map and in the list. Empty until a restaurant is found. */
   selectedStore: string;
   setSelectedStore: (storeId: string) => void;
 };
 
-/**
- * A React context, not a restaurant. Shares the found restaurants and the highlighted one between the map and the list.
- */
+/** A React context, not a restaurant. Shared by the map and the list. */
 export const Store = createContext<StoreValue>({
   storePins: NO_ITEMS,
   initialRegion: initialRegionFallback,
@@ -46,10 +44,7 @@ function useInitialRegion(): MapRegion {
     : initialRegionFallback;
 }
 
-/**
- * Shares the found restaurants between the map and the list, through the context `Store`. Doesn't provide the Redux
- * store.
- */
+/** Provides the React context `Store`, not the Redux store. */
 export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?: string; children: ReactNode }) {
   const initialRegion = useInitialRegion();
   const nearestStore = useNearestStore(initialRegion);
@@ -62,8 +57,7 @@ export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?:
 
   const [selectedStore, setSelectedStore] = useState('');
   const [lastNearest, setLastNearest] = useState<StoreInfo>();
-  // Reset `selectedStore` when the nearest restaurant changes, for example after a search. Until then, keep the
-  // restaurant that the customer has tapped.
+  // Until the nearest restaurant changes, for example after a search, keep the one that the customer has tapped.
   if (nearestStore && nearestStore !== lastNearest) {
     setLastNearest(nearestStore);
     const storeToHighlight = proposedStore && !hasMoved ? proposedStore : nearestStore;

@@ -28,10 +28,7 @@ function useTabTitle(isDelivery: boolean) {
   }, [isDelivery, isDeliveryOn, navigation]);
 }
 
-/**
- * Opens the notice about delivery fees once on the delivery tab. After a sign-in or sign-out, the notice opens once
- * more.
- */
+/** The notice opens once on the delivery tab, and once more after a sign-in or sign-out. */
 function useDeliveryHeadsUp(isDelivery: boolean) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -47,7 +44,6 @@ function useDeliveryHeadsUp(isDelivery: boolean) {
   }, [dispatch, isDue, navigation]);
 }
 
-/** Returns the active tab, pickup or delivery, and a function that switches it. */
 export function useActiveTab({ expectedTab, timestamp }: LocationsParams) {
   const dispatch = useAppDispatch();
   const orderOption = useAppSelector(select.user.orderOption);

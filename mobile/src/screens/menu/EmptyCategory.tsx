@@ -7,13 +7,11 @@ import { haveMenuLoadsEnded } from '../../store/haveMenuLoadsEnded';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** Returns whether the menu is loaded, still loading, or couldn't be loaded. */
 function menuLoad(state: StoreState): LoadState {
   if (select.menu.categories(state).length > 0) return 'loaded';
   return haveMenuLoadsEnded(state) ? 'failed' : 'loading';
 }
 
-/** Shown instead of an empty list of dishes or categories. Offers a retry if the menu couldn't be loaded. */
 export function EmptyCategory() {
   const load = useAppSelector(menuLoad);
   const { initApp } = useAppInit();

@@ -20,7 +20,6 @@ import { CategoryRows, MenuPageTitle } from './categories/CategoryRows';
 import { useMenuCategories } from './categories/useMenuCategories';
 import { useOpenLinkedItem } from './categories/useOpenLinkedItem';
 
-/** The first screen of the menu tab, which lists the menu's categories. */
 export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
   const offered = useTimeDependentSelector(select.menu.shownCategories);
   const hasMenu = useAppSelector((state) => select.menu.categories(state).length > 0);
@@ -44,17 +43,14 @@ export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
   );
 }
 
-/**
- * Scrolls the menu to its top when another store is chosen, and reports the store to analytics. Returns the ref for the
- * list.
- */
+/** Also reports the store to analytics. */
 function useScrollToTopForNewStore() {
   const list = useRef<ScrollView>(null);
   const store = useAppSelector(select.user.store);
   const storeNumber = useAppSelector(select.user.storeId);
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
 
-  // Depend only on the store's id. New data of the same store must not move the menu while the customer scrolls.
+  // New data of the same store must not move the menu while the customer scrolls.
   useEffect(() => {
     if (storeNumber) list.current?.scrollTo({ y: 0, animated: true });
   }, [storeNumber]);

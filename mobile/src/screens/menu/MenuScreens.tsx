@@ -6,7 +6,7 @@ import { ProductListScreen } from './products/ProductListScreen';
 
 const { Group, Screen } = createStack();
 
-/** The screens for categories and products. A tab's stack can include them, so that products open in the same tab. */
+/** Any tab's stack can include these screens, so that products open in the same tab. */
 export const menuScreens = (
   <Group>
     <Screen name={EMenuTabScreens.NESTED_MENU} getComponent={() => NestedMenuScreen} />

@@ -6,7 +6,7 @@ import { menuScreens } from './MenuScreens';
 
 const Stack = createStack();
 
-/** The navigator of the menu tab and the catering tab. `MenuScreen` is its first page. */
+/** Used by the menu tab and the catering tab. */
 export function MenuStackScreen() {
   return (
     <Stack.Navigator screenOptions={useTabStackHeader()}>

@@ -9,7 +9,6 @@ import { CategoryRows, MenuPageTitle } from './categories/CategoryRows';
 import { useNestedMenuCategories } from './listExperiments';
 import { CategoryNotices } from './promotion/CategoryNotices';
 
-/** Lists the categories inside a category of the menu. */
 export function NestedMenuScreen({ route }: ScreenProps<'NESTED_MENU'>) {
   const { category } = route.params;
   const offered = useTimeDependentSelector(

@@ -21,7 +21,7 @@ function subcategoryOf(entry: unknown, name: string) {
   );
 }
 
-/** Returns functions that sort a category's products and rename its headings, if an experiment says so. */
+/** An experiment can sort a category's products and rename its headings. */
 export function useProductListCustomization() {
   const byCategory = useLastDecision(OPTIMIZELY_PLP_CUSTOMIZATION_FLAG);
 
@@ -37,7 +37,7 @@ export function useProductListCustomization() {
   };
 }
 
-/** Returns functions that let an A/B experiment sort nested categories and rename the heading above them. */
+/** An experiment can sort nested categories and rename the heading above them. */
 export function useNestedMenuCategories() {
   const byParent = useLastDecision(OPTIMIZELY_SUBMENU_CATEGORIES_FLAG);
 

@@ -10,7 +10,6 @@ import { useStoreInfoForLogEvents } from '../../hooks/stores/useStoreInfoForLogE
 import { t } from '../../locales/t';
 import { palette } from '../../theme/colors/palette';
 
-/** Lets the customer set how many of each condiment go into the bag. */
 export function CondimentsModal() {
   const [counts, setCounts] = useState<CondimentCounts>({});
   const state = useCondimentsState([], counts, setCounts);

@@ -11,7 +11,6 @@ import { centred } from '../../theme/textStyle';
 
 const logImpression = () => void logImpressionTCModalEvent();
 
-/** Shows legal terms, such as those of a marketing tile. */
 export function LegalMessageModal({ route: { params } }: ScreenProps<'LEGAL_MESSAGE'>) {
   const standardTitle = t('menu.legalTermsAndConditions');
   useModalPageHeader({ onClose: logCloseTCModalEvent });

@@ -19,7 +19,7 @@ import { createRemovalTest } from '../../utils/product/selectionAvailability';
 import { ChoiceCard } from './list/ChoiceCard';
 import { listContentStyle, ModifierFrame } from './list/ModifierFrame';
 
-/** Lets the customer replace one item of a combo, such as the drink. */
+/** Replaces one item of a combo, such as the drink. */
 export function ProductChangeScreen({ navigation, route: { params } }: ScreenProps<'PRODUCT_CHANGE'>) {
   const { products, groupIndex, groupName = '', selectedChildProduct: current } = params;
   const [chosenId, setChosenId] = useState(current?.productId);
@@ -31,8 +31,7 @@ export function ProductChangeScreen({ navigation, route: { params } }: ScreenPro
   const available = products.filter(({ id }) => canBeMade(id, menu));
   const chosen = available.find(({ id }) => id === chosenId);
 
-  // Don't report an unchanged item to the combo page, because for some brands the page would reset the item's
-  // modifiers.
+  // For some brands, the combo page would reset the modifiers of an unchanged item.
   function handBack(product?: FilledSlotEntry) {
     if (product && product.id !== current?.productId) params.onChildProductChange(product, groupIndex);
   }
@@ -50,8 +49,7 @@ export function ProductChangeScreen({ navigation, route: { params } }: ScreenPro
       selectedModifiers:
         ownGroups ?? createReplacementItem(current, product, products, createRemovalTest(menu)).modifierGroups ?? [],
       modifiersTitle: product.displayName,
-      // When the customer presses Save, the modify screen closes itself. Close this screen, too, to return to the
-      // combo.
+      // The modify screen closes itself. Close this screen, too, to return to the combo.
       onModifiersChange(groups: SelectedModifierGroup[]) {
         handBack(product);
         params.handleChildProductModify?.(groupIndex, groups);

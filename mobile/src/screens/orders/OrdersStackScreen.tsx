@@ -43,7 +43,7 @@ function orderDetailsHeader(): StackNavigationOptions {
   };
 }
 
-/** The types of the React Navigation actions that a Back button or a swipe dispatches. */
+/** A Back button or a swipe dispatches these actions. */
 const CLOSING_ACTIONS = ['GO_BACK', 'POP'];
 
 /** At Mervos, closing an order that was opened from the home tab leads back to the home tab. */
@@ -54,7 +54,6 @@ const returnHomeOnClose = ({ route }: Pick<ScreenProps<'ORDER_DETAILS' | 'COMPLE
   },
 });
 
-/** The navigator of the orders tab: the list of orders, and the details of an order. */
 export function OrdersStackScreen() {
   return (
     <Stack.Navigator screenOptions={{ ...useTabStackHeader(), headerMode: undefined }}>

@@ -5,7 +5,7 @@ import { PlayScreen } from './play/PlayScreen';
 
 const Stack = createStack();
 
-/** A tab with the games page. No brand has this tab at present. */
+/** No brand has this tab at present. */
 export function PlayStack() {
   return (
     <Stack.Navigator screenOptions={useTabStackHeader()}>

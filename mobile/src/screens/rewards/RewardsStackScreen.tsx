@@ -50,13 +50,12 @@ const rosterHeader: StackNavigationOptions = {
 
 const activityTitleStyle = { ...font('subheader'), fontSize: 16, ...upper };
 
-/** The navigator of the rewards tab. Guests get a page of their own. */
 export function RewardsStackScreen() {
   const route = useRoute();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const tabHeader = { ...useTabStackHeader(), headerMode: undefined };
   const pageHeader = { ...useCorvaneModalHeader(), headerLeft: tabHeader.headerLeft };
-  // The tab with which a member's rewards page opens. If the parameter `screen` is `PLAY`, this is the games tab.
+  // If the parameter `screen` is `PLAY`, a member's rewards page opens with the games tab.
   const activeTab = toRewardsTab(fieldAt(route.params, 'screen'));
 
   return (

@@ -17,7 +17,6 @@ const { useLazyGetRewardsCatalogQuery } = queryApi.hooks;
 
 const reportCatalogFailure = () => logDisplayRewardCertificatesError(t('rewards.genericRewardsError'));
 
-/** A member's rewards page, with one tab for the rewards and one for the games. */
 export function RewardsTabsScreen({ route, navigation }: ScreenProps<'USER_REWARDS'>) {
   const activeTab = toRewardsTab(route.params?.activeTab);
   const rewards = useGetRewards();

@@ -19,7 +19,6 @@ const AddCardErrorToast = () => (
   </View>
 );
 
-/** Shows a toast that the card could not be saved, and reports it to analytics. */
 export function reportUnsavedCard(error: unknown): void {
   const text = `${t('toast.cannotSaveThisCard')} ${t('toast.tryAgainLater')}`;
   logProfileErrorEvent({

@@ -32,7 +32,6 @@ const EXTRA_FORM_HEIGHT = 5;
 
 const boxHeight = (reported?: number) => (reported === undefined ? 0 : reported + EXTRA_FORM_HEIGHT);
 
-/** The form of the brand's payment gateway, which saves a card to the customer's wallet. */
 export function AddCardScreen(props: Props) {
   const dispatch = useAppDispatch();
   useEffect(() => () => void dispatch(slices.payment.actions.deleteAddCardSession()), [dispatch]);
@@ -68,7 +67,7 @@ function AddFreedomPayCardForm({ navigation }: Props) {
 
   function onMessage(message: FormMessage) {
     note(message);
-    // The gateway's form only sends `keys` if its fields are valid. So only check the app's own fields here.
+    // The gateway's form only sends `keys` if its fields are valid.
     if (message.keys && areOwnFieldsValid) void save(message.keys);
     else if (message.keys) showProblems();
     if (message.hasNetworkFailed) leaveAfterNetworkFailure(navigation);
@@ -116,10 +115,7 @@ function AddFiservCardForm({ route, navigation }: Props) {
   const form = useRef<WebViewHandle>(null);
   const [networkPage, setNetworkPage] = useState<'allowed' | 'shown' | 'used'>('allowed');
 
-  /**
-   * After the first network failure, offers a retry. After any other failure, closes the screen and tells the customer
-   * that the card wasn't saved.
-   */
+  /** Only the first network failure offers a retry. Any other failure closes the screen. */
   function fail(hasNetworkFailed: boolean, error?: unknown) {
     if (hasNetworkFailed && networkPage === 'allowed') return setNetworkPage('shown');
     navigation.goBack();

@@ -7,7 +7,6 @@ import type { ScreenProps } from '../../config/navigation/routeParams';
 import { useSaveCard } from '../../hooks/payments/walletCalls';
 import { t } from '../../locales/t';
 
-/** Saves a gift card to the customer's wallet. */
 export function AddGiftCardScreen({ route, navigation }: ScreenProps<'ADD_GIFT_CARD'>) {
   const { addCardFiServ, isSaving } = useSaveCard();
 

@@ -12,7 +12,6 @@ import { t } from '../../locales/t';
 import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../theme/shared/privacy';
 import { font } from '../../theme/textStyle';
 
-/** The form state for a new payment card's settings: its nickname, and whether it becomes the default card. */
 export function useCardSettings() {
   const isFirstCard = useIsFirstCard();
   const { control, getValues, trigger } = useForm({
@@ -34,7 +33,6 @@ export function useCardSettings() {
 
 type Props = { control: Control<{ cardName: string }>; isDefault: boolean; isLocked: boolean; onToggle: () => void };
 
-/** The nickname field for a new payment card, and the checkbox that makes the card the default. */
 export function CardSettingsFields({ control, isDefault, isLocked, onToggle }: Props) {
   const box = isBrandIn(FISERV_IFRAME_ENABLED)
     ? { testID: 'setDefaultCard', label: t('account.makeDefault'), size: 24, iconRatio: 0.6 }

@@ -9,7 +9,7 @@ import type { ScreenProps } from '../../config/navigation/routeParams';
 import { t } from '../../locales/t';
 import { useEditPaymentCard } from './savedCardCalls';
 
-/** The modal in which the customer renames a saved card or gift card. */
+/** Only changes the card's name. */
 export function EditCard({ route }: ScreenProps<'EDIT_CREDIT_CARD'>) {
   const { cardToken, cardName: savedName = '', accountType } = route.params;
   const { editCardHandler } = useEditPaymentCard();

@@ -9,7 +9,7 @@ import { t } from '../../locales/t';
 import { asWritten, size } from '../../theme/textStyle';
 import { useRemovePaymentCard } from './savedCardCalls';
 
-/** Asks whether to remove a saved credit card or gift card from the wallet. Doesn't confirm a payment. */
+/** Despite the name, asks whether to remove a saved card from the wallet. */
 export function PaymentConfirmation({ route }: ScreenProps<'PAYMENT_CONFIRMATION_MODAL'>) {
   const { cardName, accountType = AccountType.CARD, ...card } = route.params;
   const { removePaymentCard } = useRemovePaymentCard();
@@ -25,8 +25,7 @@ export function PaymentConfirmation({ route }: ScreenProps<'PAYMENT_CONFIRMATION
       subtitle={t('paymentMethods.confirmationSubtitle')}
       title={t('paymentMethods.confirmationTitle', { card: cardName })}
       description={t('paymentMethods.confirmationDescription', { card: cardName })}
-      // Keeping the card is the prominent choice. So the confirm button says "No", and the cancel button removes the
-      // card.
+      // Keeping the card is the prominent choice, so the confirm button says "No".
       confirmButtonText={t('paymentMethods.confirmationCancelButton')}
       confirmButtonAccessibilityLabel="cancelRemovalButton"
       cancelButtonText={t('paymentMethods.confirmationYesButton')}

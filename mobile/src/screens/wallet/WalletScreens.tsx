@@ -6,7 +6,6 @@ import { PaymentMethodsScreen } from './PaymentMethodsScreen';
 
 const Stack = createStack();
 
-/** The wallet's screens, for the account's stack navigator. */
 export const walletScreens = (
   <>
     <Stack.Screen

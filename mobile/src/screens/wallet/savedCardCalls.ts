@@ -10,10 +10,7 @@ import { queryApi } from '../../store/appStore';
 
 const { useEditUserPaymentCardMutation, useRemoveUserPaymentCardMutation } = queryApi.hooks;
 
-/**
- * Returns `editCardHandler`, which renames a saved card or gift card. Also returns the request's state, such as
- * `isLoading`.
- */
+/** Only changes the name of a saved card or gift card. */
 export function useEditPaymentCard() {
   const [editCard, call] = useEditUserPaymentCardMutation({ fixedCacheKey: 'shared-edit-card' });
   const confirmsChange = useBrandFlag(SHOW_TOAST_WHEN_PAYMENT_CARD_CHANGED);
@@ -39,7 +36,6 @@ export function useEditPaymentCard() {
   return { ...call, editCardHandler };
 }
 
-/** Returns a function that removes a saved card or gift card. Also returns the request's state, such as `isLoading`. */
 export function useRemovePaymentCard() {
   const [removeCard, call] = useRemoveUserPaymentCardMutation({ fixedCacheKey: 'shared-remove-payment-card' });
 

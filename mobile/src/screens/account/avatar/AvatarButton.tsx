@@ -12,7 +12,6 @@ import { useProfileAvatar } from './useProfileAvatar';
 
 const MAX_FILE_SIZE = 20 * 1024 * 1024;
 
-/** The customer's picture on the profile page. A press opens the sheet where the customer can change the picture. */
 export function AvatarButton() {
   const navigation = useNavigation();
   const { profileAvatarUrl, defaultProfileAvatarUrl } = useAppSelector(select.user.userDetails);

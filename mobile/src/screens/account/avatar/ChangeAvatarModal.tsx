@@ -20,7 +20,6 @@ import { palette } from '../../../theme/colors/palette';
 import { centred, font, size } from '../../../theme/textStyle';
 import { PermissionResult, requestCameraPermission } from '../../../utils/permissions/permissions';
 
-/** Lets the customer choose or take a new profile picture, or remove the present one. */
 export function ChangeAvatarModal({ route, navigation }: ScreenProps<'CHANGE_AVATAR'>) {
   const { profileAvatarUrl, defaultProfileAvatarUrl } = useAppSelector(select.user.userDetails);
 

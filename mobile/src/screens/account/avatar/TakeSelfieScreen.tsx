@@ -9,17 +9,12 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { usePageOpenCheck } from '../../../hooks/screen/usePageOpenCheck';
 import { t } from '../../../locales/t';
 
-/** Takes a new profile picture with the front camera. */
 export function TakeSelfieScreen({ route, navigation }: ScreenProps<'TAKE_SELFIE'>) {
   const camera = useRef<CameraHandle>(null);
   const isOpen = usePageOpenCheck();
   const isTaking = useRef(false);
   const { top } = useSafeAreaInsets();
 
-  /**
-   * Takes a photo, passes it to the profile page and closes the camera. While a photo is being taken, further presses
-   * do nothing.
-   */
   async function takePhoto() {
     if (isTaking.current) return;
     isTaking.current = true;

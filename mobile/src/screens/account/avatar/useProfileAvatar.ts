@@ -17,7 +17,6 @@ function report({ error }: { error?: unknown }, logSuccess: () => void) {
   showToast(t('profile.avatar.uploadedAvatarMessage'));
 }
 
-/** Returns functions that upload or remove the customer's picture, and show the outcome in a toast. */
 export function useProfileAvatar() {
   const [upload, uploading] = useUploadProfileAvatarMutation({ fixedCacheKey: 'shared-uploadAvatar' });
   const [remove, removing] = useRemoveUserAvatarMutation({ fixedCacheKey: 'shared-removeAvatar' });

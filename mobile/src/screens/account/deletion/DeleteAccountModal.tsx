@@ -3,7 +3,7 @@ import { t } from '../../../locales/t';
 import { QuestionSheet } from '../QuestionSheet';
 import { logDeletionStep } from './logDeletionStep';
 
-/** Asks for confirmation, and then opens the web page that deletes the account. Only `Nobix` has this dialog. */
+/** Only `Nobix` has this dialog. The web page that opens next deletes the account. */
 export function DeleteAccountModal({ navigation }: ScreenProps<'REMOVE_ACCOUNT'>) {
   function proceed() {
     logDeletionStep('2', 'Account Delete App Yes');

@@ -11,10 +11,10 @@ import { centred } from '../../../theme/textStyle';
 import { closeAllOverTabs } from '../../../utils/navigation/openTab';
 import { EDeleteAccountMessageCode, readDeletionMessage } from './readDeletionMessage';
 
-/** The web page that deletes the account. After a deletion, the app removes the customer's data from the device. */
+/** The web page deletes the account. After that, the app removes the customer's data from the device. */
 export function DeleteAccountWebView() {
   const [forgetCustomer, { isLoading, isError }] = queryApi.hooks.useDeleteAccountMutation();
-  // Does nothing if another screen is in front. A repeated message from the page must not close that screen.
+  // A repeated message from the web page must not close another screen.
   const returnToTabs = useWhileFocused(closeAllOverTabs);
 
   function onMessage(message: WebViewMessage) {

@@ -3,15 +3,14 @@ import { z } from 'zod';
 import { isTrusted } from '../../../components/webPage/isTrusted';
 import { BuildConfig } from '../../../config/BuildConfig';
 
-/** The account deletion page sends these codes to the app. Only `SUCCESS` signs the customer out, not `PROCESSED`. */
+/** Only `SUCCESS` signs the customer out, not `PROCESSED`. */
 export enum EDeleteAccountMessageCode {
   CANCELED = 'account_deletion_cancelled',
   SUCCESS = 'account_deletion_success',
   PROCESSED = 'account_deletion_processed',
 }
 
-// The schema of the web page's messages. A malformed field becomes `undefined`, so that the other field can still be
-// used.
+// A malformed field becomes `undefined`, so the other field can still be used.
 const messageSchema = z.object({
   messageCode: z.enum(EDeleteAccountMessageCode).optional().catch(undefined),
   analytics: z
@@ -24,14 +23,9 @@ type DeleteAccountPageMessage = z.output<typeof messageSchema>;
 
 const TRUSTED_ORIGINS = [BuildConfig.DELETE_ACCOUNT_URL, identityProviderUrl(BuildConfig.AUTH0_DOMAIN)]
   .map(originOf)
-  // If a URL isn't configured, `originOf` returns the string "null". Leave this string out. Otherwise, the app would
-  // also trust pages with `data:` URLs, because their origin is "null", too.
+  // `originOf` returns "null" for a missing URL. Untrusted pages with `data:` URLs have the same origin.
   .filter((origin) => origin !== 'null');
 
-/**
- * Reads a message of the web page that deletes the account. Returns an empty object for a malformed or untrusted
- * message.
- */
 export function readDeletionMessage(message: WebViewMessage): DeleteAccountPageMessage {
   if (!isTrusted(message, TRUSTED_ORIGINS)) return {};
   try {

@@ -17,7 +17,6 @@ type AutoFill = Pick<FormInputDescriptor, 'autoComplete' | 'textContentType' | '
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const hasZipCode = isBrandIn(BRANDS_WITH_ZIP_CODE);
 
-/** The brand's colors for the input fields in the account's forms. */
 export const themedColors = {
   placeholder: palette.grey[6],
   error: palette.error.main,
@@ -26,19 +25,12 @@ export const themedColors = {
   disabledColor: palette.grey[5],
 };
 
-/**
- * Adds auto-fill hints to a field, and lets the return key move to the next field. If `autoFills` is false, returns
- * `field` unchanged.
- */
+/** With `autoFills`, the return key also moves to the next field. */
 export const addAutoFill = (autoFills: boolean, field: FormInputDescriptor, hints: AutoFill): FormInputDescriptor =>
   autoFills ? { ...field, ...hints, ref: createRef(), isSubmitHandle: true, blurOnSubmit: false } : field;
 
 const NAME = { isRequired: true, maxLength: 150, autoCorrect: false, autoCapitalize: 'words' } as const;
 
-/**
- * Returns the settings of the input fields for the first and last name. If `autoFills` is true, the settings contain
- * auto-fill hints.
- */
 export const createNameFields = (autoFills: boolean) => [
   addAutoFill(
     autoFills,
@@ -62,9 +54,6 @@ export const createNameFields = (autoFills: boolean) => [
   ),
 ];
 
-/**
- * Returns the settings of the phone number's input field. If `autoFills` is true, the settings contain auto-fill hints.
- */
 export const createPhoneField = (autoFills: boolean, isRequired: boolean) =>
   addAutoFill(
     autoFills,
@@ -92,14 +81,12 @@ const zipCodeField = (autoFills: boolean) =>
     { autoComplete: 'postal-code', textContentType: 'postalCode', returnKeyType: 'done' },
   );
 
-/** True for a date, with or without a year. */
 const isDate = (text = '') =>
   // A date without a year gets the leap year 2000, so that 29 February is valid.
   [text, `${text}-2000`, `${text}/2000`].some((date) =>
     ['M-d-yyyy', 'M/d/yyyy', 'yyyy-M-d'].some((pattern) => DateTime.fromFormat(date, pattern).isValid),
   );
 
-/** Returns the settings of the profile page's input fields. `stored` contains the saved values. */
 export const createProfileFields = (
   autoFills: boolean,
   stored: { email?: string; birthDate?: string },
@@ -120,8 +107,7 @@ export const createProfileFields = (
     name: 'birthDate',
     label: t('profile.form.birthDate.label'),
     placeholder: t('profile.form.birthDate.placeholder'),
-    // `false` means a text field without a date picker. ZAQ uses this field for a saved date of birth, which customers
-    // can't change.
+    // `false` means a text field without a date picker. ZAQ's customers can't change a saved date of birth.
     type: isDate(stored.birthDate) && isBrandIn(BRANDS_WITH_DOB_DISABLED) ? false : EInputTypes.DATEPICKER,
     isDisabled: isDate(stored.birthDate) && !isBrandIn(BRANDS_WITH_UPDATE_DOB_ENABLED),
     isLabelNeeded: isNobix,

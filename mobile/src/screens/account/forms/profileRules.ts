@@ -1,5 +1,4 @@
-// Components must create this file's schemas once per form, not on each render. Each new schema repeats the requests
-// that check names and ZIP codes.
+// Create this file's schemas once per form. Each new schema repeats the requests that check names and ZIP codes.
 import { type CoreDispatch, EExtraObjectsCountry, EGeocodingStatus } from '@corvane/core';
 import { DateTime } from 'luxon';
 import { z } from 'zod';
@@ -16,7 +15,6 @@ const UNTRACKED = { track: false };
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const { postNameProfanityValidation, validateZipcodeWithGoogleApi } = queryApi.endpoints;
 
-/** True if this error disables the form's button. */
 export function blocksSaving(error?: { message?: string }): boolean {
   if (!error) return false;
   // If a name couldn't be checked for profanity, keep the button enabled, because a press repeats the check.
@@ -32,7 +30,7 @@ function checkedName(fieldName: string, missing: string, dispatch: CoreDispatch,
     const { data } = await dispatch(postNameProfanityValidation.initiate(name, UNTRACKED));
     return data;
   });
-  // Use `pipe`, so that the back end checks only names that have passed the other rules.
+  // With `pipe`, the back end checks only names that have passed the other rules.
   return rule.pipe(
     z.string().superRefine(async (name, { addIssue }) => {
       const answer = name === stored.trim() || (await isAllowed(name));
@@ -67,20 +65,13 @@ function isOfAge(birthDate: string): boolean {
 
 type StoredNames = { firstName?: string; lastName?: string };
 
-/**
- * Returns the schema that validates the customer's names. For `Nobix`, the back end also checks new names for
- * profanity.
- */
 export const createNamesSchema = (dispatch: CoreDispatch, { firstName, lastName }: StoredNames) =>
   z.object({
     firstName: checkedName('First Name', t('checkout.form.firstName.validation.incomplete'), dispatch, firstName),
     lastName: checkedName('Last Name', t('checkout.form.lastName.validation.incomplete'), dispatch, lastName),
   });
 
-/**
- * Returns the schema that validates the phone number. Also accepts the saved number (`stored`), even if it breaks newer
- * rules.
- */
+/** Also accepts the saved number (`stored`), even if it breaks newer rules. */
 export const createPhoneSchema = (stored: string) =>
   z.object({
     phone: phoneRule(
@@ -94,12 +85,11 @@ export const createPhoneSchema = (stored: string) =>
 
 type StoredProfile = StoredNames & { phone: string; birthDate?: string };
 
-/** Returns the schema that validates the form on the profile page. `stored` contains the saved values. */
 export const createProfileSchema = (dispatch: CoreDispatch, stored: StoredProfile) =>
   createNamesSchema(dispatch, stored).extend({
     ...createPhoneSchema(stored.phone).shape,
     zipCode: isBrandIn(BRANDS_WITH_ZIP_CODE) ? checkedZipCode(dispatch) : z.string(),
-    // No rule for the e-mail: the customer can't edit it here, so an error would block the form for good.
+    // The customer can't edit the e-mail here, so an error would block the form for good.
     email: z.string(),
     birthDate: isNobix
       ? z
@@ -111,5 +101,4 @@ export const createProfileSchema = (dispatch: CoreDispatch, stored: StoredProfil
       : z.string(),
   });
 
-/** The values of the form on the profile page, such as the customer's names. */
 export type ProfileValues = z.output<ReturnType<typeof createProfileSchema>>;

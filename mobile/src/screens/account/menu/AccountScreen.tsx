@@ -13,7 +13,6 @@ import { useProfileQuery } from '../useProfileQuery';
 import { AccountGreetingBanner } from './AccountGreetingBanner';
 import { useAccountMenuItems } from './useAccountMenuItems';
 
-/** The menu of a signed-in customer's account, with links to the profile, the favorites and other pages. */
 export function AccountScreen({ navigation }: ScreenProps<'ACCOUNT'>) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const { isLoading } = useProfileQuery({ afresh: isBrandIn(BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH) });
@@ -46,6 +45,6 @@ export function AccountScreen({ navigation }: ScreenProps<'ACCOUNT'>) {
 
 const styles = StyleSheet.create({
   cards: { padding: 20, gap: 16 },
-  // The icons differ in width. A fixed width aligns the titles.
+  // A fixed width aligns the titles, because the icons differ in width.
   icon: { width: 80, paddingHorizontal: 0, alignItems: 'center' },
 });

@@ -28,7 +28,6 @@ const hasFavorites = (state: RootState) =>
 
 const icon = (usual: IconName, ofNobix: IconName) => (isBrandIn(Nobix) ? ofNobix : usual);
 
-/** The cards of the account menu for this brand and customer. */
 export function useAccountMenuItems() {
   const navigation = useNavigation<ScreenProps<'ACCOUNT'>['navigation']>();
   const showsFavorites = useAppSelector(hasFavorites);

@@ -57,7 +57,7 @@ const codeField = (autoFills: boolean) =>
     },
   );
 
-/** Asks for the code that was sent by text message to a new phone number. */
+/** Despite the name, confirms a new phone number by the code from a text message. */
 export function VerifyYourIdentityScreen(props: PhoneCodeScreenProps) {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
   const { control, status, canVerify, isSending, handleSendMfaOtpCode, handleVerifyOtp } = useMfaOtp(props);

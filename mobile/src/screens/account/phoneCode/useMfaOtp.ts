@@ -9,10 +9,8 @@ import { useMfaOtpCalls } from '../../../hooks/account/useMfaOtpCalls';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
 import { t } from '../../../locales/t';
 
-/** The props of `VerifyYourIdentityScreen`, which asks for the code that was sent to a new phone number. */
 export type PhoneCodeScreenProps = ScreenProps<'MFA_VERIFY' | 'MFA_VERIFY_OTP'>;
 
-/** The number of digits in the code that confirms a new phone number. */
 export const PHONE_CODE_LENGTH = 6;
 
 enum EMfaResponseErrorCode {
@@ -31,11 +29,7 @@ function problemOf(error: unknown): string {
   return isRejectedOrBlocked(error) ? t('common.errorOnVerifyOtp') : t('common.noAnswerOnVerifyOtp');
 }
 
-/**
- * Returns the state and the handlers of the form for the one-time code that confirms a new phone number. A correct code
- * saves the number and the customer's other profile changes. "MFA" is multi-factor authentication, and "OTP" is a
- * one-time password.
- */
+/** A correct code saves the new phone number and the customer's other profile changes. */
 export function useMfaOtp({ route, navigation }: PhoneCodeScreenProps) {
   const { phoneNumber: number = '', firstName, lastName, email, changes, isErrorVerifyOtp } = route.params;
   const { mfaSendOtp, mfaVerifyOtp, isSending, isVerifying, errorVerify } = useMfaOtpCalls();
@@ -60,7 +54,7 @@ export function useMfaOtp({ route, navigation }: PhoneCodeScreenProps) {
   }
 
   function saveProfile() {
-    // Close the code screen here if it is `MFA_VERIFY`. If it is `MFA_VERIFY_OTP`, a Redux listener closes it.
+    // For `MFA_VERIFY_OTP`, a Redux listener closes the screen.
     closePage('MFA_VERIFY');
     void postUserInfo({
       payload: { ...changes, phone: number },
@@ -71,7 +65,7 @@ export function useMfaOtp({ route, navigation }: PhoneCodeScreenProps) {
   async function handleVerifyOtp() {
     const error = await mfaVerifyOtp({ payload: { phoneNumber, otp }, meta: { onSuccess: saveProfile, updatingFlow } });
     if (error) announceIfFocused(problemOf(error));
-    // Clear only the code that was rejected. The customer may have typed the next one in the meantime.
+    // Clear only the rejected code, because the customer may have typed the next one in the meantime.
     if ((hasExpired(error) || isRejectedOrBlocked(error)) && getValues('mfaOtpCode') === otp) reset();
   }
 

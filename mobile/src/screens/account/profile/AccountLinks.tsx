@@ -9,7 +9,6 @@ import { logDeletionStep } from '../deletion/logDeletionStep';
 
 const { Nobix } = BRAND_IDS;
 
-/** The links on the profile page that change the password or delete the account. */
 export function AccountLinks() {
   const navigation = useNavigation<ScreenProps<'PROFILE'>['navigation']>();
 

@@ -12,7 +12,6 @@ type Props = { control: Control<ProfileValues>; stored: ProfileValues; onPressSa
 
 const Bar = isBrandIn(BRAND_IDS.Nobix) ? GradientWrapper : View;
 
-/** The button that saves the changed profile. "CTA" means "call to action". */
 export function ProfileCTAView({ control, stored, onPressSave }: Props) {
   // react-hook-form changes its `errors` object in place, so memoised code would miss the changes.
   'use no memo';
@@ -31,7 +30,6 @@ export function ProfileCTAView({ control, stored, onPressSave }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // At Nobix, `Bar` is a `GradientWrapper`, which the theme positions absolutely. Here, it belongs below the form
-  // instead.
+  // At Nobix, the theme positions `Bar` absolutely, but here it belongs below the form.
   bar: { position: 'relative', paddingVertical: 24 },
 });

@@ -70,7 +70,7 @@ test('if the profile fails to load at the sign-in, the page shows a retry and no
   expect(screen.getByPlaceholderText('Enter First Name')).toHaveDisplayValue('Alex');
 });
 
-/** Waits for the code, because on a busy machine the request can come a moment after the press. */
+/** On a busy machine, the request can come a moment after the press. */
 async function codeSentBy({ sandbox }: Awaited<ReturnType<typeof openScreen>>): Promise<string> {
   await waitFor(() => expect(sandbox.oneTimeCodes.sentTo(NEW_NUMBER)).toBeDefined());
   return sandbox.oneTimeCodes.sentTo(NEW_NUMBER) ?? '';

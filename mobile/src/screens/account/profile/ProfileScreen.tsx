@@ -33,7 +33,7 @@ export function ProfileScreen() {
 function Profile() {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
   const page = useRef<ScrollView>(null);
-  // Scrolls up, so that the customer sees the warning about the phone number.
+  // The warning about the phone number is at the top of the page.
   const showWarning = () => page.current?.scrollTo({ y: 0 });
   const { control, stored, showPhoneWarning, isSaving, handleSaveUpdateProfile } = useProfileForm(showWarning);
 

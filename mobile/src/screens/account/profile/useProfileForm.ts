@@ -15,10 +15,7 @@ import { getProfileChanges, PROFILE_FIELDS } from './profileChanges';
 
 const META = { toastMessage: { key: 'toast.customerInfoUpdated' }, updatingFlow: EUpdatingFlow.PROFILE };
 
-/**
- * Returns the state of the profile page's form, and a function that saves the customer's changes. Calls `onNumberInUse`
- * if the new phone number belongs to another account.
- */
+/** Calls `onNumberInUse` if the new phone number belongs to another account. */
 export function useProfileForm(onNumberInUse: () => void) {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(select.user.userDetails);
@@ -45,8 +42,7 @@ export function useProfileForm(onNumberInUse: () => void) {
     resetOptions: { keepDirtyValues: true, keepErrors: true, keepTouched: true },
   });
 
-  // Validate the phone number and the birth date at each change. Otherwise, Save could stay enabled with an invalid
-  // value until the field loses the focus.
+  // Validate at each change, or Save could stay enabled with an invalid phone number or birth date.
   useEffect(
     () =>
       subscribe({
@@ -58,7 +54,7 @@ export function useProfileForm(onNumberInUse: () => void) {
     [subscribe, trigger],
   );
 
-  // Mark saved fields as not dirty. Otherwise, `keepDirtyValues` would protect them from later changes of the profile.
+  // Mark saved fields as not dirty, or `keepDirtyValues` would protect them from later changes of the profile.
   const syncWithProfile = useEventCallback(() => {
     const unsaved = getProfileChanges(getValues(), stored);
     for (const name of PROFILE_FIELDS) {
@@ -77,7 +73,7 @@ export function useProfileForm(onNumberInUse: () => void) {
     const outcome = await requestCode(phone, changes);
     if (outcome !== 'failed') setShowPhoneWarning(outcome === 'inUse');
     if (outcome !== 'inUse') return;
-    // A blank message only turns the field red. The warning above the form says what is wrong.
+    // A blank message only turns the field red, because the warning above the form says what is wrong.
     setError('phone', { type: 'validate', message: ' ' });
     onNumberInUse();
   }

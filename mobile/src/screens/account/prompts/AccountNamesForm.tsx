@@ -15,7 +15,6 @@ export type CustomerNames = { firstName: string; lastName: string };
 
 type Props = { profileData: UserDetails; onSubmit: (names: CustomerNames) => void };
 
-/** Asks for the customer's first and last name, to complete the profile. */
 export function AccountNamesForm({ profileData, onSubmit }: Props) {
   const dispatch = useAppDispatch();
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);

@@ -16,13 +16,12 @@ import { PromptHeading } from './PromptHeading';
 type Values = { phone: string };
 
 type Props = {
-  /** What the customer has entered in an earlier form. Saved together with the phone number. */
+  /** What the customer has entered in an earlier form. */
   changes?: ProfileChanges;
-  /** Called only if the customer needn't confirm the number by a code. Otherwise, the code screen saves the changes. */
+  /** Not called if the customer must confirm the number by a code. The code screen then saves the changes. */
   onSubmit: (values: Values) => void;
 };
 
-/** Asks for the customer's phone number, to complete the profile. */
 export function AccountPhoneForm({ changes, onSubmit }: Props) {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
   const activePhone = useAppSelector(select.user.activePhone);
@@ -33,8 +32,7 @@ export function AccountPhoneForm({ changes, onSubmit }: Props) {
     mode: 'onChange',
     resolver: zodResolver(schema),
     defaultValues: { phone: activePhone },
-    // Fill in the number that the customer typed as a guest. In `defaultValues`, it would count as unchanged and
-    // couldn't be submitted.
+    // In `defaultValues`, the number typed as a guest would count as unchanged and couldn't be submitted.
     values: typedPhone ? { phone: typedPhone } : undefined,
     resetOptions: { keepDefaultValues: true },
   });

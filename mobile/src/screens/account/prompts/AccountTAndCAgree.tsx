@@ -27,7 +27,6 @@ const acceptedNow = () => ({
   type: BuildConfig.SELLING_CHANNEL,
 });
 
-/** Asks the customer to agree to the terms and conditions ("T and C"). */
 export function AccountTAndCAgree({ onSubmit }: { onSubmit: (changes: ProfileChanges) => void }) {
   return (
     <>

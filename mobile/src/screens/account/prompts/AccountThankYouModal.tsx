@@ -3,7 +3,6 @@ import { NoticeSheet } from '../../../components/sheets/NoticeSheet';
 import { t } from '../../../locales/t';
 import { centred, size } from '../../../theme/textStyle';
 
-/** Thanks the customer for completing the profile. */
 export function AccountThankYouModal() {
   return (
     <NoticeSheet

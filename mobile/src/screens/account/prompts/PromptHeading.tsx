@@ -2,7 +2,6 @@ import { HeaderTwo, Paragraph } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { asWritten, centred, size } from '../../../theme/textStyle';
 
-/** The title and the text above a form that asks for missing parts of the profile. */
 export function PromptHeading({ title, text, testID }: { title: string; text?: string; testID?: string }) {
   return (
     <>

@@ -26,23 +26,18 @@ const BACKDROP = byBrand<ComponentProps<typeof PanelPage>>(
   { backgroundColor: palette.common.bannerBackground, half: 'top' },
 );
 
-/**
- * Shows up to three forms, one after another. Each asks for something that the customer's profile lacks, such as the
- * phone number.
- */
+/** Shows up to three forms in turn. Each asks for something that the customer's profile lacks. */
 export function UpdateAccountModal() {
   const profile = useAppSelector(select.user.userDetails);
   const { postUserInfo } = useUpdateUserInfo();
-  // The names that the customer has typed. They are saved later, together with the phone number.
+  // Saved later, together with the phone number.
   const [typedNames, setTypedNames] = useState<CustomerNames>();
 
-  // Return to home if the profile was completed elsewhere, for example on another device. `checkRequiredProfileData` is
-  // true while data is missing.
+  // `checkRequiredProfileData` is true while data is missing. Another device may complete the profile.
   useOnceWhenFocused(!checkRequiredProfileData(profile), openHome);
 
   const lacksPhone = isPhoneNumberMissing(profile.phones);
-  // Once the saved profile is complete, `addUpdateUserFromPromptListener` closes this form and opens the thank-you
-  // page.
+  // When the saved profile is complete, `addUpdateUserFromPromptListener` closes this form.
   const save = (payload: ProfileChanges) => void postUserInfo({ payload, meta: META });
 
   function step() {

@@ -14,10 +14,7 @@ const { Navigator, Screen } = createStack();
 
 const hasDarkHeader = !isBrandIn(BRAND_IDS.Nobix);
 
-/**
- * Asks for missing profile data after a sign-in. When the forms have completed the profile, a listener
- * (`userDataListeners.ts`) closes this screen.
- */
+/** When the profile is complete, a listener (`userDataListeners.ts`) closes this screen. */
 export function UpdateProfilePromptsScreen() {
   const header = useCorvaneModalHeader();
   const { isLoading } = useUpdateUserInfo();
@@ -45,7 +42,7 @@ export function UpdateProfilePromptsScreen() {
           }}
         />
       </Navigator>
-      {/* Keep the forms mounted below the loader. If the save fails, they still contain what the customer has typed. */}
+      {/* Keep the forms mounted. If the save fails, they must still contain what the customer has typed. */}
       <Loader isActive={isLoading} />
     </>
   );

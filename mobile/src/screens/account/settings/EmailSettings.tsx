@@ -14,7 +14,6 @@ import { useMarketingPreferences } from './useMarketingPreferences';
 const { black, primary } = theme.light.colors;
 const TICK_COLORS = isBrandIn(BRAND_IDS.ZAQ) ? { activeBackgroundColor: black, iconActiveColor: primary } : {};
 
-/** The checkbox for offers by e-mail. `Nobix` shows `NobixSettings` instead. */
 export function EmailSettings() {
   const { isChecked, change, toastMessage } = useMarketingPreferences(EPromotionsOptions.EMAIL);
   const { postUserInfo, isLoading } = useUpdateUserInfo();

@@ -28,10 +28,6 @@ const offerSystemSettings = () =>
     actionButtonText: t('rewards.settingsAlert.actionButtonText'),
   });
 
-/**
- * Returns the state of the notification switch, and a function that changes it. The state also depends on the system's
- * permission.
- */
 function usePushSwitch() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -52,8 +48,7 @@ function usePushSwitch() {
     if (!turnsOn) {
       dispatch(setPushState(EPushState.DISABLED));
       logUnsubscribeToPushNotifications();
-      // Also offer to turn off the phone's permission for notifications, because this switch doesn't change it. In
-      // browsers, the app can't open the system settings.
+      // This switch doesn't change the phone's permission. In browsers, the app can't open the system settings.
       if (isAllowed && !isBrowser) offerSystemSettings();
     } else if (isAllowed) {
       dispatch(setPushState(EPushState.ENABLED));
@@ -70,7 +65,6 @@ function usePushSwitch() {
   return { isOn: isAsking || (hasOptedIn && isAllowed !== false), change };
 }
 
-/** The switch for push notifications, which is the only setting at `Nobix`. */
 export function NobixSettings() {
   const { isOn, change } = usePushSwitch();
 

@@ -8,7 +8,6 @@ import { t } from '../../../locales/t';
 import { EmailSettings } from './EmailSettings';
 import { NobixSettings } from './NobixSettings';
 
-/** The settings for notifications (`Nobix`) or for offers by e-mail (other brands). */
 export function SettingsScreen() {
   return (
     <Screen scroll>

@@ -8,10 +8,7 @@ const TOAST_KEYS = {
   [EPromotionsOptions.SMS]: 'toast.marketingPreferences.sms',
 };
 
-/**
- * Returns the state of the checkbox for offers by one `channel`, e-mail or SMS. After a press, the caller must save
- * `change` and show `toastMessage`.
- */
+/** After a press, the caller must save `change` and show `toastMessage`. */
 export function useMarketingPreferences(channel: EPromotionsOptions) {
   const isChecked = useAppSelector((state) => acceptsOffersBy(channel, select.user.userDetails(state).preferences));
   const mode = isChecked ? t('toast.marketingPreferences.off') : t('toast.marketingPreferences.on');

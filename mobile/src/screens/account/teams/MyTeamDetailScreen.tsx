@@ -20,7 +20,7 @@ const cardStyles = {
 
 const Line = () => <Divider color="grey.2" />;
 
-/** The page of one league, not of one team. Here the customer chooses their favorite teams of this league. */
+/** Despite the name, the page of one league, where customers choose their favorite teams. */
 export function MyTeamDetailScreen({ route }: ScreenProps<'MY_TEAMS_DETAILS'>) {
   const { answers, questionId } = route.params;
   const { replies, save } = useTeams();

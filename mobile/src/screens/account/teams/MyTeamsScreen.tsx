@@ -15,13 +15,10 @@ import { headers } from '../../../theme/sheets/headers';
 import { getTeamIcon } from './getTeamIcon';
 import { useTeams } from './useTeams';
 
-/** Removes the colon from a league's name, because the survey about favorite teams contains names such as "NFL:". */
+/** The survey about favorite teams contains names such as "NFL:". */
 const withoutColon = (league = '') => league.replace(/:$/, '');
 
-/**
- * Shows the customer's favorite sports teams, and lets the customer add teams. The back end stores the teams as answers
- * to a survey.
- */
+/** The back end stores the favorite teams as answers to a survey. */
 export function MyTeamsScreen() {
   const { isLoading, refetch } = queryApi.hooks.useGetMyTeamsSurveyQuery();
   const { questions, surveyId, replies, isSaving, save } = useTeams();
@@ -35,7 +32,7 @@ export function MyTeamsScreen() {
     );
   }
 
-  // Remove survey answers that aren't teams, such as "None" or a placeholder with an empty id.
+  // Some survey answers aren't teams, such as "None" or a placeholder with an empty id.
   const teams = getFilteredReplies(questions, { replies }).filter(({ id }) => id);
 
   return (

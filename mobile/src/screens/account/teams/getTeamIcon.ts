@@ -19,8 +19,5 @@ const ETeamIcon = new Map<string | undefined, IconName>([
   ['Motor Sports:', 'motorsports'],
 ]);
 
-/**
- * Returns a team's icon, which depends only on the league. `questionText` is the league's name in the survey about
- * favorite teams, such as "NFL:".
- */
+/** All teams of a league have the same icon. `questionText` is the league's name in the survey, such as "NFL:". */
 export const getTeamIcon = (questionText?: string): IconName => ETeamIcon.get(questionText) ?? 'other-sports';

@@ -3,7 +3,7 @@ import { queryApi } from '../../../store/appStore';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/** The survey that stores the customer's favorite teams. Each league is one question, and the teams are the replies. */
+/** In the survey about favorite teams, each league is one question, and the teams are the replies. */
 export function useTeams() {
   const questions = useAppSelector(select.user.getMyTeamsSurveyQuestions);
   const { surveyId, replies } = useAppSelector(select.user.getMyTeamsSurveyReplies);

@@ -7,9 +7,7 @@ import { formatOfferCode } from './formatOfferCode';
 
 type Props = { code?: InstoreRedemptionOffer; isLoading: boolean };
 
-/**
- * Shows a deal's code, and how long the code is valid. To get the deal, the customer tells this code to the cashier.
- */
+/** To get the deal, the customer tells this code to the cashier. */
 export function DealActivationCard({ code, isLoading }: Props) {
   return (
     <ActivationCodeCard

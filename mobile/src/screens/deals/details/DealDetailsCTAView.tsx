@@ -14,7 +14,6 @@ import type { DealRedemption } from './useDealRedemption';
 
 type Props = { offer: Offer; redemption: DealRedemption };
 
-/** Returns the text of the button that adds the deal to the bag, such as "Redeem online". */
 function onlineText({ bag }: ActiveDeals, redeem: string): string {
   if (bag === 'this') return t('dealDetails.addedToBag');
   return bag === 'other' ? t('dealDetails.swapDeal') : redeem;
@@ -22,10 +21,6 @@ function onlineText({ bag }: ActiveDeals, redeem: string): string {
 
 const hasRestaurant = (state: RootState) => !!select.user.store(state);
 
-/**
- * The buttons ("CTA": call to action) of a Mervos deal. Without a chosen restaurant, there is only a button to choose
- * one.
- */
 export function DealDetailsCTAView(props: Props) {
   return useAppSelector(hasRestaurant) ? (
     <DealActions {...props} />
@@ -38,7 +33,6 @@ export function DealDetailsCTAView(props: Props) {
   );
 }
 
-/** The buttons that redeem the deal online or in the restaurant, and the sheets with questions and errors. */
 function DealActions({ offer, redemption }: Props) {
   const { isInstoreOn, isQrCodeShown, active, question, errorText, confirm, closeSheet } = redemption;
   const takesOrdersAhead = useAppSelector(select.user.orderAheadAvailable);
@@ -94,9 +88,6 @@ function InStoreButton({ redemption, isOpen }: Pick<Props, 'redemption'> & { isO
   );
 }
 
-/**
- * The button that adds a Nobix reward to the bag. Without a chosen restaurant, shows a button to choose one instead.
- */
 export function RedeemRewardButton({ redemption: { active, onPressRedeemOnline } }: Pick<Props, 'redemption'>) {
   const canOrder = useAppSelector(select.user.acceptsAppOrders);
   const hasStore = useAppSelector(hasRestaurant);

@@ -23,7 +23,7 @@ const DealPage = byBrand(
   PlainDealPage,
 );
 
-/** At Nobix, gives this page a modal's header: a title and a close button instead of the restaurant's name. */
+/** Shows a title and a close button instead of the restaurant's name. */
 function useNobixHeader(navigation: Props['navigation']) {
   const header = useCorvaneModalHeader();
   useLayoutEffect(() => {
@@ -58,16 +58,15 @@ function DealDetails({ route, navigation }: Props) {
   const redemption = useDealRedemption(offer, route.params.redeemsOnline);
   useNobixHeader(navigation);
 
-  // Even if the deal has ended, show it while the customer is redeeming it.
+  // A deal that has ended must stay visible while the customer is redeeming it.
   const isInUse = !!redemption.ownCode || redemption.active.bag === 'this';
   const isUsable = useTimeDependentValue(() => isOfferUsable(found, timeZone));
   const isHeld = !!found.name && (isInUse || isUsable);
 
-  // Leave the page if the deal can't be shown, for example because it has ended.
   useFocusEffect(() => {
     if (isHeld) return;
     if (found.name && !found.redemptionDate) showToast(unusableDealText(found, timeZone), EToastTypes.INFO);
-    // At Mervos, open the list of deals, where customers can choose another deal. The other brands don't use this list.
+    // The other brands don't use the list of deals.
     if (isBrandIn(BRAND_IDS.Mervos)) navigation.popTo(EDealsScreens.DEALS_LIST);
     else navigation.goBack();
   });

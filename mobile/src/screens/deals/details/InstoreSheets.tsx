@@ -21,10 +21,7 @@ const TEXTS: Record<RedemptionQuestion, { title: TextKey; text: TextKey; button:
   },
 };
 
-/**
- * A bottom sheet on the deal's page. The navigator provides a backdrop only for its own modals, so this sheet renders
- * one itself.
- */
+/** Renders its own backdrop, because the navigator provides a backdrop only for its own modals. */
 function InstoreSheet({ onClose, ...sheet }: ConfirmationModalProps & { onClose: () => void }) {
   return (
     <NativeModal aria-label={sheet.title} onRequestClose={onClose}>
@@ -37,10 +34,7 @@ function InstoreSheet({ onClose, ...sheet }: ConfirmationModalProps & { onClose:
 
 type ConfirmationProps = { question: RedemptionQuestion; onConfirm: () => void; onClose: () => void };
 
-/**
- * Asks whether a new redemption may cancel an active one, such as a code for the cashier. Despite the name, also used
- * for online redemptions.
- */
+/** Despite the name, also used for online redemptions. */
 export function InstoreConfirmationModal({ question, onConfirm, onClose }: ConfirmationProps) {
   const { title, text, button } = TEXTS[question];
   return (
@@ -57,7 +51,6 @@ export function InstoreConfirmationModal({ question, onConfirm, onClose }: Confi
   );
 }
 
-/** Tells the customer that the app couldn't get a code for the cashier. */
 export function DealsInstoreErrorModal({ message, onClose }: { message: string; onClose: () => void }) {
   function backToDeals() {
     onClose();

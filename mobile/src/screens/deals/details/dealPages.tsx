@@ -36,7 +36,7 @@ export function MervosDealPage({ offer, redemption }: Props) {
   const isOnlineOnly = offer.isRedeemableOnline && !isInstoreOn;
   const badge = isOnlineOnly ? t('dealDetails.badges.onlineOnly') : getOfferBadge(offer, isInstoreOn);
 
-  // `tabIndex: 0` lets keyboard users scroll the page even if all its buttons are disabled.
+  // With `tabIndex: 0`, keyboard users can scroll the page even if all its buttons are disabled.
   return (
     <Screen scroll={{ contentContainerStyle: styles.page, tabIndex: 0 }}>
       <Title offer={offer} />
@@ -66,7 +66,7 @@ export function NobixDealPage({ offer, redemption }: Props) {
   );
 }
 
-/** The deal's page at ZAQ. It only shows the name, the expiry date and the terms. */
+/** The deal's page at ZAQ. */
 export function PlainDealPage({ offer }: Props) {
   return (
     <Screen scroll={{ contentContainerStyle: styles.page }}>

@@ -1,2 +1,2 @@
-/** Returns the code in pairs of digits: "12 34 56 78". */
+/** Returns, for example, "12 34 56 78". */
 export const formatOfferCode = (code: string): string => code.replace(/(\d{2})(?=\d)/g, '$1 ');

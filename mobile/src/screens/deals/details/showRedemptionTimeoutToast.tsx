@@ -11,7 +11,6 @@ const TimedOut = () => (
   />
 );
 
-/** Says that the customer's code for the cashier has expired. */
 export const showRedemptionTimeoutToast = () =>
   showCustomToast({
     text: t('dealDetails.redemptionTimedOut'),

@@ -26,18 +26,14 @@ import { showRedemptionTimeoutToast } from './showRedemptionTimeoutToast';
 const CODE_REQUEST = { fixedCacheKey: 'shared-redeem-instore' };
 const CONFIRM = Engagement.CONFIRM.toUpperCase();
 
-/**
- * The app hides a code this long before it expires. Otherwise, the code might expire while the cashier is typing it.
- */
+/** The app hides a code this early, because the code could expire while the cashier is typing. */
 const END_MARGIN_MS = 3000;
 
 const { useGetOfferQrCodeMutation } = queryApi.hooks;
 const selectCodeRequest = queryApi.endpoints.getOfferQrCode.select(CODE_REQUEST.fixedCacheKey);
 
-/** The state of a deal's redemption, and the handlers for the buttons and sheets on the deal's page. */
 export type DealRedemption = ReturnType<typeof useDealRedemption>;
 
-/** Returns a deal's redemption state, and functions that redeem the deal online, or in the restaurant with a code. */
 export function useDealRedemption(offer: Offer, redeemsOnline = false) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
@@ -51,7 +47,7 @@ export function useDealRedemption(offer: Offer, redeemsOnline = false) {
   const [hasTimedOut, setHasTimedOut] = useState(false);
 
   const isCodeValid = useIsInFuture(Date.parse(code?.expirationDateTime ?? '') - END_MARGIN_MS);
-  // Another deal's expired code may still be stored. Ignore it, because the customer can't use it any more.
+  // Another deal's expired code may still be stored.
   const otherCode = isCodeValid ? 'other' : undefined;
   const active: ActiveDeals = {
     code: isInstoreOn && code ? (code.offerCode === offer.userOfferId ? 'this' : otherCode) : undefined,

@@ -17,7 +17,6 @@ import { DealsPicture } from './JoinDeals';
 import { NotificationBanner } from './NotificationBanner';
 import { useListedDeals } from './useListedDeals';
 
-/** The whole page with the customer's deals: a heading, the list and a button to start an order. */
 export function DealsList() {
   const { getUserRewards, getUserRewardsAsync } = useGetRewards();
   const load = useLoadState('getUserRewards');
@@ -74,7 +73,7 @@ const styles = StyleSheet.create({
   note: { marginTop: 12, marginHorizontal: 20 },
   list: { flexGrow: 1, gap: 15, paddingHorizontal: 20, paddingVertical: 30 },
   listUnderNote: { paddingTop: 15 },
-  // Remove the skeleton's side margins, because the list already has padding.
+  // The list already has side padding.
   skeleton: { marginHorizontal: 0 },
   empty: { flex: 1, justifyContent: 'center' },
   startOrder: { height: 60 },

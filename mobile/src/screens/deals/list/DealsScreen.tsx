@@ -11,7 +11,6 @@ import { openStoreList } from '../../../utils/stores/openLocations';
 import { DealsList } from './DealsList';
 import { JoinDeals } from './JoinDeals';
 
-/** The deals page: the customer's deals, or a request to sign up or to choose a restaurant. */
 export function DealsScreen() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const hasDeals = useAppSelector(

@@ -10,13 +10,9 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { FilledButton } from '../../../theme/shared/appButtons';
 
-/** The picture for a deals page that has no deals to show. */
 export const DealsPicture = () => <Image source={EmptyDealsContainer} resizeMode="contain" style={styles.picture} />;
 
-/**
- * The deals page for guests, which asks them to sign up or sign in. If the menu's data contains texts for this page
- * (`infoBanner`), they replace the default texts.
- */
+/** If the menu's data contains an `infoBanner`, its texts replace the default texts. */
 export function JoinDeals() {
   const { title, header, description } = useAppSelector(select.menu.infoBanner);
   const { getAuth } = useAuthorization();

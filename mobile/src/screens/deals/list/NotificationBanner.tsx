@@ -7,10 +7,7 @@ import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { Countdown } from '../Countdown';
 
-/**
- * The banner above the list of deals. Notifies the customer how long a deal's code is still valid at the cashier. A
- * press opens the deal.
- */
+/** Shows how long a deal's code is still valid at the cashier. */
 export function NotificationBanner({ code, deal }: { code: InstoreRedemptionOffer; deal: Offer }) {
   function viewDeal() {
     logDealsViewDeal(deal);

@@ -12,10 +12,7 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isOfferUsable } from '../../../utils/offers/usableOffers';
 
-/**
- * In the list of deals, a code for the cashier counts as expired this long before its end. Otherwise, the countdown in
- * `NotificationBanner` could briefly be empty.
- */
+/** Codes count as expired this early. Otherwise, the countdown in `NotificationBanner` could briefly be empty. */
 const END_MARGIN_MS = 2000;
 
 const currentMinute = () => Math.floor(Date.now() / 60_000) * 60_000;
@@ -25,10 +22,7 @@ function offersHere(state: RootState) {
   return storeId ? select.user.getRedeemableOffersByStoreId(storeId)(state) : select.user.nationalRewards(state);
 }
 
-/**
- * Returns the deals to list. `runningDeal` is the deal for which the customer has a valid code for the cashier. Calls
- * `onCodeLapsed` when the code has expired.
- */
+/** `runningDeal` has a valid code for the cashier. `onCodeLapsed` is called when this code has expired. */
 export function useListedDeals(onCodeLapsed: () => void) {
   const dispatch = useAppDispatch();
   const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
@@ -40,7 +34,7 @@ export function useListedDeals(onCodeLapsed: () => void) {
   const code = isInstoreOn ? storedCode : undefined;
   const isRunning = useIsInFuture(Date.parse(code?.expirationDateTime ?? '') - END_MARGIN_MS);
   const isBeingShown = ({ userOfferId }: Offer) => !!code && isRunning && userOfferId === code.offerCode;
-  // Keep a deal with a valid code, even if the deal has ended. The cashier still accepts the code.
+  // The cashier still accepts a valid code after its deal has ended.
   const deals = offers.filter(
     (offer) =>
       filteredDeal(offer, { code, isInstoreOn, now }) && (isBeingShown(offer) || isOfferUsable(offer, timeZone)),
@@ -51,8 +45,7 @@ export function useListedDeals(onCodeLapsed: () => void) {
     if (!isRunning) onCodeLapsed();
     dispatch(slices.userData.actions.resetInstoreRedemptionOffer());
   });
-  // A code is stale if it has expired, or if its deal isn't listed any more. Don't delete it while a deal's page covers
-  // this list. Otherwise, the code could disappear from the deal's page without a message.
+  // If a deal's page covers this list, the code must not disappear from that page without a message.
   const isStale = useIsFocused() && !!code && !runningDeal;
   useEffect(() => {
     if (isStale) dropCode();

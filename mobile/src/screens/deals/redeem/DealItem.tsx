@@ -24,15 +24,13 @@ type Props = Pick<DealFlow, 'deal' | 'step' | 'choice' | 'choose' | 'modify'> & 
 
 const CHECKMARK = { backgroundColor: palette.primary.main, tickColor: palette.common.white };
 
-/** True if the deal's price is for several items together. The card of a single item then shows no price. */
+/** A price for several items together isn't shown on the card of a single item. */
 const hasJointPrice = ({ type, applicability }: Deal) =>
-  // Exclude Mervos (`BRANDS_WITH_OFFER_TYPES`). There, a deal such as "Two for $3" contains the price of each item
-  // ($1.50).
+  // At Mervos, a deal such as "Two for $3" contains the price of each item ($1.50).
   !isBrandIn(BRANDS_WITH_OFFER_TYPES) &&
   (applicability?.buyCount ?? 1) > 1 &&
   (type === EOfferType.SET_PRICE || type === EOfferType.BUY_X_GET_Y_SET_PRICE);
 
-/** The card of an item that the customer can choose for a deal, with a link to the item's modifiers. */
 export function DealItem({ productId, deal, step, choice, choose, modify }: Props) {
   const navigation = useNavigation();
   const item = useAppSelector((state) => toDealStepItem(state, choice ?? { id: productId }, deal, step), isDeepEqual);
@@ -44,7 +42,7 @@ export function DealItem({ productId, deal, step, choice, choose, modify }: Prop
   const hasNamesake = step.eligibleItems.filter((tile) => tile.displayName === displayName).length > 1;
   const canBeModified = useSectionedModifiers(id, item.selectedModifiers).length > 0;
 
-  // Log the choice here and not when the customer presses. Otherwise, preselected items would be missing in analytics.
+  // Logging at the press would miss preselected items.
   useEffect(() => {
     if (choice) logDealsSelectProduct({ displayName });
   }, [choice, displayName]);

@@ -6,7 +6,6 @@ type Props = { items: DealStepItem[]; isMultistepDeal: boolean };
 
 const dishOf = ({ id, selectedModifiers }: DealStepItem) => ({ productId: id, modifierGroups: selectedModifiers });
 
-/** The nutrition facts of the chosen items, and a button that opens the nutrition guide. */
 export function DealNutritionInfo({ items, isMultistepDeal }: Props) {
   const chosen = items.at(-1);
 

@@ -14,7 +14,6 @@ type Props = {
   shortened?: boolean;
 };
 
-/** The price with the deal, the crossed-out regular price, and the calories. */
 export function DealPriceCalories({
   regularPrice,
   dealPrice,

@@ -18,16 +18,13 @@ import { StepButtons } from './StepButtons';
 import { choiceOfTile } from './tileChoice';
 import type { DealFlow } from './useDealFlow';
 
-/** The maximum number of lines for the list of chosen modifiers. 0 means no limit. */
+/** 0 means no limit. */
 const NUMBER_OF_MODIFIERS_LINES_TO_SHOW_MAP = { [BRAND_IDS.Mervos]: 2, [BRAND_IDS.ZAQ]: 0 };
 
-/** Replaces spaces with non-breaking ones, so that a label such as "Select One" isn't split between two lines. */
+/** Keeps a label such as "Select One" on one line. */
 const unbroken = (label: string) => label.replaceAll(' ', '\u00a0');
 
-/**
- * One step of a deal at Mervos and ZAQ: the customer's choices, the items to choose from, and nutrition facts. Deals
- * from the bag's `AutoSuggestCard` use `SuggestedDealStep` instead.
- */
+/** Deals from the bag's `AutoSuggestCard` use `SuggestedDealStep` instead, and Nobix uses `NobixDealStep`. */
 export function DealStepPage({ flow }: { flow: DealFlow }) {
   const { deal, step, choice, choose, modify } = flow;
   return (
@@ -52,7 +49,7 @@ export function DealStepPage({ flow }: { flow: DealFlow }) {
   );
 }
 
-/** The sizes of the chosen item, as far as the deal includes them. */
+/** Only shows the sizes that the deal includes. */
 export function StepSizes({ flow: { step, choice, choose } }: { flow: DealFlow }) {
   const products = useAppSelector(select.menu.products);
   const sizeGroups = useAppSelector(select.menu.sizeGroups);

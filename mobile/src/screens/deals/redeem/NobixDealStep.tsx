@@ -18,7 +18,6 @@ import type { DealFlow } from './useDealFlow';
 
 const DEFAULT_PADDING_BOTTOM = 10;
 
-/** Shows one step of redeeming a deal at Nobix. In each step, the customer chooses an item from a grid. */
 export function NobixDealStep({ flow }: { flow: DealFlow }) {
   const { step, choice, item: chosen, choose, modify } = flow;
   const navigation = useNavigation();

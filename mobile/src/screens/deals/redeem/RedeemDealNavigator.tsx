@@ -8,10 +8,7 @@ import { NobixDealStep } from './NobixDealStep';
 import { SuggestedDealStep } from './SuggestedDealStep';
 import { useDealFlow } from './useDealFlow';
 
-/**
- * The page on which the customer chooses a deal's items, step by step, and adds them to the bag. Isn't a navigator of
- * React Navigation.
- */
+/** Despite the name, not a navigator of React Navigation, but a page with several steps. */
 export function RedeemDealNavigator(props: ScreenProps<'REDEEM_DEAL'>) {
   // If a link opens another deal while this page is open, the new `key` resets the customer's choices.
   return <RedeemDeal key={props.route.params.id} {...props} />;
@@ -28,6 +25,6 @@ function RedeemDeal(props: ScreenProps<'REDEEM_DEAL'>) {
   const PlainStep = props.route.params.isAutosuggest ? SuggestedDealStep : DealStepPage;
   const Step = isBrandIn(BRAND_IDS.Nobix) ? NobixDealStep : PlainStep;
 
-  // The key remounts the page for each step, so that each step starts at the top.
+  // The key remounts the page, so that each step starts at the top.
   return <Step key={flow.index} flow={flow} />;
 }

@@ -4,14 +4,10 @@ import { t } from '../../../locales/t';
 import { FilledButton, OutlinedButton } from '../../../theme/shared/appButtons';
 import type { DealFlow } from './useDealFlow';
 
-/** Returns the text of the main ("primary") button below a deal's step, such as "Next". */
 export const primaryTextOf = ({ isLast }: DealFlow) =>
   isLast ? t('menu.productDetails.addToBag') : t('menu.productDetails.next');
 
-/**
- * The buttons, such as "Back" and "Next", below a step in which the customer chooses a deal's items. Nobix has its own
- * buttons.
- */
+/** Nobix has its own buttons. */
 export function StepButtons({ flow }: { flow: DealFlow }) {
   const missing = useMissingChoice(flow.item ? [flow.item] : [], (_item, selection) => flow.modify(selection));
   const primary = missing

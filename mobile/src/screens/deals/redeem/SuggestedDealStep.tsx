@@ -14,10 +14,7 @@ import { StepButtons } from './StepButtons';
 import { choiceOfTile } from './tileChoice';
 import type { DealFlow } from './useDealFlow';
 
-/**
- * One step of a deal: the customer chooses items, such as a drink. Used at Mervos and ZAQ for deals from the bag's
- * `AutoSuggestCard`.
- */
+/** Used at Mervos and ZAQ for deals from the bag's `AutoSuggestCard`. */
 export function SuggestedDealStep({ flow }: { flow: DealFlow }) {
   const { step, choice, choose } = flow;
   return (

@@ -30,13 +30,11 @@ const lineOf = (item: DealStepItem): NewBagLine => ({
   listName: ERouteNames.REWARDS,
 });
 
-/** Adds a deal's chosen items to the bag, and reports them to analytics. */
 export function addDealItems(items: readonly DealStepItem[], isMultistepDeal: boolean, { dispatch, getState }: Store) {
   if (items.length === 0) return;
   const lines = items.map(lineOf);
 
-  // Add combos by `addToBagQuick`, which chooses their default items. In a deal's steps, customers can't choose other
-  // items for a combo.
+  // In a deal's steps, customers can't choose a combo's items, so `addToBagQuick` adds the default ones.
   const isCombo = ({ productId }: NewBagLine) => items.some(({ id, childItems }) => id === productId && childItems);
   for (const { modifierGroups: _, ...combo } of lines.filter(isCombo)) dispatch(addToBagQuick(combo));
   const singles = lines.filter((line) => !isCombo(line));
@@ -52,7 +50,6 @@ export function addDealItems(items: readonly DealStepItem[], isMultistepDeal: bo
   }
 }
 
-/** Shows a toast with an item that was added for a deal. */
 export function announceDealItem(item: DealStepItem | undefined, buyCount: number, state: RootState) {
   const { image } = select.product.imageById(item?.id)(state);
   if (!item?.displayName || !image) return;
@@ -65,10 +62,7 @@ export function announceDealItem(item: DealStepItem | undefined, buyCount: numbe
   });
 }
 
-/**
- * Shows a toast with the item that the deal makes cheaper. Does nothing with the new order system
- * (`newOMSMigrationFlagEnabled`), because `useDealAddedNotice` shows the toast then.
- */
+/** Does nothing with the new order system, because `useDealAddedNotice` shows the toast then. */
 export function announceDiscountedItem(dealId: string | undefined, state: RootState) {
   const [line] = select.bag.discountBagItems(state);
   const isKnown = !select.remoteConfig.newOMSMigrationFlagEnabled(state) && !isEmptyRecord(select.bag.discount(state));

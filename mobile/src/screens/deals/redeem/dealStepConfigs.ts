@@ -13,26 +13,21 @@ import { BUY_X_GET_Y } from '../../../utils/offers/offerKinds';
 import { canBeChosenFrom, getAvailableItems, getCombinedRelatedEligibleItems } from './eligibleItems';
 import { toOrdinalNumber } from './numberWords';
 
-/** An offer (also called "deal"), reduced to the fields that determine its steps and prices. */
 export type Deal = Pick<Offer, 'type' | 'applicability'>;
 type Menu = { products: MenuProducts; categories: readonly MenuCategory[] };
 
-/** A step of a deal, in which the customer chooses one item. */
 export type DealStepConfig = {
-  /**
-   * True for deals that need several items, such as buy-X-get-Y deals. `DealStepPage` then describes the whole deal
-   * instead of a single item.
-   */
+  /** True for deals that need several items, such as buy-X-get-Y deals. */
   isMultistepDeal: boolean;
-  /** True for the "get" step of a buy-X-get-Y deal: the deal lowers the price of this step's items. */
+  /** True for the "get" step of a buy-X-get-Y deal, whose items get cheaper. */
   isGetStep: boolean;
-  /** True for the "buy" step of a buy-X-get-Y deal: its items cost their regular price. */
+  /** True for the "buy" step of a buy-X-get-Y deal. */
   onlyRegularPrice: boolean;
-  /** The id of the preselected product. */
+  /** The preselected product. */
   selectedId?: string;
-  /** The products to choose from, one for each tile. At Mervos and Nobix, all sizes of a product share a tile. */
+  /** One product for each tile. At Mervos and Nobix, all sizes of a product share a tile. */
   eligibleItems: MenuProduct[];
-  /** All products to choose from. Each size of a product is its own entry. */
+  /** Each size of a product is its own entry. */
   allEligibleItems: MenuProduct[];
   itemsHeader: string;
   selectLabel: string;
@@ -40,12 +35,11 @@ export type DealStepConfig = {
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** Returns the steps in which the customer chooses a deal's items, one in each. */
 export function getDealSteps(
   deal: Deal,
   { products, categories }: Menu,
   missingSteps?: readonly MissingStep[],
-  /** The item that was chosen in each step. The keys are the indexes of the steps. */
+  /** The keys are the indexes of the steps. */
   chosen: Record<number, { id: string } | undefined> = {},
 ) {
   const entries = missingSteps?.length ? missingSteps : getAllSteps(deal).filter(({ menuIds }) => menuIds);

@@ -11,18 +11,16 @@ import { getItemSize } from '../../../utils/product/getItemSize';
 import { createSingleProductPriceAndCalories } from '../../../utils/product/itemSummary';
 import type { Deal, DealStepConfig } from './dealStepConfigs';
 
-/** An item that is chosen in a deal's step. Without `selectedModifiers`, it has its default modifiers. */
+/** Without `selectedModifiers`, the item has its default modifiers. */
 export type DealChoice = { id: string; selectedModifiers?: SelectedModifierGroup[] };
 
-/** An item that the customer can choose in one step of a deal, with its name, prices and calories. */
 export type DealStepItem = ReturnType<typeof toDealStepItem>;
 
-/** Adds the name, prices, calories and modifiers to an item of a deal's step. */
 export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal, step: DealStepConfig) {
   const { id } = choice;
   const product = select.product.byId(id)(state);
   const { price: calculatedPrice = 0, calories } = select.product.basePriceAndCalories(id)(state);
-  // Some combos have no price of their own. Then use the sum of their default items' prices.
+  // For a combo without a price of its own, use the sum of its default items' prices.
   const defaultPrice = product.defaultPrice || calculatedPrice;
   const lowest = getLowestPrice({ ...product, defaultPrice }, select.menu.isHappyHour(state));
   const selectedModifiers =
@@ -50,7 +48,7 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
     id,
     displayName: product.displayName ?? '',
     sizeName: getItemSize(select.menu.sizeGroups(state)[product.size ?? '']?.name, true),
-    /** The default items of a combo. `undefined` for other products. */
+    /** `undefined` if the product isn't a combo. */
     childItems: select.product.defaultChoices(id)(state).childItems,
     selectedModifiers,
     defaultPrice,
@@ -65,14 +63,10 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
   };
 }
 
-/**
- * Returns the item's name with the first letter of its size: "Corkscrew Fries (L)". A numeric size is not shortened:
- * "Bone-In Wings (15)".
- */
+/** Returns, for example, "Corkscrew Fries (L)". A numeric size is not shortened: "Bone-In Wings (15)". */
 const withSizeLetter = ({ displayName, sizeName }: DealStepItem) =>
   sizeName ? `${displayName} (${/^(\d+|.)/.exec(sizeName)?.[0]})` : displayName;
 
-/** Returns the items' total price and total calories, and lists of their names and modifiers. */
 export const summarizeItems = (items: readonly DealStepItem[]) => ({
   totalPrice: items.reduce((sum, { totalPrice }) => sum + totalPrice, 0),
   totalCalories: items.reduce((sum, { totalCalories = 0 }) => sum + totalCalories, 0),

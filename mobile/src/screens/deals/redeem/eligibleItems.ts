@@ -3,10 +3,7 @@ import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS } from '../../../config/features/offers';
 import { canBeMade } from '../../../utils/product/availability';
 
-/**
- * Returns a function that checks whether customers can choose a product. It must be available, and the app must be able
- * to sell it (`isSaleable`). Doesn't check whether the deal includes the product.
- */
+/** Doesn't check whether the deal includes the product. */
 export const canBeChosenFrom = (products: MenuProducts) => (product?: Partial<MenuProduct>) =>
   product?.isSaleable !== false && canBeMade(product?.id, products);
 
@@ -16,10 +13,7 @@ const isListedIn = (category: MenuCategory, { id }: MenuProduct) =>
 const isProductAvailableInCategory = (product: MenuProduct, category: MenuCategory) =>
   !!product.categoryIds?.includes(category.categoryId) || isListedIn(category, product);
 
-/**
- * Returns the products with these `ids`, including unavailable ones, which come last. Leaves out products that aren't
- * in any menu category, not even in another size.
- */
+/** Unavailable products come last. Leaves out products that no menu category contains, not even in another size. */
 export function getAvailableItems(products: MenuProducts, categories: readonly MenuCategory[], ids: readonly string[]) {
   const canBeChosen = canBeChosenFrom(products);
   const priceOf = ({ defaultPrice }: MenuProduct) => defaultPrice ?? Number.MAX_VALUE;
@@ -32,10 +26,7 @@ export function getAvailableItems(products: MenuProducts, categories: readonly M
     .sort((a, b) => Number(canBeChosen(b)) - Number(canBeChosen(a)) || priceOf(a) - priceOf(b));
 }
 
-/**
- * Returns which of a deal's eligible `items` get a tile. At Mervos and Nobix, the sizes of a product (related items)
- * are combined into one tile.
- */
+/** At Mervos and Nobix, the sizes of a product (related items) share a tile. */
 export function getCombinedRelatedEligibleItems(
   products: MenuProducts,
   categories: readonly MenuCategory[],
@@ -53,10 +44,7 @@ export function getCombinedRelatedEligibleItems(
   return [...new Set(tiles)];
 }
 
-/**
- * Returns the products in `items` that are sizes of this product, smallest first. With only one size, returns an empty
- * list, because there is nothing to choose.
- */
+/** The smallest size comes first. With only one size, returns an empty list, because there is nothing to choose. */
 export function getSizesOfProduct(
   items: readonly MenuProduct[],
   productId: string | undefined,

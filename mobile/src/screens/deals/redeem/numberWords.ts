@@ -8,7 +8,7 @@ const ORDINALS = [
 
 const TENS = ['twent', 'thirt', 'fort', 'fift', 'sixt', 'sevent', 'eight', 'ninet'] as const;
 
-/** Returns an ordinal number as a word, such as "forty-fifth". From a hundred on, it is returned as digits. */
+/** Returns, for example, "forty-fifth". From a hundred on, returns digits. */
 export function toOrdinalNumber(position: number): string {
   const word = ORDINALS[position];
   if (word) return t(`ordinalNumbers.special.${word}`);

@@ -27,17 +27,15 @@ import { addDealItems, announceDealItem, announceDiscountedItem } from './addDea
 import { type DealStepConfig, getDealSteps } from './dealStepConfigs';
 import { type DealChoice, toDealStepItem } from './dealStepItem';
 
-/** The chosen item of each step. The keys are the indexes of the steps. */
+/** The keys are the indexes of the steps. */
 type SelectedItems = Record<number, DealChoice | undefined>;
 
 const NO_DEAL: Offer = { id: '' };
 
 const firstChoice = (step?: DealStepConfig) => (step?.selectedId ? { id: step.selectedId } : undefined);
 
-/** The current step of a deal, the customer's choice, and the handlers of the step's buttons. */
 export type DealFlow = ReturnType<typeof useDealFlow>;
 
-/** Manages a deal's steps: the choices in each step, and the change to the next or previous step. */
 export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDEEM_DEAL'>) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
@@ -45,8 +43,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
   const offer = useAppSelector(select.user.offerById(params.id));
   const [isForOffer] = useState(!!offer.id);
   const found = useAppSelector(select.bag.dealById(params.id)) ?? NO_DEAL;
-  // If this page was opened for an offer, don't show another deal. After the offer disappears, `dealById` can return
-  // the bag's promo code.
+  // After this page's offer has disappeared, `dealById` can return the bag's promo code instead.
   const deal = isForOffer && found.id !== params.id ? NO_DEAL : found;
   const products = useAppSelector(select.menu.products);
   const categories = useAppSelector(select.menu.categories);
@@ -55,11 +52,10 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
   const isUsable = useTimeDependentValue(() => isOfferUsable(deal, timeZone));
   const aboveBagButton = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
 
-  // Close the page if the deal has ended or isn't available any more. Otherwise, customers could add its items without
-  // the discount.
+  // If the page stayed open, customers could add the deal's items without the discount.
   useFocusEffect(() => {
     if (deal !== NO_DEAL && isUsable) return;
-    // If this page covers the bag, the bag would hide a toast in the default position.
+    // `goBack` may return to the bag, which would hide a toast in the default position.
     if (deal.name) showToast(unusableDealText(deal, timeZone), EToastTypes.INFO, aboveBagButton);
     navigation.goBack();
   });
@@ -92,7 +88,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
   const choose = useEventCallback((id?: string) => {
     if (!id) return setChoice();
     if (id === choice?.id) return;
-    // If the customer has only changed the size, keep the chosen modifiers where possible.
+    // After a change of size, keep the chosen modifiers where possible.
     const changes = products[id]?.relatedProducts?.includes(choice?.id ?? '') ? choice?.selectedModifiers : undefined;
     setChoice({ id, selectedModifiers: changes && choice && carryOverChoices(getState(), id, choice.id, changes) });
   });
@@ -130,12 +126,11 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
     canGoBack: index > firstIndex,
     canGoOn: !!choice,
     choice,
-    /** The item of `choice`, with its name and prices. `items` also contains the items chosen in earlier steps. */
+    /** `items` also contains the items chosen in earlier steps. */
     item,
     items,
-    /** Chooses the product with this id. Without an id, removes the choice. */
+    /** Without an id, removes the choice. */
     choose,
-    /** Changes the modifiers of the chosen item. */
     modify,
     goOn: isLast ? addToBag : goToNextStep,
     goBack: () => setIndex(index - 1),

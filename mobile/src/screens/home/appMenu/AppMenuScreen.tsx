@@ -21,10 +21,7 @@ import { useAppMenuLinks } from './useAppMenuLinks';
 const { Mervos, Nobix } = BRAND_IDS;
 const isNobix = isBrandIn(Nobix);
 
-/**
- * The menu that opens from the header's right button, with links such as legal information. The restaurant's menu of
- * dishes is another screen.
- */
+/** Not the restaurant's menu of dishes, but the links that open from the header's right button. */
 export function AppMenuScreen() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const links = useAppMenuLinks();

@@ -15,7 +15,6 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 const { SIGN_UP_CLICK, SIGN_IN_CLICK } = OPTIMIZELY_EVENTS;
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** The sign-up button, with a sign-in link below it. */
 export function SignUpPrompt() {
   const { getAuth } = useAuthorization();
   const { handleEventTrack } = useOptimizely();

@@ -13,7 +13,7 @@ const supportLinks = () => [
 
 const SupportInfoScreen = () => <LinkPage links={isBrandIn(BRAND_IDS.Nobix) ? supportLinks() : []} />;
 
-/** Nobix's page with links to the FAQ and the feedback form. */
+/** Only Nobix has this page. */
 export const SupportInfoStackScreen = () => (
   <OneScreenStack
     route="SUPPORT_INFO"

@@ -9,7 +9,6 @@ import { asWritten, underlined } from '../../../theme/textStyle';
 
 type Props = { isTeacherVerificationEnabled: boolean; isVerifiedTeacher: boolean };
 
-/** Invites the customer to prove that they are a teacher, or shows that they have done so. */
 export function TeacherBanner({ isTeacherVerificationEnabled, isVerifiedTeacher }: Props) {
   const navigation = useNavigation();
   if (!isTeacherVerificationEnabled && !isVerifiedTeacher) return null;

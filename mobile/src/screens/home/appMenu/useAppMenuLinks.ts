@@ -7,7 +7,6 @@ import { t } from '../../../locales/t';
 
 const { ZAQ, Nobix, Vedevoz } = BRAND_IDS;
 
-/** Returns the brand's links for `AppMenuScreen`, such as nutrition facts and legal information. */
 export function useAppMenuLinks(): AppMenuLink[] {
   const navigation = useNavigation();
 
@@ -17,7 +16,7 @@ export function useAppMenuLinks(): AppMenuLink[] {
   };
   const openSupport = () => navigation.navigate('SUPPORT_INFO_STACK', { screen: 'SUPPORT_INFO' });
 
-  // Only create the links of this build's brand, because `t` may not find the texts of other brands.
+  // Only create the links of this build's brand, because `t` may not find other brands' texts.
   return byBrand<() => AppMenuLink[]>(
     {
       [ZAQ]: () => [

@@ -9,10 +9,7 @@ import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
 const { picksAccent, picksHeader } = theme.light.colors;
 
-/**
- * The greeting on Mervos's home screen, for signed-in customers. Its background color matches the "What's new" carousel
- * below it.
- */
+/** The background color matches the "What's new" carousel, which is below this greeting at Mervos. */
 export function GreetingLine() {
   const name = useAppSelector(select.user.name);
 

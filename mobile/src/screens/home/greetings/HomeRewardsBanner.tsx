@@ -10,7 +10,7 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
-/** The greeting on Nobix's home, with the name of the signed-in customer. Doesn't show any rewards. */
+/** Despite the name, shows no rewards, but the greeting on Nobix's home. */
 export function HomeRewardsBanner() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const name = useAppSelector(select.user.name);
@@ -38,7 +38,7 @@ export function HomeRewardsBanner() {
 
 const styles = StyleSheet.create({
   greeting: { minHeight: 48, justifyContent: 'flex-end', paddingHorizontal: 20 },
-  // The colored band is taller than the greeting, so that it also lies behind the marketing tiles below.
+  // Taller than the greeting, so that the colored band also lies behind the marketing tiles below.
   band: { position: 'absolute', top: 0, left: 0, right: 0, height: 220, backgroundColor: palette.grey[1] },
   skeleton: { width: 120, height: 20 },
 });

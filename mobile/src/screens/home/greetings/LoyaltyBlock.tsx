@@ -20,7 +20,6 @@ import { TorchingRewardsGreeting } from './TorchingRewardsGreeting';
 
 const LINK_HEIGHT = 24;
 
-/** Greets a ZAQ member on home, and shows their points and tier. */
 export function LoyaltyBlock() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

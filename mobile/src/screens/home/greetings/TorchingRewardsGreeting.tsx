@@ -16,7 +16,6 @@ type Props = { name?: string; points?: number; isLoading: boolean; onPressPoints
 
 const PILL_HEIGHT = 32;
 
-/** The top row of `LoyaltyBlock`: a greeting, and the customer's points in Torchin' Rewards, the loyalty program. */
 export function TorchingRewardsGreeting({ name = '', points, isLoading, onPressPoints }: Props) {
   const { APP_FIRST_LOGIN_GREETING, APP_NOT_FIRST_LOGIN_GREETING } = useContentfulConstants('Account');
   const isFirstTime = useAppSelector(select.user.isFirstUserAuthorizationOnDevice);
@@ -47,8 +46,7 @@ export function TorchingRewardsGreeting({ name = '', points, isLoading, onPressP
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 16 },
-  // In browsers, `minWidth: 0` lets this text become narrower than its longest word. Otherwise, a long name could push
-  // the points off the screen.
+  // In browsers, a long name could push the points off the screen without `minWidth: 0`.
   welcome: { flex: 1, minWidth: 0, textAlign: 'left', ...upper },
   skeleton: { width: 110, height: PILL_HEIGHT, borderRadius: PILL_HEIGHT / 2 },
   pill: {

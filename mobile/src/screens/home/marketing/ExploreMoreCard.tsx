@@ -13,21 +13,14 @@ import { shareOfWindowWidth } from '../../../theme/windowLengths';
 import { type MarketingCardProps, MarketingDescription } from './MarketingDescription';
 
 const WIDEST = 330;
-/** The card is narrower on a narrow phone, so that the next card is partly visible. */
+/** On a narrow phone, the next card must be partly visible. */
 const width = { width: shareOfWindowWidth(1, -40), maxWidth: WIDEST };
-/**
- * The width of an `ExploreMoreCard` in portrait orientation. `useBannerScrollImpressions` uses it to find the card in
- * view.
- */
+/** The width in portrait orientation, with which `useBannerScrollImpressions` finds the card in view. */
 export const CARD_WIDTH = Math.min(WIDEST, PORTRAIT_WIDTH - 40);
-/**
- * The minimum height of a card's texts, below the picture. The loading placeholder reserves exactly this height for
- * texts.
- */
+/** The minimum height of a card's texts. The loading placeholder reserves exactly this height. */
 const TEXTS_HEIGHT = 186;
 const BUTTON_OVERLAP = MEDIUM_BUTTON_HEIGHT / 2;
 
-/** A marketing card in the "explore more" design: tall, with a button that overlaps the bottom edge. */
 export function ExploreMoreCard({ data, onPressDetails, onPressButton }: MarketingCardProps) {
   const { image, subtitle, title, primaryCTAText } = data;
 
@@ -64,7 +57,6 @@ export function ExploreMoreCard({ data, onPressDetails, onPressButton }: Marketi
   );
 }
 
-/** The skeleton of an `ExploreMoreCard`, shown while the marketing cards load. */
 export function ExploreMorePlaceholder() {
   return (
     <ExploreMoreCardSkeleton

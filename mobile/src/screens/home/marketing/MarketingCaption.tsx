@@ -14,7 +14,6 @@ import { openMenu } from '../../../utils/navigation/openTab';
 import { useShowViewMenuInHome } from '../homeExperiments';
 import { CaptionRow, SectionCaption } from '../SectionCaption';
 
-/** A marketing carousel's title in large letters. An experiment can add a button that opens the menu. */
 function MarketingTitle({ title, titleStyle = styles.onBand }: { title?: string; titleStyle?: TextStyle }) {
   const button = useShowViewMenuInHome().showViewMenuInWhatsNew;
 
@@ -40,7 +39,6 @@ function MarketingTitle({ title, titleStyle = styles.onBand }: { title?: string;
 
 type Props = { title?: string; hasWhatsNewDesign: boolean; isOnBand: boolean };
 
-/** The heading of a marketing carousel, in the brand's style. */
 export function MarketingCaption({ title, hasWhatsNewDesign, isOnBand }: Props) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const testID = `${hasWhatsNewDesign ? 'Whats New' : 'Explore More'} header - categoryNameHeader`;

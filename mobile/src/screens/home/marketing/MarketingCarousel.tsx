@@ -46,16 +46,13 @@ const DESIGNS = {
 
 const arrayOfSkeletons: MarketingTile[] = [{ id: '1' }, { id: '2' }];
 
-/** The type of the carousel's `ref`. `handleScrolledIntoView` logs that the customer has seen the first tile. */
+/** `handleScrolledIntoView` logs that the customer has seen the first tile. */
 export type MarketingCarouselHandle = { handleScrolledIntoView: () => void };
 
 type Props = {
-  /** Which of home's two rows of tiles this is. It decides, for example, which page the "View details" links open. */
+  /** Decides, for example, which page the "View details" links open. */
   content: Kind;
-  /**
-   * Which card design to use: "what's new" or "explore more". Usually matches `content`, but an experiment can swap the
-   * designs.
-   */
+  /** Usually matches `content`, but an experiment can swap the designs. */
   design: Kind;
   title?: string;
   cards?: readonly MarketingTile[];
@@ -63,7 +60,6 @@ type Props = {
   ref?: Ref<MarketingCarouselHandle>;
 };
 
-/** One of home's two rows of marketing tiles: "what's new" or "explore more". */
 export function MarketingCarousel({ content, design, title, cards, loading, ref }: Props) {
   const { Placeholder, testID, paddingLeft, placementOf } = DESIGNS[design];
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
@@ -134,6 +130,6 @@ function Tile({ tile, content, design, placement }: TileProps) {
 const styles = StyleSheet.create({
   onBand: { paddingTop: 8 },
   band: { position: 'absolute', top: 0, width: '100%', height: 185, backgroundColor: theme.light.colors.picksAccent },
-  // Leave room below the cards, because browsers cut off shadows at the list's edge.
+  // Browsers cut off shadows at the list's edge, so leave room below the cards.
   cards: { paddingRight: 10, paddingBottom: 28 },
 });

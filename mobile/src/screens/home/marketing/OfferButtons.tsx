@@ -18,7 +18,7 @@ import { centred } from '../../../theme/textStyle';
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { useTileAction } from './useTileAction';
 
-/** The height of the gradient above the buttons, where the scrolling text fades out. */
+/** The scrolling text fades out over this height above the buttons. */
 const FADE_HEIGHT = 30;
 
 function StickyArea({ children }: { children: ReactNode }) {
@@ -26,7 +26,6 @@ function StickyArea({ children }: { children: ReactNode }) {
   return <GradientWrapper style={[styles.area, { paddingBottom: bottom || 20 }]}>{children}</GradientWrapper>;
 }
 
-/** The buttons on the page of an offer. A press first closes this page, and then opens what the button links to. */
 export function OfferButtons({ offer }: { offer: MarketingTile }) {
   const { primaryCTAText, secondaryCTAText, secondaryCTAAction } = offer;
   const navigation = useNavigation();
@@ -64,10 +63,7 @@ export function OfferButtons({ offer }: { offer: MarketingTile }) {
   );
 }
 
-/**
- * The sign-up and sign-in buttons on a featured deal's page. Guests see them instead of `OfferButtons`, because only
- * members can redeem the deal.
- */
+/** Guests see these buttons instead of `OfferButtons`, because only members can redeem a featured deal. */
 export function GuestOfferButtons() {
   const { getAuth } = useAuthorization();
 

@@ -22,7 +22,7 @@ import { useIsContentCard } from './useTileAction';
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const logImpression = () => void logImpressionViewDetailsModalEvent();
 
-/** The details page of a marketing tile or a featured deal. Here, both are called offers. */
+/** Here, marketing tiles and featured deals are both called offers. */
 export function OfferDetails({ route: { params }, navigation }: ScreenProps<'OFFER_DETAILS'>) {
   const hasItem = !isEmptyRecord(params.item);
   const stored = useAppSelector(select.exploreMore.byId(params.cardId));
@@ -37,7 +37,7 @@ export function OfferDetails({ route: { params }, navigation }: ScreenProps<'OFF
       navigation.setOptions({ title: isContentCard ? t('exploreMore.viewDetails') : t('rewards.dealDetails') });
   }, [navigation, hasItem, isContentCard]);
 
-  // Close the page if the latest content from the back end lacks this offer. Otherwise, the page would be empty.
+  // If the latest content from the back end lacks this offer, the page would be empty.
   useFocusEffect(() => {
     if (!offer) navigation.goBack();
   });

@@ -10,7 +10,7 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { shareOfWindowWidth } from '../../../theme/windowLengths';
 import { type MarketingCardProps, MarketingDescription } from './MarketingDescription';
 
-/** The minimum height of a card. Also the height of the placeholder while the cards load. */
+/** The minimum height of a card, and the height of its placeholder. */
 const HEIGHT = 250;
 
 const NARROW_TITLE_SIZE = PORTRAIT_WIDTH < defaultDeviceWidth ? 22 : 24;
@@ -18,7 +18,6 @@ const NARROW_TITLE_SIZE = PORTRAIT_WIDTH < defaultDeviceWidth ? 22 : 24;
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const badgeColor = byBrand({ [BRAND_IDS.ZAQ]: palette.primary.main }, palette.common.black);
 
-/** A marketing card in the "what's new" design: wide, with a picture that the card's right edge cuts off. */
 export function WhatsNewCard({ data, onPressDetails, onPressButton }: MarketingCardProps) {
   const { image, title, subtitle, badge, primaryCTAText } = data;
 
@@ -27,7 +26,7 @@ export function WhatsNewCard({ data, onPressDetails, onPressButton }: MarketingC
       <View style={[styles.card, branded.whatsNewCard]}>
         <Image testID="Card image" uri={image} resizeMode="contain" style={styles.picture} />
         <View style={[branded.contentWrap, styles.texts]}>
-          {/* Don't enlarge the title with the phone's text size. In larger type, a long word would be split. */}
+          {/* In larger type, a long word of the title would be split. */}
           <CardTitle testID="Card title" maxFontSizeMultiplier={1} style={[branded.whatsNewCardHeader, styles.title]}>
             {title}
           </CardTitle>
@@ -68,7 +67,6 @@ export function WhatsNewCard({ data, onPressDetails, onPressButton }: MarketingC
   );
 }
 
-/** The skeleton of a `WhatsNewCard`, shown while the marketing cards load. */
 export function WhatsNewPlaceholder() {
   const { borderRadius } = branded.whatsNewCard;
 
@@ -87,7 +85,7 @@ export function WhatsNewPlaceholder() {
 
 const styles = StyleSheet.create({
   frame: { flexGrow: 1, width: shareOfWindowWidth(1, -40), marginTop: 12, marginHorizontal: 5 },
-  // Don't add the shadow to `card`, because on iOS, `overflow: 'hidden'` cuts off a view's own shadow.
+  // On iOS, `overflow: 'hidden'` would cut off a shadow on `card` itself.
   shadow: shadows.secondaryShadow,
   card: {
     flexGrow: 1,
@@ -100,12 +98,12 @@ const styles = StyleSheet.create({
   },
   picture: { position: 'absolute', top: 34, right: '-15%', width: '60%', height: '75%' },
   texts: { flexGrow: 1, width: '56%', gap: 4 },
-  // Limit the title's font size on narrow phones, so that a long word fits on one line.
+  // On narrow phones, a long word must fit on one line.
   title: { lineHeight: 26, ...(PORTRAIT_WIDTH < wideDeviceWidth && { fontSize: NARROW_TITLE_SIZE }) },
   subtitle: { width: '90%' },
   description: { width: '92%' },
   button: { alignSelf: 'flex-start', height: 44, marginLeft: 20 },
-  // Nobix needs a white button here, because the card has the same color as the brand's other buttons.
+  // At Nobix, the card has the same color as the brand's other buttons.
   whiteButton: { backgroundColor: palette.common.white },
   whiteButtonText: { color: palette.common.accent },
   badge: { position: 'absolute', top: 0, left: 0 },

@@ -14,15 +14,12 @@ import { openLink } from '../../../utils/navigation/openLink';
 import { waitFor } from '../../../utils/time/promises';
 import { normalizedText } from './tileTexts';
 
-/** The ids of the four parts ("widgets") of a marketing card. */
+/** The ids of a marketing card's parts. */
 const WIDGET = { picture: 0, title: 1, description: 2, button: 3 };
 const TILES_DELAY_MS = 2000;
 const [DEEP_LINK, RICH_LANDING] = MOE_CARD_NAV_TYPE;
 
-/**
- * Calls MoEngage, the marketing service. Resolves with `undefined` if the customer hasn't consented, if MoEngage hasn't
- * started, or after an error.
- */
+/** Resolves with `undefined` without the customer's consent, before MoEngage has started, or after an error. */
 async function ask<Answer>(question: () => Promise<Answer>): Promise<Answer | undefined> {
   if (await getConsent(KETCH_OPTIONS.PERSONALIZATION)) return question().catch(() => undefined);
 }
@@ -51,9 +48,6 @@ const SAMPLE_CARD: ContentCard = {
   },
 };
 
-/**
- * Converts a marketing card to a tile for home. Returns `undefined` if the card's list of parts (`widgets`) is missing.
- */
 function tileOf(card: ContentCard): MarketingTile | undefined {
   const read = parseBySample(SAMPLE_CARD, card);
   const widgets = read?.template?.containers?.[0]?.widgets;
@@ -77,7 +71,7 @@ function tileOf(card: ContentCard): MarketingTile | undefined {
     legalText: legaltext,
     badge: { title: badgeTitle },
     showOnlyForAuthenticatedUsers: '',
-    // Keep the original card, because `handleCTAClick` needs it to tell MoEngage about a press on the button.
+    // `handleCTAClick` needs the original card to tell MoEngage about a press on the button.
     card,
     sequence,
   };
@@ -85,25 +79,18 @@ function tileOf(card: ContentCard): MarketingTile | undefined {
 
 const rankOf = ({ sequence }: MarketingTile) => Number(sequence) || 0;
 
-/**
- * Converts marketing cards to tiles for home's carousels: "explore more" and, despite the name, also "what's new".
- * Reports the cards as shown.
- */
+/** Despite the name, also converts cards for the "what's new" carousel. Reports the cards as shown. */
 export function transformToExploreMore(cards: ContentCard[]): MarketingTile[] {
   const tiles = cards.flatMap((card) => {
     const tile = tileOf(card);
     if (!tile) return [];
-    // Report the card as shown as soon as it has loaded. By design, the app doesn't wait until the customer sees it.
+    // By design, a card counts as shown as soon as it has loaded, not when the customer sees it.
     contentCards.reportShown(card);
     return tile;
   });
   return tiles.sort((a, b) => rankOf(a) - rankOf(b));
 }
 
-/**
- * Loads MoEngage's marketing cards as tiles for home's carousels. Reports the cards to MoEngage as delivered, and then
- * as shown.
- */
 export const fetchMoEngageCards = () =>
   ask(async () => {
     const cards = await contentCards.all();
@@ -113,27 +100,18 @@ export const fetchMoEngageCards = () =>
     return tiles;
   });
 
-// The `@public` tags prevent Knip's warnings about unused exports. At present, only tests call the tagged functions.
-
-/** Loads the categories of MoEngage's marketing cards. @public */
+/** Only used by tests. @public */
 export const fetchMoEngageCategories = () => ask(contentCards.categories);
-/** Loads MoEngage's marketing cards of one category. @public */
+/** Only used by tests. @public */
 export const getCardsForCategory = (category: string) => ask(() => contentCards.ofCategory(category));
-/** Counts the marketing cards that the app hasn't reported to MoEngage as shown yet. @public */
+/** Only used by tests. Counts the cards that weren't reported to MoEngage as shown yet. @public */
 export const getMoEngageCardsCount = () => ask(contentCards.countNew);
-/** Counts the marketing cards whose button the customer hasn't pressed yet. @public */
+/** Only used by tests. @public */
 export const getUnClickedCardsCount = () => ask(contentCards.countUnclicked);
-/**
- * Loads MoEngage's marketing cards and their categories. `shouldShowAllTab` is true if there are several categories.
- */
 export const getMoEngageCardsInfo = () => ask(contentCards.overview);
-/** Resolves with `true` if MoEngage's cards need an "All" tab, because they have several categories. @public */
+/** Only used by tests. @public */
 export const isAllMoengageCategoryEnabled = async () => (await getMoEngageCardsInfo())?.shouldShowAllTab;
 
-/**
- * Handles a press on a marketing card's button (the call to action, "CTA"): reports the press, and opens the button's
- * link.
- */
 export function handleCTAClick({ card, primaryCTAAction }: MarketingTile): void {
   if (!card) return;
   void withConsent(KETCH_OPTIONS.PERSONALIZATION, () => contentCards.reportClick(card, WIDGET.button));

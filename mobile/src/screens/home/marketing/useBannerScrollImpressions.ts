@@ -5,12 +5,9 @@ import { BANNER_TYPE } from '../../../analytics/vocabulary/parameterValues';
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { CARD_WIDTH } from './ExploreMoreCard';
 
-/**
- * Returns scroll handlers that log which marketing tiles ("banners") the customer has seen. A tile only counts at the
- * carousel's left edge, so the last tiles may never count.
- */
+/** A tile ("banner") only counts at the carousel's left edge, so the last tiles may never count. */
 export function useBannerScrollImpressions(tiles: readonly MarketingTile[], isLoggedIn: boolean, placement: string) {
-  // Use refs instead of state, so that scrolling doesn't render the carousel again.
+  // With state instead of refs, scrolling would render the carousel again.
   const hasReportedFirst = useRef(false);
   const furthest = useRef(0);
 

@@ -12,9 +12,7 @@ import { select } from '../../../store/select/select';
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { fetchMoEngageCards } from './contentCardsService';
 
-/**
- * The delay before this file calls the marketing service MoEngage, because `useMoengage.ts` must start MoEngage first.
- */
+/** `useMoengage.ts` must start the marketing service MoEngage first. */
 const START_DELAY_MS = 100;
 const [WHATS_NEW, EXPLORE_MORE] = MOE_CARD_CATEGORIES;
 
@@ -30,17 +28,14 @@ function useInAppMessages(hasConsent: boolean) {
 
   useEffect(() => {
     if (!isDue) return;
-    // Show no messages if the customer has opened another page. Otherwise, home's messages would appear there.
+    // Home's messages must not appear on another page.
     const show = () => navigation.isFocused() && void ignoreErrors(showInAppMessages);
     const timer = setTimeout(show, START_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isDue, navigation]);
 }
 
-/**
- * Returns home's marketing campaigns: the titles and tiles of two carousels. Also shows in-app messages from the
- * marketing service MoEngage.
- */
+/** Also shows in-app messages from the marketing service MoEngage. */
 export function useCampaigns() {
   const whatsNew = useAppSelector(select.whatsNew.section);
   const exploreMore = useAppSelector(select.exploreMore.section);
@@ -51,8 +46,7 @@ export function useCampaigns() {
 
   useInAppMessages(hasConsent);
 
-  // Load the marketing cards again after a sign-in, because each customer can have different cards. A sign-in changes
-  // `whatsNew` and `exploreMore`.
+  // A sign-in changes `whatsNew` and `exploreMore`, and each customer can have different cards.
   useEffect(() => {
     if (!showsCards || !isFocused) return;
     const timer = setTimeout(() => void fetchMoEngageCards().then(setFetched), START_DELAY_MS);
@@ -61,7 +55,7 @@ export function useCampaigns() {
 
   function withCards(section: { title?: string; cards?: MarketingTile[] }, category: string) {
     const cards = showsCards ? fetched?.filter(({ card }) => card?.category === category) : undefined;
-    // If MoEngage has marketing cards for this carousel, show them instead of the carousel's own tiles.
+    // MoEngage's marketing cards replace the carousel's own tiles.
     return cards?.length ? { ...section, cards } : section;
   }
 

@@ -12,14 +12,12 @@ import { select } from '../../../store/select/select';
 import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 import { useCloseWhenOnboarded } from './useCloseWhenOnboarded';
 
-/** An animated tour for new customers: the profile button, the rewards tab and the bag tab. */
 export function HomeOnboardingScreen({ route, navigation }: ScreenProps<'HOME_ONBOARDING'>) {
   const { dispatch, getState } = useStore<StoreState>();
   const isRunning = useAppSelector((state) => select.app.showOnboarding(state) && !select.app.isOnboardingShown(state));
   useCloseWhenOnboarded();
 
-  // Also reset `showOnboarding` when the screen unmounts, because a deep link can close the screen without calling
-  // `complete`.
+  // A deep link can close the screen without calling `complete`.
   useEffect(() => () => void dispatch(slices.app.actions.setShowOnboarding(false)), [dispatch]);
 
   const complete = useEventCallback(() => {

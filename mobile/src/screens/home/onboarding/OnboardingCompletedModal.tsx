@@ -7,7 +7,6 @@ import { useCloseWhenOnboarded } from './useCloseWhenOnboarded';
 
 const TEST_ID = 'Onboarding Completed Modal';
 
-/** The last screen of the onboarding. Opens after the animated tour of `HomeOnboardingScreen`. */
 export function OnboardingCompletedModal({ route, navigation }: ScreenProps<'ONBOARDING_COMPLETED'>) {
   useCloseWhenOnboarded();
 

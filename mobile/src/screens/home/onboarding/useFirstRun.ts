@@ -12,15 +12,14 @@ import { pushPermission } from '../../../store/pushPermission';
 import { queueAnnouncement } from '../../../store/queueAnnouncement';
 import { select } from '../../../store/select/select';
 
-/** Asks for the push permission, and then shows Nobix's onboarding. Skips what an earlier start has already done. */
+/** Runs at each start of the app, but skips what an earlier start has already done. */
 export function useFirstRun(): void {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [isOnboardingNext, setIsOnboardingNext] = useState(false);
-  // Show the onboarding after the privacy question. Otherwise, the question would cover the onboarding's animation,
-  // which runs only once.
+  // The privacy question would cover the onboarding's animation, which runs only once.
   const hasAnsweredConsent = useConsent(KETCH_OPTIONS.ESSENTIAL_SERVICES) !== undefined;
   const hasOpened = useRef(false);
 
@@ -30,14 +29,14 @@ export function useFirstRun(): void {
       // Skip the onboarding if a link has started the app, because the link opens another page.
       if (isBrandIn(BRANDS_WITH_HOME_ONBOARDING) && !(await attribution.isStartedByLink())) setIsOnboardingNext(true);
     }
-    // Ignore an error, because `askFirst` runs again at the app's next start.
+    // `askFirst` runs again at the app's next start.
     askFirst().catch(() => undefined);
   }, [dispatch, getState]);
 
   useEffect(() => {
     if (!isOnboardingNext || !hasAnsweredConsent || !isFocused || hasOpened.current) return;
     const choose = (state: StoreState) => {
-      // `isOnboardingShown` is also true if the app has already followed a deep link. The onboarding is skipped then.
+      // `isOnboardingShown` is also true if the app has already followed a deep link.
       if (hasOpened.current || select.app.isOnboardingShown(state) || !navigation.isFocused()) return undefined;
       hasOpened.current = true;
       dispatch(slices.app.actions.setShowOnboarding(true));

@@ -42,14 +42,13 @@ import {
   useIsReorderEmphasized,
 } from './orderCardParts';
 
-/** The card of an order that is in progress or cancelled. */
+/** For orders that are in progress or cancelled. `OrderItem` shows fulfilled orders. */
 export function HomeOrderCard({ order }: HomeOrderCardProps) {
   const orderId = orderIdOf(order);
   const names = useItemNames(order);
   const isPrerelease = useFeatureTogglerFlag(FEATURE_TOGGLER.PRERELEASE);
 
-  // For an order in progress, Mervos shows when it was placed, not its current status. `POS_SUBMITTED` makes the badge
-  // say, for example, "Placed 3:05 PM".
+  // For an order in progress, Mervos shows "Placed 3:05 PM" (`POS_SUBMITTED`) instead of the current status.
   const showsPlacedTime = isBrandIn(ORDER_STATUS_DEFAULT) && stageOf(order) !== 'cancelled';
   const status = showsPlacedTime ? EOrderStatuses.POS_SUBMITTED : displayedStatusOf(order);
 

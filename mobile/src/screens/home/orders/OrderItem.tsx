@@ -29,9 +29,7 @@ const UnavailableNote = ({ testID }: { testID: string }) => (
   </ParagraphHint>
 );
 
-/**
- * Home's card for a fulfilled order, not for one of its items. Has a "Reorder" button only if all dishes are available.
- */
+/** Despite the name, home's card for a whole fulfilled order. */
 export function OrderItem({ order }: HomeOrderCardProps) {
   const items = order.items ?? [];
   const orderId = orderIdOf(order);
@@ -42,7 +40,7 @@ export function OrderItem({ order }: HomeOrderCardProps) {
   const isComplete = useAppSelector(
     (state) => !items.some((item) => isBagItemUnavailable(item, select.menu.products(state))),
   );
-  // Until the menu has loaded, all items seem unavailable. So don't show `UnavailableNote` yet.
+  // Until the menu has loaded, all items seem unavailable.
   const lacksItems = useAppSelector(select.menu.hasProducts) && !isComplete;
 
   const cardTestID = `orderContainer - ${names} - ${orderId}`;

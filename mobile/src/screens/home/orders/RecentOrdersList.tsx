@@ -19,7 +19,6 @@ import { useOnReturn } from './useOnReturn';
 
 const ORDERS_SHOWN = byBrand({ [BRAND_IDS.Nobix]: 5 }, 3);
 
-/** The latest orders of a signed-in customer, with a link to the list of all orders. */
 export function RecentOrdersList() {
   const refreshOrders = useRefreshOrders();
   const newest = useAppSelector(select.order.recentList(ORDERS_SHOWN));
@@ -27,8 +26,7 @@ export function RecentOrdersList() {
     ({ items }) => items?.length,
   );
 
-  // A loader covers home during the first load. When the customer returns to home, refetch the orders without the
-  // loader (`isSilent`).
+  // A loader covers home during the first load, but not when the customer returns (`isSilent`).
   useEffect(() => {
     void refreshOrders();
   }, [refreshOrders]);
@@ -43,7 +41,7 @@ export function RecentOrdersList() {
         <SecondaryLink text={t('common.viewAll')} testID="view-all-recent-orders" hitSlop={12} onPress={openOrders} />
       </SectionCaption>
       <Carousel
-        // A new order changes this key, which remounts the carousel. So it starts at the first card again.
+        // After a new order, this key remounts the carousel, which then starts at the first card again.
         key={orderIdOf(latest)}
         data={orders}
         keyExtractor={orderIdOf}

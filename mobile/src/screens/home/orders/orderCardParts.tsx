@@ -21,20 +21,18 @@ const { ZAQ, Nobix } = BRAND_IDS;
 
 export type HomeOrderCardProps = { order: OrderRecord };
 
-/** True if an experiment shows "Reorder" as a button instead of a link. */
+/** If true, "Reorder" is a button instead of a link. */
 export const useIsReorderEmphasized = () =>
   !!useOptimizelyDecision(OPTIMIZELY_EMPHASIZE_REORDER_BUTTON).emphasize_reorder_button;
 
 type FrameProps = HomeOrderCardProps & { testID: string; onPress: () => void; style?: ViewStyle; children: ReactNode };
 
-/** The card around an order's details (`children`) on home. */
 export function HomeOrderCardFrame({ style, ...props }: FrameProps) {
   return <OrderCardFrame {...props} style={[styles.card, style]} />;
 }
 
 type StatusRowProps = HomeOrderCardProps & { badge: ReactNode; children: ReactNode };
 
-/** The top row of an order's card: the status badge, and the children beside it. */
 export function HomeOrderStatusRow({ order, badge, children }: StatusRowProps) {
   return (
     <View style={styles.statusRow}>
@@ -48,7 +46,6 @@ export function HomeOrderStatusRow({ order, badge, children }: StatusRowProps) {
 
 type DetailsProps = { fulfillmentText?: string; itemsQuantity: number; quantityTestID: string };
 
-/** The line on home's order cards that shows the number of items and, for some brands, pickup or delivery. */
 export function HomeOrderDetails({ fulfillmentText, itemsQuantity, quantityTestID }: DetailsProps) {
   return (
     <DividedRow gap={8}>
@@ -62,7 +59,6 @@ export function HomeOrderDetails({ fulfillmentText, itemsQuantity, quantityTestI
 
 type ItemsRowProps = HomeOrderCardProps & { names: string; text: string; onPress: () => void; children?: ReactNode };
 
-/** Shows the order's items as one `text`, beside a picture of the first item. `children` appear below the text. */
 export function ItemsRow({ order, names, text, onPress, children }: ItemsRowProps) {
   const { image } = useAppSelector(select.product.imageById(order.items?.[0]?.productId ?? ''));
 
@@ -73,8 +69,7 @@ export function ItemsRow({ order, names, text, onPress, children }: ItemsRowProp
         <ParagraphSmallStrong
           testID={`quantity - productname - ${names}`}
           numberOfLines={byBrand(NUMBER_OF_LINES_MAP, 1)}
-          // At Nobix, make this text a button, because keyboards and screen readers can't press the card. Other brands
-          // normally show a link instead.
+          // At Nobix, keyboards and screen readers can't press the card. Other brands normally show a link instead.
           {...(isBrandIn(Nobix) && { role: 'button', onPress })}
         >
           {text}
@@ -86,12 +81,11 @@ export function ItemsRow({ order, names, text, onPress, children }: ItemsRowProp
 }
 
 type ActionRowProps = {
-  /** If true, spreads the buttons over the full width. Otherwise, lines separate the buttons. */
+  /** Spreads the buttons over the full width, instead of separating them by lines. */
   isSpread?: boolean;
   children: ReactNode;
 };
 
-/** The row with an order's buttons. Not shown if there are none. */
 export function ActionRow({ isSpread, children }: ActionRowProps) {
   if (Children.toArray(children).length === 0) return null;
   return <View style={styles.actions}>{isSpread ? children : <DividedRow>{children}</DividedRow>}</View>;

@@ -15,11 +15,10 @@ type CardButtonsProps = {
   storeName?: string;
   action: OrderAction;
   onOrder: () => void;
-  /** Called by the delivery button. If undefined, this button isn't shown. */
+  /** If undefined, the delivery button isn't shown. */
   onDelivery?: () => void;
 };
 
-/** The buttons on a restaurant's card. If `action.kind` is "noDeals", a text replaces the order button. */
 export function CardButtons({ storeId, storeName, action, onOrder, onDelivery }: CardButtonsProps) {
   const OrderButton = action.kind === 'primary' ? FilledButton : OutlinedButton;
   const saying = (text: string) => ({

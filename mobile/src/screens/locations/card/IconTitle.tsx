@@ -5,10 +5,7 @@ import { capitalized, size } from '../../../theme/textStyle';
 
 type IconTitleProps = { title?: string; iconText: number; isHighlighted: boolean };
 
-/**
- * The title of a restaurant's card at Nobix, with a pin icon on its left. The pin shows the restaurant's number in the
- * list.
- */
+/** The pin shows the restaurant's number in the list. */
 export function IconTitle({ title, iconText, isHighlighted }: IconTitleProps) {
   const color = isHighlighted ? colors.primary : colors.primary2;
 
@@ -32,7 +29,7 @@ export function IconTitle({ title, iconText, isHighlighted }: IconTitleProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 2, marginLeft: -4 },
-  // Moves the pin up, because it is taller than the title and would push the next lines down.
+  // The pin is taller than the title, and would push the next lines down.
   pin: { marginTop: -3 },
   // Fills the hole in the pin's icon, behind the number.
   plug: { position: 'absolute', top: 5, left: 7, width: 14, height: 14, borderRadius: 7 },

@@ -30,17 +30,11 @@ type StoreCardProps = {
   heart: ReactNode;
   onOrder: () => void;
   onDelivery: () => void;
-  /**
-   * Opens the restaurant's details. If `primaryOption` is true, ZAQ's details have a "Start pickup order" button
-   * instead of "View Menu".
-   */
+  /** If `primaryOption` is true, ZAQ's details have a "Start pickup order" button instead of "View Menu". */
   onStoreInfo: (primaryOption: boolean) => void;
   style?: AnyStyle;
 };
 
-/**
- * A restaurant's card. `StoreItem` shows it in the restaurant list, and `FavoriteLocationsScreen` among the favorites.
- */
 export function StoreCard(props: StoreCardProps) {
   const { store, listed, viewDealsAvailable, heart, onOrder, onDelivery, onStoreInfo, style } = props;
   const { storeId, contactDetails } = store;

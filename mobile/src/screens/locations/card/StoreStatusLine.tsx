@@ -1,7 +1,7 @@
 import { type AnyStyle, StoreStatusMessage } from '@corvane/ui-kit';
 import { showInformativeImageInStoreStatus } from '../../../utils/hours/statusLine';
 
-/** Shows a restaurant's status, such as "Closing Soon - 9:00PM". */
+/** Shows, for example, "Closing Soon - 9:00PM". */
 export function StoreStatusLine({ storeStatus, style }: { storeStatus: string; style?: AnyStyle }) {
   return (
     <StoreStatusMessage

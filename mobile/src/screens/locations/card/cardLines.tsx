@@ -8,10 +8,7 @@ import { capitalized, size } from '../../../theme/textStyle';
 import { constructAddressLine } from '../../../utils/stores/address';
 import { IconTitle } from './IconTitle';
 
-/**
- * Returns the props of a restaurant's card. In the list of restaurants, `listed.number` is the card's position. On the
- * favorites page, `listed` is `undefined`.
- */
+/** `listed` is `undefined` on the favorites page. `listed.number` is the card's position in the list. */
 type Lines = (store: StoreInfo, listed?: { number: number; isHighlighted: boolean }) => StoreListItemCardProps;
 
 const twoLineAddress = ({ contactDetails }: StoreInfo) =>
@@ -56,7 +53,6 @@ const nobixLines: Lines = ({ contactDetails, locationServices }, listed) => ({
   styles: { distance: styles.distance, mainTitle: styles.nobixTitle, details: styles.wrapping },
 });
 
-/** Returns the props of a restaurant's card for the app's brand. `Lines` explains the parameters. */
 export const storeCardPropsOf = byBrand({ [BRAND_IDS.ZAQ]: zaqLines, [BRAND_IDS.Nobix]: nobixLines }, mervosLines);
 
 const styles = StyleSheet.create({

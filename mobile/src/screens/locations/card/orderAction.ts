@@ -6,15 +6,12 @@ type Card = {
   orderAheadAvailable: boolean;
   /** Only used for `Nobix`: true if the restaurant takes orders now. */
   isOrderAvailable: boolean;
-  /** The customer's offers at this restaurant. Only set if the list was opened to choose a restaurant for deals. */
+  /** Only set if the list was opened to choose a restaurant for deals. */
   offers?: readonly { isRedeemableOnline?: boolean }[];
   isFavoriteCard?: boolean;
 };
 
-/**
- * The text and the kind of the main button on a restaurant's card. With "noDeals", a message replaces the button,
- * because the customer has no deals for this restaurant.
- */
+/** With "noDeals", a message replaces the button, because the customer has no deals for this restaurant. */
 export type OrderAction = { kind: 'primary' | 'secondary' | 'noDeals'; text: TextKey };
 
 const VIEW_DEALS = 'deals.selectLocation.viewDeals';
@@ -29,10 +26,6 @@ function primaryText({ brand, orderAheadAvailable, isOrderAvailable, offers }: C
   return offers ? VIEW_DEALS : 'storesList.pickup';
 }
 
-/**
- * Returns the kind and the text (a translation key) of the main button on a restaurant's card, such as "Order Now" or
- * "View Menu".
- */
 export function orderActionOf(card: Card): OrderAction {
   const text = primaryText(card);
   if (text) return { kind: 'primary', text };

@@ -31,10 +31,7 @@ const FORM_COLORS: InputColors = {
   disabledColor: colors.gray5,
 };
 
-/**
- * The form to confirm the delivery address that the search has found. With `kind="short"`, a part of the map stays
- * visible until the keyboard opens.
- */
+/** With `kind="short"`, a part of the map stays visible until the keyboard opens. */
 export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; params: LocationsParams }) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
@@ -49,8 +46,7 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // Clear the found address when the customer leaves this page. Remounting `ConfirmDeliveryAddress` by a new `key`
-  // would also clear the address, and close the form.
+  // Don't remount this component by a new `key`, which would also clear the address and close the form.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );
@@ -95,7 +91,7 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
 
 const styles = StyleSheet.create({
   form: { backgroundColor: colors.white },
-  // With `full`, the form covers the map instead of shrinking it. On Android, a map with height 0 crashes.
+  // The form must cover the map instead of shrinking it, because a map with height 0 crashes on Android.
   full: StyleSheet.absoluteFill,
   short: { height: '60%' },
   content: { padding: 20 },

@@ -12,13 +12,9 @@ import { size } from '../../../theme/textStyle';
 
 type LocationOutOfBoundsProps = { switchTabHandler: (tab: EOrderOption) => void; onCloseClick: () => void };
 
-/**
- * True at Nobix, where the out-of-range notice is a card over the map, with a close button. At other brands, the notice
- * is below the map.
- */
+/** At Nobix, this notice is a card over the map. At other brands, it is below the map. */
 const isCard = isBrandIn(BRAND_IDS.Nobix);
 
-/** Says that the address can't be delivered to, and offers pickup instead. */
 export function LocationOutOfBounds({ switchTabHandler, onCloseClick }: LocationOutOfBoundsProps) {
   const insets = useSafeAreaInsets();
 

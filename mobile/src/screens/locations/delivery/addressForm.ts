@@ -6,7 +6,6 @@ import { STATES_LIST } from './statesList';
 
 const required = z.string().trim().min(1, t('form.required'));
 
-/** The schema that validates the form for the delivery address. */
 export const schema = z.object({
   addressLine1: required,
   addressLine2: z.string().trim().optional(),
@@ -15,15 +14,11 @@ export const schema = z.object({
   zipCode: required.regex(/\d{5}/, t('delivery.form.zipCode.incomplete')),
 });
 
-/** The values of the fields in the form for a delivery address. */
 export type AddressValues = z.infer<typeof schema>;
 
 type Place = Partial<PlaceLocationDetails>;
 
-/**
- * Returns the initial values of the form that confirms a delivery address (`place`). For the customer's saved address,
- * also fills in what they have added to it, such as the apartment.
- */
+/** If `place` is the saved address, also fills in what the customer has added to it, such as the apartment. */
 export function addressValuesOf(place: Place, saved: Partial<DeliveryAddress>): AddressValues {
   const line = [place.streetNumber, place.street].filter(Boolean).join(' ');
   // A street without house numbers has the same id for each of its houses.
@@ -45,10 +40,7 @@ const field = (name: keyof AddressValues): FormInputDescriptor => ({
   autoCorrect: false,
 });
 
-/**
- * A field that the customer can only edit if the address search has found no value for it. The delivery check uses the
- * position that the search found. For an edited address, this position could be wrong.
- */
+/** A field with a found value can't be edited, because the delivery check uses the found position. */
 const foundField = (name: keyof AddressValues, found?: string) => ({
   ...field(name),
   isRequired: true,
@@ -57,7 +49,7 @@ const foundField = (name: keyof AddressValues, found?: string) => ({
 
 const NEXT_KEY = { returnKeyType: 'next', blurOnSubmit: false, isSubmitHandle: true } as const;
 
-/** The fields for the delivery address. The customer can only edit the apartment, and what `place` lacks. */
+/** The customer can only edit the apartment, and what `place` lacks. */
 export const addressInputs = (place: Place, hasNextKey: boolean): (FormInputDescriptor | FormInputDescriptor[])[] => [
   {
     ...foundField('addressLine1', place.streetNumber),

@@ -1,7 +1,4 @@
-/**
- * The US states and territories, for the delivery address form. Also contains independent countries with US ZIP codes,
- * such as Palau.
- */
+/** Also contains territories, and independent countries with US ZIP codes, such as Palau. */
 export const STATES_LIST = [
   'Alabama',
   'Alaska',

@@ -17,10 +17,6 @@ import type { AddressValues } from './addressForm';
 
 const { useLazyValidateDeliveryLocationDetailsQuery } = queryApi.hooks;
 
-/**
- * Returns `confirm`, which checks whether a restaurant delivers to the entered address. If so, `confirm` opens the next
- * page.
- */
 export function useConfirmAddress(placeId: string, params: LocationsParams) {
   const appStore = useStore<RootState>();
   const navigation = useNavigation();
@@ -28,8 +24,7 @@ export function useConfirmAddress(placeId: string, params: LocationsParams) {
   const moveOn = useOpenPageAfterChoice(params);
   const [validate, { isFetching }] = useLazyValidateDeliveryLocationDetailsQuery();
 
-  // Cancel the check when the customer leaves the screen. Otherwise, a successful check would still replace the chosen
-  // restaurant and address.
+  // After the customer has left the screen, a successful check must not replace the restaurant and the address.
   const check = useRef<ReturnType<typeof validate>>(undefined);
   useFocusEffect(useEventCallback(() => () => check.current?.abort()));
 
@@ -37,8 +32,7 @@ export function useConfirmAddress(placeId: string, params: LocationsParams) {
     Keyboard.dismiss();
     logConfirmDeliveryAddress();
     const storeBefore = select.user.storeId(appStore.getState());
-    // After a successful check, `addValidateDeliveryLocationDetailsListener` saves the address and selects the
-    // restaurant that delivers there.
+    // After a success, `addValidateDeliveryLocationDetailsListener` saves the address and selects the restaurant.
     check.current = validate({ address, placeId });
     const { data, error } = await check.current;
     if (error && navigation.isFocused()) showSearchFailure(error);
@@ -48,8 +42,7 @@ export function useConfirmAddress(placeId: string, params: LocationsParams) {
     if (store) logDeliverySearchInteraction(store.id?.toString(), store.address);
     setSession(createSession());
     if (!delivery?.isInDeliveryZone || !navigation.isFocused()) return;
-    // If checkout is open, return to the bag. The new address can belong to another restaurant, with other dishes and
-    // prices.
+    // Leave checkout, because the new address can belong to another restaurant, with other dishes and prices.
     if (isCheckoutAboveTabs()) openDestination('bag');
     else moveOn(select.user.storeId(appStore.getState()) !== storeBefore);
   }

@@ -11,7 +11,6 @@ const SecondaryTitle = byBrand({ [BRAND_IDS.ZAQ]: CardTitle }, HeaderTwo);
 
 type DetailsSectionProps = { title: string; titleTestID: string; testID?: string; children: ReactNode };
 
-/** A part of the page with a restaurant's details, with a title above it. */
 export function DetailsSection({ title, titleTestID, testID, children }: DetailsSectionProps) {
   return (
     <View testID={testID} style={styles.section}>

@@ -14,7 +14,7 @@ const PARTNER_NAMES: Partial<Record<string, string>> = {
   [EDeliveryPartners.UBEREATS]: 'Uber Eats',
 };
 
-/** A button with the partner's name. There is no logo, because the app has no license for it. */
+/** There is no logo, because the app has no license for it. */
 function DeliveryProviderButton({ name, url }: DeliveryProvider) {
   function open() {
     logPartnerDelivery(name);
@@ -30,7 +30,6 @@ function DeliveryProviderButton({ name, url }: DeliveryProvider) {
   );
 }
 
-/** The section "Get Delivery", with a restaurant's delivery partners and links to their pages. */
 export function GetDeliverySection({ deliveryProviders }: { deliveryProviders: DeliveryProvider[] }) {
   const title = t('storeLocation.locationDetails.getDeliveryTitle');
 

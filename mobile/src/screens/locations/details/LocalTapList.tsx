@@ -22,19 +22,17 @@ const TABS: Record<EBeerType, TabItem<EBeerType>> = {
   IMPORTED: { name: IMPORTED, icon: 'beer', iconSize: 18, text: t(`${TEXTS}.beerType.imported`) },
 };
 
-/** Returns the beers that the restaurant has on tap, and requests them if they aren't stored. */
 function useTapList({ storeId, localTapList }: StoreInfo) {
   const stored = useAppSelector(select.store.localTapListByStoreId(storeId)) ?? localTapList;
   const { currentData } = useGetLocalTapListQuery(
     { locationId: storeId },
     { skip: !!stored, refetchOnMountOrArgChange: true },
   );
-  // Without a stored list, use the response of this request. The app stores lists only for restaurants in the search
-  // results.
+  // The app stores lists only for restaurants in the search results.
   return stored ?? currentData?.localTapList;
 }
 
-/** The beers that a restaurant has on tap, with a tab for each kind. */
+/** The beers that the restaurant has on tap. */
 export function LocalTapList({ store, setYCoordinate }: { store: StoreInfo; setYCoordinate: (y: number) => void }) {
   const tapList = useTapList(store);
   const tabs = getLocalTapsListTabs(tapList, TABS);

@@ -29,7 +29,6 @@ function CaloriesCell({ calories }: { calories: TapListBeer['caloriesBySize'] })
   );
 }
 
-/** A table of beers that one restaurant has on tap, with their calories. */
 export function LocalTapListTable({ data }: { data: TapListBeer[] }) {
   return (
     <View>

@@ -12,14 +12,13 @@ import { constructAddress, constructAddressLine } from '../../../utils/stores/ad
 import { StoreHeart } from '../favorites/StoreHeart';
 import { useFavoriteStoreToggle, useShowsHearts } from '../favorites/useFavoriteStoreToggle';
 
-/** Returns how far above the bottom of the screen a toast must be, so that it doesn't cover the order buttons. */
+/** Keeps a toast from covering the order buttons at the bottom of the screen. */
 function brandBottomOffset({ isDeliveryEnabled, orderAheadAvailable }: StoreInfo): number {
   if (isBrandIn(BRAND_IDS.Mervos) && isDeliveryEnabled && orderAheadAvailable) return 90;
   if (isBrandIn(BRAND_IDS.Nobix)) return os === 'ios' ? 90 : 80;
   return os === 'ios' ? 100 : 70;
 }
 
-/** Returns the restaurant's name and address, as the header shows them. */
 function namesOf(store: StoreInfo): { name?: string; referencePoint?: string; address: string } {
   const { addressLine1, referencePoint } = store.contactDetails ?? {};
   if (isBrandIn(BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE)) {
@@ -30,7 +29,6 @@ function namesOf(store: StoreInfo): { name?: string; referencePoint?: string; ad
   return { name: addressLine1, address };
 }
 
-/** The top of the page with a restaurant's details: its name, address and distance, and the heart for favorites. */
 export function LocationDetailsHeader({ store }: { store: StoreInfo }) {
   const { storeId, contactDetails } = store;
   const { name, referencePoint, address } = namesOf(store);
@@ -39,7 +37,7 @@ export function LocationDetailsHeader({ store }: { store: StoreInfo }) {
   const showsHeart = useShowsHearts();
   const toggleFavorite = useFavoriteStoreToggle(ANALYTICS_PLACEMENT.STORE_DETAILS, brandBottomOffset(store));
 
-  // The text is, for example, "2 mi • Store ID: 7". If the distance is unknown, remove the dot at the start.
+  // For example, "2 mi • Store ID: 7". If the distance is unknown, remove the dot at the start.
   const distanceLine = t('storeLocation.locationDetails.milesLeftToStoreId', { miles, storeId }).replace(/^[\s•]+/, '');
 
   return (

@@ -23,7 +23,7 @@ import { StoreContactDetails } from './StoreContactDetails';
 import { StoreHours } from './StoreHours';
 import { useNavigationShadow } from './scrollShadows';
 
-/** The space for Nobix's order bar at the end of the page, until the bar's height is measured. */
+/** Used until the height of Nobix's order bar is measured. */
 const DEFAULT_CONTAINER_PADDING = 100;
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);

@@ -27,20 +27,15 @@ const { useGetLocationPromoInfoQuery } = queryApi.hooks;
 
 type Props = {
   store: StoreInfo;
-  /**
-   * Selects this restaurant. Called by the button of a `CHANGE_STORE_SHOW_MENU` card, before the menu opens. Without
-   * this function, these cards have no button.
-   */
+  /** Selects this restaurant. Without this function, `CHANGE_STORE_SHOW_MENU` cards have no button. */
   showStoreMenu?: () => void;
 };
 
-/** The promotion cards on the page with a restaurant's details. */
 export function LocationPromoInfo({ store, showStoreMenu }: Props) {
   const cards = useAppSelector(select.store.promoInfo);
   const { getNavigationActionHandler, getExternalNavigationActionHandler } = useCarouselCardActionHandler();
   const [hadCards] = useState(cards.length > 0);
-  // Refetch even if a response is cached. `LocationsScreen` removes the cards from the slice `storeData` when it
-  // closes, and only a new response adds them again.
+  // When `LocationsScreen` closes, it removes the cards. Only a new response adds them again, not a cached one.
   const { isFetching } = useGetLocationPromoInfoQuery(undefined, { skip: hadCards, refetchOnMountOrArgChange: true });
 
   function follow({ buttonLinkType, buttonLink = {} }: LocationPromoCard) {

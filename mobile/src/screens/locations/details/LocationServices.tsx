@@ -7,7 +7,6 @@ import { colors } from '../../../theme/colors/colors';
 import { font } from '../../../theme/textStyle';
 import { DetailsSection } from './DetailsSection';
 
-/** Lists the services of a restaurant (the "location"), such as delivery. */
 export function LocationServices({ services }: { services: string[] }) {
   return (
     <DetailsSection title={t('storeLocation.locationDetails.services')} titleTestID="servicesTitle">

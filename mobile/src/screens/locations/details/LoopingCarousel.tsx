@@ -14,17 +14,15 @@ import { Inert } from '../../../components/screen/Inert';
 type LoopingCarouselProps<Item> = { items: readonly Item[]; height: number; renderItem: (item: Item) => ReactNode };
 
 const NEIGHBOUR_SCALE = 0.95;
-/** How far the neighbouring pages move towards the middle, so that they are partly visible. */
+/** Moves the neighbouring pages towards the middle, so that they are partly visible. */
 const NEIGHBOUR_SHIFT = 40;
 
-/** A carousel without end: after the last item, the first one follows again. */
 export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCarouselProps<Item>) {
   const { width } = useWindowDimensions();
   const scrollView = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
 
-  // How many items to copy to each end, so that the carousel can loop. One isn't enough, because the neighbours of the
-  // current item are partly visible.
+  // One copy at each end isn't enough, because the neighbours of the current item are partly visible.
   const copiesPerEnd = items.length > 1 ? 2 : 0;
   const pages = [...items.slice(items.length - copiesPerEnd), ...items, ...items.slice(0, copiesPerEnd)];
   const isCopy = (page: number) => page < copiesPerEnd || page >= copiesPerEnd + items.length;
@@ -33,8 +31,7 @@ export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCaro
   const loop = useEventCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const page = nativeEvent.contentOffset.x / width;
     if (copiesPerEnd === 0) return;
-    // When the customer has almost reached a copy, jump to its original, which looks the same. Don't wait for the exact
-    // position, because scroll offsets can be rounded.
+    // Jump from a copy to its original, which looks the same. Allow a small difference, because offsets can be rounded.
     if (page < copiesPerEnd - 0.998) jumpTo(copiesPerEnd + items.length - 1);
     if (page > copiesPerEnd + items.length - 0.002) jumpTo(copiesPerEnd);
   });

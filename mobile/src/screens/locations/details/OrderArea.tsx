@@ -52,7 +52,6 @@ function LocationDetailsCTA({ item, navigateToMenu, navigateToDeliveryPartner }:
 
 type OrderAreaProps = { params: LocationDetailsParams; isOrderAvailable: boolean; onLayout: ViewProps['onLayout'] };
 
-/** The footer of a restaurant's page, with buttons that start an order or open the menu. */
 export function OrderArea({ params, isOrderAvailable, onLayout }: OrderAreaProps) {
   const [isOverList] = useState(() => isScreenHasInStack(EModalScreens.LOCATIONS));
   const { navigateToMenu } = params;

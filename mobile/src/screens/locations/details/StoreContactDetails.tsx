@@ -19,7 +19,6 @@ const contactDetailsIconProps = byBrand(
   { size: 18, color: colors.brown },
 );
 
-/** A restaurant's phone number, and a link for directions to it. */
 export function StoreContactDetails({ store }: { store: StoreInfo }) {
   const phone = store.contactDetails?.phone;
   const digits = getPhoneNumberExtracted(phone);

@@ -33,13 +33,12 @@ const textOf = ({ openTime, closeTime }: OpeningTimes) =>
     : `${formatTime(openTime, TIME_PATTERN)} - ${formatTime(closeTime, TIME_PATTERN)}`;
 
 function hoursOn(store: StoreInfo, weekday: string, today: number): string {
-  // Show no hours if the time zone is missing. The restaurant's current date is then unknown, so holiday hours could be
-  // wrong.
+  // Without a time zone, the restaurant's current date is unknown, so holiday hours could be wrong.
   if (!store.storeTimezone) return '';
   return openingTimesOn(store, weekday, today).map(textOf).join('\n') || t('storesList.closedStore');
 }
 
-/** Shows the opening hours of the next seven days, including changes for holidays. */
+/** Shows the next seven days, including changes for holidays. */
 export function StoreHours({ store }: { store: StoreInfo }) {
   const today = useTimeDependentValue(() => inStoreZone(store).startOf('day').toMillis());
   const todaysName = getTodayDayOfWeek(store.storeTimezone, today);

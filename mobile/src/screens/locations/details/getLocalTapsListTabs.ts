@@ -1,6 +1,6 @@
 import { EBeerType, type LocalTapList } from '@corvane/core';
 
-/** Returns the tabs of a restaurant's beer list, one for each available kind of beer, with craft beer first. */
+/** Craft beer comes first. */
 export function getLocalTapsListTabs<Tab>(tapList: LocalTapList | undefined, tabs: Record<EBeerType, Tab>): Tab[] {
   return Object.entries(tapList?.beersByType ?? {})
     .filter(([, { count }]) => count > 0)

@@ -9,18 +9,13 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 function useIsScrolled() {
   const [isScrolled, setIsScrolled] = useState(false);
   function onScroll({ nativeEvent: { contentOffset } }: ScrollEvent) {
-    // iOS reports negative offsets while the content bounces at the top. Keep the shadow as it is until the bounce
-    // ends.
+    // iOS reports negative offsets while the content bounces at the top. The shadow must not change then.
     if (contentOffset.y >= 0) setIsScrolled(contentOffset.y > 0);
   }
   return { isScrolled, onScroll };
 }
 
-/**
- * Returns props for a scroll view, and `shadowStyle` for a view above it, such as a header. This style adds a shadow
- * while the content is scrolled down.
- * @public
- */
+/** Add `shadowStyle` to a view above the scroll view, such as a header. @public */
 export function useShadowOnScroll({
   enabled,
   shadow = shadows.primaryShadow,
@@ -40,9 +35,7 @@ export function useShadowOnScroll({
   };
 }
 
-/**
- * Gives the navigation header a shadow while the content is scrolled down. Pass the returned props to the scroll view.
- */
+/** Pass the returned props to the scroll view. */
 export function useNavigationShadow({ enabled }: { enabled?: boolean }) {
   const navigation = useNavigation();
   const { isScrolled, onScroll } = useIsScrolled();

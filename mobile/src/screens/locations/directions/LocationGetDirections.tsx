@@ -16,7 +16,6 @@ type LocationGetDirectionsProps = {
   shouldLogOnPressGetDirectionsLink?: boolean;
 };
 
-/** A link that opens directions to a restaurant in a maps app. Not shown for a restaurant without coordinates. */
 export function LocationGetDirections(props: LocationGetDirectionsProps) {
   const { store, textStyle, iconFill = 'common.black', iconSize = 14, shouldLogOnPressGetDirectionsLink } = props;
   const { availableApps, handleOpenMapsApps, open, close } = useUserAvailableMaps(store);

@@ -14,7 +14,7 @@ const TextButton = ({ text, onPress }: { text: string; onPress: () => void }) =>
   </Touchable>
 );
 
-/** The dialog to confirm or choose a maps app. iOS shows a system dialog instead. */
+/** iOS shows a system dialog instead. */
 export function MapsAppDialog({ apps, onChoose, onDismiss }: MapsAppDialogProps) {
   const { title, message } = directionsPrompt(apps);
   const isChooser = apps.length > 1;

@@ -9,7 +9,6 @@ import { select } from '../../../store/select/select';
 import { constructAddress } from '../../../utils/stores/address';
 import { knownPosition, storePosition } from '../../../utils/stores/storePosition';
 
-/** Returns the texts of the dialog in which the customer confirms or chooses the maps app. */
 export function directionsPrompt([first, second]: MapsApp[]): { title: string; message?: string } {
   if (second) {
     return {
@@ -27,10 +26,7 @@ export function directionsPrompt([first, second]: MapsApp[]): { title: string; m
 
 const showFailure = () => showToast(t('storeLocation.locationDetails.directionsErrorMessage'), EToastTypes.ERROR);
 
-/**
- * Returns the press handler of a directions link, and the available maps apps for `MapsAppDialog`. On iOS,
- * `availableApps` stays `undefined`, because the app opens a system dialog instead.
- */
+/** On iOS, `availableApps` stays `undefined`, because the app opens a system dialog instead. */
 export function useUserAvailableMaps(store: Pick<StoreInfo, 'contactDetails'>) {
   const appStore = useStore<StoreState>();
   const [availableApps, setAvailableApps] = useState<MapsApp[]>();
@@ -56,8 +52,7 @@ export function useUserAvailableMaps(store: Pick<StoreInfo, 'contactDetails'>) {
   }
 
   async function handleOpenMapsApps() {
-    // Look for installed maps apps only after a press on the directions link. Otherwise, each restaurant in the list
-    // would look for them.
+    // Don't look for the apps before the press, because each restaurant in the list would do this.
     const apps = await mapsLauncher.list();
     if (os === 'ios') askOnIos(apps);
     else setAvailableApps(apps);

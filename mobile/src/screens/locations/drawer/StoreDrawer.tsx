@@ -11,10 +11,9 @@ type StoreDrawerProps = { translateValue: Animated.Value; panResponder: PanRespo
 const HANDLE_HEIGHT = 20;
 const SHADE = ['rgba(0,0,0,0.05)', 'rgba(255, 255, 255, 0)'];
 
-/** True if the drawer looks like a bottom sheet, with round corners. */
 const isSheet = isBrandIn(BRAND_IDS.Nobix);
 
-/** Contains the list of restaurants. The customer can drag this drawer over the map. */
+/** The customer can drag this list of restaurants over the map. */
 export function StoreDrawer({ translateValue, panResponder, children }: StoreDrawerProps) {
   const inputRange = [0, mapHeightRelativeToTheScreen / 2, mapHeightRelativeToTheScreen];
   const along = (outputRange: number[]) =>

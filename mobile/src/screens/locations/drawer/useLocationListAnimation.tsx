@@ -17,7 +17,7 @@ enum ELocationsViewTypes {
 
 const { MAP, LIST } = ELocationsViewTypes;
 
-/** The drawer contains the list of restaurants. `OFFSETS` holds its distance from the search bar in each view. */
+/** The drawer's distance from the search bar in each view. */
 const OFFSETS = { [LIST]: 0, [MAP]: mapHeightRelativeToTheScreen };
 
 const brandedMapIcon = byBrand<IconName>({ [BRAND_IDS.Nobix]: 'map-undivided' }, 'map');
@@ -25,10 +25,7 @@ const brandedMapIcon = byBrand<IconName>({ [BRAND_IDS.Nobix]: 'map-undivided' },
 const snap = (position: Animated.Value, view: ELocationsViewTypes) =>
   Animated.spring(position, { toValue: OFFSETS[view], friction: 8, useNativeDriver: !isBrowser }).start();
 
-/**
- * Returns the position and the drag handlers of the drawer with the list of restaurants. Also adds the header's button
- * that switches between map and list.
- */
+/** Also adds the header's button that switches between map and list. */
 export function useLocationListAnimation(activeTab: EOrderOption) {
   const navigation = useNavigation();
   const [view, setView] = useState(MAP);
@@ -52,7 +49,7 @@ export function useLocationListAnimation(activeTab: EOrderOption) {
     navigation.setOptions({ headerRight: hasDrawer ? toggle : undefined });
   }, [hasDrawer, navigation, view]);
 
-  // During a drag, only set the animated value. A change of state would render the whole screen at each move.
+  // A change of state would render the whole screen at each move.
   const drag = useEventCallback((_event: unknown, { dy }: PanResponderGestureState) =>
     translateValue.setValue(Math.min(Math.max(OFFSETS[view] + dy, OFFSETS[LIST]), OFFSETS[MAP])),
   );

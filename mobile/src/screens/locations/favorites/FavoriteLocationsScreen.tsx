@@ -82,7 +82,6 @@ export function FavoriteLocationsScreen() {
   );
 }
 
-/** A horizontal list of the first favorite restaurants, for the account's favorites page. */
 export function FavoriteLocationsCarousel() {
   const navigation = useNavigation<ScreenProps<'USER_FAVORITES'>['navigation']>();
   const { stores, load, reload } = useFavoriteStores();
@@ -122,7 +121,7 @@ const styles = StyleSheet.create({
     borderColor: palette.grey[4],
     borderRadius: byBrand({ [BRAND_IDS.Nobix]: 6, [BRAND_IDS.ZAQ]: 2 }, 0),
   },
-  // Narrower than the window, so that the next card is partly visible and customers see that they can scroll.
+  // The next card is partly visible, so customers see that they can scroll.
   card: { width: shareOfWindowWidth(1, -45), paddingLeft: 12, paddingRight: 12 },
   viewAll: { width: 140, alignItems: 'center', justifyContent: 'center' },
   viewAllText: { fontSize: byBrand({ [BRAND_IDS.Mervos]: 11 }, 14) },

@@ -7,7 +7,6 @@ import { UserFavorites } from './UserFavoritesScreen';
 
 const { Group, Screen } = createStack();
 
-/** The routes of the account's favorites, and of the product pages that open from them. */
 export const favoritesScreens = (
   <Group>
     <Screen name="USER_FAVORITES" getComponent={() => UserFavorites} options={{ title: t('account.favorites') }} />

@@ -8,7 +8,6 @@ import type { ToggleFavorite } from './useFavoriteStoreToggle';
 
 type StoreHeartProps = { storeId: string; name?: string; onToggle: ToggleFavorite };
 
-/** The heart button that adds a restaurant to the customer's favorites, or removes it. */
 export function StoreHeart({ storeId, name, onToggle }: StoreHeartProps) {
   const isFavorite = useAppSelector((state) => select.favoriteLocations.locationIds(state).includes(storeId));
   const [showAnimation, setShowAnimation] = useState(false);

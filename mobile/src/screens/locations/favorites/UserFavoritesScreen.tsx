@@ -20,7 +20,6 @@ import { select } from '../../../store/select/select';
 import { size } from '../../../theme/textStyle';
 import { FavoriteLocationsCarousel } from './FavoriteLocationsScreen';
 
-/** The page with the customer's favorite restaurants and dishes. */
 export function UserFavorites() {
   const showsStores = useAppSelector(select.remoteConfig.showSaveFavoriteLocation);
   const showsItems = useAppSelector((state) => select.applicationConfig.configSelector(state).enableFavoriteItems);
@@ -50,7 +49,7 @@ function FavoriteStores() {
 function FavoriteItems() {
   const viewAll = useOpenFavorites();
   const hasItems = useAppSelector((state) => !!select.favoriteItems.list(state)?.length);
-  // Load the favorite items here only while none are known. Otherwise the carousel is shown, which loads them itself.
+  // If favorite items are known, the carousel is shown, which loads them itself.
   const refresh = useRefreshFavorites(!hasItems);
   const load = useLoadState('getFavoriteItems');
 
@@ -58,7 +57,7 @@ function FavoriteItems() {
     <>
       <Heading title={t('account.menuItems')} onManageAll={hasItems ? viewAll : undefined} />
       {hasItems ? (
-        // The extra view is needed, because the tiles would otherwise stretch to the bottom of the screen.
+        // Without this view, the tiles would stretch to the bottom of the screen.
         <View>
           <FavouriteItemsCarousel isUserFavorites from={ERouteNames.FAVOURITES} onPressViewAll={viewAll} />
         </View>

@@ -5,15 +5,11 @@ import { t } from '../../../locales/t';
 import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 
-/** The action that failed: adding a restaurant to the favorites, or removing it. */
 export enum TFavoriteLocationErrorType {
   SAVE_FAVORITE_ERROR = 'SAVE_FAVORITE_ERROR',
   REMOVE_FAVORITE_ERROR = 'REMOVE_FAVORITE_ERROR',
 }
 
-/**
- * The error after a failed request to add or remove a favorite restaurant. `errorType` tells which request has failed.
- */
 export type FavoriteLocationError = Partial<FavoriteError> & { errorType?: TFavoriteLocationErrorType };
 
 const { useRemoveFavoriteLocationMutation, useSaveFavoriteLocationMutation } = queryApi.hooks;
@@ -22,16 +18,11 @@ const { addFavoriteLocationItem, removeFavoriteLocationItem } = slices.favoriteL
 const marked = (error: object | undefined, errorType: TFavoriteLocationErrorType): FavoriteLocationError | undefined =>
   error && { ...error, errorType };
 
-/**
- * Returns functions that add a restaurant to the favorites and remove it. If a call has failed, `error` contains the
- * failure. `resetErrorCache` clears it.
- */
 export function useFavoriteLocation() {
   const dispatch = useAppDispatch();
   const [save, saving] = useSaveFavoriteLocationMutation();
   const [remove, removing] = useRemoveFavoriteLocationMutation();
 
-  /** `toastMessage` is the translation key of the toast that follows a success. */
   async function saveFavoriteLocation(id: string, options?: { toastMessage?: TextKey }) {
     const { error } = await save({ location: { id } });
     if (error) return;

@@ -24,20 +24,13 @@ const inWords = ({
   defaultLocationId,
 });
 
-/**
- * Returns the message about a favorite restaurant that couldn't be added or removed (`errorData`), and `removeError`,
- * which clears it.
- */
 export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,
   reset: () => void,
-  /**
-   * If true, an error disappears after one render, which is enough to trigger a toast. If false, the caller must call
-   * `removeError`.
-   */
+  /** If true, an error disappears after one render, which is enough for a toast. If false, call `removeError`. */
   resetsAtOnce = true,
 ) {
-  // If the list of favorites is full, a failed change shows no message. This is a product decision, not a bug.
+  // By design, a failed change shows no message if the list of favorites is full.
   const isListFull = useAppSelector((state) => select.favoriteLocations.locationIds(state).length === MAX_FAVORITES);
 
   useEffect(() => {

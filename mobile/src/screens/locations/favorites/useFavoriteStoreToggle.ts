@@ -8,20 +8,13 @@ import { select } from '../../../store/select/select';
 import { useFavoriteLocation } from './useFavoriteLocation';
 import { useFavoriteLocationError } from './useFavoriteLocationError';
 
-/** Adds the restaurant to the favorites or, if `isFavorite` is true, removes it. */
+/** If `isFavorite` is true, removes the restaurant from the favorites. */
 export type ToggleFavorite = (store: { storeId: string; name?: string; isFavorite: boolean }) => void;
 
-/**
- * True if the customer can save favorite restaurants. If so, the restaurant search and the page with a restaurant's
- * details show heart buttons.
- */
 export const useShowsHearts = () =>
   useAppSelector((state) => select.user.isLoggedIn(state) && select.remoteConfig.showSaveFavoriteLocation(state));
 
-/**
- * Returns a function that adds a restaurant to the favorites or removes it. The function does nothing while its
- * previous change is being saved.
- */
+/** The returned function does nothing while its previous change is being saved. */
 export function useFavoriteStoreToggle(placement: string, noticeBottomOffset?: number): ToggleFavorite {
   const favorites = useFavoriteLocation();
   const { errorData, removeError } = useFavoriteLocationError(favorites.error, favorites.resetErrorCache, false);

@@ -10,10 +10,7 @@ import { showSearchFailure } from '../search/storeSearches';
 const { getFavoriteLocation, getSearchLocation } = queryApi.endpoints;
 const UNTRACKED = { track: false };
 
-/**
- * Loads the favorite restaurants. A removed restaurant stays in the list until the next load, so that the customer can
- * add it again.
- */
+/** A removed restaurant stays in the list until the next load, so that the customer can add it again. */
 export function useFavoriteStores() {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();
@@ -23,10 +20,7 @@ export function useFavoriteStores() {
   const [load, setLoad] = useState<LoadState>('loading');
   const seenIds = useRef<readonly string[]>([]);
 
-  /**
-   * Handles a failed load. Shows a toast only if the page lists restaurants, because an empty page already shows an
-   * error message.
-   */
+  /** Shows no toast over an empty page, because this page already shows an error message. */
   function noteFailure(error: unknown) {
     setLoad('failed');
     if (select.searchLocations.list(appStore.getState()).length > 0) showSearchFailure(error);
@@ -52,8 +46,7 @@ export function useFavoriteStores() {
   }
 
   const loadFirst = useEffectEvent(() => {
-    // If no favorites are left, clear the list from the last visit. Otherwise, its restaurants would stay visible until
-    // `reload` ends.
+    // Without favorites, the restaurants from the last visit would stay visible until `reload` ends.
     if (ids.length === 0) dispatch(slices.searchLocation.actions.clearSearchLocationItem());
     void reload();
   });

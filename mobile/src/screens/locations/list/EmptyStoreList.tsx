@@ -22,10 +22,8 @@ type EmptyStoreListProps = Asking & { permission?: PermissionResult };
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** Shown while the list has no restaurants: a loader, an error, or a hint. */
 export function EmptyStoreList({ onPressRequestLocation, ...props }: EmptyStoreListProps) {
-  // Use a new permission one render later, because the app may start a search first. Otherwise, `FindLocation` could
-  // flash before the search's loader.
+  // A new permission may start a search. `FindLocation` must not flash before the search's loader.
   const permission = useDeferredValue(props.permission);
   const isSearching = useAppSelector(isSearchingStores);
   const isLocating = useAppSelector(select.geolocation.isLocating);

@@ -25,7 +25,7 @@ function LocationServiceDetails({ title, description, assetUrl }: LocationServic
   );
 }
 
-/** Explains the brand's two kinds of restaurants: with and without table service. */
+/** The brand has restaurants with and without table service. */
 export function ServiceKinds() {
   const { data } = useGetStoreLocationServiceDetailQuery();
 

@@ -15,16 +15,13 @@ type StoreItemProps = {
   viewDealsAvailable: boolean;
   /** Called when the customer chooses the restaurant, for example with the order button. */
   onPress: (store: StoreInfo) => void;
-  /** Called when the customer presses the card, but none of its buttons. */
+  /** Not called when the customer presses one of the card's buttons. */
   onListItemPress: (store: StoreInfo, index: number) => void;
-  /** Called when the customer presses the heart. Without this function, the card has no heart. */
+  /** Without this function, the card has no heart. */
   onPressFavorite?: ToggleFavorite;
 };
 
-/**
- * An item of the restaurant list: a `StoreCard` that can be pressed and highlighted. Keep `memo`, so that highlighting
- * one card doesn't rerender all the others.
- */
+/** Keep `memo`, so that highlighting one card doesn't rerender all the others. */
 export const StoreItem = memo(function StoreItem(props: StoreItemProps) {
   const { item, index, isHighlighted, viewDealsAvailable, onPress, onListItemPress, onPressFavorite } = props;
   const navigation = useNavigation<ScreenProps<'LOCATIONS'>['navigation']>();

@@ -18,9 +18,6 @@ import { StoreItem } from './StoreItem';
 import { useLoadStoreList } from './useLoadStoreList';
 import { ViewMoreFooter } from './ViewMoreFooter';
 
-/**
- * Lets the parent component scroll the list to a restaurant. `index` is the restaurant's position in the list, from 0.
- */
 export type StoreListHandle = { scrollToStore: (index: number) => void };
 
 type StoreListProps = {
@@ -32,10 +29,7 @@ type StoreListProps = {
   onPick: (store: StoreInfo) => void;
 };
 
-/**
- * If a card isn't rendered yet, the list first scrolls near the card. After this delay, the list scrolls exactly to the
- * card.
- */
+/** The delay before `scrollNear` scrolls to the card itself. */
 const SCROLL_RETRY_MS = 200;
 
 const CARDS_IN_SIGHT = 2;
@@ -59,13 +53,11 @@ export function StoreList({ ref, params, emptyListComponent, onPick, ...loading 
   });
   useImperativeHandle(ref, () => ({ scrollToStore }), [scrollToStore]);
 
-  // If the first restaurant has changed, the list is new, so scroll to the top. Loading more restaurants keeps the
-  // position.
+  // Only a new list begins with another restaurant. Loading more restaurants must keep the position.
   const firstStoreId = storePins[0]?.store.storeId;
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [firstStoreId]);
 
-  // Scrolls near a card that isn't rendered yet, because its exact position is unknown. Shortly after, scrolls to the
-  // card itself.
+  // The exact position of a card that isn't rendered yet is unknown, so the list first scrolls near the card.
   function scrollNear({ index, averageItemLength }: { index: number; averageItemLength: number }) {
     if (!averageItemLength) return;
     list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });

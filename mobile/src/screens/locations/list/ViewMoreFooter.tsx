@@ -12,7 +12,6 @@ import { isSearchingStores } from '../search/storeSearches';
 import { useStoreSearch } from '../search/useStoreSearch';
 import { type StorePagingParams, useStoreDataPaginationControl } from './useStoreDataPaginationControl';
 
-/** The end of the restaurant list, with the button that loads more restaurants. */
 export function ViewMoreFooter({ paging }: { paging: StorePagingParams }) {
   const stores = useAppSelector(select.store.list);
   const isSearching = useAppSelector(isSearchingStores);
@@ -45,8 +44,7 @@ export function ViewMoreFooter({ paging }: { paging: StorePagingParams }) {
 }
 
 const styles = StyleSheet.create({
-  // While the map is visible, the list extends below the screen. The extra height lets the customer scroll to the last
-  // card.
+  // While the map is visible, the list extends below the screen. The customer must still reach the last card.
   footer: { height: mapHeightRelativeToTheScreen + searchBarHeight + 40 },
   spinner: { marginVertical: 14 },
   row: {

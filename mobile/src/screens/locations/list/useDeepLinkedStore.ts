@@ -7,7 +7,7 @@ import { loadStoreFromLink } from '../../../store/loadStoreFromLink';
 import { select } from '../../../store/select/select';
 import { showSearchFailure } from '../search/storeSearches';
 
-/** Loads the restaurant that a deep link names, and opens its details. The pickup button there calls `pick`. */
+/** The pickup button in the restaurant's details calls `pick`. */
 export function useDeepLinkedStore(locationId: string | undefined, pick: (store: StoreInfo) => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<ScreenProps<'LOCATIONS'>['navigation']>();
@@ -21,8 +21,7 @@ export function useDeepLinkedStore(locationId: string | undefined, pick: (store:
   }, [dispatch, item, locationId]);
 
   useEffect(() => {
-    // Also check `navigation.isFocused()`, because `isFocused` is stale if another screen has opened since the last
-    // render.
+    // `isFocused` is stale if another screen has opened since the last render.
     if (!item || !isFocused || !navigation.isFocused()) return;
     navigation.setParams({ deeplinkLocationId: undefined });
     navigation.navigate('LOCATION_DETAILS', { item, primaryOption: true, navigateToMenu: () => pick(item) });

@@ -10,10 +10,7 @@ import { useStoreSearch } from '../search/useStoreSearch';
 
 const loadFavorites = () => queryApi.endpoints.getFavoriteLocation.initiate(undefined, { track: false });
 
-/**
- * When the list opens, loads the restaurants around the selected one. If `startsAtChosenStore` is false, leaves this
- * first search to `useMoveMapToStart`.
- */
+/** If `startsAtChosenStore` is false, `useMoveMapToStart` does the first search instead. */
 export function useLoadStoreList(startsAtChosenStore: boolean, isGeolocationPermissionGranted: boolean) {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();

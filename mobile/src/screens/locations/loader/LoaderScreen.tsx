@@ -12,16 +12,10 @@ import { trimStack } from './trimStack';
 
 const STACKS_WITH_PRODUCTS = ['MENU_STACK', 'HOME_STACK'];
 
-/**
- * The routes to close after the customer has chosen a restaurant from the favorites. `APP_MENU_SCREEN` leads to the
- * favorites in `ACCOUNT_STACK`.
- */
+/** The routes to close after the customer has chosen a favorite restaurant. */
 const WAY_TO_FAVORITES = ['APP_MENU_SCREEN', 'ACCOUNT_STACK', 'FULL_LOADER'];
 
-/**
- * After a change of restaurant, closes pages that may show products of the old menu. `trimStack` decides which pages
- * stay open.
- */
+/** After a change of restaurant, closes pages that may show products of the old menu. */
 function trimTabStacks(state: RootState) {
   const menu = { products: select.menu.products(state), categoriesById: select.menu.categoriesById(state) };
   const tabs = rootRoutes()[0]?.state?.routes ?? [];
@@ -41,10 +35,7 @@ function closeFavorites() {
   dispatchOnRoot(StackActions.pop(routes.length - 1 - staying));
 }
 
-/**
- * Shows a loader while the new restaurant's menu loads. Then returns to the previous page, or opens another page such
- * as the menu.
- */
+/** Waits for the menu of a newly chosen restaurant, and then opens the next page. */
 export function LoaderScreen({ route }: ScreenProps<'FULL_LOADER'>) {
   const appStore = useStore<StoreState>();
   const isFocused = useIsFocused();

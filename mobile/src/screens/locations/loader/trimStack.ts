@@ -2,7 +2,6 @@ import { fieldAt } from '@corvane/core';
 
 type Route = { name: string; params?: object };
 
-/** The new menu after a change of restaurant. `trimStack` uses it to decide which pages can stay open. */
 export type NewMenu = {
   products: Partial<Record<string, unknown>>;
   categoriesById: Partial<Record<string, { isAvailable?: boolean }>>;
@@ -11,10 +10,7 @@ export type NewMenu = {
 const isProductPage = ({ name }: Route) => name === 'SINGLE_PRODUCT_DETAILS' || name === 'COMBO_PRODUCT_DETAILS';
 const isProductList = ({ name }: Route) => name === 'PRODUCTS';
 
-/**
- * Returns the pages of one tab that can stay open after a change of restaurant. The tab's other pages may show the old
- * menu.
- */
+/** Returns the pages that can stay open after a change of restaurant. The other pages may show the old menu. */
 export function trimStack<SomeRoute extends Route>(routes: SomeRoute[], menu: NewMenu): SomeRoute[] {
   const [first, ...above] = routes;
   const last = above.at(-1);

@@ -12,7 +12,6 @@ import { BRAND_IDS } from '../../../config/brandIds';
 
 const isNumbered = isBrandIn(BRAND_IDS.Nobix);
 
-/** A restaurant's pin. `number` is the restaurant's number in the list. */
 export function MapPin({ isFocused, number }: { isFocused: boolean; number: number }) {
   const Drawing = isFocused ? StoreFocusedPinSVG : StorePinSVG;
   const pinSize = isFocused ? styles.focused : styles.normal;
@@ -30,7 +29,6 @@ export function MapPin({ isFocused, number }: { isFocused: boolean; number: numb
   );
 }
 
-/** Marks the delivery address on the map. */
 export const DeliveryPin = () => <Image source={FavoritePin} resizeMode="contain" style={styles.focused} />;
 
 const styles = StyleSheet.create({

@@ -19,19 +19,18 @@ type StoreMapProps = {
   activeTab: EOrderOption;
   locationEnabled: boolean;
   onPressLocation: () => void;
-  /** Called when a restaurant's pin is pressed, with the restaurant's index in `StoreList`. */
+  /** `index` is the restaurant's position in `StoreList`. */
   onPinClick: (index: number) => void;
 };
 
 const roughly = (position?: Coordinates) => `${position?.latitude.toFixed(2)},${position?.longitude.toFixed(2)}`;
 
-/** The map on `LocationsScreen`, with pins for the restaurants and the delivery address. */
 export function StoreMap({ activeTab, locationEnabled, onPressLocation, onPinClick }: StoreMapProps) {
   const dispatch = useAppDispatch();
   const { storePins, initialRegion, setSelectedStore } = use(Store);
   const isDelivery = activeTab === EOrderOption.DELIVERY;
   const showsStorePins = !(isDelivery && isBrandIn(BRANDS_WITH_HIDDEN_STORE_PINS_ON_DELIVERY));
-  // Render new pins after the rest of the screen, because pins are slow to render.
+  // Pins are slow to render, so the rest of the screen comes first.
   const markers = useDeferredValue(useMapMarkers(showsStorePins, isDelivery));
   const { ref, onReady } = useMapCamera(showsStorePins);
 

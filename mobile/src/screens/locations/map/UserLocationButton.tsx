@@ -21,10 +21,7 @@ const { dark, lightBorder, shadow } = byBrand(
 
 type UserLocationButtonProps = { isInactiveView: boolean; isLocating: boolean; onPress: () => void };
 
-/**
- * Moves the map to the customer's position. `isInactiveView` makes the button dark, for example after the customer has
- * moved the map.
- */
+/** `isInactiveView` makes the button dark, for example after the customer has moved the map. */
 export function UserLocationButton({ isInactiveView, isLocating, onPress }: UserLocationButtonProps) {
   const iconColor = isInactiveView ? palette.common.white : dark;
 

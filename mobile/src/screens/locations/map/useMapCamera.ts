@@ -8,7 +8,6 @@ import { Store } from '../StoreProvider';
 
 const ANIMATION_DURATION = 1000;
 
-/** Moves the map, for example to the highlighted restaurant or to a searched position. */
 export function useMapCamera(showsStorePins: boolean) {
   const { storePins, selectedStore, nearestStore, initialRegion } = use(Store);
   const mapPosition = useAppSelector(select.geolocation.geolocationSelectedOnMap);
@@ -23,8 +22,7 @@ export function useMapCamera(showsStorePins: boolean) {
   const { latitude, longitude } = storePosition(store) ?? initialRegion;
   const { latitudeDelta, longitudeDelta } = initialRegion;
 
-  // Keep `mapPosition` as a dependency, so that repeating a search moves the map back. The customer may have dragged
-  // the map.
+  // With `mapPosition`, repeating a search moves the map back after the customer has dragged it.
   useEffect(() => {
     if (isReady)
       ref.current?.animateToRegion({ latitude, longitude, latitudeDelta, longitudeDelta }, ANIMATION_DURATION);

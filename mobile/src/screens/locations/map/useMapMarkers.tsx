@@ -20,7 +20,6 @@ function deliveryPosition(state: RootState) {
   return knownPosition({ latitude: address?.lat, longitude: address?.lng });
 }
 
-/** Returns the map's markers: the pins of the restaurants and of the delivery address. */
 export function useMapMarkers(showsStorePins: boolean, isDelivery: boolean): MapMarker[] {
   const { storePins, selectedStore } = use(Store);
   const destination = useAppSelector((state) => (isDelivery ? deliveryPosition(state) : undefined), shallowEqual);

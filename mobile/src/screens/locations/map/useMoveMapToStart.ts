@@ -9,12 +9,12 @@ import { knownPosition } from '../../../utils/stores/storePosition';
 type Start = {
   activeTab: EOrderOption;
   permission: PermissionResult | undefined;
-  /** True if the map should start at the customer's position, even if a restaurant is selected. */
+  /** If true, the map starts at the customer's position, even if a restaurant is selected. */
   prefersDevice: boolean;
   searchAroundDevice: () => void;
 };
 
-/** Sets where the map starts when the pickup or delivery tab opens. `useMapCamera` then moves the map. */
+/** Only sets where the map starts. `useMapCamera` then moves the map. */
 export function useMoveMapToStart({ activeTab, permission, prefersDevice, searchAroundDevice }: Start) {
   const appStore = useStore<StoreState>();
   const isPermissionKnown = !!permission;

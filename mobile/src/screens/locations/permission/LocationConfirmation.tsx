@@ -25,32 +25,22 @@ const askForPermission = async () =>
     ? offerLocationSettings()
     : requestLocationPermissions();
 
-/**
- * Does nothing, so that the back button and the backdrop don't close the prompt. The customer must answer with one of
- * its buttons.
- */
+/** The customer must answer with a button, so the back button and the backdrop don't close the prompt. */
 const stayOpen = () => {};
 
 const logImpression = () => void logImpressionLocationShareModalEvent();
 
-/**
- * True if "Continue" opens the system's permission dialog. After a permanent refusal, the system doesn't show this
- * dialog any more.
- */
+/** False after a permanent refusal, because the system doesn't show its permission dialog any more. */
 function useIsSystemToAsk() {
   const [status, setStatus] = useState<PermissionResult>(PermissionResult.Denied);
   useEffect(() => void checkLocationPermissions().then(setStatus, () => undefined), []);
   return status === PermissionResult.Denied;
 }
 
-/**
- * The prompt that asks customers to share their current position. Opens over the list of restaurants, or after a
- * sign-up.
- */
+/** Opens over the list of restaurants, or after a sign-up. */
 export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_LOCATION'>) {
   const dispatch = useAppDispatch();
-  // Asks for the location permission, and tells the list of restaurants the customer's answer. `undefined` if the
-  // prompt opened after a sign-up.
+  // Asks for the permission, and tells the list of restaurants. `undefined` if the prompt opened after a sign-up.
   const request = route.params?.onPressRequestLocation;
   const [isAnswered, setIsAnswered] = useState(false);
   const isSystemToAsk = useIsSystemToAsk();
@@ -69,11 +59,10 @@ export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_L
     if (isBrandIn(BRAND_IDS.Nobix)) logShareLocation();
     const status = await (request ?? askForPermission)().catch(() => PermissionResult.Denied);
     const isGranted = status === PermissionResult.Granted;
-    // True if no other screen covers this prompt. Check this before `close`, because a closed screen isn't focused.
+    // Check this before `close`, because a closed screen isn't focused.
     const isInFront = navigation.isFocused();
     close(!isGranted);
-    // After a sign-up, open the list of nearby restaurants for the new customer. If `request` is defined, this list is
-    // already open.
+    // After a sign-up, open the list of nearby restaurants. If `request` is defined, this list is already open.
     if (isGranted && !request && isInFront) openStoreList({ startsAtOwnPosition: true });
   }
 
@@ -102,8 +91,7 @@ export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_L
         {t('storeLocation.useMyLocationTitle')}
       </Paragraph>
       <ButtonGroup
-        // Hide "No Thanks" on iPhones if the system's dialog follows, because Apple requires that customers see that
-        // dialog.
+        // On iPhones, customers must see the system's dialog, because Apple requires this.
         showSecondaryButton={os !== 'ios' || !isSystemToAsk}
         secondaryText={t('storeLocation.noThanks')}
         testIdSecondary="Location Confirmation - No"

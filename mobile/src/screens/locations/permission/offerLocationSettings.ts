@@ -1,10 +1,7 @@
 import { t } from '../../../locales/t';
 import { requestPermissionSettings } from '../../../utils/permissions/permissions';
 
-/**
- * Offers to open the phone's settings. Resolves before the customer returns, so check the location permission when the
- * app is active again.
- */
+/** Resolves before the customer returns, so check the location permission when the app is active again. */
 export const offerLocationSettings = () =>
   requestPermissionSettings({
     title: t('storeLocation.locationSettingsAlertTitle'),

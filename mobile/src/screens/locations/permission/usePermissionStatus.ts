@@ -14,11 +14,7 @@ import { offerLocationSettings } from './offerLocationSettings';
 
 const { Blocked, Denied, Granted, Limited, Unavailable } = PermissionResult;
 
-/**
- * Returns the status of the location permission, and a function that asks for it. If the permission is denied, blocked
- * or limited, also opens a sheet that asks for it, unless `dontAskForLocation` is true. Calls `onGranted` if the
- * customer grants the permission through this sheet.
- */
+/** Calls `onGranted` if the customer grants the permission in the sheet that this hook may open. */
 export function usePermissionStatus(onGranted: () => void) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -39,8 +35,7 @@ export function usePermissionStatus(onGranted: () => void) {
 
   useEffect(() => void learnFrom(checkLocationPermissions), [learnFrom]);
 
-  // True after the app has offered to open the settings. If the customer returns with the permission, `onGranted` is
-  // called.
+  // If the customer returns from the settings with the permission, `onGranted` is called.
   const wasSentToSettings = useRef(false);
   useAppState({
     onForeground() {
@@ -65,7 +60,7 @@ export function usePermissionStatus(onGranted: () => void) {
 
   return {
     status,
-    /** Resolves with true if the app may use the phone's location. Asks the customer if necessary. */
+    /** Asks the customer if necessary. Resolves with true if the app may use the phone's location. */
     allowLocation: async () =>
       status === Granted ||
       (await learnFrom(request(status === Blocked || isGeolocationPermissionBlocked))) === Granted,

@@ -4,16 +4,16 @@ import type { Destination, LocationsParams } from '../../../config/navigation/pa
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 type Choice = Pick<LocationsParams, 'isReordering' | 'shouldRefreshStoreList'> & {
-  /** The route name of the page from which the customer opened the list of restaurants. */
+  /** The route from which the customer opened the list of restaurants. */
   openedFrom?: string;
-  /** True if the customer came to the list of restaurants from an empty page, such as an empty bag. */
+  /** True if the customer came from an empty page, such as an empty bag. */
   isOpenerEmpty: boolean;
   redeemsInStore: boolean;
 };
 
 const PAGES_TO_START_AN_ORDER = ['HOME', 'FAVORITE_LOCATIONS', 'USER_FAVORITES'];
 
-/** Returns the page to open after the customer has chosen another restaurant or a delivery address. */
+/** For another restaurant or a delivery address. For the same restaurant, use `getReturnDestination`. */
 export function getDestinationAfterChoice({ openedFrom = '', ...choice }: Choice): Destination {
   if (openedFrom === 'DEAL_DETAILS' && choice.redeemsInStore) return 'deals';
   if (choice.isReordering || choice.shouldRefreshStoreList === false) return 'bag';
@@ -22,10 +22,7 @@ export function getDestinationAfterChoice({ openedFrom = '', ...choice }: Choice
 
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };
 
-/**
- * Returns the page to go back to after the customer has chosen the same restaurant again. Also used for another
- * restaurant if checkout opened the list of restaurants.
- */
+/** For the same restaurant, or for another one if checkout opened the list of restaurants. */
 export function getReturnDestination({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';
   if (brand === ZAQ || brand === Nobix) return isCheckoutAboveTabs && !wasDelivery ? 'back' : 'tabs';
@@ -34,7 +31,6 @@ export function getReturnDestination({ brand, isCheckoutAboveTabs, wasDelivery }
 
 type Favorite = { brand: string; isNewStore: boolean; isCheckoutAboveTabs: boolean };
 
-/** Returns the page to open after the customer has chosen one of the favorite restaurants. */
 export function getDestinationAfterFavorite({
   brand,
   isNewStore,

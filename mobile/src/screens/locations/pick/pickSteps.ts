@@ -13,7 +13,7 @@ import { queryApi, slices } from '../../../store/appStore';
 import { getMenuQueryArgs } from '../../../store/listeners/menu/loading';
 import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 
-/** Changes the order to pickup at this restaurant. `isNewStore` is false if the restaurant was already selected. */
+/** `isNewStore` is false if the restaurant was already selected. */
 export function selectPickupStore(store: StoreInfo, isNewStore: boolean, dispatch: CoreDispatch): void {
   void apptentiveOAPersonData(isOrderAvailable(store));
   void apptentiveStorePersonData(store.storeId);
@@ -23,8 +23,7 @@ export function selectPickupStore(store: StoreInfo, isNewStore: boolean, dispatc
 
 export function loadMenuThenRewards(store: StoreInfo, dispatch: CoreDispatch, loadRewards: () => Promise<void>): void {
   dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(store.storeId), REFETCH_ONCE))
-    // Load the rewards even if the menu request fails. `.then` still runs, because RTK Query resolves with the error
-    // instead of rejecting.
+    // `.then` also runs if the menu request fails, because RTK Query resolves with the error.
     .then(loadRewards)
     .catch((error: unknown) =>
       logger({

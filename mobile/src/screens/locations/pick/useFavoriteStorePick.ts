@@ -13,10 +13,7 @@ import { getDestinationAfterFavorite } from './destinations';
 import { isCheckoutAboveTabs, openDestination } from './openDestination';
 import { loadMenuThenRewards, selectPickupStore } from './pickSteps';
 
-/**
- * Returns a function that selects a restaurant from the customer's favorites for pickup, and opens the next page, such
- * as the menu. `LocationsScreen` uses `useStorePick` instead.
- */
+/** `LocationsScreen` uses `useStorePick` instead. */
 export function useFavoriteStorePick() {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();

@@ -14,10 +14,7 @@ import { select } from '../../../store/select/select';
 import { getDestinationAfterChoice } from './destinations';
 import { openDestination, pageBeneathList } from './openDestination';
 
-/**
- * True if the customer opened the restaurant list from an empty bag or order list. If so, choosing a restaurant usually
- * opens the menu instead of this empty page.
- */
+/** For example, an empty bag. After choosing a restaurant, the menu then usually opens instead of this page. */
 export function isPreviousPageEmpty(state: RootState): boolean {
   const opener = pageBeneathList();
   return (
@@ -26,17 +23,13 @@ export function isPreviousPageEmpty(state: RootState): boolean {
   );
 }
 
-/**
- * Returns the order to repeat, if there is one. Ignores the order if another customer has signed in after "Reorder" was
- * pressed.
- */
+/** Ignores the order if another customer has signed in after "Reorder" was pressed. */
 function orderedAgain({ isReordering, reorderData }: LocationsParams, state: RootState) {
   const present = select.user.customerId(state);
   const isOthers = !!present && !!reorderData?.customerId && present !== reorderData.customerId;
   return isReordering && !isOthers ? reorderData : undefined;
 }
 
-/** Returns a function that opens the next page after the customer has chosen a restaurant or a delivery address. */
 export function useOpenPageAfterChoice(params: LocationsParams) {
   const { viewDeals, viewFromOrderDetails, shouldRefreshStoreList } = params;
   const { getState } = useStore<StoreState>();

@@ -29,7 +29,6 @@ import { isCheckoutAboveTabs, openDestination } from './openDestination';
 import { loadMenuThenRewards, selectPickupStore } from './pickSteps';
 import { isPreviousPageEmpty, useOpenPageAfterChoice } from './useOpenPageAfterChoice';
 
-/** Returns a function that selects a restaurant and opens the next page, such as the menu. */
 export function useStorePick(params: LocationsParams) {
   const { viewDeals, viewFromOrderDetails, changeLocation } = params;
   const appStore = useStore<StoreState>();
@@ -54,8 +53,7 @@ export function useStorePick(params: LocationsParams) {
     logLocationEngagement(ELocationEvent.STORE_SELECTION, store.displayName, store.storeId);
   }
 
-  // The restaurant's details page keeps this function as a route parameter. With `useEventCallback`, the function still
-  // reads the latest values.
+  // The restaurant's details page keeps this function as a route parameter, so it must read the latest values.
   return useEventCallback((store: StoreInfo) => {
     const before = appStore.getState();
     const brand = BuildConfig.BRAND;

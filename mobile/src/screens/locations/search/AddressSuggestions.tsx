@@ -23,10 +23,7 @@ type SearchResultsProps = {
   onPickupInstead: () => void;
 };
 
-/**
- * Shows suggested addresses while the customer types a delivery address. The suggestions cover everything below the
- * search field.
- */
+/** The suggestions cover everything below the search field. */
 export function AddressSuggestions({ hasFailed, onChoose, onPickupInstead }: SearchResultsProps) {
   const places = useAppSelector(select.geolocation.locationPredictions);
   const foundNothing = useAppSelector(select.geolocation.isPlaceSearchEmpty);

@@ -26,7 +26,7 @@ export type LocationSearchFieldProps = SearchSubmissionProps & {
   showAutoFillDeliveryAddress?: boolean;
 };
 
-/** The search field for a pickup area or a delivery address. The caller keeps the text and runs the search. */
+/** The caller keeps the text and runs the search. */
 export function LocationSearchField(props: LocationSearchFieldProps) {
   const { text, setText, activeTab, placeholder, focusedPlaceholder, onChangeText, onClearText } = props;
   const input = useRef<TextInput>(null);
@@ -40,7 +40,7 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
   });
   const borderColor = useColor('grey.6');
 
-  // Reset the focus when the tab changes, because each tab has its own input, and an unmounted input reports no blur.
+  // Each tab has its own input, and an unmounted input reports no blur.
   const [focusedTab, setFocusedTab] = useState<EOrderOption>();
   if (focusedTab && focusedTab !== activeTab) setFocusedTab(undefined);
   const focused = focusedTab === activeTab;
@@ -64,7 +64,7 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
     placeholder,
     focusedPlaceholder,
     onChangeText: change,
-    // On focus, don't select text that hasn't been searched for yet. Otherwise, the next typed letter would replace it.
+    // The next typed letter must not replace text that hasn't been searched for yet.
     selectTextOnFocus: text !== unsentText,
     onSubmitEnding: submit,
     handleOnFocus: () => setFocusedTab(activeTab),
@@ -102,15 +102,11 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
 
 const isGoneWithFocus = !getSearchFieldLook({ focused: false, hasText: true }).showsClear;
 
-/**
- * Props for the clear button in browsers. A press leaves the focus in the search field. Otherwise, the button could
- * disappear before `onPress` runs.
- */
+/** In browsers, the clear button could disappear before `onPress` runs if a press took the focus. */
 const KEEPS_FOCUS = isBrowser
   ? {
       onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
-      // The Tab key must skip a button that disappears when the input loses the focus. Otherwise, the keyboard focus
-      // would be lost.
+      // The Tab key must skip a button that disappears when the input loses the focus.
       ...(isGoneWithFocus && { tabIndex: -1 as const }),
     }
   : {};

@@ -19,7 +19,7 @@ import { LocationSearchField } from './LocationSearchField';
 import { OrderOptionTabs } from './OrderOptionTabs';
 import { usePlaceSuggestions } from './usePlaceSuggestions';
 
-/** Lets the parent component clear the search bar. `clear` empties the field and closes the suggestions. */
+/** `clear` empties the field and closes the suggestions. */
 export type SearchBarHandle = { clear: () => void };
 
 type LocationsSearchBarProps = {
@@ -28,13 +28,12 @@ type LocationsSearchBarProps = {
   /** If false, the field starts with the address of the selected restaurant or of the delivery. */
   startsEmpty: boolean;
   switchTabHandler: (tab: EOrderOption) => void;
-  /** Called when the customer starts a search. For a pickup search, `placeId` is empty. */
+  /** For a pickup search, `placeId` is empty. */
   onSearch: (address: string, placeId: string) => void;
-  /** The rest of the screen, which the suggestions cover. It doesn't render again while the customer types. */
+  /** The suggestions cover these children, which don't render again while the customer types. */
   children: ReactNode;
 };
 
-/** The search bar, with the rest of the screen (`children`) below it. */
 export function LocationsSearchBar(props: LocationsSearchBarProps) {
   const { ref, activeTab, startsEmpty, switchTabHandler, onSearch, children } = props;
   const isDelivery = activeTab === EOrderOption.DELIVERY;

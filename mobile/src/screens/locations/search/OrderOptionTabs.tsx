@@ -11,10 +11,7 @@ import { theme } from '../../../theme/navigationTheme';
 
 type OrderOptionTabsProps = { activeTab: EOrderOption; onTabPress: (tab: EOrderOption) => void };
 
-/**
- * The tabs for pickup and delivery. `Nobix` hides the active tab, because its tabs say "Switch to Pick Up" and "Switch
- * to Delivery".
- */
+/** `Nobix` hides the active tab, because its tabs say "Switch to Pick Up" and "Switch to Delivery". */
 export function OrderOptionTabs({ activeTab, onTabPress }: OrderOptionTabsProps) {
   const isDeliveryOn = useOptimizelyDecision(BRAND_WITH_DELIVERY_ENABLED);
   const showsBoth = isBrandIn(BRAND_IDS.ZAQ);

@@ -2,7 +2,7 @@ import { FormattedTextInput, getAccessibilityLabel, type SearchBarProps } from '
 import { colors } from '../../../theme/colors/colors';
 import { searchFieldStyles } from './searchFieldLook';
 
-/** The text input of the search field on the pickup tab. The delivery tab has `SearchBar` instead. */
+/** The delivery tab has `SearchBar` instead. */
 export function PickupSearchInput(props: SearchBarProps) {
   const {
     ref,

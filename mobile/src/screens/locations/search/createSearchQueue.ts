@@ -1,9 +1,6 @@
 import { createQueue } from '@corvane/platform';
 
-/**
- * Creates a queue that runs one search at a time, so that stale responses can't replace newer ones. Only the newest
- * waiting search runs.
- */
+/** One search runs at a time, so no stale response can win. Only the newest waiting search runs. */
 export function createSearchQueue() {
   const queue = createQueue();
   let latest: unknown;

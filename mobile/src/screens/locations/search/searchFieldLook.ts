@@ -11,10 +11,9 @@ type Look = { iconColor: string | undefined; clearColor: string | undefined; sho
 
 const { accent, black, primary, primary2 } = theme.light.colors;
 
-/** Returns the colors of the search field's icons, and whether the field has a button to clear its text. */
 export const getSearchFieldLook = byBrand<(state: FieldState) => Look>(
   {
-    // Black, because ZAQ's accent color, a pale grey, is almost invisible on white.
+    // ZAQ's accent color, a pale grey, is almost invisible on white.
     [BRAND_IDS.ZAQ]: ({ hasText }) => ({ iconColor: black, clearColor: black, showsClear: hasText }),
     [BRAND_IDS.Nobix]: ({ focused, hasText }) => ({
       iconColor: focused || hasText ? primary : primary2,
@@ -37,8 +36,7 @@ const commonTheme = StyleSheet.create({
     fontSize: 16,
     lineHeight: 22,
     color: colors.black,
-    // Hide the browser's focus outline, because it would cross the search icon. Without `solid`, browsers can ignore
-    // the width of 0.
+    // The browser's focus outline would cross the search icon. Without `solid`, browsers can ignore the width of 0.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -17,10 +17,7 @@ import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 import { type IsWanted, useStoreSearch } from './useStoreSearch';
 
 type DeviceSearch = {
-  /**
-   * True if the customer has asked for this search, for example with the location button. If false, an unknown position
-   * shows no error.
-   */
+  /** True if the customer has asked for this search. If false, an unknown position shows no error. */
   isPressedFor: boolean;
   /** Resolves with true if the app may use the phone's location. Asks the customer if necessary. */
   isAllowed?: () => Promise<boolean>;
@@ -28,10 +25,6 @@ type DeviceSearch = {
 
 const { getPlaceLocation, getPlaceLocationDetails } = queryApi.endpoints;
 
-/**
- * Returns functions that search for restaurants near a place: `searchPlace` near an address, and `searchAroundDevice`
- * near the phone.
- */
 export function usePlaceSearch(activeTab: EOrderOption) {
   const dispatch = useAppDispatch();
   const { queueSearch, listStoresAround, setPaging, showFailure, showUnlisted } = useStoreSearch();

@@ -7,10 +7,7 @@ import { createSearchQueue } from './createSearchQueue';
 
 const TYPING_PAUSE_MS = 300;
 
-/**
- * Returns functions that load address suggestions into Redux, or clear them. Also returns `suggestedFor`, the text to
- * which the suggestions belong.
- */
+/** `suggestedFor` is the text to which the suggestions in Redux belong. */
 export function usePlaceSuggestions() {
   const dispatch = useAppDispatch();
   const [queue] = useState(createSearchQueue);
@@ -25,8 +22,7 @@ export function usePlaceSuggestions() {
     const found = await queue(async () => {
       const { data, isError } = await dispatch(call.initiate(text.trim(), REFETCH_ONCE));
       setHasFailed(isError);
-      // Remember which text the suggestions belong to. After a failure, forget the text, so that the return key
-      // requests the suggestions again.
+      // After a failure, forget the text, so that the return key requests the suggestions again.
       setSuggestedFor(isError ? '' : text);
       return isError ? undefined : data?.predictions;
     });
@@ -41,8 +37,7 @@ export function usePlaceSuggestions() {
       setHasFailed(false);
     };
     forget();
-    // Clear the suggestions a second time when the current request has ended, because its response brings new
-    // suggestions.
+    // Clear the suggestions again after the current request, because its response brings new ones.
     void queue(forget);
   });
 

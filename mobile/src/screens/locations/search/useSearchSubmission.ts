@@ -5,26 +5,22 @@ import { Keyboard } from 'react-native';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/** The parameters of `useSearchSubmission`, which are also props of the search field. */
 export type SearchSubmissionProps = {
   text: string;
   activeTab: EOrderOption;
-  /**
-   * Starts a search. With `placeId`, the app checks whether a restaurant delivers to this address. For pickup,
-   * `placeId` is empty.
-   */
+  /** For pickup, `placeId` is empty. For delivery, the app checks whether a restaurant delivers to this place. */
   onSubmit: (text: string, placeId: string) => void;
   searchList?: readonly PlacePrediction[];
-  /** The text for which `searchList` was loaded. The list isn't used for any other text. */
+  /** `searchList` is only used for this text. */
   searchListText?: string;
-  /** Loads the suggestions for a text. Called if the customer submits the text before its suggestions have loaded. */
+  /** Called if the customer submits the text before its suggestions have loaded. */
   askForSuggestions?: (text: string) => Promise<readonly PlacePrediction[]>;
 };
 
 const addressOf = ({ structured_formatting: parts }: PlacePrediction) =>
   `${parts?.main_text ?? ''} ${parts?.secondary_text ?? ''}`;
 
-/** Returns the handler for the return key on the pickup tab. Also submits new text when the keyboard closes. */
+/** Also submits new text when the keyboard closes. */
 function usePickupSubmission({ text, activeTab, onSubmit }: SearchSubmissionProps) {
   const submittedText = useRef(text);
 
@@ -46,17 +42,13 @@ function usePickupSubmission({ text, activeTab, onSubmit }: SearchSubmissionProp
   return submit;
 }
 
-/**
- * Returns the handler for the return key on the delivery tab. It submits a suggested or saved address, because typed
- * text lacks the required `placeId`.
- */
+/** Submits a suggested or saved address, because typed text lacks the required `placeId`. */
 function useDeliverySubmission(props: SearchSubmissionProps) {
   const { text, activeTab, onSubmit, searchList, searchListText = text, askForSuggestions } = props;
   const savedAddress = useAppSelector(select.user.deliverySearchText);
   const savedPlaceId = useAppSelector(select.user.placeId);
 
-  // Use `useEventCallback`, because `text` must be the latest text here. The customer may have changed it while the
-  // suggestions loaded.
+  // The customer may have changed `text` while the suggestions loaded, so read the latest one.
   const submitPlace = useEventCallback((place: PlacePrediction | undefined, askedText: string) => {
     const isStillWanted = askedText === text && activeTab === EOrderOption.DELIVERY;
     if (place?.place_id && isStillWanted) onSubmit(addressOf(place), place.place_id);
@@ -71,7 +63,6 @@ function useDeliverySubmission(props: SearchSubmissionProps) {
   };
 }
 
-/** Returns the handler for the return key in the search field. The handler starts a pickup or delivery search. */
 export function useSearchSubmission(props: SearchSubmissionProps): () => void {
   const submitPickup = usePickupSubmission(props);
   const submitDelivery = useDeliverySubmission(props);

@@ -9,18 +9,12 @@ import { useStoreDataPaginationControl } from '../list/useStoreDataPaginationCon
 import { rootRoutes } from '../pick/openDestination';
 import { queueStoreSearch, showSearchFailure } from './storeSearches';
 
-/**
- * Tells a search whether its result is still needed. Returns false after a newer search, or after the list of
- * restaurants has closed.
- */
+/** Returns false after a newer search, or after the list of restaurants has closed. */
 export type IsWanted = () => boolean;
 
 let lastSearch: ((isWanted: IsWanted) => Promise<void>) | undefined;
 
-/**
- * Returns functions for the restaurant search: `queueSearch` runs a search, and `listStoresAround` loads the
- * restaurants near a position. To search near an address, use `usePlaceSearch`.
- */
+/** To search near an address, use `usePlaceSearch`. */
 export function useStoreSearch() {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();
@@ -33,10 +27,7 @@ export function useStoreSearch() {
     if (navigation.isFocused()) showSearchFailure(error);
   }
 
-  /**
-   * Shows a toast about a failed search, but only if the list contains restaurants. An empty list already shows an
-   * error message.
-   */
+  /** Shows no toast if the list is empty, because the list already shows an error message then. */
   function showUnlisted(error: unknown) {
     if (select.store.list(appStore.getState()).length > 0) showFailure(error);
   }
@@ -45,8 +36,7 @@ export function useStoreSearch() {
     lastSearch = search;
     dispatch(getUserCurrentGeolocationForMap_CANCEL());
     return queueStoreSearch((isLatest) => {
-      // Clear the delivery address that the last search has found. Otherwise, the customer could still confirm that
-      // address during this search.
+      // During this search, the customer must not confirm the delivery address that the last search has found.
       dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails());
       return search(() => isLatest() && isOpen());
     });
@@ -54,7 +44,7 @@ export function useStoreSearch() {
 
   return {
     queueSearch,
-    /** Repeats the last search. For the "try again" button after a failure. */
+    /** Called by the "try again" button after a failure. */
     repeatSearch: () => lastSearch && queueSearch(lastSearch),
 
     async listStoresAround(center: Coordinates, isWanted: IsWanted) {

@@ -22,14 +22,11 @@ import { size } from '../../../theme/textStyle';
 
 type Props = {
   category: MenuCategory;
-  /**
-   * The text of a badge that an experiment adds. This badge is hidden if the menu itself has a badge for the category.
-   */
+  /** Comes from an experiment. Hidden if the menu itself has a badge for the category. */
   categoryBadge?: string;
   onPress: () => void;
 };
 
-/** The row of one menu category, such as "Burgers", with its picture and name. */
 export function CategoryItem({ category, categoryBadge, onPress }: Props) {
   const { categoryId, categoryName, image, taglineHeading = '', taglineDescription = '' } = category;
   const { badge } = useForBadge(MENU_TYPES.CATEGORIES, categoryId);

@@ -16,17 +16,16 @@ export function MenuPageTitle({ children, testID }: { children: string; testID: 
   );
 }
 
-/** How many rows to render first. A phone shows approximately this many rows at once. */
+/** A phone shows approximately this many rows at once. */
 const INITIAL_ROW_COUNT = 6;
 
 type RowsProps = {
   categories: readonly MenuCategory[];
-  /** Shows one skeleton for each of the `categories`, for example while the app refetches a saved menu. */
+  /** Shows a skeleton for each category, for example while the app refetches a saved menu. */
   isLoading?: boolean;
   badgeOf?: (category: MenuCategory) => string | undefined;
 };
 
-/** Lists menu categories, each in a row of its own. A press on a row opens its category. */
 export function CategoryRows({ categories, isLoading, badgeOf }: RowsProps) {
   const openCategory = useHandleCategoryPress();
   const shown = useFirstFew(categories, INITIAL_ROW_COUNT);
@@ -55,7 +54,6 @@ export function CategoryRows({ categories, isLoading, badgeOf }: RowsProps) {
 const styles = StyleSheet.create({
   heading: { marginHorizontal: 20, marginTop: 24, marginBottom: 20 },
   rows: { paddingBottom: 16 },
-  // If `CategoryItem` hides the row of the favorites, two dividers meet. The negative margin merges them into a single
-  // line.
+  // If `CategoryItem` hides the row of the favorites, this margin merges the two dividers that meet.
   divider: { marginHorizontal: 20, marginTop: -1 },
 });

@@ -24,14 +24,13 @@ const asCategoryEntry = (entry: SequencedEntry) => ({
   elevatedSequenceID: Number(entry.elevatedSequenceID) || undefined,
 });
 
-/** Renames and sorts the categories. An experiment sets the names and the order in `entries`. */
 function arrangeByExperiment<Listed extends Category>(
   categories: Listed[],
   entries: SequencedEntry[],
   timeZone: string,
   now: number,
 ): Listed[] {
-  // If the experiment doesn't list a category, sort the category by its position in the menu.
+  // A category that the experiment doesn't list is sorted by its position in the menu.
   const inMenuOrder = categories.map(({ categoryId }, index) =>
     asCategoryEntry(entries.find((entry) => entry.categoryId === categoryId) ?? { categoryId, sequenceID: index + 1 }),
   );
@@ -43,12 +42,10 @@ function arrangeByExperiment<Listed extends Category>(
   );
 }
 
-/** Returns the given categories of the menu, renamed and sorted if an experiment says so. */
 export function useMenuCategories<Listed extends Category>(categories: Listed[] = NO_ITEMS): Listed[] {
   const entries = readEntries(useGatedDecision(OPTIMIZELY_MENU_CATEGORIES_FLAG), 'categories');
   const timeZone = useAppSelector(select.user.storeTimezone);
-  // If the experiment moves categories at certain times, sort them again every minute. For example, breakfast can come
-  // first in the morning.
+  // The experiment can move categories at certain times, such as breakfast in the morning.
   const followsClock = entries.some((entry) => entry.elevatedSequenceID);
   const minute = useTimeDependentValue(() => (followsClock ? Math.floor(Date.now() / MINUTE_MS) : 0));
 

@@ -7,10 +7,7 @@ import { findMenuTarget } from '../../../store/findMenuTarget';
 import { useAppSelector } from '../../../store/hooks';
 import { isAtFirstScreen, openMenu, openTab } from '../../../utils/navigation/openTab';
 
-/**
- * Opens the category or product in the route parameter `productNavObj`, such as a deep link's target. Waits until the
- * menu has loaded.
- */
+/** Opens the route parameter `productNavObj`, such as a deep link's target, when the menu has loaded. */
 export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>) {
   const { getState } = useStore<StoreState>();
   const linkedItem = route.params?.productNavObj;
@@ -22,11 +19,10 @@ export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>) {
     if (isPlaceKnown && isFocused) {
       const place = findMenuTarget(linkedItem, getState());
       if (place.tab === 'MENU_STACK') openTab(place);
-      // If the menu lacks the linked item, `place` can be the home tab. Stay in the menu instead.
+      // If the menu lacks the linked item, `place` can be the home tab.
       else openMenu();
     } else if (!isFocused && !isAtFirstScreen('MENU_STACK')) {
-      // Another menu page or tab is open now, not just a modal over the menu. Forget the linked item, so that it
-      // doesn't open when the customer returns.
+      // Another menu page or tab is open now, so the linked item must not open when the customer returns.
       navigation.setParams({ productNavObj: undefined });
     }
   }, [linkedItem, isPlaceKnown, isFocused, getState, navigation]);

@@ -21,12 +21,9 @@ import { ProductListHeader } from './ProductListHeader';
 import { useProductsSections } from './useProductsSections';
 
 type Props = {
-  /** The category that the customer opened. Analytics events and bag lines use its name. */
+  /** Analytics events and bag lines use this category's name. */
   openedCategory: MenuCategory;
-  /**
-   * The same category as `openedCategory`, but updated after a change of restaurant or order time. Determines which
-   * products are listed.
-   */
+  /** Like `openedCategory`, but updated after a change of restaurant or order time. */
   category: MenuCategory;
   isUserFavorites: boolean;
   onRefresh?: () => Promise<void>;

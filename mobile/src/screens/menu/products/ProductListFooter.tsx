@@ -9,7 +9,6 @@ import { getSodiumMessageProps } from '../../../utils/product/getSodiumMessagePr
 import { isSodiumWarningRequired } from '../../../utils/product/sodium';
 import type { ProductListSection } from './listRows';
 
-/** The legal texts below a list of products. */
 export function ProductListFooter({ sections }: { sections: ProductListSection[] }) {
   const statement = useAppSelector(select.menu.caloriesLegal);
   const area = useAppSelector(select.store.sodiumWarningDataByArea);

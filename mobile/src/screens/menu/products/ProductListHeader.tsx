@@ -7,10 +7,6 @@ import { CategoryNotices } from '../promotion/CategoryNotices';
 
 type Props = { title: string; subTitle?: string; category: MenuCategory; isUserFavorites: boolean };
 
-/**
- * Shows the name of a category or subcategory above its products. On the page of favorite items, shows a banner
- * instead.
- */
 export function ProductListHeader({ title, subTitle, category, isUserFavorites }: Props) {
   if (subTitle) {
     return (

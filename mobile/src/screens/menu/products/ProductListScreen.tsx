@@ -18,10 +18,7 @@ import { isCategoryEqual } from '../../../utils/menu/productCategories';
 import { ProductList } from './ProductList';
 import { useHasCategoryEnded, useIsCategoryAvailable, useListedCategory } from './useListedCategory';
 
-/**
- * Lists the products of one category. `isUserFavorites` is true for the page of favorites in the account, but not for
- * the menu's category of favorites.
- */
+/** `isUserFavorites` is true for the account's favorites, but not for the menu's category of favorites. */
 export function ProductListScreen({ route, navigation }: ScreenProps<'PRODUCTS'>) {
   const { category: openedCategory, isUserFavorites = false } = route.params;
   const category = useListedCategory(openedCategory);
@@ -36,7 +33,6 @@ export function ProductListScreen({ route, navigation }: ScreenProps<'PRODUCTS'>
 
   const mustLeave = useIsFocused() && !isUserFavorites && (lacksFavorites || !(isOffered || isLoading));
   useEffect(() => {
-    // If the category has nothing to show any more, return to the first screen of this tab.
     const [first] = navigation.getState().routeNames;
     if (!mustLeave || !first) return;
     if (hasJustEnded) showToast(t('menu.categoryIsOver', { name: category.categoryName }), EToastTypes.INFO);

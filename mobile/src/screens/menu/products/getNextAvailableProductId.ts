@@ -1,10 +1,7 @@
 import { type MenuProducts, type SizeGroups, sizeSorter } from '@corvane/core';
 import { canBeMade } from '../../../utils/product/availability';
 
-/**
- * If the product is sold out, returns the product id of an available size. If no replacement is needed or possible,
- * returns `productId`.
- */
+/** If the product is sold out, returns another size. If no size is available, returns `productId`. */
 export function getNextAvailableProductId(productId: string, products?: MenuProducts, sizeGroups?: SizeGroups): string {
   const product = products?.[productId];
   if (product?.isAvailable === undefined || canBeMade(productId, products)) return productId;

@@ -1,26 +1,19 @@
 import type { MenuProducts, SizeGroups } from '@corvane/core';
 import { getNextAvailableProductId } from './getNextAvailableProductId';
 
-/** An entry of a product list: a product, or one of the customer's favorites. */
 export type ListEntry = {
   /** The product's id, even if the entry is a favorite. */
   id: string;
-  /**
-   * Identifies a favorite by its product and choices. The product's page uses this hash to preselect the saved
-   * choices.
-   */
+  /** The product's page preselects the favorite's choices by this hash. */
   favHashCode?: string;
   /** The favorite's id in the back end. */
   favItemUuid?: string;
 };
 
-/**
- * Products that are listed together. `title` names their category, and `subTitle` their subcategory, if they belong to
- * one.
- */
+/** `title` names the category, and `subTitle` the subcategory, if the products belong to one. */
 export type ProductListSection = { title: string; subTitle?: string; data: ListEntry[] };
 
-/** The data for a product's tile in `ProductList`. `position` is the tile's number in the whole list, from 1. */
+/** `position` is the tile's number in the whole list, from 1. */
 export type ListedTile = {
   key: string;
   productId: string;
@@ -29,18 +22,18 @@ export type ListedTile = {
   position: number;
 };
 
-/** Returns the ids of the products that are listed in several sizes. Each size is a product with its own id. */
+/** Returns the products that are listed in several sizes. Each size is a product with its own id. */
 function getRelatedProductsInPLP(sections: readonly ProductListSection[], products: MenuProducts): Set<string> {
   const listed = new Set(sections.flatMap(({ data }) => data.map(({ id }) => id)));
   return new Set([...listed].filter((id) => products[id]?.relatedProducts?.some((other) => listed.has(other))));
 }
 
-/** An experiment can choose another size of a product. Returns the chosen size's product id, or `id` by default. */
+/** An experiment can choose another size of the product. */
 function getRelatedProduct(id: string, products: MenuProducts, wantedSizes: Record<string, unknown>): string {
   return products[id]?.relatedProducts?.find((other) => other === wantedSizes[id]) ?? id;
 }
 
-/** Returns a function that chooses which size of a product a tile shows. Each size has its own product id. */
+/** Decides which size of a product a tile shows. */
 export function createTileProductResolver(
   sections: readonly ProductListSection[],
   products: MenuProducts,
@@ -50,13 +43,11 @@ export function createTileProductResolver(
   const listedInSeveralSizes = getRelatedProductsInPLP(sections, products);
   return (entryId: string): string => {
     const id = getRelatedProduct(entryId, products, wantedSizes);
-    // If a size is sold out, show an available one instead. But if another size has its own tile, keep the sold-out
-    // one, to avoid duplicates.
+    // If another size has its own tile, keep the sold-out one, to avoid duplicates.
     return listedInSeveralSizes.has(id) ? id : getNextAvailableProductId(id, products, sizeGroups);
   };
 }
 
-/** Arranges each section's tiles in rows of two. `position` numbers all tiles of the list, from 1. */
 export function groupIntoRows(sections: readonly ProductListSection[], productOf: (entryId: string) => string) {
   let position = 0;
   const toTile = ({ id, favHashCode, favItemUuid }: ListEntry): ListedTile => {

@@ -4,7 +4,7 @@ import { ANALYTICS_EVENTS } from '../../../analytics/vocabulary/eventNames';
 import { EUserActions } from '../../../analytics/vocabulary/parameterValues';
 import { select } from '../../../store/select/select';
 
-/** Logs that the customer has opened a product from a category's list. */
+/** Call this when the customer opens the product, not when the list shows it. */
 export function logListItemView(state: RootState, productId: string, category: MenuCategory): void {
   const product = select.menu.products(state)[productId];
   if (!product) return;

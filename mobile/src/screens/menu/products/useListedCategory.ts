@@ -6,10 +6,7 @@ import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentVa
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/**
- * Returns the category whose products the screen lists. After a change of the restaurant or the order's time, looks up
- * the opened category in the new menu.
- */
+/** After a change of the restaurant or the order's time, looks up the opened category in the new menu. */
 export function useListedCategory(openedCategory: MenuCategory): MenuCategory {
   const offered = useTimeDependentSelector(select.menu.categoriesValid);
   const time = useTimeDependentSelector(select.checkout.fulfillmentTime);
@@ -39,7 +36,7 @@ export function useHasCategoryEnded(id: string): boolean {
     [select.user.storeId(state), select.user.orderOption(state), select.checkout.scheduledTime(state)].join(),
   );
   const [initialOrder] = useState(order);
-  // True after a change of restaurant, time, or pickup/delivery. This change may be why the category is unavailable.
+  // A change of restaurant, time, or pickup/delivery may be why the category is unavailable.
   const hasOrderChanged = order !== initialOrder;
   return isInMenu && !isAvailable && !hasOrderChanged;
 }

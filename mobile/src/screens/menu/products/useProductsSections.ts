@@ -6,10 +6,7 @@ import { isCategoryEqual } from '../../../utils/menu/productCategories';
 import { useProductListCustomization } from '../listExperiments';
 import type { ProductListSection } from './listRows';
 
-/**
- * Returns the sections of a category's list: its own products, and those of each subcategory. Sold-out products are
- * included.
- */
+/** Includes sold-out products. */
 export function useProductsSections(category: MenuCategory): ProductListSection[] {
   const { categoryId, categoryName, products = [], subcategories = [] } = category;
   const menuProducts = useAppSelector(select.menu.products);

@@ -7,10 +7,7 @@ import { select } from '../../../store/select/select';
 import { CategoryTopSections } from './CategoryTopSections';
 import { SelectLocationReminder } from './SelectLocationReminder';
 
-/**
- * Shows a category's banners, and a reminder if the customer hasn't chosen a restaurant. Only Nobix shows these
- * notices.
- */
+/** Only Nobix shows these notices. */
 export function CategoryNotices({ category }: { category: MenuCategory }) {
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const hasBanners = isBrandIn(PROMOTION_BANNER_PLP_ENABLED) && !!category.topSections?.length;

@@ -9,7 +9,6 @@ import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { font } from '../../../theme/textStyle';
 
-/** The banners at the top of a category's page. */
 export function CategoryTopSections({ category }: { category: MenuCategory }) {
   return (
     <View style={styles.banners}>

@@ -5,7 +5,6 @@ import { palette } from '../../../theme/colors/palette';
 import { centred, underlined } from '../../../theme/textStyle';
 import { openStoreList } from '../../../utils/stores/openLocations';
 
-/** Asks the customer to choose a store. A press opens the list of stores. */
 export function SelectLocationReminder() {
   return (
     <Touchable testID="selectLocationMessage container" onPress={() => openStoreList()} style={styles.card}>

@@ -36,7 +36,7 @@ import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { useLiveSelection } from '../list/useWorkingSelection';
 import { ModifierListItem } from './ModifierListItem';
 
-/** Lists the items of one modifier group, such as extras. Changes apply at once, and Cancel undoes them. */
+/** Changes apply at once, and Cancel undoes them. */
 export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MODIFIER_MODAL'>) {
   const { modifierGroup: group, selectedModifiers: initialSelection, onModifiersChange } = params;
   const { productGroupId: groupId, displayName = '', maxQuantity = Infinity } = group;
@@ -58,10 +58,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
   const lacksRequiredChoice = (item: FilledModifierItem) =>
     lacksChoice({ productId: item.modifierProductId, modifierGroups: ownChoicesOf(item) }, products);
 
-  /**
-   * Resets the options of a removed extra. Otherwise, the old options would come back when the customer adds the extra
-   * again.
-   */
+  /** When the customer adds the extra again, the old options must not come back. */
   const resetOptions = (item: FilledModifierItem) =>
     handler.setModifiersOfModifier(groupId, item.modifierProductId, collectProductSelectedModifiers(ownGroupsOf(item)));
 
@@ -81,7 +78,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     handler.decrement(createModifierItem(item, group));
   });
 
-  /** Saves the options of an extra, such as its size. Also chooses the extra if it isn't chosen yet. */
+  /** Also chooses the extra if it isn't chosen yet. */
   const saveOptions = useEventCallback(
     (item: FilledModifierItem, ownChoices: SelectedModifierGroup[], variant?: Partial<MenuProduct>) => {
       const oldProductId = item.modifierProductId;
@@ -103,10 +100,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     },
   );
 
-  /**
-   * Shows a toast, and reports the choices to analytics. Doesn't save them, because each change was already passed to
-   * `onModifiersChange`.
-   */
+  /** Doesn't save the choices, because `onModifiersChange` has already received each change. */
   function confirm() {
     const names = joinForAnalytics(modifierNamesIn(selection, group));
     showChangesSaved(products[params.productId]?.productKind);

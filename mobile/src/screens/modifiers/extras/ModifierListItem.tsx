@@ -20,19 +20,12 @@ type Props = {
   quantity: number;
   ownChoices?: SelectedModifierGroup[];
   type: EActiveElement;
-  /**
-   * The extra's price as a part of the dish. If the extra becomes a separate line in the bag, pass `undefined` to show
-   * the menu's price.
-   */
+  /** The extra's price on the dish. `undefined` if the extra becomes a separate line in the bag. */
   price?: number;
-  /** True if the stepper's minus button is enabled. */
   canDecrease?: boolean;
-  /** True if the stepper's plus button is enabled. If `undefined`, the card has no stepper. */
+  /** If `undefined`, the card has no stepper. */
   canIncrease?: boolean;
-  /**
-   * Called when the customer presses the card. `openOptions` opens the page for the extra's own choices, such as its
-   * size. If the extra has run out, `openOptions` is `undefined`.
-   */
+  /** `openOptions` opens the extra's own choices, such as its size. `undefined` if the extra has run out. */
   onPress: (item: FilledModifierItem, openOptions?: () => void) => void;
   onDecrement: (item: FilledModifierItem) => void;
   onIncrement: (item: FilledModifierItem) => void;
@@ -43,10 +36,7 @@ type Props = {
   ) => void;
 };
 
-/**
- * The card of one modifier in `ExtrasModifierList`, such as an extra side dish. `memo` uses `isDeepEqual`, because each
- * press creates new `item` objects.
- */
+/** `memo` needs `isDeepEqual`, because each press creates new `item` objects. */
 export const ModifierListItem = memo(function ModifierListItem(props: Props) {
   const { item, quantity, ownChoices, type, price, canDecrease, canIncrease } = props;
   const { onPress, onDecrement, onIncrement, onOptionsSaved } = props;
@@ -62,8 +52,7 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
   });
   const missingChoiceText = useMissingChoiceText(id, ownChoices);
   const isFullyAvailable = useIsFullyAvailable(id);
-  // An extra with other sizes stays orderable when an ingredient of the shown size is sold out. Customers may choose
-  // another size.
+  // If an ingredient of the shown size is sold out, customers may choose another size.
   const isOrderable = isAvailable && (isFullyAvailable || hasVariants);
   const modifyText = t('menu.productDetails.modifyModifier');
 

@@ -45,7 +45,7 @@ import { SauceListItem } from '../sauces/SauceListItem';
 
 type Selection = SelectedModifierGroup[];
 
-/** Reports the removed options and all chosen options to analytics, even those that haven't changed. */
+/** Reports all chosen options to analytics, even those that haven't changed. */
 function logOptions(name: string | undefined, groups: GroupLimits[], before: Selection, after: Selection) {
   const removed = groups.flatMap((group) =>
     modifierNamesIn(
@@ -59,10 +59,7 @@ function logOptions(name: string | undefined, groups: GroupLimits[], before: Sel
   if (chosen.length > 0) handleModifyExtraAnalytics(name, joinForAnalytics(chosen), true);
 }
 
-/**
- * Removes the "extra" and "on the side" versions of the sauces, because they would repeat the regular sauces. Keeps a
- * version if it is already chosen, or if the section has no regular sauces.
- */
+/** The "extra" and "on the side" versions would repeat the regular sauces. Keeps a version that is already chosen. */
 function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelection: Selection): NamedModifierSection {
   const variantOf = (item: FilledModifierItem) => sauceVariantOf(item, title.modifierGroupType);
   const hasRegularSauces = data.some((item) => variantOf(item) === 'reg');
@@ -72,7 +69,7 @@ function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelect
   return { title, data: data.filter((item) => ['reg', undefined].includes(variantOf(item)) || wasChosen(item)) };
 }
 
-/** The screen with one extra's options, such as its size. Extras are modifiers that can have modifiers themselves. */
+/** Shows the sizes and the modifiers of one extra, such as a dip. `ModifyList` is similar, but shows no sizes. */
 export function ModifyModifierList({ navigation, route: { params } }: ScreenProps<'MODIFY_MODIFIER_MODAL'>) {
   const { productId, displayName, modifySections, preSelectedModifiers = [] } = params;
   const appStore = useStore<RootState>();
@@ -81,8 +78,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   const products = useAppSelector(select.menu.products);
   const sizes = useRelatedProducts(productId);
   const variantSections = useExtraSections(chosenId);
-  // Remove sold-out optional choices. The list doesn't show them, but they would still count towards the group's
-  // maximum.
+  // The list doesn't show sold-out choices, but they would still count towards the group's maximum.
   const [initialSelection] = useState(() => withoutOptionalSoldOut(productId, preSelectedModifiers, products));
   const handler = useModifiersHandler(initialSelection);
   const selection = handler.modifiers;
@@ -97,7 +93,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   );
   const groups = sections.map(({ title, data }) => ({ ...title, modifierItems: data }));
   const hasVariants = !!params.isRelatedModifierAvailable || !!params.isOptionModifierAvailable;
-  // By design, an extra with sizes can be saved without a change. The customer then confirms the preselected size.
+  // By design, an extra with sizes can be saved without a change, to confirm the preselected size.
   const canBeSaved =
     !isDeepEqual(selection, preSelectedModifiers) || (hasVariants && (sizes.length > 0 || chosenId !== productId));
   const isIncomplete = groupsToChoose(groups, selection, products).length > 0;
@@ -111,7 +107,6 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   const choose = (item: FilledModifierItem, group: GroupLimits, units?: number) =>
     applyModifierPress(handler, outcomeOf(item, group), group, item, units);
 
-  /** Saves the chosen options of one item in this list. If the item isn't chosen yet, also chooses the item. */
   const saveOptions = useEventCallback((item: FilledModifierItem, group: GroupLimits, ownChoices: Selection) => {
     if (quantityOf(selection, group, item) === 0) choose(item, group);
     handler.setModifiersOfModifier(group.productGroupId, item.modifierProductId, ownChoices);
@@ -130,7 +125,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
 
   const actions = useRowActions(handler, (item, group, units) => {
     const asChosen = { productId: item.modifierProductId, modifierGroups: ownChoicesOf(item, group) };
-    // If the customer adds an item that lacks a required choice, open the item's options first.
+    // Before an item is added, the customer must make its required choices.
     if (outcomeOf(item, group) !== 'remove' && lacksChoice(asChosen, products)) modify(item, group);
     else choose(item, group, units);
   });
@@ -189,7 +184,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
 type Product = Partial<MenuProduct>;
 type SelectorProps = { extraId: string; sizes: Product[]; chosen: Product; onPress: (id: string) => void };
 
-/** Buttons to choose a size of the extra or, if it has no sizes, one of its options. */
+/** Shows the extra's sizes or, if there are none, its options. */
 function VariantSelector({ extraId, sizes, chosen, onPress }: SelectorProps) {
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
   const options = useAppSelector(select.product.optionProductsById(extraId));

@@ -14,7 +14,7 @@ export type ChoiceCardProps = ModifierProductCardProps & {
   productId: string;
   /** Disables the card, and adds the strip "Temporarily Unavailable". */
   isSoldOut?: boolean;
-  /** Content at the bottom of the card, such as a stepper. */
+  /** Shown at the bottom of the card, such as a stepper. */
   children?: ReactNode;
 };
 
@@ -23,7 +23,6 @@ const CHECKMARK_COLORS = byBrand<ModifierProductCardProps['checkmarkColors']>(
   undefined,
 );
 
-/** The card with which the customer selects a product in a list, such as a sauce. */
 export function ChoiceCard({ productId, isSoldOut, children, checkmarkColors, ...card }: ChoiceCardProps) {
   const { image } = useAppSelector(select.product.imageById(productId));
   const disabled = card.disabled || isSoldOut;
@@ -54,8 +53,7 @@ const styles = StyleSheet.create({
     borderColor: 'transparent',
     backgroundColor: palette.common.white,
   },
-  // Mervos marks a chosen row with a colored bar at its right edge (`chosenControl`). Other brands use a frame
-  // (`chosenFrame`).
+  // Mervos marks a chosen row with a bar at its right edge (`chosenControl`), other brands with a frame.
   chosenFrame: byBrand({ [BRAND_IDS.Mervos]: {} }, { borderColor: palette.common.black }),
   chosenControl: byBrand({ [BRAND_IDS.Mervos]: { borderColor: palette.common.accent } }, {}),
   dimmed: { opacity: 0.7 },

@@ -18,13 +18,12 @@ type FrameProps = {
   hasButtons?: boolean;
   confirmText?: string;
   isConfirmDisabled?: boolean;
-  /** Called when the customer confirms. The screen is already closing then, so don't close it again. */
+  /** The screen is already closing then, so don't close it again. */
   onConfirm: () => void;
-  /** Called when the customer presses Cancel. The phone's Back button doesn't call it. */
+  /** The phone's Back button doesn't call this function. */
   onCancel?: () => void;
 };
 
-/** The frame of a modifier screen: its content and, by default, buttons to cancel and to save. */
 export function ModifierFrame(props: FrameProps) {
   const {
     children,
@@ -74,9 +73,8 @@ type SectionsProps<Title> = {
   listHeader?: ReactElement | null;
 };
 
-/** A scrolling list of modifiers in sections, such as one section for each modifier group. */
 export function ModifierSectionList<Title>({ sections, renderHeader, renderRow, listHeader }: SectionsProps<Title>) {
-  // Render only the first section at first, so that the page opens quickly. The other sections follow right after it.
+  // The page opens sooner if it first renders only one section.
   const shown = useFirstFew(sections, 1);
 
   return (
@@ -94,7 +92,6 @@ export function ModifierSectionList<Title>({ sections, renderHeader, renderRow, 
   );
 }
 
-/** The padding around the rows of a list on the modifier screens. */
 export const listContentStyle = {
   paddingHorizontal: SCREEN_HORIZONTAL_PADDING,
   paddingTop: 10,

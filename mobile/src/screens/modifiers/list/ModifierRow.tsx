@@ -14,38 +14,32 @@ export type ModifierRowProps = Omit<ChoiceCardProps, 'productId' | 'onPress' | '
   item: FilledModifierItem;
   group: GroupLimits;
   quantity: number;
-  /** The price to show: 0 if the customer gets this item for free. Calculate it with `displayedItemPrice`. */
+  /** 0 if the customer gets this item for free. Calculate this price with `displayedItemPrice`. */
   price: number;
   actions: RowActions;
-  /** The test id of the meter that shows how hot a sauce is. Without this id, `ModifierRow` shows no meter. */
+  /** The test id of a sauce's heat meter. Without this id, the row has no meter. */
   heatTestID?: string;
-  /** True if the stepper's minus button is enabled. */
   canDecrease?: boolean;
-  /** True if the stepper's plus button is enabled. If `undefined`, the row has no stepper. */
+  /** If `undefined`, the row has no stepper. */
   canIncrease?: boolean;
 };
 
-/** The price and the calories. An item without a price only shows its calories. */
 function subtitleOf({ calories }: FilledModifierItem, price: number) {
   if (price) return createPriceCaloriesString(price, calories, { pricePrefix: '+ ' });
   const count = Number(calories);
   return Number.isNaN(count) ? '' : t('menu.productDetails.calorieWithCount', { count });
 }
 
-/** A note that an item has run out, as a second line in a subtitle. */
 export const SoldOutSubtitle = () => (
   <Text style={styles.soldOut}>{`\n${t('productDetails.temporaryUnavailable')}`}</Text>
 );
 
 type SoldOutNote = {
-  /**
-   * Shows that the item has run out, in the subtitle (`line`) or at the bottom (`strip`). `strip` also disables the
-   * card.
-   */
+  /** `line` is a note in the subtitle. `strip` is a note at the bottom, and also disables the card. */
   soldOutNote?: 'strip' | 'line';
 };
 
-/** One row of a modifier list. Don't pass props that change with every press, because all rows would then rerender. */
+/** Don't pass props that change with every press, because all rows would then rerender. */
 export const ModifierRow = memo(function ModifierRow(props: ModifierRowProps & SoldOutNote) {
   const { item, group, quantity, price, actions, heatTestID, canDecrease, canIncrease, soldOutNote, ...card } = props;
   const { modifierProductId, displayName: name, heatIndex, heatIndexName } = item;

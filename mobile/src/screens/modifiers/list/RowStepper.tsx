@@ -12,7 +12,6 @@ type Props = {
   onIncrement: () => void;
 };
 
-/** The minus and plus buttons below a row, for an item that can be chosen more than once. */
 export function RowStepper({ name, quantity, canDecrease, canIncrease, onDecrement, onIncrement }: Props) {
   const lessLabel = t('menu.productDetails.modifyItemDecreaseLabel', { item: name });
   const moreLabel = t('menu.productDetails.modifyItemAddLabel', { item: name });

@@ -6,7 +6,6 @@ import { font, size, upper } from '../../../theme/textStyle';
 
 type Props = TextProps & { headerText?: string; subheaderText?: string };
 
-/** The heading of a list's section, extended by an optional small grey text beside it. */
 export function SectionHeaderExtended({ headerText, subheaderText, style, ...titleProps }: Props) {
   return (
     <View style={styles.row}>

@@ -1,10 +1,7 @@
 import type { GroupLimits, SelectedModifier, SelectedModifierGroup } from '@corvane/core';
 import { ANALYTICS_PARAM_LENGTH } from '../../../analytics/vocabulary/parameterValues';
 
-/**
- * Returns the names of the modifiers that are chosen in this group. To get other names, such as those of removed
- * modifiers, pass `test`.
- */
+/** To get other names, such as those of removed modifiers, pass `test`. */
 export function modifierNamesIn(
   selection: readonly SelectedModifierGroup[],
   { productGroupId, modifierItems = [] }: GroupLimits,
@@ -16,7 +13,7 @@ export function modifierNamesIn(
     .flatMap(({ productId }) => modifierItems.find((item) => item.modifierProductId === productId)?.displayName || []);
 }
 
-/** Joins the names with commas. If the string gets too long for an analytics parameter, leaves out names at the end. */
+/** Leaves out names at the end if the string gets too long for an analytics parameter. */
 export function joinForAnalytics(names: readonly string[]): string {
   const SEPARATOR = ', ';
   return names

@@ -9,12 +9,9 @@ import { withSoldOutAtZero } from '../../../utils/product/soldOutChoices';
 
 type Selection = SelectedModifierGroup[];
 
-/** Returns a working copy of the chosen modifiers, and functions to change it. */
 export function useWorkingSelection(
   initialSelection: Selection,
-  /**
-   * The groups that the screen shows. Sold-out items in these groups get the quantity 0, because they can't be ordered.
-   */
+  /** Sold-out items in these groups get the quantity 0, because they can't be ordered. */
   checkedGroups: readonly GroupLimits[],
   onChange?: (selection: Selection) => void,
 ) {
@@ -25,10 +22,7 @@ export function useWorkingSelection(
   });
 }
 
-/**
- * Returns the chosen modifiers, and functions to change them. Keeps the caller up to date ("live"): calls `onChange`
- * after each change, and when the screen opens.
- */
+/** Calls `onChange` after each change, and when the screen opens. */
 export function useLiveSelection(
   initialSelection: Selection,
   group: GroupLimits,
@@ -42,19 +36,17 @@ export function useLiveSelection(
 }
 
 type RowAction = (item: FilledModifierItem, group: GroupLimits) => void;
-/** The press handlers for a modifier list's rows: for the row itself, and for its "+" and "-" buttons. */
 export type RowActions = Record<'onPress' | 'onIncrement' | 'onDecrement', RowAction>;
 type Press = (item: FilledModifierItem, group: GroupLimits, units?: number) => void;
 
-/** Returns the handlers for presses on the rows of a modifier list, and on each row's "+" and "-" buttons. */
 export function useRowActions(handler: SelectionHandler, press: Press): RowActions {
   const onPress: RowAction = useEventCallback((item, group) => press(item, group));
-  // For an unchosen item, "+" works like a press on the row. But "+" adds one unit, not the item's default quantity.
+  // For an unchosen item, "+" adds one unit, but a press on the row adds the item's default quantity.
   const onIncrement: RowAction = useEventCallback((item, group) => {
     if (quantityOf(handler.modifiers, group, item) === 0) press(item, group, 1);
     else addItemMakingRoom(handler, group, item);
   });
   const onDecrement: RowAction = useEventCallback((item, group) => handler.decrement(createModifierItem(item, group)));
-  // React Compiler keeps this object the same between renders, so that a press on one row doesn't rerender the others.
+  // React Compiler keeps this object the same, so that a press on one row doesn't rerender the others.
   return { onPress, onIncrement, onDecrement };
 }

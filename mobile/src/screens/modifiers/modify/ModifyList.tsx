@@ -21,10 +21,7 @@ import { useGroupSections } from '../list/useGroupSections';
 import { useModifyTitle } from '../list/useModifyTitle';
 import { useRowActions, useWorkingSelection } from '../list/useWorkingSelection';
 
-/**
- * The screen that lists a modifier's own options, such as the heat of a sauce. `ModifyModifierList` is similar, but can
- * also change the modifier's size.
- */
+/** The options of one modifier, such as a sauce. `ModifyModifierList` can also change the modifier's size. */
 export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
   const { displayName, modifiers } = useAppSelector(select.product.byId(params.id));
   const sections = useGroupSections(params.id, params.selectedModifiers, params.modifierGroupIds);

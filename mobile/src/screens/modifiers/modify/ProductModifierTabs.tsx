@@ -19,10 +19,6 @@ import { type GroupSection, useGroupSections } from '../list/useGroupSections';
 import { useModifyTitle } from '../list/useModifyTitle';
 import { type RowActions, useRowActions } from '../list/useWorkingSelection';
 
-/**
- * The screen for one product's modifiers, with tabs for its modifier groups. The Save button passes the selection to
- * `onModifiersChange`.
- */
 export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_MODIFY_WITH_TABS'>) {
   const { productKind } = useAppSelector(select.product.byId(params.id));
   const sections = useGroupSections(params.id, params.selectedModifiers);
@@ -63,8 +59,7 @@ export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_
           <FlatList
             key={group.productGroupId}
             aria-hidden={index !== shownTab}
-            // In browsers, `inert` keeps the keyboard focus out of hidden lists. Spread `inert`, because React Native's
-            // types don't know this prop.
+            // In browsers, `inert` keeps the focus out of hidden lists. React Native's types don't know this prop.
             {...{ inert: index !== shownTab }}
             data={data}
             keyExtractor={(item) => item.modifierProductId}

@@ -27,9 +27,7 @@ import { type GroupSection, useGroupSections } from '../list/useGroupSections';
 import { useModifyTitle } from '../list/useModifyTitle';
 import { useRowActions, useWorkingSelection } from '../list/useWorkingSelection';
 
-/**
- * Logs the chosen modifiers of these groups, and the removed ones. Includes defaults that the customer hasn't changed.
- */
+/** Includes defaults that the customer hasn't changed. */
 function logSelection(selection: SelectedModifierGroup[], groups: GroupSection['title'][]) {
   for (const action of [EProductModifierAction.ADD, EProductModifierAction.REMOVE]) {
     for (const group of groups) {
@@ -42,7 +40,6 @@ function logSelection(selection: SelectedModifierGroup[], groups: GroupSection['
   }
 }
 
-/** The screen for one product's modifiers. The Save button passes the modifiers to `onModifiersChange`. */
 export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_MODIFY'>) {
   const { id, modifiersTitle, shouldHideSectionHeaders, checkmarkColors, activeActionItemStyle } = params;
   const { productKind, modifiers } = useAppSelector(select.product.byId(id));

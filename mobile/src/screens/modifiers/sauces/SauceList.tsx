@@ -32,10 +32,7 @@ import { useLiveSelection, useRowActions } from '../list/useWorkingSelection';
 import { SauceListItem } from './SauceListItem';
 import { useGetModifiersAvailable } from './useGetModifiersAvailable';
 
-/**
- * Lists the items of any modifier group, such as sauces or toppings. Changes apply to the product page at once, and
- * Cancel undoes them.
- */
+/** Despite the name, for any modifier group. Changes apply at once, and Cancel undoes them. */
 export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_LIST'>) {
   const {
     modifierGroup: group,

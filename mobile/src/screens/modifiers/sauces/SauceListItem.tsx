@@ -17,10 +17,7 @@ type Props = ModifierRowProps & {
   onModifyPress?: (item: FilledModifierItem, group: GroupLimits) => void;
 };
 
-/**
- * A `ModifierRow` that also shows the modifier's own choices, such as the dressing of a salad. Despite the name, not
- * only for sauces.
- */
+/** Despite the name, not only for sauces. Also shows the modifier's own choices, such as a salad's dressing. */
 export const SauceListItem = memo(function SauceListItem({ ownChoices, onModifyPress, ...row }: Props) {
   const { item } = row;
   const ownGroups = useAppSelector(select.product.filledModifiers(item.modifierProductId));

@@ -8,11 +8,11 @@ import { openOrderDetails } from '../../../utils/orders/openOrder';
 
 const UNPAID = new Set([EPaymentType.PAY_AT_LOCATION, EPaymentType.NO_PAYMENT]);
 
-/** Confirms that the order has been cancelled, and asks no question. Closing this sheet opens the order's page. */
+/** Asks no question, because the order has already been cancelled. */
 export function CancelOrderConfirmationModal({ route }: ScreenProps<'CANCEL_ORDER_CONFIRMATION_MODAL'>) {
   const order = useAppSelector(select.order.byId(route.params.orderId));
   const isUnpaid = order?.multiplePayments?.some(({ paymentType }) => paymentType && UNPAID.has(paymentType));
-  // `goBack` isn't needed, because `openOrderDetails` closes everything that covers the tabs, including this sheet.
+  // `openOrderDetails` also closes this sheet.
   const showOrder = () => openOrderDetails({ orderId: route.params.orderId });
 
   return (

@@ -4,10 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { t } from '../../../locales/t';
 
-/**
- * Asks the customer whether to cancel the order. Each button closes this sheet at once, without waiting for the back
- * end.
- */
+/** Each button closes this sheet at once, without waiting for the back end. */
 export function CancelOrderModal({ route }: ScreenProps<'CANCEL_ORDER'>) {
   const { goBack } = useNavigation();
 

@@ -42,10 +42,7 @@ function useTimeText(order: OrderRecord): string {
   return isBrandIn(BRANDS_WITH_ASAP_TEXT_AND_TIME) ? `${t('common.ASAP')} ${time}`.trim() : t('common.ASAP');
 }
 
-/**
- * The card of an order in progress, in the orders tab. Despite its name, past orders have other cards: `OrderCard` and
- * `CancelledOrderCard`.
- */
+/** Despite the name, the card of an order in progress. Past orders have `OrderCard` or `CancelledOrderCard`. */
 export function OrderHistoryCard({ order }: Props) {
   const [showMore, setShowMore] = useState(false);
   const time = useTimeText(order);

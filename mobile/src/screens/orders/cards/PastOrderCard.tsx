@@ -42,10 +42,7 @@ const isZaq = isBrandIn(ZAQ);
 
 type Props = { order: OrderRecord };
 
-/**
- * The card of a fulfilled order in the orders tab. Orders in progress have an `OrderHistoryCard`, and cancelled orders
- * have a `CancelledOrderCard`.
- */
+/** The card of a fulfilled order. Orders in progress have an `OrderHistoryCard`. */
 export function OrderCard({ order }: Props) {
   const reorder = useReorder('completedCard');
   const { hasStore, takesOrders, isSoldOut, isDisabled, reorderLabel } = useReorderAvailability(order);
@@ -105,18 +102,17 @@ export function CancelledOrderCard({ order }: Props) {
 type PastOrderProps = Props & {
   onOpen: () => void;
   onReorder: () => void;
-  /** The text of a link beside the order's status. The link calls `onReorder`, like the card's button. */
+  /** The text of a link beside the order's status, which calls `onReorder` like the button. */
   link?: string;
   button: { text: string; testID: string };
   /** True if the chosen store has none of the order's dishes. The button then opens the list of stores. */
   isSoldOut: boolean;
   isDisabled: boolean;
   hint?: string;
-  /** The order's pickup or delivery details, such as the restaurant. Only shown while the card is expanded. */
+  /** Only shown while the card is expanded. */
   place: ReactNode;
 };
 
-/** The common layout of `OrderCard` and `CancelledOrderCard`. */
 function PastOrderCard(props: PastOrderProps) {
   const { order, onOpen, onReorder, link, button, isSoldOut, isDisabled, hint, place } = props;
   const elsewhere = t('orders.actions.selectADifferentLocation');

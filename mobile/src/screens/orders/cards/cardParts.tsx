@@ -30,10 +30,7 @@ const INSET = 20;
 
 type OrderProps = { order: OrderRecord };
 
-/**
- * A white card in the list of orders. If the back end lacks the details of the order's items (`isMBDP`), a press does
- * nothing.
- */
+/** If the details of the order's items are missing (`isMBDP`), a press does nothing. */
 export function OrderListCardFrame({
   order,
   onPress,
@@ -53,7 +50,6 @@ export function OrderListCardFrame({
 
 type StatusRowProps = OrderProps & { badgeStyle?: StyleProp<TextStyle>; children?: ReactNode };
 
-/** A row with the order's status at one end, and the children at the other end. */
 export function StatusRow({ order, badgeStyle, children }: StatusRowProps) {
   return (
     <View testID={`dateOrderPlacement - ${orderIdOf(order)}`} style={[styles.row, styles.statusRow]}>
@@ -70,7 +66,6 @@ export function StatusRow({ order, badgeStyle, children }: StatusRowProps) {
 
 type LinesProps = OrderProps & { isFolded?: boolean; isDisplayImage?: boolean };
 
-/** Lists the dishes on an order's card, without their prices. */
 export function OrderCardItems({ order, isFolded, isDisplayImage }: LinesProps) {
   const lines = useOrderLines(order);
   if (order.isMBDP) return <OrderInfoMessage />;
@@ -96,7 +91,7 @@ const SummaryText = byBrand({ [Nobix]: Subheader2 }, ParagraphSmallStrong);
 
 type SummaryProps = OrderProps & { showsTotalLabel?: boolean; totalTestID?: string };
 
-/** A line such as "3 items $24.50" or, with `showsTotalLabel`, "Total $24.50". */
+/** Shows, for example, "3 items $24.50" or, with `showsTotalLabel`, "Total $24.50". */
 export function OrderCardSummary({ order, showsTotalLabel, totalTestID = 'OrderTotal' }: SummaryProps) {
   const count = itemsQuantityOf(order);
   const showsCount = count > 0 && !showsTotalLabel;
@@ -116,7 +111,6 @@ export function OrderCardSummary({ order, showsTotalLabel, totalTestID = 'OrderT
 
 type LinksProps = OrderProps & { showMore: boolean; onToggle: () => void; onOpen: () => void };
 
-/** The links on an order's card: "Show more", which expands the card, and "View all details". */
 export function CardLinks({ order, showMore, onToggle, onOpen }: LinksProps) {
   return (
     <View style={styles.row}>
@@ -131,7 +125,7 @@ export function CardLinks({ order, showMore, onToggle, onOpen }: LinksProps) {
   );
 }
 
-/** A line such as "PICKUP : 6:05 PM". Only ZAQ's cards have this line. */
+/** Shows, for example, "PICKUP : 6:05 PM". Only ZAQ's cards have this line. */
 export function FulfillmentLine({ order, time }: OrderProps & { time: string }) {
   const type = order.fulfillment?.fulfillmentType;
 
@@ -160,13 +154,13 @@ const styles = StyleSheet.create({
     ),
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  // At ZAQ, the negative margins move the status badge into the corner of the card.
+  // At ZAQ, the status badge is in the corner of the card.
   statusRow: byBrand<ViewStyle>({ [ZAQ]: { marginTop: -INSET, marginLeft: -INSET, alignItems: 'flex-end' } }, {}),
   badge: byBrand<TextStyle>(
     { [ZAQ]: { fontSize: 16, lineHeight: 20, paddingHorizontal: INSET, borderBottomRightRadius: 6 } },
     {},
   ),
-  // Cancel the margin below the last dish (`reviewStyles.row`), because the card already adds space there.
+  // Cancel the margin below the last dish, because the card already adds space there.
   lines: { marginBottom: -16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 7 },
 });

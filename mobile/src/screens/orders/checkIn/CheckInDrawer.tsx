@@ -17,10 +17,6 @@ const PERMISSION_TEST_IDS: CheckInNoticeTestIDs = {
   text: 'Share Location Description',
 };
 
-/**
- * The sheet that starts the check-in for an order. If the customer has arrived at the restaurant, the next step
- * replaces this sheet. Otherwise, this sheet tells the customer what to do, such as sharing the location.
- */
 export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_WRAPPER'>) {
   const { orderId } = route.params;
   const checkIn = useDataForCheckInUILogic(orderId);
@@ -28,8 +24,7 @@ export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_W
   const hasArrived = useIsFocused() && isInRangeOfPickupStore === true;
 
   useEffect(() => {
-    // Use `replace`, which also closes this drawer. If the drawer stayed open, it would reopen the next screen whenever
-    // the customer goes back.
+    // If this drawer stayed open, it would reopen the next screen whenever the customer goes back.
     if (hasArrived) navigation.replace(EModalScreens.CHECKIN_STALL_NUMBER, { orderId });
   }, [hasArrived, navigation, orderId]);
 

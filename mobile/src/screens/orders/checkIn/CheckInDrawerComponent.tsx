@@ -24,10 +24,7 @@ function isAtListedStore(state: RootState): boolean {
   return select.store.list(state).some((store) => isAtStore(position, store));
 }
 
-/**
- * The notice in `CheckInDrawer` for customers who aren't at the order's restaurant. Also shows the restaurant's
- * address.
- */
+/** For customers who aren't at the order's restaurant. */
 export function CheckInDrawerComponent({ orderId }: { orderId: string }) {
   const order = useAppSelector(select.order.byIdOrLatest(orderId));
   const isAtWrongStore = useAppSelector(isAtListedStore);

@@ -25,7 +25,6 @@ function noticeAbout(topic: RouteParams['USER_CHECK_IN_INFO']['topic']): Omit<No
   };
 }
 
-/** Explains where to find the number of the parking space ("stall"), or how to pick up the order inside. */
 export function CheckInInfo({ route }: ScreenProps<'USER_CHECK_IN_INFO'>) {
   const { goBack } = useNavigation();
   return <CheckInNotice {...noticeAbout(route.params.topic)} testIDs={CHECK_IN_INFO_TEST_IDS} onClose={goBack} />;

@@ -16,12 +16,12 @@ const TEST_IDS: CheckInNoticeTestIDs = {
   button: 'checkInMultipleOrdersModal-gotItButton',
 };
 
-/** Asks a customer with several orders to check in with the red button on the restaurant's menu board. */
+/** With several orders, customers check in with the red button on the restaurant's menu board. */
 export function CheckInMultipleOrdersModal({ route, navigation }: ScreenProps<'CHECKIN_MULTIPLE_ORDERS_MODAL'>) {
   const dispatch = useAppDispatch();
 
   function acknowledge() {
-    // Save the arrival only on this phone. To tell the restaurant, the customer presses the button on its menu board.
+    // Save the arrival only on this phone, because the button on the menu board tells the restaurant.
     dispatch(slices.order.actions.checkInOffline(route.params));
     navigation.goBack();
   }

@@ -15,7 +15,6 @@ const TEST_IDS: CheckInNoticeTestIDs = {
   button: 'checkInErrorModal-gotItButton',
 };
 
-/** Shows whether the check-in for an order has worked. The customer checks in after arriving at the restaurant. */
 export function CheckInResponseModal({ route }: ScreenProps<'CHECKIN_RESPONSE_MODAL'>) {
   const { error } = route.params;
   const { goBack } = useNavigation();

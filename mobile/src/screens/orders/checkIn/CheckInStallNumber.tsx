@@ -40,7 +40,7 @@ const TIME_WITH_OFFSET = "yyyy-MM-dd'T'HH:mm:ssZZ";
 const { usePostOrderCheckInMutation } = queryApi.hooks;
 const useCheckInCall = () => usePostOrderCheckInMutation({ fixedCacheKey: MFA_VALIDATION.POST_ORDER_MUTATION });
 
-/** The close button. While the check-in request is pending, the button is disabled and invisible (white on white). */
+/** While the check-in request is pending, this button is disabled and invisible (white on white). */
 function HeaderLeft({ tintColor, onPress }: { tintColor?: string; onPress?: () => void }) {
   const [, { isLoading }] = useCheckInCall();
 
@@ -54,10 +54,7 @@ function HeaderLeft({ tintColor, onPress }: { tintColor?: string; onPress?: () =
   );
 }
 
-/**
- * The toast for an unknown parking space number ("stall"). Leaving the screen hides this toast, because it would cover
- * the next screen.
- */
+/** Leaving the screen hides this toast, because it would cover the next screen. */
 function useInvalidStallToast() {
   const isShown = useRef(false);
 
@@ -75,7 +72,6 @@ function useInvalidStallToast() {
   return { showInvalidStall, hideInvalidStall };
 }
 
-/** The last step of a check-in: asks for the number of the customer's parking space ("stall"). */
 export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_STALL_NUMBER'>) {
   const { orderId } = route.params;
   const { getState } = useStore<StoreState>();
@@ -84,8 +80,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
   const [postOrderCheckIn, { isLoading }] = useCheckInCall();
   const { showInvalidStall, hideInvalidStall } = useInvalidStallToast();
   const { isInRangeOfPickupStore, checkInPickupOption } = useDataForCheckInUILogic(orderId);
-  // If the customer leaves the restaurant during the check-in request, keep this screen open. Otherwise, the
-  // confirmation screen couldn't open.
+  // During the check-in request, keep this screen open, or the confirmation screen couldn't open.
   const hasLeftStore = useIsFocused() && isInRangeOfPickupStore === false && !isLoading;
 
   useLayoutEffect(() => navigation.setOptions({ headerLeft: (props) => <HeaderLeft {...props} /> }), [navigation]);
@@ -154,7 +149,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
         maxLength={MAX_DIGITS}
         autoCorrect={false}
         autoFocus
-        // On focus, highlight a number that is complete or was already sent, so that typing replaces the number.
+        // If the number is complete or was already sent, typing replaces it.
         selectTextOnFocus={stall === sentStall || stall.length === MAX_DIGITS}
         style={styles.field}
       />

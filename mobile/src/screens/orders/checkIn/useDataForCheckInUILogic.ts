@@ -9,10 +9,6 @@ import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfP
 import { knownPosition } from '../../../utils/stores/storePosition';
 import { useLocationPermissions } from '../shared/useLocationPermissions';
 
-/**
- * Returns the state of an order's check-in, such as whether the customer is near the restaurant, and functions to
- * continue it.
- */
 export function useDataForCheckInUILogic(orderId: string) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -21,19 +17,13 @@ export function useDataForCheckInUILogic(orderId: string) {
   const [shouldUpdatePickupInstructions, setShouldUpdatePickupInstructions] = useState(false);
   const [isPermissionRefused, setIsPermissionRefused] = useState(false);
 
-  /**
-   * Saves the customer's arrival only on this phone. To inform the staff, the customer presses the red button on the
-   * restaurant's menu board.
-   */
+  /** Only saves the arrival on this phone. The red button on the restaurant's menu board informs the staff. */
   function checkInWithoutPosition() {
     dispatch(slices.order.actions.checkInOffline({ orderId }));
     setShouldUpdatePickupInstructions(true);
   }
 
-  /**
-   * Closes this screen and starts the check-in again. Called after the customer presses "Try Again" or grants the
-   * location permission.
-   */
+  /** Called after the customer presses "Try Again" or grants the location permission. */
   function startAgain() {
     if (!navigation.isFocused()) return;
     navigation.goBack();

@@ -42,10 +42,7 @@ const isZaq = isBrandIn(ZAQ);
 
 type Props = { order: OrderRecord };
 
-/**
- * The details of a completed order. ZAQ also opens cancelled orders here, and shows the reorder button above the
- * order's summary.
- */
+/** At ZAQ, also shows cancelled orders. */
 export function CompletedOrderDetails({ route: { params } }: ScreenProps<'COMPLETED_ORDER_DETAILS'>) {
   const order = useShownOrder(params.orderId);
   const receipt = useRef<View>(null);

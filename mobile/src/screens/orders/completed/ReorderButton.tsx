@@ -23,7 +23,7 @@ function useReorderButton(order: OrderRecord) {
   };
 }
 
-/** The reorder button of Mervos and Nobix, in the footer of a past order's page. */
+/** Used by Mervos and Nobix. ZAQ has `InlineReorderButton`. */
 export function ReorderButton({ order }: Props) {
   const { hasStore, button } = useReorderButton(order);
   const control = (
@@ -44,7 +44,7 @@ export function ReorderButton({ order }: Props) {
   );
 }
 
-/** The reorder button of ZAQ. Stands above the order's summary, not in the page's footer. */
+/** ZAQ's button stands above the order's summary, not in the page's footer. */
 export function InlineReorderButton({ order }: Props) {
   const { hasStore, button } = useReorderButton(order);
 

@@ -13,10 +13,8 @@ import { DropOffInstructions } from '../shared/DropOffInstructions';
 import { SectionTitle } from '../shared/SectionTitle';
 import { PickupInstructions } from './PickupInstructions';
 
-/** The delivery instructions in the order details, such as the customer's note. */
 export function DeliveryInfo({ order }: { order: OrderRecord }) {
-  // Only use the instructions for deliveries. The others in `getGroupedInstructions` tell customers how to pick up an
-  // order.
+  // The other instructions in `getGroupedInstructions` tell customers how to pick up an order.
   const steps =
     useAppSelector(select.order.getGroupedInstructions)[EInstructionType.DEFAULT]?.[EOrderOption.DELIVERY] ?? NO_ITEMS;
   if (stageOf(order) === 'cancelled') return <DropOffInstructions order={order} hidesNote />;

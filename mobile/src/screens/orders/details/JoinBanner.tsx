@@ -12,10 +12,7 @@ import { shadows } from '../../../theme/shadows';
 import { OutlinedButton } from '../../../theme/shared/appButtons';
 import { useSignUpWithOrder } from './useSignUpWithOrder';
 
-/**
- * The banner below an order that invites a guest to create an account. Only `Mervos` shows this banner. ZAQ shows
- * `SignupSection` instead.
- */
+/** Only `Mervos` shows this banner. ZAQ shows `SignupSection` instead. */
 export function JoinBanner({ order }: { order: OrderRecord }) {
   const banner = useAppSelector(select.signUpBanner.getSignUpBanner);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -47,10 +47,7 @@ const nobixTexts: CardTexts = (order) => ({
 
 const cardTextsOf = byBrand({ [BRAND_IDS.ZAQ]: zaqTexts, [BRAND_IDS.Nobix]: nobixTexts }, defaultTexts);
 
-/**
- * Shows the restaurant's address. For deliveries, ZAQ shows the delivery address instead, and Nobix shows both
- * addresses.
- */
+/** For deliveries, ZAQ shows only the delivery address, and Nobix shows both addresses. */
 export function LocationCards({ order }: { order: OrderRecord }) {
   const pickupOption = useSelectedPickUpOption(order);
   const store = order.storeData;
@@ -83,10 +80,7 @@ export function LocationCards({ order }: { order: OrderRecord }) {
   );
 }
 
-/**
- * Replaces statuses such as `DELIVERED`, because `StoreLocationCard` has no style for them. Orders in progress keep
- * their own status.
- */
+/** `StoreLocationCard` has no style for statuses such as `DELIVERED`. */
 const STYLED_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
 
 function CustomerAddress({ order }: { order: OrderRecord }) {

@@ -17,7 +17,6 @@ import { DeliveryInfo } from './DeliveryInfo';
 import { PickupSection } from './PickupSection';
 import { SignupSection } from './SignupSection';
 
-/** The main part of the order details, such as the pickup instructions and the order summary. */
 export function MainSection({ order }: { order: OrderRecord }) {
   const stage = stageOf(order);
   const isDelivery = isDeliveryOrder(order);

@@ -14,7 +14,6 @@ import { useReorderAvailability } from '../shared/useReorderAvailability';
 
 type Props = { order: OrderRecord };
 
-/** The buttons to check in, to cancel the order, or to reorder a cancelled order. */
 export function OrderBottomButtons({ order }: Props) {
   const orderId = orderIdOf(order);
   const { shouldShowCheckIn } = useCheckInOrder(orderId);

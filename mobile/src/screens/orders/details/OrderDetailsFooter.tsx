@@ -23,7 +23,6 @@ import { OrderBottomButtons } from './OrderBottomButtons';
 
 type Props = { order: OrderRecord };
 
-/** The buttons at the bottom of the order details. They depend on the brand and on the order's stage. */
 export function OrderDetailsFooter({ order }: Props) {
   if (isBrandIn(ORDER_CHECK_IN_ENABLED)) return <OrderBottomButtons order={order} />;
   if (!isBrandIn(DEFAULT_ORDER_STATUSES)) return null;

@@ -22,13 +22,10 @@ import { OrderDetailsFooter } from './OrderDetailsFooter';
 import { TopSection } from './TopSection';
 import { useOrderRefresh, useReportOrderShown } from './useOrderRefresh';
 
-/**
- * The details of an order, also shown right after ordering. For fulfilled orders and `ZAQ`'s cancelled orders, the
- * orders tab opens `CompletedOrderDetails` instead.
- */
+/** Also shown right after ordering. The orders tab opens fulfilled orders in `CompletedOrderDetails` instead. */
 export function OrderDetailsScreen({ route: { params } }: ScreenProps<'ORDER_DETAILS'>) {
   const order = useShownOrder(params.orderId);
-  // Remount the content for another order, so that its effects run again and it starts at the top.
+  // For another order, the effects must run again, and the page must start at the top.
   return order ? <OrderDetails key={params.orderId} order={order} params={params} /> : null;
 }
 

@@ -24,9 +24,7 @@ import { isDeliveryOrder } from '../../../utils/orders/orderFacts';
 
 const KICKER_COLOR = byBrand({ [BRAND_IDS.Mervos]: 'primary.light' }, 'secondary.brown');
 
-/**
- * Shows the store's address and a button to call the store. Closes if the order is gone, for example after signing out.
- */
+/** Closes if the order is gone, for example after signing out. */
 export function OrderStoreInfoModal({ route }: ScreenProps<'STORE_INFO'>) {
   const { storeName, storeAddress, storePhoneNumber, orderId, storeId } = route.params;
   const order = useAppSelector(select.order.byId(orderId));

@@ -13,10 +13,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 type Props = { instructions: readonly string[]; stallNumber?: number | null };
 
-/**
- * Lists numbered steps for a pickup or, despite the name, for a delivery. At Nobix, also shows the number of the
- * customer's parking space ("stall") if it is known.
- */
+/** Despite the name, also used for deliveries. */
 export function PickupInstructions({ instructions, stallNumber }: Props) {
   return (
     <View style={styles.list}>

@@ -19,7 +19,7 @@ import { getPickupSteps } from './pickupSteps';
 
 const { DEFAULT, AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED } = EInstructionType;
 
-/** Types of instructions that don't tell the customer to check in. After the check-in, all other types are ignored. */
+/** After the check-in, all other types are ignored, because they may tell the customer to check in. */
 const INSTRUCTION_TYPES_AFTER_ARRIVAL = [AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED];
 
 function useGetPickUpInstructions(order: OrderRecord) {
@@ -52,7 +52,6 @@ function useGetPickUpInstructions(order: OrderRecord) {
   };
 }
 
-/** What the customer must do to pick up an order in progress. */
 export function PickupSection({ order }: { order: OrderRecord }) {
   const option = useSelectedPickUpOption(order);
   const { instructions, stallNumber } = useGetPickUpInstructions(order);

@@ -14,10 +14,6 @@ import { formatPoints } from '../../../utils/texts/formatPoints';
 import { estimatePoints } from './pointsEstimate';
 import { useSignUpWithOrder } from './useSignUpWithOrder';
 
-/**
- * Invites a guest to join the points program. Hidden if the order is so small that `estimatePoints` returns no
- * points.
- */
 export function SignupSection({ order }: { order: OrderRecord }) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const namesPoints = useAppSelector(select.remoteConfig.showTorchinRewardsMember);

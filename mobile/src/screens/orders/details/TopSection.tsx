@@ -40,7 +40,6 @@ type Props = { order: OrderRecord; isOrderHistory?: boolean };
 const placedAt = (order: OrderRecord) => order.submittedAt || order.created;
 const placedText = (order: OrderRecord, pattern: string) => format(placedAt(order), pattern, timeZoneOf(order));
 
-/** The head of the order details: a banner while the order is in progress, a plain heading afterwards. */
 export function TopSection({ order, isOrderHistory }: Props) {
   const stage = stageOf(order);
   if (stage === 'inProgress') return <Banner order={order} isOrderHistory={isOrderHistory} />;
@@ -70,7 +69,7 @@ export function TopSection({ order, isOrderHistory }: Props) {
   );
 }
 
-/** Replaces the space before "AM" or "PM" with a non-breaking one, so that a time isn't split between two lines. */
+/** Keeps a time such as "6:05 PM" on one line. */
 const withUnbrokenHour = (phrase: string) => phrase.replace(/ (?=[AP]M$)/, '\u00a0');
 
 function useHeadline({ order, isOrderHistory }: Props): [string, string] {
@@ -86,7 +85,7 @@ function useHeadline({ order, isOrderHistory }: Props): [string, string] {
     : [t('orders.orderDetails.orderWillBeReady'), phrase];
 }
 
-/** Returns a text such as "#500001, Placed on Jun. 5th 2024, 3:05 PM". */
+/** Returns, for example, "#500001, Placed on Jun. 5th 2024, 3:05 PM". */
 function numberAndPlacedTime(order: OrderRecord): string {
   const instant = placedAt(order);
   if (!instant) return `#${orderIdOf(order)}`;
@@ -129,8 +128,7 @@ function Banner({ order, isOrderHistory }: Props) {
 }
 
 function ReceiptEmail({ order }: Props) {
-  // If `email` is missing, don't show the account's e-mail address. The customer may have ordered as a guest with
-  // another address.
+  // Don't show the account's e-mail address instead. A guest may have ordered with another address.
   if (!order.email) return null;
 
   return (

@@ -7,14 +7,11 @@ import { t } from '../../../locales/t';
 
 type PickupSituation = {
   order: Pick<OrderRecord, 'instructions' | 'fulfillment'>;
-  /**
-   * The pickup instructions from the app's configuration. They depend on the order's pickup option, and can change
-   * after the check-in.
-   */
+  /** From the app's configuration. These steps can change after the check-in. */
   configuredSteps?: readonly string[];
   /** True until the customer has checked in, even while it is too early for that. */
   expectsCheckIn: boolean;
-  /** True after the check-in, which makes `order.instructions` (such as "Check in") outdated. */
+  /** After the check-in, `order.instructions` (such as "Check in") are outdated. */
   hasArrived?: boolean;
   stallNumber?: number | null;
 };
@@ -26,7 +23,6 @@ function lastStepAtStall({ expectsCheckIn, stallNumber }: PickupSituation): stri
     : t('orders.orderDetails.pickupInstructionsList.checkedIn');
 }
 
-/** Returns the instructions that tell the customer how to pick up the order, one string for each step. */
 export function getPickupSteps(situation: PickupSituation, brand = BuildConfig.BRAND): readonly string[] {
   const { order, configuredSteps = [], hasArrived } = situation;
   if (order.instructions?.length && !hasArrived && brand !== BRAND_IDS.Vedevoz) return order.instructions;

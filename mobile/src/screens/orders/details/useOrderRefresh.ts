@@ -11,21 +11,15 @@ import { queryApi } from '../../../store/appStore';
 import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
-/**
- * How often to refetch an order until the customer can check in. Keep this well below 60 seconds. If no response
- * arrives for that long, RTK Query aborts the running refetch (`keepUnusedDataFor`).
- */
+/** Keep this well below 60 seconds (`keepUnusedDataFor`), after which RTK Query aborts a running refetch. */
 const CHECK_IN_POLL_MS = 50_000;
 
-/**
- * Refetches the status of an order in progress, for example when the screen gets the focus. Returns the props for
- * `PullToRefresh`.
- */
+/** Returns the props for `PullToRefresh`. */
 export function useOrderRefresh(order: OrderRecord) {
   const store = useStore<StoreState>();
   const load = () => refreshOrder(queryApi, store, order);
 
-  // Poll, so that the check-in button appears once the restaurant has accepted the order.
+  // The check-in button appears once the restaurant has accepted the order.
   const refreshWhileWaiting = useEventCallback(() => {
     const isWaiting = isBrandIn(ORDER_CHECK_IN_ENABLED) && canCheckInLater(order);
     if (isWaiting && appState.current() === 'active') void load();
@@ -39,19 +33,16 @@ export function useOrderRefresh(order: OrderRecord) {
     }),
   );
 
-  // Show the spinner only for a pull. During the automatic refetches above, it would cover or move the headline.
+  // During the automatic refetches above, a spinner would cover or move the headline.
   return usePullToRefresh(load);
 }
 
-/**
- * Tells the feedback service Apptentive that order details are open. Also lets partner offers (advertisements) open
- * over the screen.
- */
+/** Also lets partner offers (advertisements) open over the screen. */
 export function useReportOrderShown() {
   useFocusEffect(
     useEventCallback(() => {
       setIsReadyForOverlay(true);
-      // This event (`orderPlaced`) means that an order's details are shown. The order may be old.
+      // Despite its name (`orderPlaced`), this event means that an order's details are shown.
       void apptentiveEngageOrderPlaced();
       return () => setIsReadyForOverlay(false);
     }),

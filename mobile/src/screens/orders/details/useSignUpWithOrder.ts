@@ -2,10 +2,7 @@ import { ELoginOptions, type OrderRecord } from '@corvane/core';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { useAuthorization } from '../../../hooks/account/useAuthorization';
 
-/**
- * Returns a function that opens the sign-up page. Sends the order's id, so that the server can link the order to the
- * new account.
- */
+/** By the order's id, the server can link the order to the new account. */
 export function useSignUpWithOrder({ idempotentId = '' }: OrderRecord) {
   const { getAuth } = useAuthorization();
 

@@ -99,7 +99,6 @@ const BrandView = byBrand(
   DefaultEmptyOrders,
 );
 
-/** What the orders page shows if the customer's list of orders is empty. */
 export function EmptyOrders() {
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -18,10 +18,7 @@ import { useOrderPaging } from './useOrderPaging';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/**
- * Lists some orders at first, and more after a press on "more". At present, all brands use this list, not
- * `SectionedOrdersList`.
- */
+/** At present, all brands use this list, not `SectionedOrdersList`. */
 export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersListProps) {
   const list = useRef<FlatList<OrderRecord>>(null);
   const sorted = useOrdersSortByStatus(BRANDS_WITH_CATEGORIZED_ORDER_HISTORY, orders);
@@ -72,7 +69,7 @@ export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersLis
   );
 }
 
-/** Rendered above each order. Only the first order in progress and the first past order get a heading. */
+/** Only the first order in progress and the first past order get a heading. */
 function GroupTitle({ position, currentCount }: { position: number; currentCount: number }) {
   const isFirstPast = position === currentCount;
   if (!isBrandIn(BRANDS_WITH_CATEGORIZED_ORDER_HISTORY) || (position > 0 && !isFirstPast)) return null;

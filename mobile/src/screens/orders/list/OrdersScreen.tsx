@@ -17,7 +17,6 @@ import { SectionedOrdersList } from './SectionedOrdersList';
 
 const List = isBrandIn(EXTENDED_ORDER_LIST) ? OrdersList : SectionedOrdersList;
 
-/** The first page of the orders tab, with the list of the customer's orders. */
 export function OrdersScreen() {
   const refreshOrders = useRefreshOrders();
   const orders = useAppSelector(select.order.list);
@@ -42,7 +41,7 @@ export function OrdersScreen() {
       {orders.length > 0 ? (
         <List orders={orders} refreshing={isRefreshing} onRefreshRequested={load} />
       ) : (
-        // Guests have no order history on the back end, so don't wait for a response.
+        // Guests have no order history on the back end.
         <ListFallback
           load={isLoggedIn ? historyLoad : 'loaded'}
           title={t('orders.error')}

@@ -4,7 +4,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { createOrderProductsQuantityNameString } from '../../../utils/orders/orderSummary';
 
-/** Says that the app is still checking whether the last order was placed, so that the customer doesn't order again. */
+/** Keeps the customer from ordering again while the app checks whether the last order was placed. */
 export function PendingOrderNotice() {
   const dishes = useAppSelector((state) => {
     const { pending } = select.order.orders(state);

@@ -18,10 +18,7 @@ const Title = ({ text }: { text: string }) => (
   </HeaderThree>
 );
 
-/**
- * Lists the completed orders below the others. Only brands outside `EXTENDED_ORDER_LIST` use this component, and at
- * present there are none.
- */
+/** Not used at present, because all brands are in `EXTENDED_ORDER_LIST`. */
 export function SectionedOrdersList({ orders, refreshing, onRefreshRequested }: OrdersListProps) {
   const list = useRef<SectionList<OrderRecord, { title: string }>>(null);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
@@ -58,7 +55,6 @@ export function SectionedOrdersList({ orders, refreshing, onRefreshRequested }: 
   );
 }
 
-/** Invites a guest to sign in, to see the completed orders. */
 function EmptyCompletedSection() {
   return (
     <>

@@ -11,7 +11,6 @@ export type OrdersListProps = { orders: OrderRecord[]; refreshing: boolean; onRe
 
 const CARDS = { inProgress: OrderHistoryCard, fulfilled: OrderCard, cancelled: CancelledOrderCard };
 
-/** One order in a list of orders, as the card for its stage: in progress, fulfilled or cancelled. */
 export function OrderRow({ order, position }: { order: OrderRecord; position: number }) {
   if (!order.items) return null;
   const Card = CARDS[stageOf(order)];
@@ -25,7 +24,6 @@ export function OrderRow({ order, position }: { order: OrderRecord; position: nu
   );
 }
 
-/** The links below the list of orders: "more" and "back to top". A link without a handler is hidden. */
 export function ListFooter({ onMore, onBackToTop }: { onMore?: () => void; onBackToTop?: () => void }) {
   return (
     <View style={styles.footer}>

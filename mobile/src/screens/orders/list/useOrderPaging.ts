@@ -13,10 +13,7 @@ type Paging = {
   initialRows: number;
 };
 
-/**
- * Returns how many orders to show (`rows`). `showMore` increases this number, and requests more orders from the server
- * if needed.
- */
+/** `showMore` also requests more orders from the server if needed. */
 export function useOrderPaging({ loadedCount, initialRows }: Paging) {
   const dispatch = useAppDispatch();
   const [addedRows, setAddedRows] = useState(0);
@@ -27,12 +24,11 @@ export function useOrderPaging({ loadedCount, initialRows }: Paging) {
   const rows = initialRows + addedRows;
 
   function showMore() {
-    // Limit the rows while more orders load. Otherwise, repeated presses would add too many orders at once.
+    // While more orders load, repeated presses would add too many rows.
     if (rows < loadedCount + ORDER_ITEMS_TO_SHOW) setAddedRows(addedRows + ORDER_ITEMS_TO_SHOW);
-    // Load more orders now if the loaded ones aren't enough for this press and the next one.
     const hasRowsForNextPress = rows + 2 * ORDER_ITEMS_TO_SHOW <= loadedCount;
     if (!hasMorePages || hasRowsForNextPress) return;
-    // No check for repeated presses is needed here. While this request is in flight, RTK Query doesn't send it again.
+    // While this request is in flight, RTK Query doesn't send it again.
     void dispatch(loadMoreOrders.initiate(undefined, REFETCH_ONCE));
   }
 

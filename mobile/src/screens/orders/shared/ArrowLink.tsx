@@ -1,7 +1,6 @@
 import { type ButtonProps, Icon, SecondaryLink } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 
-/** A link with a small arrow on the left of its text. The arrow points down, or up with `pointsUp`. */
 export function ArrowLink({ pointsUp, ...link }: ButtonProps & { pointsUp?: boolean }) {
   return (
     <SecondaryLink hitSlop={12} {...link} style={styles.link}>

@@ -6,10 +6,7 @@ import { t } from '../../../locales/t';
 
 const DOUBLE_PRESS_MS = 1000;
 
-/**
- * A link that shares the receipt (the view in `viewShotRef`) as a picture. In browsers, the link downloads the picture.
- * Set `collapsable={false}` on the receipt's view. Otherwise, Android may remove the view, and sharing fails.
- */
+/** Set `collapsable={false}` on the receipt's view. Otherwise, Android may remove the view, and sharing fails. */
 export function DownloadReceiptSection({ viewShotRef }: { viewShotRef: RefObject<View | null> }) {
   const title = t('orders.orderDetails.downloadReceipt');
 

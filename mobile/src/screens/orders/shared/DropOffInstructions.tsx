@@ -7,7 +7,6 @@ import { formatDropOffInstructions } from '../../../utils/orders/dropOffInstruct
 
 type Props = { order: OrderRecord; hidesNote?: boolean };
 
-/** Shows the drop-off option, such as "Leave at Door", and the customer's note for the driver. */
 export function DropOffInstructions({ order, hidesNote }: Props) {
   const [option, note] = formatDropOffInstructions(dropOffInstructionsOf(order));
   if (!isBrandIn(SHOW_DROP_OFF_INSTRUCTIONS) || !(option || note)) return null;

@@ -6,7 +6,6 @@ import { SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
 const FADE_HEIGHT = 24;
 const STOPS = [0, 0.12, 1];
 
-/** A footer below the page. Its gradient makes the end of the page fade out. */
 export function FadingFooter({ children }: { children: ReactNode }) {
   return (
     <GradientWrapper locations={STOPS} style={styles.footer}>

@@ -6,7 +6,7 @@ import { t } from '../../../locales/t';
 
 const Message = byBrand({ [BRAND_IDS.Nobix]: Subheader2 }, ParagraphSmallStrong);
 
-/** Says that the details of the order's items are unavailable. Shown in place of these items. */
+/** Replaces the order's items if their details are unavailable. */
 export function OrderInfoMessage() {
   return <Message style={styles.message}>{t('orders.orderDetailsUnavailableMessage')}</Message>;
 }

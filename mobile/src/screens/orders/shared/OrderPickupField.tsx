@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 type Props = { label: string; value: string; labelTestID: string; valueTestID: string };
 
-/** A label with a time of the order: when it was placed, or its pickup or delivery time. */
+/** Despite the name, can also show when the order was placed. */
 export function OrderPickupField({ label, value, labelTestID, valueTestID }: Props) {
   if (!value) return null;
 

@@ -9,10 +9,7 @@ import { useSelectedPickUpOption } from './useSelectedPickUpOption';
 
 const brandedPickupOptionTextColor = byBrand({ [BRAND_IDS.Nobix]: 'common.accent' }, undefined);
 
-/**
- * The pickup option of an order at `Mervos`, such as the drive-through, and the pickup time if given. Renders nothing
- * for a delivery.
- */
+/** Only used at `Mervos`. */
 export function OrderPickupOption({ order, time }: { order: OrderRecord; time?: string }) {
   const option = useSelectedPickUpOption(order);
   if (isDeliveryOrder(order)) return null;
@@ -32,10 +29,7 @@ export function OrderPickupOption({ order, time }: { order: OrderRecord; time?: 
   );
 }
 
-/**
- * The pickup option of an order at `Nobix`, such as the drive-through. Renders nothing if the app doesn't know the
- * option.
- */
+/** Only used at `Nobix`. */
 export function PickupOptionLabel({ order }: { order: OrderRecord }) {
   const option = useSelectedPickUpOption(order);
   if (!option) return null;

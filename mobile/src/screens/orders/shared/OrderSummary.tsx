@@ -16,9 +16,7 @@ import { getPaymentSystemIcon } from './paymentSystemIcons';
 import { SectionTitle } from './SectionTitle';
 import { useOrderLines } from './useOrderLines';
 
-/**
- * The lines and the totals of an order. Shared by the screens with an order's details, so that they show the same sums.
- */
+/** All screens with an order's details share this summary, so that they show the same sums. */
 export function OrderSummary({ order, hasLimit }: { order: OrderRecord; hasLimit?: boolean }) {
   const saving = useAppSelector(select.order.happyHourDiscount(orderIdOf(order)));
   const lines = useOrderLines(order);
@@ -52,16 +50,13 @@ const isPaidInStore = ({ paymentType }: OrderPaymentSummary) => paymentType === 
 
 const TYPES_WITH_NUMBER = byBrand(paymentTypesWithCardNumber, [EPaymentType.CREDIT_CARD]);
 
-/**
- * Renders one payment. Shows only a card's last four digits, because customers can share a picture of the order as a
- * receipt.
- */
+/** Shows only a card's last four digits, because customers can share a picture of the order. */
 function paymentRow(payment: OrderPaymentSummary, position: number) {
   if (isPaidInStore(payment)) return <Paragraph key={position}>{t('checkout.payInStore')}</Paragraph>;
   const PaymentIcon = getPaymentSystemIcon(payment);
   const hasNumber = TYPES_WITH_NUMBER.includes(payment.paymentType ?? '');
   const digits = hasNumber ? getLastFourDigit(payment.maskedCardNumber) : undefined;
-  // Skip a payment that has neither an icon nor a card number, such as the payment of a free order.
+  // The payment of a free order, for example, has neither an icon nor a card number.
   if (!PaymentIcon && !digits) return [];
 
   return (
@@ -76,7 +71,6 @@ function paymentRow(payment: OrderPaymentSummary, position: number) {
   );
 }
 
-/** Lists the order's payments, for example a card with its last four digits. */
 export function OrderPayments({ order: { multiplePayments } }: { order: OrderRecord }) {
   const payments = multiplePayments?.flatMap(paymentRow);
   if (!payments?.length) return null;

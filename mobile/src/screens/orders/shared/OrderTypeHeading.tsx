@@ -3,7 +3,7 @@ import { Subheader2 } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
 import { isDeliveryOrder } from '../../../utils/orders/orderFacts';
 
-/** The heading "Pickup Order" or "Delivery Order" above an order's address. Only `ZAQ` shows this heading. */
+/** Only `ZAQ` shows this heading. */
 export function OrderTypeHeading({ order }: { order: OrderRecord }) {
   return (
     <Subheader2 color="secondary.brown" transform="uppercase">

@@ -4,7 +4,6 @@ import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { asWritten, upper } from '../../../theme/textStyle';
 
-/** The title of a section on an order's page, such as "Order Summary". */
 export function SectionTitle({ children }: { children: string }) {
   return (
     <CardTitle role="heading" testID={`${children} -subTitle`} style={styles.title}>

@@ -36,18 +36,13 @@ const PhoneLink = isNobix ? SecondaryLink : PrimaryLink;
 
 type Props = {
   order: OrderRecord;
-  /**
-   * True for a delivery in progress. Leave this out for a past delivery, so that ZAQ shows the restaurant's address.
-   */
+  /** Only true for a delivery in progress. For a past delivery, ZAQ shows the restaurant's address. */
   isDelivery?: boolean;
   /** Moves the phone number below the opening status. For Nobix, also adds a link for directions. */
   showExtendedPhoneNumberView?: boolean;
 };
 
-/**
- * Shows an order's restaurant, with its address and phone number. For a ZAQ delivery in progress, the delivery address
- * replaces the restaurant's name and address.
- */
+/** For a ZAQ delivery in progress, the delivery address replaces the restaurant's name and address. */
 export function StoreLocation({ order, isDelivery, showExtendedPhoneNumberView }: Props) {
   const store = order.storeData;
   const listedStore = useAppSelector(select.store.byId(store?.storeId ?? ''));
@@ -55,7 +50,7 @@ export function StoreLocation({ order, isDelivery, showExtendedPhoneNumberView }
   const contact = store?.contactDetails;
   const title = (isBrandIn(USE_STORE_ADDRESSLINE) ? contact?.addressLine1 : undefined) ?? store?.displayName ?? '';
   const cityLine = constructAddressLine(contact);
-  // Here, `HIDE_REFERENCE_POINT_FOR_DELIVERY` means: show the delivery address instead of the restaurant's.
+  // Here, `HIDE_REFERENCE_POINT_FOR_DELIVERY` means: show the delivery address instead.
   const showsDestination = isDelivery && isBrandIn(HIDE_REFERENCE_POINT_FOR_DELIVERY);
 
   return (
@@ -69,7 +64,7 @@ export function StoreLocation({ order, isDelivery, showExtendedPhoneNumberView }
         <LocationTitleLink
           text={title}
           testID={`LocationTitleLink - ${title}`}
-          // Only Nobix's title opens the store's details. For the other brands, the title is plain text.
+          // Only Nobix's title opens the store's details.
           {...(isNobix ? { onPress: () => openOrderStoreDetails(listedStore ?? store) } : PLAIN_TEXT)}
           textStyle={styles.title}
         />

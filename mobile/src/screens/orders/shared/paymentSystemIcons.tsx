@@ -26,7 +26,7 @@ const commonIcons = {
   [EPaymentType.GIFTCARD]: picture(GiftCardViewPng),
 };
 
-/** Maps a card network or payment type in capitals, such as "VISA", to its icon. */
+/** The keys are in capitals, such as "VISA". */
 export const paymentSystemIcons = byBrand<Partial<Record<string, ComponentType>>>(
   {
     [BRAND_IDS.Nobix]: {
@@ -40,7 +40,6 @@ export const paymentSystemIcons = byBrand<Partial<Record<string, ComponentType>>
   commonIcons,
 );
 
-/** Returns an icon component for an order's payment, such as Visa's logo. `undefined` if there is no icon. */
 export function getPaymentSystemIcon(payment?: { paymentType?: string; cardIssuer?: string } | null) {
   const { paymentType = '', cardIssuer } = payment ?? {};
   const issuer = (isBrandIn(BRAND_IDS.Nobix) && getCardNetworkByCardType(cardIssuer)) || cardIssuer;

@@ -18,14 +18,10 @@ const askToOpenSettings = () =>
     actionButtonText: t('storeLocation.locationSettingsAlertSettings'),
   });
 
-/**
- * Returns the location permission for a check-in, and `handlePressRequest`, which asks for it. Calls `onGranted` if the
- * customer then grants it.
- */
+/** Calls `onGranted` if the customer grants the permission after `handlePressRequest`. */
 export function useLocationPermissions(onRefused?: () => void, onGranted?: () => void) {
   const [permission, setPermission] = useState<PermissionResult>();
-  // True if the permission is granted. False if location services are off, or if the customer has declined to open the
-  // settings. Otherwise `undefined`.
+  // False if location services are off, or if the customer has declined to open the settings.
   const [isGranted, setIsGranted] = useState<boolean>();
   const hasVisitedSettings = useRef(false);
 

@@ -5,10 +5,7 @@ import { select } from '../../../store/select/select';
 import { timeZoneOf } from '../../../utils/orders/orderFacts';
 import { calendarPhrase } from '../../../utils/orders/orderTexts';
 
-/**
- * Returns an order's pickup or delivery time, such as "Friday at 6:05 PM". If the time is unknown, returns an empty
- * string.
- */
+/** The pickup or delivery time, such as "Friday at 6:05 PM". Empty if the time is unknown. */
 export function useOrderPickupTime(order: OrderRecord): string {
   const zone = useAppSelector((state) => timeZoneOf(order) || select.user.storeTimezone(state));
   return useTimeDependentValue(() => calendarPhrase(handOverTimeOf(order), { zone, now: Date.now() }));

@@ -7,9 +7,6 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { hasAvailableItems } from '../../../utils/bag/lineAvailability';
 
-/**
- * Returns whether the customer can order the same food again at the chosen restaurant, and the reorder button's label.
- */
 export function useReorderAvailability(order: OrderRecord) {
   const { items, isMBDP } = order;
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
@@ -21,10 +18,7 @@ export function useReorderAvailability(order: OrderRecord) {
     hasStore,
     takesOrders,
     hasAvailableProducts,
-    /**
-     * If true, the store has none of the order's dishes. The reorder button then opens the list of stores. False until
-     * the menu has loaded.
-     */
+    /** If true, the reorder button opens the list of stores. False until the menu has loaded. */
     isSoldOut,
     isDisabled: !!isMBDP || (takesOrders && !hasAvailableProducts && !isSoldOut),
     reorderLabel: isBrandIn(BRANDS_WITH_ONLY_REORDER) ? t('common.reorder') : t('orders.actions.oneClickCheckout'),

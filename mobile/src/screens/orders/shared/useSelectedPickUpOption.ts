@@ -2,10 +2,7 @@ import type { OrderRecord } from '@corvane/core';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/**
- * Returns the order's pickup option, such as the drive-through, with its title and picture. `undefined` if the app
- * doesn't know the option.
- */
+/** Returns `undefined` if the app doesn't know the option. */
 export function useSelectedPickUpOption({ fulfillment }: OrderRecord) {
   const subType = fulfillment?.fulfillmentSubType;
   return useAppSelector((state) =>

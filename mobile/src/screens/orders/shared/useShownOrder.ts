@@ -12,13 +12,12 @@ const { ORDERS_SUMMARY } = EOrdersTabScreen;
 
 type Navigation = ScreenProps<'ORDER_DETAILS'>['navigation'];
 
-/** Returns the order for a details screen. If the order is gone, for example after signing out, the screen closes. */
+/** Closes the screen if the order is gone, for example after signing out. */
 export function useShownOrder(orderId: string) {
   const navigation = useNavigation<Navigation>();
   const order = useAppSelector(select.order.byId(orderId));
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  // Only leave if the screen is in front. It stays mounted in its tab, and must not take the customer away from another
-  // tab.
+  // The screen stays mounted in its tab, and must not take the customer away from another tab.
   const mustLeave = useIsFocused() && !order;
 
   useEffect(() => {

@@ -21,7 +21,7 @@ export function AmountRow({ label, value, isBold, labelColor, valueColor }: RowP
   );
 }
 
-/** One part of an ordered dish, such as a topping or a combo's drink, with its own parts below. */
+/** A part of an ordered dish, such as a topping or a combo's drink, with its own parts below. */
 function TorchingChildItem({ childItem }: { childItem: PointsActivityLine }) {
   const { quantity = 1, description = '', value, childItems } = childItem;
   const name = description.toLowerCase().replace(/(^|\s)\S/g, (start) => start.toUpperCase());
@@ -41,7 +41,6 @@ function TorchingChildItem({ childItem }: { childItem: PointsActivityLine }) {
   );
 }
 
-/** Shows the lines, rewards and totals of an order in the points history. */
 export function ActivityOrderSummary({ entry }: { entry: PointsActivityEntry }) {
   const { details, total, tax, pointsEligibleTotal } = entry.transaction ?? {};
   const offerTitles = new Set(entry.offers?.map(({ title }) => title));

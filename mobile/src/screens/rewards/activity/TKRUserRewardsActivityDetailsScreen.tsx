@@ -26,10 +26,6 @@ import { formatPoints } from '../../../utils/texts/formatPoints';
 import { ActivityOrderSummary, AmountRow } from './ActivityOrderSummary';
 import { formatOrderDate, pointsRows, totalPointsOf } from './activityTexts';
 
-/**
- * Shows one order of the points history: its restaurant, points and items. "TKR" means Torchin' Rewards, ZAQ's points
- * program.
- */
 export function TKRUserRewardsActivityDetailsScreen({ route, navigation }: ScreenProps<'REWARDS_ACTIVITY_DETAILS'>) {
   const entry = route.params.data;
   const { NKV_getTierNameFromConfigurationByCode: tierNamed } = select.user;

@@ -38,9 +38,6 @@ const { useGetUserRewardsPointsActivityQuery } = queryApi.hooks;
 
 const twelveMonthsAgo = () => inZone(Date.now()).minus({ months: 12 }).toFormat(DATE_FORMAT);
 
-/**
- * Lists the points earned and spent in the last twelve months. "TKR" means Torchin' Rewards, ZAQ's points program.
- */
 export function TKRUserRewardsActivityScreen() {
   const [fromDate, setFromDate] = useState(twelveMonthsAgo);
   const { data, error, refetch } = useGetUserRewardsPointsActivityQuery({ fromDate });

@@ -3,7 +3,6 @@ import { t } from '../../../locales/t';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 import { ordinalOf } from '../../../utils/time/formatInZone';
 
-/** The labels for the kinds of entries in the points history, such as "Bonus". */
 export const EActivityModelNames: Record<ERewardsActivityType, string> = {
   [ERewardsActivityType.ADJUSTMENT]: 'Adjustment',
   [ERewardsActivityType.BASE_EARN]: 'Order',
@@ -13,24 +12,21 @@ export const EActivityModelNames: Record<ERewardsActivityType, string> = {
   [ERewardsActivityType.EXPIRED]: 'Points Expired',
 };
 
-/** Formats points with a "+" for a gain or a "-" for a loss. */
 export const signedPoints = (points = 0) =>
   t('torchingRewards.pointsActivity.cardPoint', { points: `${points > 0 ? '+' : ''}${formatPoints(points)}` });
 
-/** Formats the date and time of an order, such as "March 7th, 2024 at 6:05 PM", in the phone's time zone. */
+/** Returns, for example, "March 7th, 2024 at 6:05 PM", in the phone's time zone. */
 export function formatOrderDate(createdDate = ''): string {
   const time = inZone(createdDate);
   return time.isValid ? time.toFormat(`MMMM '${ordinalOf(time.day)}', yyyy 'at' h:mm a`) : '';
 }
 
-/** Returns the points of one entry in the points history, such as an order. */
 export const totalPointsOf = ({ points, pointsDetails = [] }: PointsActivityEntry) =>
   points || pointsDetails.reduce((sum, { amount }) => sum + (amount ?? 0), 0);
 
 const RANKS: Partial<Record<string, number>> = { TIER_BONUS: 1, BONUS: 2 };
 const rankOf = ({ type }: { type: string }) => RANKS[type] ?? 0;
 
-/** Returns a row with label and value for each kind of points that an order has earned. */
 export function pointsRows({ pointsDetails = [] }: PointsActivityEntry, tierNames: { base: string; elite: string }) {
   const names: Partial<Record<string, string>> = { BASE: tierNames.base, TIER_BONUS: tierNames.elite };
 

@@ -7,9 +7,6 @@ import { useLoadInFront } from '../shared/useLoadInFront';
 
 const { useGetRewardsCatalogQuery, useGetUserRewardsLoyaltyProfileQuery } = queryApi.hooks;
 
-/**
- * The frame of each page of the rewards catalog. Shows a loader until the catalog and the points balance have loaded.
- */
 export function CatalogScreen(props: ComponentProps<typeof Screen>) {
   const catalog = useGetRewardsCatalogQuery(undefined);
   const missing = [catalog, useGetUserRewardsLoyaltyProfileQuery()].filter(({ data }) => !data);

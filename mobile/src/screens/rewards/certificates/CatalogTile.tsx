@@ -9,7 +9,6 @@ type Props = TilePlace & {
   priceText: (points: number, isAffordable: boolean) => string;
 };
 
-/** The tile of a certificate (a reward that members buy with points) in the catalog. */
 export function CatalogTile({ certificate, screen, placement, priceText }: Props) {
   const { title, imageUrl, points } = certificate;
   const { isAffordable, action, openDetails } = useCatalogTile(certificate, { screen, placement });

@@ -8,7 +8,7 @@ import { openMenu } from '../../../utils/navigation/openTab';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 import { replacePlaceholders } from '../../../utils/texts/replacePlaceholders';
 
-/** The message after a member has bought a reward with points. The button opens the menu. */
+/** Opens after a member has bought a reward with points. */
 export function RedeemPointsModal({ route }: ScreenProps<'REDEEM_POINTS_MODAL'>) {
   const { modal, points } = route.params;
   const { goBack } = useNavigation();

@@ -36,10 +36,6 @@ const eligibilityText = (missingPoints: number) =>
     ? t('rewards.redeemIneligible', { points: formatPoints(missingPoints) })
     : t('rewards.redeemEligible');
 
-/**
- * The details of an offer or a certificate (a reward that costs points). A button can activate the offer, or buy or
- * refund the certificate.
- */
 export function RewardDetailsScreen({ route }: ScreenProps<'REWARD_DETAILS'>) {
   const reward = useAppSelector(route.params?.selector ?? selectNoReward);
   const ownRewards = useAppSelector(select.user.currentRewards);

@@ -13,10 +13,7 @@ function priceText(points: number, isAffordable: boolean) {
   return isAffordable ? pointsQuantity : t('rewards.redeemWith', { pointsQuantity });
 }
 
-/**
- * Lists one category's certificates (rewards that members can buy with points). `RewardsRosterScreen` lists the
- * categories.
- */
+/** Shows the rewards of one category. `RewardsRosterScreen` lists the categories. */
 export function RewardsListScreen({ route }: ScreenProps<'REWARDS_LIST'>) {
   const certificates = useAppSelector(select.rewardsCatalog.certificatesByCategoryName(route.params?.description));
 

@@ -27,10 +27,7 @@ function RosterCategoryItem({ item }: { item: RewardsCategory }) {
   );
 }
 
-/**
- * The "rewards roster": the categories of rewards that members can buy with points. A press on a category opens
- * `RewardsListScreen`. `TorchingRoster` lists the rewards of all categories on one page.
- */
+/** Only lists the categories of rewards. `TorchingRoster` lists the rewards of all categories on one page. */
 export function RewardsRosterScreen() {
   const categories = useAppSelector(select.rewardsCatalog.rewardsCategories);
 

@@ -4,14 +4,11 @@ import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { capitalized } from '../../../theme/textStyle';
 
-/** The link on a reward's tile, such as "Redeem". Without `onPress`, it is only a text, such as "Refund pending". */
+/** Without `onPress`, only a text is shown, such as "Refund pending". */
 export type TileAction = { text: string; isBusy?: boolean; onPress?: () => void };
 
 type Props = {
-  /**
-   * The reward's title. It is added to the links' accessibility labels, because the links of all tiles have the same
-   * texts.
-   */
+  /** Part of the links' accessibility labels, because the links of all tiles have the same texts. */
   title?: string;
   action?: TileAction;
   detailsText?: string;
@@ -22,7 +19,6 @@ type Props = {
 const ACTION_HIT_SLOP = { top: 20, bottom: 20, left: 20, right: 10 };
 const DETAILS_HIT_SLOP = { top: 20, bottom: 20, left: 10, right: 20 };
 
-/** The row below a reward: its action, if there is one, and the link to its details. */
 export function TileLinks({ title = '', action, detailsText, onPressDetails, style }: Props) {
   const details = detailsText ?? t('common.viewDetails');
 
@@ -58,8 +54,7 @@ export function TileLinks({ title = '', action, detailsText, onPressDetails, sty
 
 const styles = StyleSheet.create({
   row: { marginTop: 4 },
-  // While a link shows a spinner (`isBusy`), hide the link's text with `opacity`. Removing the text would change the
-  // link's size.
+  // Removing the text of a link with a spinner would change the link's size.
   hidden: { opacity: 0 },
   state: { color: palette.grey[6], textDecorationLine: 'none' },
 });

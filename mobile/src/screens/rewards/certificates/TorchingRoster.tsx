@@ -7,10 +7,7 @@ import { CatalogScreen } from './CatalogScreen';
 import { splitByBalance } from './catalogGroups';
 import { TorchingRosterCategory } from './TorchingRosterCategory';
 
-/**
- * Lists the rewards that members can buy in Torchin' Rewards, ZAQ's points program. Affordable rewards come first.
- * `RewardsRosterScreen` lists only the categories of these rewards.
- */
+/** Affordable rewards come first. `RewardsRosterScreen` lists only the categories of these rewards. */
 export function TorchingRoster() {
   const certificates = useAppSelector(select.rewardsCatalog.availableCertificates);
   const balance = useAppSelector(select.user.pointsBalance);

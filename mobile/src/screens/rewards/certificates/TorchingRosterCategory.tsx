@@ -12,7 +12,6 @@ type Props = { title: string; data: readonly RewardCertificate[]; isCollapsed?: 
 
 const priceText = (points: number) => t('rewards.points', { points: formatPoints(points) });
 
-/** A collapsible list with a title, such as "Redeemable rewards". Used in Torchin' Rewards, ZAQ's points program. */
 export function TorchingRosterCategory({ title, data, isCollapsed = false }: Props) {
   const [isExpanded, setIsExpanded] = useState(!isCollapsed);
   if (data.length === 0) return null;

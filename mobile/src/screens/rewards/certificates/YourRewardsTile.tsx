@@ -20,14 +20,11 @@ import { useOfferAndCertificate } from './useOfferAndCertificate';
 
 type Props = {
   reward: RewardEntry;
-  /** True on the points page, where the tile has shorter texts and a title of up to two lines. */
+  /** True on the points page, where the tile has shorter texts. */
   isTorchingRewards?: boolean;
 };
 
-/**
- * Returns a unique React key. Two certificates (rewards that cost points) of the same kind have the same id, but
- * different numbers.
- */
+/** Two certificates of the same kind have the same id, but different numbers. */
 export const rewardKey = ({ number, id }: RewardEntry) => (number ? `certificate-${number}` : `offer-${id}`);
 
 const REFUNDABLE: unknown[] = [EOfferStatuses.ACTIVE, ECertificateStatuses.ACTIVE, ECertificateStatuses.INACTIVE];
@@ -43,14 +40,13 @@ function stateOf({ rewardType, status }: RewardEntry) {
 
 function validityOf(reward: RewardEntry, hasFullStop: boolean): string {
   const end = formatDisplayEndDate(reward.displayExpirationDate || reward.expirationDateTime || reward.endDateTime);
-  // Without an end date, show no date: a start date alone would look like the only valid day.
+  // Without an end date, a start date would look like the only valid day.
   if (!end) return '';
   if (reward.rewardType === EYourRewardsTypes.CERTIFICATE) return t('rewards.expires', { date: end });
   const dates = [formatDisplayStartDate(reward.startDateTime), end].filter(Boolean).join(' - ');
   return `${t('rewards.LTOValid')} ${dates}${hasFullStop ? '.' : ''}`;
 }
 
-/** Shows one reward of the customer: an offer, or a certificate that was bought with points. */
 export function YourRewardsTile({ reward, isTorchingRewards = false }: Props) {
   const { id, code, number, priceInPoints } = reward;
   const navigation = useNavigation();
@@ -107,7 +103,7 @@ export function YourRewardsTile({ reward, isTorchingRewards = false }: Props) {
   );
 }
 
-/** Makes the picture narrower, so that there is more room for an offer's start and end date. */
+/** Leaves more room for an offer's start and end date. */
 const NARROW_PICTURE = { rewardImage: { width: 64 } };
 
 const styles = StyleSheet.create({

@@ -12,7 +12,6 @@ import { select } from '../../../store/select/select';
 import { useLoadInFront } from '../shared/useLoadInFront';
 import { rewardKey, YourRewardsTile } from './YourRewardsTile';
 
-/** Lists the customer's offers and certificates (rewards that cost points). */
 export function ZaqYourRewardsListScreen() {
   const rewards = useTimeDependentSelector(select.user.currentRewards);
   const { getUserRewardsAsync } = useGetRewards();

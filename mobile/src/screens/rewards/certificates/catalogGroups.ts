@@ -1,33 +1,24 @@
 import type { RewardCertificate } from '@corvane/core';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 
-/** The maximum number of certificates (rewards that cost points) in the carousel. */
 export const CAROUSEL_SIZE = 5;
 
-/**
- * The highest price in each group of certificates, in points. Free certificates form the first group. An extra last
- * group has no limit.
- */
+/** The highest price in each group, in points. An extra last group has no limit. */
 const ACCORDION_THRESHOLDS = [0, 999, 1499, 1999];
 
-/** Returns the price in points. A certificate without a price can't be bought, and is sorted last. */
+/** A certificate without a price can't be bought, and is sorted last. */
 const priceOf = ({ points }: RewardCertificate) => points ?? Number.MAX_SAFE_INTEGER;
 
 export const sortCheapestFirst = (certificates: readonly RewardCertificate[]) =>
   [...certificates].sort((a, b) => priceOf(a) - priceOf(b));
 
-/**
- * Splits the certificates into those that the member can afford (`redeemable`) and can't afford yet (`withinReach`).
- */
+/** `withinReach` contains the certificates that the member can't afford yet. */
 export const splitByBalance = (certificates: readonly RewardCertificate[], balance: number) => ({
   redeemable: certificates.filter((certificate) => priceOf(certificate) <= balance),
   withinReach: certificates.filter((certificate) => priceOf(certificate) > balance),
 });
 
-/**
- * Returns the certificates for the carousel on the points page: the most expensive ones that the member can afford. If
- * these don't fill the carousel, returns the catalog's cheapest certificates instead.
- */
+/** The most expensive certificates that the member can afford. If there are too few, the catalog's cheapest ones. */
 export function getCarouselCertificates(
   certificates: readonly RewardCertificate[],
   balance: number,
@@ -40,7 +31,7 @@ export function getCarouselCertificates(
   return chosen.slice(0, CAROUSEL_SIZE);
 }
 
-/** Groups the certificates by their price in points. Each group has a label, such as "250-999" or "2,000+". */
+/** The groups have labels such as "250-999" or "2,000+". */
 export function groupByPrice(certificates: readonly RewardCertificate[], lowestPrice: number) {
   const bounds = [...ACCORDION_THRESHOLDS, Number.POSITIVE_INFINITY];
 

@@ -11,10 +11,7 @@ import { t } from '../../../locales/t';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 import { formatDisplayEndDate, formatDisplayStartDate } from '../shared/rewardDates';
 
-/**
- * What the button in a reward's details does. `redeem` buys the reward with points. `pending` does nothing, and shows
- * "Refund Pending".
- */
+/** `redeem` buys the reward with points. `pending` does nothing, and shows "Refund Pending". */
 export type RewardAction = 'activate' | 'redeem' | 'refund' | 'pending';
 
 type Description = { title?: string; secondLine?: string; validity?: string; action?: RewardAction };
@@ -25,21 +22,20 @@ const CERTIFICATE_ACTIONS: Partial<Record<RewardDetails['status'], RewardAction>
   [ECertificateStatuses.PENDING_CANCELLATION]: 'pending',
 };
 
-/** Returns the reward's title. Some servers send it only as `name`. */
+/** Some servers send the title only as `name`. */
 export const titleOf = ({ name, title }: Pick<RewardDetails, 'name' | 'title'>) => name || title;
 
 function formatExpiryDate(reward: RewardDetails, ownRewards: readonly RewardEntry[]) {
   const { expirationDateTime, displayExpirationDate, endDateTime } = reward;
   const title = titleOf(reward);
-  // A reward from the catalog has no expiry date of its own. If the customer has already bought it, use the date from
-  // `ownRewards`.
+  // A reward from the catalog has no expiry date, but the customer may already own the same reward.
   const ownReward = title ? ownRewards.find((own) => titleOf(own) === title) : undefined;
   return formatDisplayEndDate(
     expirationDateTime || displayExpirationDate || endDateTime || ownReward?.expirationDateTime,
   );
 }
 
-/** Returns the texts and the action for a reward's details. Returns an empty object if the status is unknown. */
+/** Returns an empty object if the status is unknown. */
 export function describeReward(reward: RewardDetails, ownRewards: readonly RewardEntry[]): Description {
   const { rewardType, status, points } = reward;
   const end = formatExpiryDate(reward, ownRewards);
@@ -57,8 +53,7 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 
   const action = CERTIFICATE_ACTIONS[status];
   if (!action) return {};
-  // Hide "Redeem" if the price (`points`) is missing. By design, free rewards have no button here. Customers can redeem
-  // them in the catalog's list instead.
+  // By design, free rewards have no button here. Customers can redeem them in the catalog's list.
   const isOffered = points === undefined ? action !== 'redeem' : points > 0;
   return {
     title: titleOf(reward),
@@ -68,11 +63,10 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
   };
 }
 
-/** Returns a reward's terms. At ZAQ, missing terms are replaced by default terms that contain the reward's title. */
 export function termsOf(reward: RewardDetails): string {
   if (reward.terms?.trim()) return reward.terms;
   const title = titleOf(reward);
-  // No default terms for other brands, because the texts name ZAQ's restaurants.
+  // The default terms name ZAQ's restaurants.
   if (!title || !isBrandIn(BRAND_IDS.ZAQ)) return '';
   return `${t('rewards.rewardDetailsTerms1')} ${title}. ${t('rewards.rewardDetailsTerms2')}`;
 }

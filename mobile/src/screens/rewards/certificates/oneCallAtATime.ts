@@ -2,8 +2,7 @@ import { useSyncExternalStore } from 'react';
 
 type Ids = (string | undefined)[];
 
-// The ids and certificate numbers of rewards with a running request. Kept outside React, because several screens can
-// show the same reward.
+// Kept outside React, because several screens can show the same reward.
 const busyRewards = new Set<string>();
 const listeners = new Set<() => void>();
 
@@ -22,13 +21,9 @@ function onChange(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/**
- * True while a request for this reward is running. Pass the reward's id and, if known, its certificate number. A
- * running request may be stored under only one of them.
- */
+/** Pass the reward's id and its certificate number, if known. A request may be stored under only one of them. */
 export const useIsRewardBusy = (...ids: Ids): boolean => useSyncExternalStore(onChange, () => isBusy(ids));
 
-/** Runs `work`, unless a request for the same reward is still running. */
 export async function oneCallAtATime(ids: Ids, work: () => Promise<unknown>): Promise<void> {
   if (isBusy(ids)) return;
   setBusy(ids, true);

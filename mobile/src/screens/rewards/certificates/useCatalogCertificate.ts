@@ -26,10 +26,7 @@ const {
 
 type Certificate = Pick<Partial<RewardCertificate>, 'id' | 'code' | 'title' | 'certificateNumber'>;
 
-/**
- * Returns functions that buy and refund a certificate (a reward that costs points). `rewardsCatalogListeners` shows
- * their errors.
- */
+/** `rewardsCatalogListeners` shows the errors. */
 export function useCatalogCertificate(certificate: Certificate, rewardName?: string) {
   const { id, code = '', certificateNumber = '' } = certificate;
   const dispatch = useAppDispatch();
@@ -61,14 +58,12 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
       const before = countHeld();
       const { error } = await dispatch(purchaseCertificate.initiate({ payload, meta }, { track: false }));
       if (isAbortedOrSignedOut(error)) return;
-      // Refetch the balance even after an error, because the points may have been spent on another device.
+      // Refetch even after an error, because the points may have been spent on another device.
       const reloading = reloadRewardsAndBalance();
       if (!error) onBought?.();
-      // Wait, so that `oneCallAtATime` keeps ignoring taps. Otherwise, a double tap on "Redeem" could also press the
-      // refund button that replaces it.
+      // Keep ignoring taps, because a double tap on "Redeem" could also press the refund button that replaces it.
       await reloading;
-      // After a lost connection, a browser can repeat the purchase request and buy a second certificate. If so, warn
-      // the customer.
+      // After a lost connection, a browser can repeat the purchase request and buy a second certificate.
       if (countHeld() > before + 1) showToast(t('rewards.redeemedTwice'), EToastTypes.ERROR);
     });
   }
@@ -79,8 +74,7 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
       const refund = { payload: { rewardCode: certificateNumber, rewardName }, meta: ERewardsScreen.DETAIL };
       const { error } = await dispatch(returnCertificateForRewards.initiate(refund, { track: false }));
       if (!error || isAbortedOrSignedOut(error)) return;
-      // Refetch the rewards and the balance. The refund may have failed because the certificate has expired or been
-      // redeemed.
+      // The refund may have failed because the certificate has expired or been redeemed.
       await Promise.all([dispatch(getRewardsCatalog.initiate(undefined, REFETCH_ONCE)), reloadRewardsAndBalance()]);
     });
   }

@@ -11,16 +11,12 @@ import type { TileAction } from './TileLinks';
 import { useCatalogCertificate } from './useCatalogCertificate';
 import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemModal';
 
-/** Where the tile of a certificate (a reward that costs points) is shown: the screen, and the title of the section. */
 export type TilePlace = {
   screen: ERewardsScreen;
-  /**
-   * The title of the tile's section. Without this title, presses aren't logged, and no modal opens after a purchase.
-   */
+  /** The section's title. Without this title, presses aren't logged, and no modal opens after a purchase. */
   placement?: string;
 };
 
-/** Returns the state and the actions of a tile in the catalog of certificates (rewards that cost points). */
 export function useCatalogTile(certificate: RewardCertificate, { screen, placement }: TilePlace) {
   const { id, title, status, points, certificateNumber } = certificate;
   const navigation = useNavigation();
@@ -37,8 +33,7 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     // If the price is missing, the certificate can't be bought. A free certificate has the price 0.
     if (points === undefined) return undefined;
     const steps = { logPress: () => logRewardRedeemPress(placement, title), onBought: () => confirmPurchase(points) };
-    // Tiles on `RewardsListScreen` have no `placement`. By design, they log no press and open no modal after a
-    // purchase.
+    // By design, tiles on `RewardsListScreen` log no press and open no modal after a purchase.
     return { text: t('rewards.redeem'), isBusy, onPress: () => redeem(screen, placement ? steps : {}) };
   }
 
@@ -53,7 +48,6 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     navigation.navigate(EModalScreens.REWARD_DETAILS, { selector: select.rewardsCatalog.certificateById(id) });
   }
 
-  // If the customer has too few points, hide even the refund of an earlier purchase. By design, customers find this
-  // refund in the reward's details.
+  // By design, customers with too few points only find the refund of an earlier purchase in the reward's details.
   return { isAffordable, action: isAffordable ? actionOf() : undefined, openDetails };
 }

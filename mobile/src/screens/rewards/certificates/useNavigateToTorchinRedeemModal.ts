@@ -4,10 +4,7 @@ import { useStore } from 'react-redux';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { select } from '../../../store/select/select';
 
-/**
- * Returns a function that opens `RedeemPointsModal`, which confirms that the customer has bought a reward with points
- * of Torchin' Rewards (ZAQ's points program). With `needsTier`, the modal only opens for members with a tier.
- */
+/** With `needsTier`, the modal only opens for members with a tier. */
 export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: boolean }) {
   const navigation = useNavigation();
   const { getState } = useStore<StoreState>();
@@ -17,8 +14,7 @@ export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: bool
     const tier = select.user.NKV_currentTierInfo(getState()).code ?? ETierCodes.LEGACY;
     const hasTier = tier !== ETierCodes.LEGACY;
     if (!modal || (needsTier && !hasTier)) return;
-    // If the customer has already gone to another page, the modal stays closed. `useIgnoreCoveredPages` ignores this
-    // call then.
+    // If the customer has already gone to another page, `useIgnoreCoveredPages` ignores this call.
     navigation.navigate(EModalScreens.REDEEM_POINTS_MODAL, { modal, points });
   };
 }

@@ -16,7 +16,6 @@ function showOutcome(error: unknown, success: string, logFailure: (error: unknow
   showCallFailure(error);
 }
 
-/** Returns functions that activate an offer, or refund a certificate (a reward that costs points). */
 export function useOfferAndCertificate() {
   const dispatch = useAppDispatch();
 
@@ -33,8 +32,7 @@ export function useOfferAndCertificate() {
         logPress();
         const { error } = await dispatch(endpoints.returnCertificate.initiate(number, { track: false }));
         showOutcome(error, t('rewards.refundPendingMessage'), logCancelRewardError);
-        // After an error, refetch the rewards, because they may be outdated. The certificate may have expired or been
-        // redeemed in the restaurant.
+        // The certificate may have expired or been redeemed in the restaurant.
         if (error && !isAbortedOrSignedOut(error))
           await dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
       }),

@@ -26,7 +26,7 @@ type Sheet = {
   secondButton?: Choice;
 };
 
-/** Removes the bold greeting at the start of the back end's message, because the sheet has its own headings. */
+/** Removes the bold greeting at the start of the message, because the sheet has its own headings. */
 const transformSuccessMessage = (message?: string) => message?.split('</b>').at(-1)?.trim() ?? '';
 
 function sheetOf(flow: ReturnType<typeof useCheckInFlow>): Sheet {
@@ -71,7 +71,7 @@ function sheetOf(flow: ReturnType<typeof useCheckInFlow>): Sheet {
   }
 }
 
-/** The sheet for a member's daily check-in at a restaurant, which earns points. */
+/** A member's daily check-in at a restaurant, which earns points. Not the check-in for an order. */
 export function CheckInModal() {
   const flow = useCheckInFlow();
   const { smallHeader, largeHeader, subText, picture, firstButton, secondButton } = sheetOf(flow);

@@ -11,7 +11,6 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { size, upper } from '../../../theme/textStyle';
 import { useCanCheckinToday } from './useCanCheckinToday';
 
-/** Lets members check in at a restaurant once a day, to earn points. */
 export function RewardsCheckIn() {
   const navigation = useNavigation();
   const texts = useContentfulConstants('Offers');

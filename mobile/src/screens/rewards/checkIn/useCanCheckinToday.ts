@@ -5,7 +5,6 @@ import { getCheckInDate } from '../../../hooks/rewards/useUserCheckIn';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/** Returns `canCheckInToday`, which is false if the member has already checked in for points today. */
 export function useCanCheckinToday() {
   const lastCheckInDate = useAppSelector(select.user.lastCheckInDate);
   const [today, setToday] = useState(getCheckInDate);

@@ -22,10 +22,7 @@ async function mayLocate() {
   return (await locationPermissionGranted()) || (await requestLocationPermissions()) === PermissionResult.Granted;
 }
 
-/**
- * When `CheckInModal` opens, checks the member in to earn points for visiting a restaurant. Returns the modal's state
- * and the actions of its buttons.
- */
+/** Checks the member in as soon as `CheckInModal` opens. */
 export function useCheckInFlow() {
   const navigation = useNavigation();
   const isOpen = usePageOpenCheck();
@@ -34,8 +31,7 @@ export function useCheckInFlow() {
   const { checkInStatus, checkInMessage, storeId } = useAppSelector(select.user.checkInData);
   const chosenStoreId = useAppSelector(select.user.storeId);
   const { postCheckIn, isLoading, error } = useUserCheckIn();
-  // False until the modal's first check-in request has ended. Before that, `checkInStatus` still belongs to the
-  // previous check-in.
+  // Until the first check-in request has ended, `checkInStatus` still belongs to the previous check-in.
   const [hasAnswer, setHasAnswer] = useState(false);
   const [asksToChangeStore, setAsksToChangeStore] = useState(false);
   const [isChangingStore, setIsChangingStore] = useState(false);
@@ -58,14 +54,11 @@ export function useCheckInFlow() {
     else navigation.goBack();
   }, [isLoggedIn, start, navigation]);
 
-  // If the modal closes early, abort the request of `changeStore`, so that the selected restaurant doesn't change.
+  // If the modal closes early, the selected restaurant must not change any more.
   const storeCall = useRef<{ abort: () => void }>(undefined);
   useEffect(() => () => storeCall.current?.abort(), []);
 
-  /**
-   * Selects the restaurant where the member has checked in. The request `getStoreDetailsById` loads the restaurant and
-   * then selects it.
-   */
+  /** The request `getStoreDetailsById` also selects the restaurant. */
   async function changeStore() {
     if (!storeId) return navigation.goBack();
     if (storeCall.current) return;

@@ -12,7 +12,6 @@ import { headers } from '../../../theme/sheets/headers';
 import { centred } from '../../../theme/textStyle';
 import { openLink } from '../../../utils/navigation/openLink';
 
-/** Explains the points program to guests, and offers to sign up or sign in. */
 export function GuestRewardsContent({ content }: { content: GuestRewardsPageContent }) {
   const { backgroundImage, mainIcon, title, subtitle, infoCards, learnMore } = content;
   const { getAuth } = useAuthorization();

@@ -13,7 +13,6 @@ import { GuestRewardsContent } from './GuestRewardsContent';
 
 const { useGetGuestRewardsQuery } = queryApi.hooks;
 
-/** The rewards page for guests, with two tabs: the points program (`GuestRewardsContent`) and the games. */
 export function GuestRewardsContentScreen({ route, navigation }: ScreenProps<'GUEST_USER_REWARDS'>) {
   const activeTab = toRewardsTab(route.params?.activeTab);
   const content = useAppSelector(select.rewards.guestRewardsContent);

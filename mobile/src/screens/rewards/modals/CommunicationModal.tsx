@@ -36,10 +36,7 @@ type ButtonEntry = NonNullable<CommunicationModalContent['buttons']>[number];
 
 const FLAME_VIBRATION = [0, 100, 200, 100, 200, 200, 500];
 
-/**
- * Shows a message of the loyalty program, for example when a member has reached a new tier. `modalId` selects the
- * message.
- */
+/** Shows a message of the loyalty program, for example when a member has reached a new tier. */
 export function CommunicationModal({ route, navigation }: ScreenProps<'COMMUNICATION_MODAL'>) {
   const { modalId } = route.params;
   const content = useAppSelector(select.communicationModals.NKV_getCommunicationModalById(modalId));

@@ -5,7 +5,7 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { centred, font, size } from '../../../theme/textStyle';
 import { openLink } from '../../../utils/navigation/openLink';
 
-/** Shows an "experience": an event or a product of the brand, with a link to its web page. */
+/** An "experience" is an event or a product of the brand. */
 export function ExperienceInfoModal({ route }: ScreenProps<'EXPERIENCE_INFO_MODAL'>) {
   const { modal, link } = route.params;
   const { goBack } = useNavigation();

@@ -5,7 +5,6 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { centred, size } from '../../../theme/textStyle';
 import { BenefitColumn, BenefitsSheet, SiteLink } from './benefitParts';
 
-/** Lists the benefits of a membership. Opened by a link in a loyalty message (`CommunicationModal`). */
 export function MemberBenefitsModal({ route }: ScreenProps<'MEMBER_BENEFIT_MODAL'>) {
   const { heading, subHeading, items, bottomText, bottomLinkText, bottomLink, ctaText } = route.params.modal;
   const { goBack } = useNavigation();

@@ -11,10 +11,6 @@ import { BenefitColumn, BenefitsSheet, TierHeading } from './benefitParts';
 const selectContent = (state: RootState) =>
   select.tierMemberModals.data(state).items?.find(({ tier }) => tier === 'POINTS_SUMMARY');
 
-/**
- * Summarises how members earn points in Torchin' Rewards, ZAQ's points program. Closes at once if there is no
- * content.
- */
 export function TorchingRewardsPointsSummaryModal() {
   const content = useAppSelector(selectContent);
   const { goBack } = useNavigation();

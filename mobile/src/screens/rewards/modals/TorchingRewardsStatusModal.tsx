@@ -16,7 +16,6 @@ import { select } from '../../../store/select/select';
 import { centred, font } from '../../../theme/textStyle';
 import { SiteLink, TierHeading } from './benefitParts';
 
-/** Explains a membership status: the benefits of the base or elite tier in Torchin' Rewards, ZAQ's points program. */
 export function TorchingRewardsStatusModal({ route }: ScreenProps<'TORCHING_REWARDS_STATUS_MODAL'>) {
   const isBaseMember = route.params?.isBaseMember;
   const { getBaseTierMemberModal, getEliteTierMemberModal } = select.tierMemberModals;

@@ -8,10 +8,7 @@ import { capitalized, centred, font, size, upper } from '../../../theme/textStyl
 import { shareOfWindowHeight } from '../../../theme/windowLengths';
 import { openLink } from '../../../utils/navigation/openLink';
 
-/**
- * Shows the logo and the headings at the top of a modal that explains a tier or the points. `children` is the main
- * heading.
- */
+/** `children` is the main heading. */
 export function TierHeading({
   content,
   iconStyle,
@@ -40,7 +37,6 @@ export function TierHeading({
   );
 }
 
-/** Shows a membership benefit, or a way to earn points, as a centered column with picture, title and message. */
 export function BenefitColumn({ item, iconStyle }: { item: BenefitItem; iconStyle: StyleProp<ImageStyle> }) {
   return (
     <View style={styles.column}>
@@ -51,7 +47,7 @@ export function BenefitColumn({ item, iconStyle }: { item: BenefitItem; iconStyl
   );
 }
 
-/** A link to a web page. `path` is a path on the brand's web site, or a complete URL. */
+/** `path` is a path on the brand's web site, or a complete URL. */
 export function SiteLink({ text, path = '' }: { text?: string; path?: string }) {
   if (!text) return null;
   const address = path.includes('://') ? path : `${BuildConfig.SITE_BASE_URL}/${path}`;
@@ -70,7 +66,6 @@ export function SiteLink({ text, path = '' }: { text?: string; path?: string }) 
   );
 }
 
-/** A tall modal with scrolling content, used to explain membership benefits and how members earn points. */
 export function BenefitsSheet({
   label,
   onClose,

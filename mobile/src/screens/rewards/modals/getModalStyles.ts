@@ -3,7 +3,6 @@ import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
 import { palette } from '../../../theme/colors/palette';
 import { size } from '../../../theme/textStyle';
 
-/** The styles of the elements in `CommunicationModal`, which shows a message of the loyalty program. */
 export type LoyaltyMessageStyles = Partial<Record<'card' | 'close' | 'content' | 'button', ViewStyle>> &
   Partial<Record<'subHeading' | 'heading' | 'bodyText' | 'smallText' | 'buttonText', TextStyle>> & {
     logo?: ImageStyle;
@@ -49,8 +48,5 @@ const BY_KIND: Partial<Record<string, LoyaltyMessageStyles>> = {
   [ECommunicationModalType.PreLaunch]: { logo: logo(113) },
 };
 
-/**
- * Returns the styles for the loyalty message `modalId`. If this message has its own `heading` style, for example, the
- * default `heading` style is ignored.
- */
+/** If the message has its own `heading` style, for example, the default `heading` style is ignored. */
 export const getModalStyles = (modalId: string): LoyaltyMessageStyles => ({ ...BASE, ...BY_KIND[modalId] });

@@ -17,10 +17,7 @@ import { capitalized, font } from '../../../theme/textStyle';
 export const hasFeaturedDeals = (state: RootState) =>
   !!select.remoteConfig.showFeaturedDeals(state) && select.nationalPromotions.cards(state).length > 0;
 
-/**
- * Lists the featured deals, which the Redux state calls `nationalPromotions`. Renders no scroll view, because the
- * parent scrolls.
- */
+/** The Redux state calls these deals `nationalPromotions`. The parent component scrolls. */
 export function FeaturedDeals() {
   const isShown = useAppSelector(hasFeaturedDeals);
   const cards = useAppSelector(select.nationalPromotions.cards);

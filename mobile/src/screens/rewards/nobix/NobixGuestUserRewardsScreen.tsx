@@ -38,13 +38,13 @@ const homeMainBanner = (uri?: string): HomeMainBanner => ({
   backgroundImage: { uri },
 });
 
-/** Invites a guest to sign up or sign in. Shows the same picture as the banner of the home page, but other texts. */
+/** Shows the same picture as the banner of the home page, but other texts. */
 function JoinBanner() {
   const { backgroundImage } = useAppSelector(select.homeMainBanner.getHomeMainBanner);
   return <MainBanner data={homeMainBanner(backgroundImage?.uri)} imageStyle={styles.banner} />;
 }
 
-/** Invites a guest to sign up or sign in. If the page shows featured deals, `JoinBanner` replaces this invitation. */
+/** If the page shows featured deals, `JoinBanner` replaces this invitation. */
 function GuestRewards() {
   const { ctaLink1, ctaLink2, backgroundColor, backgroundImage } = useAppSelector(
     select.homeMainBanner.getHomeMainBanner,

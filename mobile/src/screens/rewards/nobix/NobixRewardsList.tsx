@@ -31,7 +31,6 @@ import { centred, size } from '../../../theme/textStyle';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { FeaturedDeals, hasFeaturedDeals } from './FeaturedDeals';
 
-/** Lists the rewards of a Nobix customer, and the featured deals below. */
 export function NobixRewardsList() {
   const isFocused = useIsFocused();
   const rewards = useTimeDependentSelector(select.bag.usableOffers);

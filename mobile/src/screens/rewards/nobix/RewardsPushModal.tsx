@@ -11,10 +11,7 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { centred } from '../../../theme/textStyle';
 import { turnOnNotifications } from './turnOnNotifications';
 
-/**
- * Asks whether the customer wants push notifications, for example about deals. Opens before the system's own dialog,
- * which asks for the permission.
- */
+/** Opens before the system's own dialog, which asks for the permission. */
 export function RewardsPushModal({ route, navigation }: ScreenProps<'REWARDS_PUSH_MODAL'>) {
   const dispatch = useAppDispatch();
   const pushState = useAppSelector(select.user.pushState);
@@ -67,7 +64,7 @@ export function RewardsPushModal({ route, navigation }: ScreenProps<'REWARDS_PUS
   );
 }
 
-/** Does nothing, so that the back button, a swipe or a tap beside the sheet doesn't close it. */
+/** The back button, a swipe or a tap beside the sheet must not close it. */
 const stayOpen = () => undefined;
 
 const styles = StyleSheet.create({

@@ -10,9 +10,7 @@ import {
 
 const { ENABLED, DISABLED, SELECTED } = EPushState;
 
-/**
- * The push state after `turnOnNotifications`. If `mustBeSaved` is true, the caller must still save this state in Redux.
- */
+/** If `mustBeSaved` is true, the caller must still save the new state in Redux. */
 type Outcome = { state: EPushState; mustBeSaved: boolean };
 
 const TURNED_ON: Outcome = { state: ENABLED, mustBeSaved: true };
@@ -31,10 +29,7 @@ async function requestPermissionsWithSettings(): Promise<Outcome> {
   return answer === ESettingsDialogResult.Ok ? TURNED_ON : { state: DISABLED, mustBeSaved: false };
 }
 
-/**
- * Asks for the permission to send notifications if needed, and resolves with the new push state. If the customer has
- * refused before, offers to open the system's settings.
- */
+/** If the customer has refused before, offers to open the system's settings. */
 export async function turnOnNotifications(stateBefore?: EPushState | null): Promise<Outcome> {
   const status = await getPushAuthorizationStatus();
   const undecided = { state: SELECTED, mustBeSaved: false };
@@ -42,8 +37,7 @@ export async function turnOnNotifications(stateBefore?: EPushState | null): Prom
   if (status === EAuthorizationStatus.AUTHORIZED) return TURNED_ON;
   if (status === EAuthorizationStatus.NOT_DETERMINED) return askTheSystem(undecided);
   if (status !== EAuthorizationStatus.DENIED) return undecided;
-  // On Android, "denied" can also mean that the app has never asked. So ask, unless the customer's earlier choice is
-  // stored (`ENABLED` or `DISABLED`).
+  // On Android, "denied" can also mean that the app has never asked, unless an earlier choice is stored.
   const mayStillAsk = os === 'android' && (stateBefore ?? SELECTED) === SELECTED;
   return mayStillAsk ? askTheSystem({ state: DISABLED, mustBeSaved: true }) : requestPermissionsWithSettings();
 }

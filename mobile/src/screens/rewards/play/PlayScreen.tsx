@@ -20,12 +20,10 @@ import { readPlayMessage } from './readPlayMessage';
 
 /** The loader disappears after this time, even if the page is still loading. */
 const LONGEST_WAIT_MS = 2000;
-/**
- * After the page has loaded, wait this long before hiding the loader. The page may still reload to apply new cookies.
- */
+/** Keep the loader this long after a load, because the page may still reload to apply new cookies. */
 const WAIT_AFTER_LOAD_MS = 500;
 
-/** Asks for the location permission when the page opens. Returns true when the answer is known. */
+/** Asks for the location permission. Returns true as soon as the answer is known, even if it is a refusal. */
 function useLocationAnswer(): boolean {
   const dispatch = useAppDispatch();
   const [permission, setPermission] = useState<PermissionResult>();
@@ -34,8 +32,7 @@ function useLocationAnswer(): boolean {
     requestLocationPermissions().then(setPermission, () => setPermission(PermissionResult.Unavailable));
   }, []);
 
-  // Only check the permission here, don't ask for it. Closing the system's dialog can call `onForeground` again, which
-  // would reopen the dialog.
+  // Don't ask here. Closing the system's dialog can call `onForeground` again, which would reopen the dialog.
   useAppState({ onForeground: () => permission && checkLocationPermissions().then(setPermission, () => undefined) });
 
   useEffect(() => {
@@ -45,7 +42,6 @@ function useLocationAnswer(): boolean {
   return permission !== undefined;
 }
 
-/** Returns true after `hasStarted` has been true for `ms` milliseconds. */
 function useHasElapsed(ms: number, hasStarted = true): boolean {
   const [hasElapsed, setHasElapsed] = useState(false);
   useEffect(() => {
@@ -56,9 +52,7 @@ function useHasElapsed(ms: number, hasStarted = true): boolean {
   return hasElapsed;
 }
 
-/**
- * The web page with the games of the points program. A cookie tells the page who the customer is and where they are.
- */
+/** A cookie tells the web page who the customer is and where they are. */
 export function PlayScreen() {
   const uri = generatePlayUrl(useAppSelector(select.play.playUrlParams));
   const cookiePayload = JSON.stringify(useAppSelector(select.play.cookieParams));
@@ -95,6 +89,6 @@ export function PlayScreen() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // Not fully opaque, because an opaque web view can crash Android during a screen transition.
+  // An opaque web view can crash Android during a screen transition.
   page: { flex: 1, opacity: 0.99 },
 });

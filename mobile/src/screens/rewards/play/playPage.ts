@@ -2,7 +2,6 @@ import { originOf, sha256Hex } from '@corvane/platform';
 import { onlyOn } from '../../../components/webPage/onlyOn';
 import { BuildConfig } from '../../../config/BuildConfig';
 
-/** Returns the URL of the games page with these parameters. Parameters without a value are left out. */
 export function generatePlayUrl(parameters: Record<string, string | number | boolean | null | undefined> = {}): string {
   const pairs = Object.keys(parameters)
     .sort()
@@ -13,19 +12,15 @@ export function generatePlayUrl(parameters: Record<string, string | number | boo
   return `${encodeURI(BuildConfig.PLAY_FAN_HUB_URL)}?${pairs.join('&')}`;
 }
 
-/**
- * Returns the hash by which the script below detects an outdated cookie. "Torchin' Rewards" is ZAQ's points program.
- */
+/** The script below detects an outdated cookie by this hash. */
 export const getTorchinHashedCookie = (cookieText: string): string =>
   // Don't rely on this hash for security, because the app contains the salt.
   sha256Hex(`${cookieText}${BuildConfig.PLAY_COOKIE_SALT}`);
 
-/** Returns a script that sets two cookies of the games page: `cookieText` and its hash (`digest`). */
 export const setTorchinCookieScript = (cookieText: string, digest: string): string =>
   onlyOn(
     [originOf(BuildConfig.PLAY_FAN_HUB_URL)],
-    // The script reloads the page after setting the cookies. To avoid endless reloads, it does nothing if they are
-    // current.
+    // The script reloads the page after setting the cookies, so it must do nothing if they are current.
     `var digest = ${JSON.stringify(digest)};
     function holdsDigest() {
       var cookies = document.cookie.split(';').map(function (cookie) { return cookie.trim(); });

@@ -18,10 +18,7 @@ function parse(text: string): unknown {
   }
 }
 
-/**
- * Reads a message from the games page: an event for analytics, or a request to open the sign-in page. Ignores messages
- * from other sites.
- */
+/** Ignores messages from other sites. */
 export function readPlayMessage(message: WebViewMessage) {
   const isHeard = isTrusted(message, [originOf(BuildConfig.PLAY_FAN_HUB_URL)]);
   const { name, parameters, command, url } = (isHeard && playMessage.safeParse(parse(message.data)).data) || {};

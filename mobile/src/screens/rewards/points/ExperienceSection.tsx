@@ -12,7 +12,7 @@ import { pointsSectionStyle, SectionHeader } from './SectionHeader';
 
 type Props = { blockId: ExperienceBlockType; engagement: RewardEngagementTypes; ref?: Ref<View> };
 
-/** A section of the points page that lists "experiences": events or merchandise from the content system. */
+/** "Experiences" are events or merchandise from the content system. */
 export function ExperienceSection({ blockId, engagement, ref }: Props) {
   const navigation = useNavigation();
   const block = useAppSelector(select.experienceBlocks.NKV_getExperienceBlockById(blockId));

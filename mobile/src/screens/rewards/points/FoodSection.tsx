@@ -25,7 +25,6 @@ const TILE_WIDTH = 162;
 
 type Props = { certificates: readonly RewardCertificate[]; ref?: Ref<View> };
 
-/** The section of the points page where members buy food with points: a carousel, and a list by price range. */
 export function FoodSection({ certificates, ref }: Props) {
   const navigation = useNavigation<ScreenProps<'USER_REWARDS'>['navigation']>();
   const balance = useAppSelector(select.user.pointsBalance);
@@ -111,7 +110,7 @@ const disabledCardStyle = { ...cardStyle, image: { opacity: 0.5 } };
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
-  // The vertical padding keeps browsers from cutting off the tiles' shadows.
+  // Without vertical padding, browsers would cut off the tiles' shadows.
   tiles: {
     gap: 12,
     paddingVertical: 16,

@@ -23,7 +23,6 @@ import { FadeInOutPrimaryLink, ImageBackgroundWithTransition } from './fades';
 const MAX_IMAGE_HEIGHT = 355;
 const MAX_IMAGE_HEIGHT_WITH_SUB_CONTENT = 371;
 
-/** The top of the points page: the balance, the member's tier and a link to the tier's benefits. */
 export function PointsArea() {
   const navigation = useNavigation();
   const { code, name } = useAppSelector(select.user.NKV_currentTierInfo);

@@ -6,7 +6,6 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 
-/** A heading on the points page, with a strip whose color depends on the member's tier. */
 export function SectionHeader({ title }: { title: string }) {
   const isElite = useAppSelector((state) => select.user.NKV_currentTierInfo(state).code === ETierCodes.ELITE);
 

@@ -21,7 +21,6 @@ import { FoodSection } from './FoodSection';
 import { PointsArea } from './PointsArea';
 import { YourRewards } from './YourRewards';
 
-/** The main page of Torchin' Rewards, ZAQ's points program. `onRetry` refetches the page's data after an error. */
 export function TorchinRewards({ onRetry }: { onRetry: () => void }) {
   const catalogLoad = useLoadState('getRewardsCatalog');
   const blocks = useAppSelector(select.experienceBlocks.NKV_experienceBlocks);
@@ -44,8 +43,7 @@ export function TorchinRewards({ onRetry }: { onRetry: () => void }) {
     const block = linkedBlocks[index - 1];
     const ofBlock = block?.id === ExperienceBlockType.Events ? events : gear;
     const section = block ? ofBlock.current : food.current;
-    // Measure from `belowBar`, so that the result excludes the sticky bar's height. Otherwise, the bar would cover the
-    // section's top.
+    // Measure from `belowBar`, because the sticky bar would cover the section's top otherwise.
     if (belowBar.current)
       section?.measureLayout(belowBar.current, (_left, top) => page.current?.scrollTo({ y: barTop.current + top }));
   }

@@ -13,7 +13,6 @@ import { openMenu } from '../../../utils/navigation/openTab';
 import { rewardKey, YourRewardsTile } from '../certificates/YourRewardsTile';
 import { pointsSectionStyle, SectionHeader } from './SectionHeader';
 
-/** Shows the member's current offers and certificates (rewards that cost points). */
 export function YourRewards() {
   const rewards = useTimeDependentSelector(select.user.currentRewards);
   const hasNoPoints = useAppSelector((state) => select.user.pointsBalance(state) === 0);
@@ -36,7 +35,7 @@ export function YourRewards() {
   );
 }
 
-/** The number of tiles to render at first. A phone's screen has no room for more tiles. */
+/** A phone's screen has no room for more tiles. */
 const TILES_IN_SIGHT = 3;
 
 function RewardsList({ data }: { data: RewardEntry[] }) {

@@ -14,7 +14,7 @@ import { openLink } from '../../../utils/navigation/openLink';
 
 const STICKY_HEADER_HEIGHT = 50;
 
-/** The banner that encourages members to earn more points. Shown if their points aren't enough for any reward. */
+/** Shown if the member's points aren't enough for any reward. */
 export function RewardsPointsBanner() {
   const texts = useContentfulConstants('Offers');
 
@@ -35,7 +35,6 @@ export function RewardsPointsBanner() {
   );
 }
 
-/** The logo and heading above the points page's catalog of rewards. */
 export function RedeemPointsBanner() {
   return (
     <View>
@@ -54,7 +53,6 @@ export function RedeemPointsBanner() {
 
 type NavBarProps = { sections: string[]; scrollToSection: (index: number) => void };
 
-/** The sticky bar of the points page. Each link scrolls to a section. */
 export function RedeemPointsNavBar({ sections, scrollToSection }: NavBarProps) {
   return (
     <View testID="sectionBar" style={styles.bar}>

@@ -16,9 +16,6 @@ function fade(opacity: Animated.Value, toValue: 0 | 1, duration: number) {
   return Animated.timing(opacity, { toValue, duration, easing, useNativeDriver: !isBrowser });
 }
 
-/**
- * A background picture that fills its parent. When the picture changes, the old one fades out and the new one fades in.
- */
 export function ImageBackgroundWithTransition({ source }: { source: ImageSourcePropType }) {
   const [shown, setShown] = useState(source);
   const [opacity] = useState(() => new Animated.Value(1));
@@ -38,7 +35,6 @@ export function ImageBackgroundWithTransition({ source }: { source: ImageSourceP
 
 type LinkProps = { text: string; onPress: () => void; style?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle> };
 
-/** A link that fades in at first, and fades out and in again when its text changes. */
 export function FadeInOutPrimaryLink({ text, onPress, style, textStyle }: LinkProps) {
   const [opacity] = useState(() => new Animated.Value(0));
 

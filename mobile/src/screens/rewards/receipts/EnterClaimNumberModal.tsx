@@ -10,7 +10,6 @@ import { enterClaimNumberFormInput, enterClaimNumberFormSchema } from './claimFo
 import { claimTextStyles } from './claimTextStyles';
 import { ModalWithForm } from './ModalWithForm';
 
-/** A form for the claim number of a receipt, with which a member claims the receipt's points. */
 export function EnterClaimNumberModal({ navigation }: ScreenProps<'REWARDS_ENTER_CLAIM_NUMBER'>) {
   const startClaim = useStartClaim(EConfirmationModalVariant.CLAIM_NUMBER);
   const enterDetails = () => navigation.replace(CLAIM_ROUTES.RECEIPT_DETAILS);

@@ -6,7 +6,7 @@ import { useStartClaim } from './claim';
 import { enterReceiptDetailsFormInput, enterReceiptDetailsFormSchema } from './claimForms';
 import { ModalWithForm } from './ModalWithForm';
 
-/** A form to claim the points of a receipt without its claim number. The app derives the number from other details. */
+/** For a receipt without its claim number, which the app derives from other details. */
 export function EnterReceiptDetailsModal() {
   const startClaim = useStartClaim(EConfirmationModalVariant.RECEIPT_DETAILS);
 

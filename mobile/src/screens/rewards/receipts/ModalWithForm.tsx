@@ -27,10 +27,6 @@ type Props<Values> = {
 
 const FIELD_COLORS = { placeholder: theme.light.colors.subheader, error: colors.errorRed };
 
-/**
- * A modal with a form for claiming the points of a receipt. Used by `EnterClaimNumberModal` and
- * `EnterReceiptDetailsModal`.
- */
 export function ModalWithForm<Values extends Record<string, string>>(props: Props<Values>) {
   const { title, subtitle, description, inputs, schema, submitButtonText, onSubmit, children } = props;
   const { goBack } = useNavigation();

@@ -24,7 +24,7 @@ type Props = { modalVariant: EConfirmationModalVariant };
 
 const isScan = ({ modalVariant }: Props) => modalVariant === EConfirmationModalVariant.SCAN_QR_CODE;
 
-/** Tells the member whether the claim of a receipt's points is in progress, has succeeded or has failed. */
+/** Also shown while the claim is in progress, and after a failure. */
 export function ReceiptClaimConfirmationModal({
   route,
 }: ScreenProps<'REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL'>) {
@@ -40,14 +40,12 @@ export function ReceiptClaimConfirmationModal({
         onClaimAgain={unknownOutcomeMessage(claim.error) ? () => void sendClaim(claimNumber) : undefined}
       />
     );
-  // Don't use `select.user.earnedPointsAmount` here. It becomes 0 while the modal is still closing, so the customer
-  // would see 0 points.
+  // Don't use `select.user.earnedPointsAmount`, which becomes 0 while the modal is still closing.
   if (claim.isSuccess)
     return <SuccessModal modalVariant={modalVariant} points={String(claim.data.pointsInfo?.balanceAmount ?? 0)} />;
   return <InProgressModal modalVariant={modalVariant} />;
 }
 
-/** Returns a function that closes this modal, or replaces the modal with the screen `next`. */
 function useCloseOutcome() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -69,7 +67,7 @@ function InProgressModal(props: Props) {
       title={t('receiptDetailsFlowInProgressModal.title')}
       description={t('receiptDetailsFlowInProgressModal.description')}
       cancelButtonText={t('receiptDetailsFlowInProgressModal.buttonText')}
-      // The modal shows a "Stop" button, but a sent claim can't be cancelled. So a press intentionally does nothing.
+      // The modal shows a "Stop" button, but a sent claim can't be cancelled.
       onPressCancel={() => undefined}
       onRequestClose={goBack}
       styles={SHEET}
@@ -109,7 +107,7 @@ function SuccessModal(props: Props & { points: string }) {
 
 type ErrorProps = Props & {
   errorMessage: string;
-  /** Sends the same claim again. Only set if the app doesn't know whether the member has received the points. */
+  /** Only set if the app doesn't know whether the member has received the points. */
   onClaimAgain?: () => void;
 };
 

@@ -17,7 +17,7 @@ import { CLAIM_ROUTES, useStartClaim } from './claim';
 
 const RESTART_DELAY_MS = 1000;
 
-/** Tells whether to render the camera. On Android, a failed camera is removed for a moment and then started again. */
+/** On Android, a failed camera is removed for a moment and then started again. */
 function useCamera() {
   const isFocused = useIsFocused();
   const [isAllowed, setIsAllowed] = useState(false);
@@ -39,7 +39,6 @@ function useCamera() {
   return { isOn: isFocused && isAllowed && isReady, restart: () => setIsReady(os !== 'android') };
 }
 
-/** Scans the code on a receipt, and claims the receipt's points with it. */
 export function ScanReceiptScreen({ navigation }: ScreenProps<'REWARDS_SCAN_RECEIPT'>) {
   const { isOn, restart } = useCamera();
   const startClaim = useStartClaim(EConfirmationModalVariant.SCAN_QR_CODE);
@@ -74,8 +73,7 @@ export function ScanReceiptScreen({ navigation }: ScreenProps<'REWARDS_SCAN_RECE
             testID="receiptScanner"
             facing="back"
             onCodeScanned={(text) => text && startClaim(text)}
-            // In a browser, the customer may have refused camera access. Restarting the camera wouldn't help, so let
-            // them type the receipt's number.
+            // In a browser, the customer may have refused camera access. Restarting the camera wouldn't help.
             onUnavailable={isBrowser ? goOnWithoutCamera : restart}
             style={styles.viewfinder}
           />

@@ -11,22 +11,15 @@ import { PermissionResult, requestCameraPermission } from '../../../utils/permis
 const { getUserRewardsLoyaltyProfile, postReceiptClaimNumber } = queryApi.endpoints;
 const { CLAIM_NUMBER, SCAN_QR_CODE } = EConfirmationModalVariant;
 
-/**
- * The options of the request that claims a receipt's points. They let one screen send the request, and another show its
- * result.
- */
+/** One screen sends the claim, and another shows its result. */
 export const CLAIM_OPTIONS = { fixedCacheKey: EUserDataFixedCacheKey.CLAIM_NUMBER_DEFAULT };
 
-/** The screen for each way to claim the points of a receipt. */
 export const CLAIM_ROUTES = {
   SCAN_QR_CODE: EModalScreens.REWARDS_SCAN_RECEIPT,
   CLAIM_NUMBER: EModalScreens.REWARDS_ENTER_CLAIM_NUMBER,
   RECEIPT_DETAILS: EModalScreens.REWARDS_ENTER_RECEIPT_DETAILS,
 } as const;
 
-/**
- * Returns the handler of the link "Missing Points?". Opens the receipt scanner, or a form if the camera isn't allowed.
- */
 export function useOpenReceiptClaim() {
   const navigation = useNavigation();
 
@@ -41,19 +34,18 @@ export function useOpenReceiptClaim() {
   return () => void open();
 }
 
-/** Returns a function that sends the claim for a receipt's points. To also open the result, use `useStartClaim`. */
+/** To also open the result, use `useStartClaim`. */
 export function useClaimReceipt(modalVariant: EConfirmationModalVariant) {
   const dispatch = useAppDispatch();
 
   return async (claimNumber: string) => {
     const requestType = EReceiptClaimNumberRequestType[modalVariant];
     await dispatch(postReceiptClaimNumber.initiate({ claimNumber, requestType }, CLAIM_OPTIONS));
-    // Refetch the balance, because the response only has the earned points.
+    // The response only has the earned points, not the balance.
     void dispatch(getUserRewardsLoyaltyProfile.initiate(undefined, REFETCH_ONCE));
   };
 }
 
-/** Returns a function that sends the claim for a receipt's points, and replaces the current screen with the result. */
 export function useStartClaim(modalVariant: EConfirmationModalVariant) {
   const navigation = useNavigation();
   const claim = useClaimReceipt(modalVariant);

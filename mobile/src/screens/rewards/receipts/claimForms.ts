@@ -4,24 +4,19 @@ import { EInputTypes, type FormInputDescriptor } from '@corvane/ui-kit';
 import { z } from 'zod';
 import { t } from '../../../locales/t';
 
-// In the schemas below, don't change the order of a field's checks. The field shows the message of the first failed
-// check.
+// Don't change the order of a field's checks. The field shows the message of the first failed check.
 
 const MAX_LENGTH = 20;
 const DIGITS = /^\d+$/;
-/**
- * The claim number on a receipt, such as "42-240602-1057-1234". Its parts: restaurant, date, check (bill) number, and
- * amount in cents.
- */
+/** For example, "42-240602-1057-1234": restaurant, date, check (bill) number, and amount in cents. */
 const CLAIM_NUMBER = /^\d{1,4}-\d{6}-\d{1,8}-\d{1,8}$/;
 const AMOUNT = /^(\d|\d[1-9]|[1-9]\d*)(\.\d{2})?$/;
 
 const required = (message: string) => z.string(message).trim().min(1, message);
 
-/** Replaces all kinds of dashes with hyphens, because some keyboards insert a longer dash. */
+/** Some keyboards insert a longer dash instead of a hyphen. */
 const withHyphens = (text: string) => text.replace(/[\p{Pd}−]/gu, '-');
 
-/** Checks the claim number that a member copies from a receipt. */
 export const enterClaimNumberFormSchema = z.object({
   claimNumber: required(t('enterClaimNumberModal.form.claimNumber.validation.incomplete'))
     .overwrite(withHyphens)
@@ -29,7 +24,6 @@ export const enterClaimNumberFormSchema = z.object({
     .regex(CLAIM_NUMBER, t('enterClaimNumberModal.form.claimNumber.validation.pattern')),
 });
 
-/** The input fields of the form for a receipt's claim number. There is only one field. */
 export const enterClaimNumberFormInput: FormInputDescriptor[] = [
   {
     name: 'claimNumber',
@@ -47,10 +41,6 @@ const numberRule = (name: 'storeNumber' | 'checkNumber') =>
     .regex(DIGITS, t(`enterReceiptDetailsModal.form.${name}.validation.digits`))
     .max(MAX_LENGTH, t(`enterReceiptDetailsModal.form.${name}.validation.maxLength`));
 
-/**
- * Checks the details of a receipt (restaurant, date, check number and total) from which the app derives the claim
- * number.
- */
 export const enterReceiptDetailsFormSchema = z.object({
   storeNumber: numberRule('storeNumber'),
   date: required(t('enterReceiptDetailsModal.form.date.validation.incomplete')),
@@ -75,7 +65,6 @@ const numberInput = (name: 'storeNumber' | 'checkNumber'): FormInputDescriptor =
   returnKeyType: 'done',
 });
 
-/** The input fields of the form for a receipt's details: restaurant, date, check number and total. */
 export const enterReceiptDetailsFormInput: FormInputDescriptor[] = [
   numberInput('storeNumber'),
   { ...receiptInput('date'), type: EInputTypes.DATEPICKER, dateFormat: 'MM/DD/YYYY' },

@@ -5,7 +5,6 @@ import { headers } from '../../../theme/sheets/headers';
 import { subheaders } from '../../../theme/sheets/subheaders';
 import { centred, upper } from '../../../theme/textStyle';
 
-/** The text styles of the modals in which a member claims the points of a receipt. */
 export const claimTextStyles = StyleSheet.create({
   subtitle: { ...subheaders.subheaderPrimary, ...centred, ...upper, color: palette.secondary.brown },
   title: { ...headers.primaryHeaderZaq, ...centred },

@@ -8,10 +8,7 @@ import { theme } from '../../../theme/navigationTheme';
 import { font, size } from '../../../theme/textStyle';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 
-/**
- * A text with the member's points balance, such as "You have 1,200 pts", followed by `suffix`. Shows nothing if the
- * balance is unknown.
- */
+/** Shows, for example, "You have 1,200 pts", followed by `suffix`. Empty if the balance is unknown. */
 export function BalanceLine({ suffix }: { suffix?: string }) {
   const balance = useAppSelector(select.user.knownPointsBalance);
   if (balance === undefined) return null;
@@ -25,10 +22,6 @@ export function BalanceLine({ suffix }: { suffix?: string }) {
   );
 }
 
-/**
- * A colored strip with the member's points balance. `suffix` is a text after the balance, such as how many points are
- * missing for a reward.
- */
 export function BalanceBanner({ suffix }: { suffix?: string }) {
   return (
     <Banner backgroundColor={theme.light.colors.picksAccent}>

@@ -5,7 +5,6 @@ import { ERewardsOption, REWARDS_OPTIONS } from '../../../config/constants/rewar
 import { colors } from '../../../theme/colors/colors';
 import { palette } from '../../../theme/colors/palette';
 
-/** Converts a route parameter to a tab. Everything except PLAY means REWARDS. */
 export const toRewardsTab = (name: unknown) =>
   name === ERewardsOption.PLAY ? ERewardsOption.PLAY : ERewardsOption.REWARDS;
 
@@ -16,7 +15,6 @@ type Props = {
   hasLogo?: boolean;
 };
 
-/** The tabs at the top of the rewards page: rewards and games. */
 export function RewardsTabs({ activeTab, onTabPress, hasLogo }: Props) {
   const [rewardsTab, playTab] = REWARDS_OPTIONS;
   const logoColor = activeTab === rewardsTab.name ? palette.common.white : palette.grey[4];

@@ -8,17 +8,14 @@ function readable(value: string, pattern: string, zone?: string): string {
   return date.isValid ? date.toFormat(pattern) : '';
 }
 
-/** Formats the day on which a reward or points expire. Uses one time zone, so that all phones show the same day. */
+/** Uses one time zone, so that all phones show the same day. */
 export function formatDisplayEndDate(value?: string): string {
   // A date without hyphens, such as "Dec 2", was already formatted by the back end. `Nobix` shows all dates unchanged.
   if (!value?.includes('-') || !isBrandIn(BRANDS_WITH_DATE_FORMAT)) return value ?? '';
   return readable(endDayOf(value), 'MM/dd/yyyy');
 }
 
-/**
- * Formats the day on which a reward starts. Uses UTC, so that all phones show the same day. By design, the end date
- * uses another time zone (`DEFAULT_TIMEZONE`).
- */
+/** Uses UTC, so that all phones show the same day. By design, the end date uses `DEFAULT_TIMEZONE`. */
 export function formatDisplayStartDate(value?: string): string {
   return value && isBrandIn(BRANDS_WITH_DATE_FORMAT) ? readable(value, MONTH_WITH_DAY, 'UTC') : (value ?? '');
 }
