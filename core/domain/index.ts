@@ -1,4 +1,4 @@
-// No `@corvane/platform` or React Native in this folder, because the sandbox runs it in plain Node.
+// Don't import `@corvane/platform` or React Native in this folder, because the sandbox runs it in plain Node.
 
 export * from './constants/contactFields';
 export * from './constants/fulfillment';

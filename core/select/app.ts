@@ -8,7 +8,6 @@ export const dataSelector = (state: RootState) => state.app;
 export const dontAskForLocationStatus = (state: RootState) => dataSelector(state).geolocation ?? NOT_ASKED_YET;
 /** True while the onboarding is open. After that, only `isOnboardingShown` is true. */
 export const showOnboarding = (state: RootState) => dataSelector(state).showOnboarding ?? false;
-/** Also true if the onboarding was skipped. */
 export const isOnboardingShown = (state: RootState) => dataSelector(state).isOnboardingShown ?? false;
 /** Unused. Always false, because nothing sets this flag. */
 export const isReady = (state: RootState) => dataSelector(state).isReady ?? false;

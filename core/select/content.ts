@@ -8,7 +8,7 @@ function tilesOf(section: Selector<ContentTiles>) {
   return { section, cards, byId };
 }
 
-/** The marketing service can replace the tiles of this carousel and the next (`useCampaigns` in `mobile`). */
+/** The marketing service can replace the tiles of `whatsNew` and `exploreMore` (see `useCampaigns` in `mobile`). */
 export const whatsNew = tilesOf((state) => state.whatsNew);
 export const exploreMore = tilesOf((state) => state.exploreMore);
 /** Despite the name, these are the featured deals on the rewards page. */

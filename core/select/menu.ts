@@ -59,7 +59,6 @@ export const externalId = (state: RootState) => items(state).externalId;
 /** Read this time with `new Date(…)`, because it can be a string. */
 export const loadedAt = (state: RootState) => items(state).loadedAt;
 
-/** The categories leave out products that are missing in the menu's `products`. */
 export const categories = derive(
   [(state) => items(state).categories, products],
   (all, byId): CategoryWithKnownProducts[] => {

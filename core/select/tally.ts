@@ -55,7 +55,6 @@ export const chargedTip = (state: RootState): number =>
 export const totalAmount = (state: RootState): number =>
   roundToCents((tallyOriginal(state).total ?? 0) + chargedTip(state));
 
-/** True if the customer must be told the total before paying, for example because it has risen without their action. */
 export const hasUnannouncedTotal = (state: RootState): boolean => isTotalUnannounced(data(state));
 
 /** If false, ignore the response to this price request, because the order may have changed. */

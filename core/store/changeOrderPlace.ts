@@ -15,7 +15,7 @@ type OrderPlace = {
   deliveryAddress?: DeliveryAddress;
 };
 
-/** Changes both together, because they must match. Don't dispatch `pickStoreAction` or `setDeliveryAddress`. */
+/** Changes store and address together, because they must match. Don't use `pickStoreAction` or `setDeliveryAddress`. */
 export const changeOrderPlace =
   (place: OrderPlace) =>
   (dispatch: ThunkDispatch<RootState, unknown, UnknownAction>, getState: () => RootState): void => {

@@ -1,7 +1,7 @@
 import { isPlainObject } from '@reduxjs/toolkit';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
 
-/** The slices and their fields. */
+/** Two levels of the Redux state: the slices and their fields. */
 const REUSED_LEVELS = 2;
 
 /** Reuses the old slices and fields whose content is equal, so that components don't render again. */

@@ -24,7 +24,6 @@ const SERVER_DATA_SLICES = [
   'whatsNew',
 ] as const;
 
-/** Used after a crash, which this data may have caused. */
 export const withoutServerData = (state: CombinedState): CombinedState => ({
   ...state,
   ...Object.fromEntries(SERVER_DATA_SLICES.map((name) => [name, initialState[name]])),

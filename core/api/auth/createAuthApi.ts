@@ -24,7 +24,7 @@ const CANCEL_CODES = ['USER_CANCELLED', 'a0.session.user_cancelled'];
 
 const isSignUp = (args: SignInArgs) => args?.loginOption === ELoginOptions.SIGNUP;
 
-/** If this fails, asks the customer whether to try again. */
+/** If the profile can't be loaded, asks the customer whether to try again. */
 async function readProfileWithRetry(call: Call, config: CoreConfig): Promise<CustomerProfile> {
   try {
     return await readProfile(call, config);

@@ -9,7 +9,7 @@ import type { CallError } from '../client/request';
 import { AUTH_MODULE_EVENTS, DELETE_OLD_CREDENTIALS_MESSAGE, logAuthError, logAuthEvent } from './authLog';
 import { checkIsTokenValid } from './tokenClaims';
 
-/** In seconds. A token that expires sooner is renewed first. */
+/** In seconds. A token that expires within this time is renewed before it is used. */
 export const TOKEN_MIN_TTL = 100;
 
 /** True if the phone has credentials that are valid or can be renewed. */

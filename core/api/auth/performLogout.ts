@@ -73,7 +73,7 @@ export function endSession(store: StoreAccess, services: AuthServices, report?: 
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([
-    // First, because a request in between could store this customer's profile again.
+    // Delete the credentials first, or a request during the sign-out could store this customer's profile again.
     () => clearCredentials(services.identity),
     () => {
       // No `await` between these calls, or a new request could escape `clearCustomerCache`.

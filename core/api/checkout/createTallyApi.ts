@@ -24,7 +24,7 @@ export type TallyArgs = {
   nextAvailableTimeslotEnabled?: boolean;
   /** If true, the result contains only the discounts that the back end has applied. */
   shouldFilterDiscountsBySuccess?: boolean;
-  /** Unused. Copied to the error's `meta`. */
+  /** Only copied to the error's `meta`, where nothing reads this value. */
   isLocationChange?: boolean;
 };
 
@@ -56,7 +56,7 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     } finally {
       const customerId = selectUser.customerId(call.state());
       const earliest = selectCheckout.pricingTime(call.state());
-      // Store the type that was checked. If the customer has switched to the other type, checkout requests a new price.
+      // Store the order type that was checked. After a switch to the other type, checkout requests a new price.
       const checkedBody = { ...currentBody(), fulfillmentType: order.fulfillmentType };
       // Checkout compares the order with this data, and requests a new price if they differ.
       if (!hasLaterRequest()) call.dispatch(priceRequested(getPriceInputs(checkedBody, customerId, earliest)));

@@ -18,7 +18,7 @@ export type ThunkExtra = Pick<Call, 'saveState'>;
 export type Call = StoreAccess &
   Pick<BaseQueryApi, 'abort' | 'signal'> & {
     state: () => RootState;
-    /** Saves the Redux state on the phone. Resolves even if this fails. */
+    /** Saves the Redux state on the phone. Resolves even if the state can't be saved. */
     saveState: () => Promise<unknown>;
     send: <Data>(request: ApiRequest) => Promise<Outcome<Data>>;
     /** Resolves with the response body, or throws a `CallFailure`. */

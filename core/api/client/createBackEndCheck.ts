@@ -2,7 +2,7 @@ import { deviceInfo, os } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import { createBaseQuery } from './createBaseQuery';
 
-/** Keep this short, because the customer may be waiting, too. */
+/** Keep this short, because the customer may be waiting. */
 const TIMEOUT_MS = 3000;
 
 /** A higher status, such as 502, usually comes from a gateway instead of the back end. */

@@ -78,7 +78,7 @@ export function createRequestFunction(
     const hasOwnToken = new Headers(request.headers).has('Authorization');
     if (outcome.error?.status !== UNAUTHORIZED || hasOwnToken) return outcome;
 
-    // The back end may reject a token before it expires. So retry with a new one.
+    // The back end may reject a token before it expires. So retry with a new token.
     ({ outcome } = await attempt(request, context, options, token));
     if (outcome.error?.status !== UNAUTHORIZED) return outcome;
     if (isByMember) outcome.error.isSignedOut = true;

@@ -6,7 +6,7 @@ export function afterSuccess<Arg, Result>(followUp: (result: Result, arg: Arg, s
   return (arg: Arg, lifecycle: StoreAccess & { queryFulfilled: PromiseLike<{ data: Result }> }): Promise<void> =>
     Promise.resolve(lifecycle.queryFulfilled).then(
       ({ data }) => void followUp(data, arg, lifecycle),
-      // The caller and the slices receive failures from the call itself.
+      // Ignore a failure here, because the caller and the slices get it from the call itself.
       () => undefined,
     );
 }

@@ -168,7 +168,7 @@ const menuFields = {
   autoDiscounts: offersParser,
 };
 
-/** `createMenuLoader` would replace the menu's own field with an empty one of `mappedCategories`. So delete it. */
+/** Deletes empty fields of `mappedCategories`, or `createMenuLoader` would copy them over the menu's own fields. */
 function withoutEmptyReplacements(menu: Record<string, unknown>) {
   if (!isRecord(menu.mappedCategories)) return menu;
   const replacing = Object.entries(menu.mappedCategories).filter(

@@ -27,7 +27,7 @@ export type ApiRequest = {
   /** Form data, or a value to send as JSON. */
   body?: unknown;
   headers?: Record<string, string>;
-  /** True if the back end may get this `POST` twice. Then it is sent again if the phone's sleep broke the call. */
+  /** Set this if the back end may get the `POST` twice. The app then repeats the call if the phone's sleep broke it. */
   isSafeToResend?: boolean;
   /** Set this if a retry after an error such as a 500 could spend money or points twice. */
   mustNotRetry?: boolean;

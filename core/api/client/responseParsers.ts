@@ -64,7 +64,7 @@ import { urlForLog } from './urls';
 const FAVORITES = '/customer/account/preferences/favorite';
 const REWARDS = '/customer/account/rewards';
 
-/** By route. Without a parser, a response's fields aren't checked, so add one if wrong data could do harm. */
+/** By route. A response without a parser isn't checked, so add a parser if wrong data could do harm. */
 const RESPONSE_PARSERS: Record<string, Parser> = {
   'GET /appVersion': recordOf({
     UPDATE_REQUIRED: boolean,

@@ -15,13 +15,13 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
   isIdempotent?: boolean;
   /** Returns the result if the response confirms the operation, else `undefined`. */
   resultOf: (responseBody: ResponseBody | null) => Result | undefined;
-  /** Reads the balance that the operation will change, such as points. `findResult` gets it as `before`. */
+  /** Reads the balance that the operation will change, such as points. `findResult` gets this balance as `before`. */
   readBalance?: () => Promise<Balance | undefined>;
   /** If `isEarlierAttempt` is true, other operations may also have changed the balance since `before`. */
   findResult: (before?: Balance, isEarlierAttempt?: boolean) => Promise<Result | undefined>;
   /** True if the back end accepts duplicates. Then a new attempt first checks whether an earlier one succeeded. */
   allowsDuplicates?: boolean;
-  /** True if the result may exist before the request, such as a saved card. After a rejection, it proves nothing. */
+  /** True if the result may exist before the request, like a saved card. After a rejection, a result proves nothing. */
   existedBefore?: boolean;
 };
 
@@ -128,7 +128,6 @@ async function attempt<ResponseBody, Result, Balance>(
   return { failure, uncertainty: reason && { reason, before } };
 }
 
-/** Remembers an uncertain outcome for the next attempt. */
 async function run<ResponseBody, Result, Balance>(
   key: string,
   call: Call,

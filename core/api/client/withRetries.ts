@@ -34,7 +34,7 @@ function retryAfterMs({ error, meta }: Outcome): number {
   const header = meta?.response?.headers['retry-after'];
   const ms = header && /^\d+$/.test(header) ? Number(header) * 1000 : Date.parse(header ?? '') - Date.now();
   if (ms > 0) return ms;
-  // If a 429 names no pause, don't retry (`Infinity`), because it could be too early. CORS can hide `Retry-After`.
+  // If a 429 names no pause, don't retry (`Infinity`), because a retry could be too early. CORS can hide `Retry-After`.
   return error?.status === TOO_MANY_REQUESTS ? Number.POSITIVE_INFINITY : 0;
 }
 

@@ -63,7 +63,7 @@ export function profileEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
       extraOptions,
     }),
 
-    /** Resolves with false if the back end rejects the name as offensive. Fails if it couldn't be checked. */
+    /** Resolves with false if the back end rejects the name as offensive. Fails if the name couldn't be checked. */
     postNameProfanityValidation: build.mutation<boolean, string>({
       queryFn: createQueryFn(async (name, call) => {
         const body = { stringForValidation: encryptWithPassphrase(toLowerCaseWords(name), config.cryptoKey) };

@@ -5,7 +5,6 @@ import { applyTeamsChange } from '../../rules/account/teamReplies';
 import type { Call } from '../client/call';
 import { encodedPath } from '../client/urls';
 
-/** The survey in which customers choose their favorite sports teams. */
 export const surveyRequest = ({ brandId }: CoreConfig) => ({ url: '/customer/account/survey', params: { brandId } });
 
 export const getMyTeamsReplies = (replies: readonly SurveyReply[]) =>

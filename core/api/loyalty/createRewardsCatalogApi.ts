@@ -60,7 +60,7 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
 
   async function readCurrentCatalog(call: Call): Promise<RewardsCategory[]> {
     const before = selectRewardsCatalog.rewardsCategories(call.state());
-    // A 404 means that the catalog is empty. But if the stored one has certificates, assume a server problem.
+    // A 404 means that the catalog is empty. But if the stored catalog has certificates, assume a server problem.
     const acceptsNotFound = selectRewardsCatalog.availableCertificates(call.state()).length === 0;
     const catalog = await call.sendOrThrow<RewardsCatalogResponse | null>({
       ...rewardRequest('GET', 'catalog', config),
@@ -91,7 +91,7 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
           id: `purchase of ${rewardCode}`,
           request: rewardRequest('POST', rewardCode, config),
           allowsDuplicates: true,
-          // By these values, `findResult` detects a successful purchase. The stored ones may be stale.
+          // `findResult` detects the purchase by these values. Request them, because the stored values may be stale.
           readBalance: () => readHoldings(call).catch(() => storedHoldings(call)),
           resultOf(response) {
             if (!response?.certificateNumber) return undefined;

@@ -19,7 +19,7 @@ const NOT_MODIFIED = 304;
 /** Also accepts a string, because a restored state contains no `Date`. */
 export const toIsoString = (loadedAt: LoadedAt): string => new Date(loadedAt).toISOString();
 
-/** Sets the current happy-hour prices. To remove earlier ones, call `resetHappyHourPrices` first. */
+/** Sets the current happy-hour prices. To remove earlier prices, call `resetHappyHourPrices` first. */
 export const withAutoDiscounts = (products: MenuProducts, state: RootState): MenuProducts =>
   mapAutoDiscountsOnMenu(
     products,
@@ -72,7 +72,7 @@ export function createMenuLoader(config: CoreConfig) {
     call.dispatch(setNewMenuUnavailableProducts({ products: sellableProducts }));
 
     const thisLoad = { locationId, etag, missingImagesSince: imagesSince };
-    // Forget the ETag if the images have failed. With it, the next load wouldn't request them for an unchanged menu.
+    // If the images have failed, forget the ETag. Otherwise, the next load would skip them if the menu is unchanged.
     const withImages = ({ error }: Outcome<MenuImages>) =>
       error ? { locationId, missingImagesSince: imagesSince } : { locationId, etag };
     lastLoad = newImages ? withImages(newImages) : thisLoad;

@@ -33,7 +33,7 @@ export async function checkPendingOrder(
   try {
     status = await findStatusIfPlaced(pending, isBackgroundCheck || isPastDue ? checkOnce : checkStatus);
   } catch (failure) {
-    // If the status request wasn't sent, a new order couldn't be sent either. So keep the pending one.
+    // If the status request wasn't sent, a new order couldn't be sent either. So keep the pending order.
     const isUnsent = failure instanceof CallFailure && failureKind(failure.error) === 'unsent';
     if (isBackgroundCheck || !isPastDue || isUnsent) throw failure;
     // The order was due hours ago. Give it up, so that the customer can order again.

@@ -61,7 +61,7 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
 
       getOrders: build.mutation<OrderHistory, void>({
         queryFn: createQueryFn(async (_, call) => {
-          // The earlier call's stale response could arrive last.
+          // Abort the earlier call, because its stale response could arrive last.
           latestHistoryCall?.abort();
           latestHistoryCall = call;
           const ordersBefore = selectOrder.list(call.state());

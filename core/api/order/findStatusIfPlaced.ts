@@ -5,7 +5,7 @@ import type { OrderStatusArgs } from './orderStatus';
 
 type CheckStatus = (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
 
-/** Resolves with `undefined` if the order wasn't placed, or was declined or cancelled. Throws if that is unknown. */
+/** Resolves with `undefined` if the order wasn't placed, or was declined or cancelled. Throws if this is unknown. */
 export async function findStatusIfPlaced(
   { orderData, tally, known }: PendingOrder,
   checkStatus: CheckStatus,

@@ -112,7 +112,7 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   const { call, config } = context;
   const { body, basis, nextAvailableTimeslotEnabled, approvedAt = Date.now() } = args;
   const { tally, customerId } = basis;
-  // `pending` is an earlier order. The app doesn't know yet whether it was placed.
+  // An earlier order, if the app doesn't know yet whether that order was placed.
   const { pending } = call.state().order;
   // The pending order, if it is an earlier attempt to place this order.
   const earlierAttempt = pending && isSameOrderAgain(pending, args) ? pending : undefined;

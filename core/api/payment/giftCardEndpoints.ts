@@ -63,7 +63,7 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
         async ({ shownBalance, ...reload }, call) => {
           const { number } = reload.giftCard;
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
-          // By the saved `paymentUnderWay`, a restarted app can tell the customer about the interrupted payment.
+          // Save `paymentUnderWay`, so that a restarted app can tell the customer about the interrupted payment.
           await call.saveState();
           const value = await sendOnce<GiftCardReloadResponse, number>(call, {
             id: `reload of ${number}`,

@@ -71,7 +71,7 @@ export async function loadDeliveryPlace(
   const { apartment, streetNumber, street, city, state, stateCode, zipCode, countryCode } = addressPartsOf(place);
   const checked = delivery.deliveryAddress?.address;
   return {
-    // A position can't tell the apartments of a house apart.
+    // Without a `placeId`, the app searched by coordinates, which don't tell the customer's apartment.
     apartment: 'placeId' in args ? apartment : '',
     streetNumber: streetNumber || (street && houseNumberIn(args.searchedAddress ?? '', street)),
     street,

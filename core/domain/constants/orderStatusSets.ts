@@ -17,7 +17,7 @@ export const checkInOrderStatusSet = setOf(
   EOrderStatuses.PREPARING_FOOD,
 );
 
-/** There are other conditions, too: for example, ASAP orders can't be cancelled. */
+/** A cancellation has other conditions, too: for example, ASAP orders can't be cancelled. */
 export const cancellableOrderStatusSet = setOf(
   EOrderStatuses.CREATED,
   EOrderStatuses.PAID,
@@ -47,7 +47,7 @@ export const orderErrorSetsForVerifyingExistence = {
   errorCodeSet: setOf(EPaymentErrorCode.GENERIC),
 };
 
-/** Errors that report a rejected order. First check for the vague ones above, which match these sets, too. */
+/** Errors that report a rejected order. First check for the vague errors above, which match these sets, too. */
 export const orderRejectionSets = {
   typeSet: setOf(...Object.values(PaymentErrorTypes)),
   codeSet: setOf(

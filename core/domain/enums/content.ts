@@ -31,7 +31,7 @@ export enum EAppLinkDispatchType {
 
 /** Each value is the `id` of a modal's content. */
 export enum ECommunicationModalType {
-  /** Really "id". Only a link opens this modal. */
+  /** The value really is "id". Only a link opens this modal. */
   Id = 'id',
   PreLaunch = 'pre-launch',
   PostLaunchMember = 'post-launch-member',

@@ -31,7 +31,6 @@ export enum EPickupTimeType {
   FUTURE = 'FUTURE',
 }
 
-/** `STALL` is a numbered parking space. */
 export enum EPickUpOptions {
   STALL = 'STALL',
   PATIO = 'PATIO',

@@ -1,4 +1,4 @@
-/** Even an `OPEN` restaurant can be closed at night. */
+/** Even an `OPEN` restaurant is closed outside its opening hours. */
 export enum EFacilityStatus {
   OPEN = 'OPEN',
   TEMP_CLOSED = 'TEMP_CLOSED',

@@ -8,7 +8,7 @@ export type ApiError = {
   /** The response body, or what the app has put here instead, such as a message for the customer. */
   data?: unknown;
   error?: unknown;
-  /** The latest attempt wasn't sent, for example because the phone was offline. An earlier one may have succeeded. */
+  /** The latest attempt wasn't sent, for example while offline. An earlier attempt may have succeeded. */
   isUnsent?: boolean;
   /** The customer's session has ended. */
   isSignedOut?: boolean;
@@ -16,7 +16,7 @@ export type ApiError = {
   isSignInUnconfirmed?: boolean;
   /** The purchase or other change may have been made, so don't say that it has failed. */
   isOutcomeUnknown?: boolean;
-  /** Neither this attempt nor an earlier one has placed the order, so another may be sent. */
+  /** Neither this attempt nor an earlier one has placed the order, so the customer may try again. */
   isNotPlaced?: boolean;
   /** Why the price was rejected. After a failed cancellation: the order's id. */
   meta?: TallyErrorMeta & { orderId?: string };

@@ -50,7 +50,7 @@ export type NewBagLine = {
   quantity: number;
   modifierGroups?: SelectedModifierGroup[];
   childItems?: ChildLine[];
-  /** What the line's dishes came with when the customer chose them, by the dish's id. */
+  /** The ingredients that came with the line's dishes when the customer chose them, by the dish's id. */
   usualIngredients?: Record<string, UsualIngredient[]>;
   /** The serving hours of the category from which the customer chose the product. */
   categoryValidity?: ValidityInterval[];

@@ -82,7 +82,7 @@ export type SodiumWarningItem = {
   iconUrl?: string;
 };
 
-/** `area` may belong to an earlier restaurant. Use the selected one's `legalSodiumWarning.area`. */
+/** `area` may belong to an earlier restaurant. Use the selected restaurant's `legalSodiumWarning.area`. */
 export type SodiumWarningData = { items?: SodiumWarningItem[]; area?: SodiumWarningAreaEnum };
 
 export type PickupOption = {

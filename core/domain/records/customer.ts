@@ -6,7 +6,7 @@ export type CustomerPhone = { number: string; isPreferred?: boolean };
 /** Some servers send a string, and others an object. */
 export type MarketingChannel = EPromotionsOptions | { type: EPromotionsOptions };
 
-/** Save `marketing` in the server's own format (strings or objects), because it may reject the other one. */
+/** Save `marketing` in the server's own format (strings or objects), because it may reject the other format. */
 export type CustomerPreferences = { postalCode?: string; marketing?: MarketingChannel[] };
 
 export type TermsAndConditions = {
@@ -54,7 +54,7 @@ export type ProfileChanges = Omit<ProfileBody, 'phones' | 'preferences'> & {
   marketing?: Partial<Record<EPromotionsOptions, boolean>>;
 };
 
-/** Who chooses no team answers with `isDefault`, such as "None". */
+/** `isDefault` marks the answer of customers who choose no team, such as "None". */
 export type SurveyAnswer = { id: string; text: string; isDefault?: boolean };
 export type SurveyQuestion = { id: string; text: string; answers: SurveyAnswer[] };
 /** `id` is the id of the chosen answer. */

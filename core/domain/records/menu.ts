@@ -71,7 +71,7 @@ export type ModifierGroup = {
 /** One product for a combo's slot, or a group of such products. */
 export type ChildSlotEntry = {
   id: string;
-  /** The price in this combo, whose own price may already include some or all of it. */
+  /** This product's price in the combo. The combo's own price may already include some or all of this amount. */
   price?: number;
   kind?: EProductKinds;
   metadata?: ProductMetadata;

@@ -54,7 +54,7 @@ export type Offer = {
   status?: EOfferStatuses;
   isLocked?: boolean;
   redemptionType?: RedemptionType;
-  /** To check this, use `isAutoDiscount`, because some offers only say it in `redemptionType`. */
+  /** Use `isAutoDiscount` instead, because some automatic discounts are only marked by their `redemptionType`. */
   autoDiscount?: boolean;
   /** The discount is on the whole order, not on single items. */
   isCheckLevel?: boolean;
@@ -116,7 +116,6 @@ type Discounted = {
   discountedPrice?: string | number;
 };
 
-/** The result of a discount request can add offers and a discounted price. */
 export type DiscountChildLine = ChildLine & Discounted;
 /** In a discount request, or in its result, which can add offers and a discounted price. */
 export type DiscountLine = Omit<BagLine, 'childItems'> & Discounted & { childItems?: DiscountChildLine[] };
@@ -127,7 +126,7 @@ export type BagDiscount = {
   /** The subtotal after the discount. If the app has calculated it, a string with two decimals. */
   discountedPrice?: string | number;
   subTotal?: string | number;
-  /** `discountedPrice` doesn't contain the saving yet, which only the order's price tells. */
+  /** `discountedPrice` doesn't contain the saving yet. Only the order's price (tally) does. */
   isSavingUnknown?: boolean;
   bagItems?: BagLine[];
 };

@@ -60,7 +60,7 @@ export type OrderFulfillment = TallyFulfillment & {
   pickupInstructions?: string[];
 };
 
-/** As the order's details show it to the customer. */
+/** A payment, as the order's details show it to the customer. */
 export type OrderPaymentSummary = { paymentType?: EPaymentType; maskedCardNumber?: string; cardIssuer?: string };
 
 export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' | 'maxTip' | 'fulfillment'>> & {
@@ -94,7 +94,7 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   isMBDP?: boolean;
 };
 
-/** As it was when the customer pressed pay. */
+/** The price, the restaurant and the customer, as they were when the customer pressed pay. */
 export type OrderBasis = {
   tally: Partial<TallyResponse>;
   /** Only those that the back end has applied. `tally` can also contain rejected ones. */

@@ -77,7 +77,6 @@ export type LocalTapList = { beersByType?: Record<string, { count: number; items
 export type StoreInfo = {
   storeId: string;
   displayName?: string;
-  /** Even an `OPEN` restaurant is closed outside its opening hours. */
   facilityStatus?: EFacilityStatus;
   storeTimezone?: string;
   contactDetails?: StoreContactDetails;

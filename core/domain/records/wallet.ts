@@ -117,7 +117,7 @@ export type GiftCardReloadRequest = {
   purchaseInfo?: { name?: string; email?: string; phoneNumber?: string; postalCode?: string };
 };
 
-/** With the new balance. */
+/** `balance` is the card's balance after the top-up. */
 export type GiftCardReloadResponse = { response: { cardNumber: string; balance: { value: number } } };
 
 /** From Apple Pay or Google Pay. `generateApplePaymentData` and `generateGooglePaymentData` have the other fields. */
@@ -126,7 +126,7 @@ export type WalletPaymentData = { paymentType?: EPaymentType; [member: string]: 
 /** FreedomPay's keys for a payment with Apple Pay or Google Pay, with which the back end charges the customer. */
 export type GatewayKeyResponse = { PaymentKeys?: string[]; Attributes?: { Key: string; Value: unknown }[] };
 
-/** FreedomPay's keys and card details, with which the back end charges the customer. */
+/** The keys from `GatewayKeyResponse`, with the card's details. */
 export type NativePaymentDetails = {
   paymentKeys?: string[];
   paymentType: EPaymentType;

@@ -1,7 +1,6 @@
 import { mapContactFields } from '../../domain/constants/contactFields';
 import type { TallyRequest } from '../../domain/records/tally';
 
-/** Fields of a pricing request that don't affect the price. */
 const FIELDS_WITHOUT_EFFECT = {
   ...mapContactFields(() => undefined),
   instructions: undefined,
@@ -13,6 +12,6 @@ export const getPriceInputs = (body: TallyRequest, customerId: string, earliest:
   ...body,
   ...FIELDS_WITHOUT_EFFECT,
   customerId,
-  // An ASAP order has no requested time. If the earliest possible time changes, the order needs a new price.
+  // An ASAP order has no requested time, so compare the earliest possible time.
   requestedDateTime: body.requestedDateTime ?? earliest,
 });

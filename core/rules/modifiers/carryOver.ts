@@ -135,7 +135,7 @@ function carryOver(
   // True for removed modifiers (quantity 0), and for modifiers such as "No onions".
   const isRemoval = ({ productId, quantity }: SelectedModifier) =>
     quantity === 0 || (typeof isRemovalModifier === 'function' && isRemovalModifier(productId));
-  // Keep removals such as "No onions" even if this dish has no onions. The next size or restaurant may have some.
+  // Keep removals such as "No onions" even if this dish has no onions. The next size or restaurant may have onions.
   const unplacedRemovals = choicesWithTarget.filter(
     ({ target, modifier, isChanged }) => !target && isChanged && isRemoval(modifier),
   );

@@ -36,7 +36,7 @@ export const getBaseAndEditableModifiers = <Item extends FilledModifierItem>(ite
   editable: items.filter((item) => !isBaseModifier(item)),
 });
 
-/** The fixed parts of the dish, by product id. */
+/** By product id. */
 export const getBaseModifiersCollection = (groups?: readonly AnyModifierGroup[]) =>
   keyedBy(createAllItemsCollection(groups).filter(isBaseModifier), (item) => item.modifierProductId);
 
@@ -62,7 +62,6 @@ export function createModifiersCollection(
   return {
     groups,
     all,
-    /** The fixed parts of the dish. */
     base,
     editable,
     predefined: editable.filter(isPredefinedModifier),

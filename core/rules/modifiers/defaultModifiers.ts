@@ -3,7 +3,6 @@ import { sumOf } from '../values/lists';
 import { isChosenByDefault } from './collections';
 import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
 
-/** For whole modifier groups, use `collectProductSelectedModifiers`. */
 export const collectDefaultProductModifiers = (items: readonly FilledModifierItem[] = []): SelectedModifier[] =>
   items.filter(isChosenByDefault).map(({ modifierProductId, defaultPrice, defaultQuantity = 0 }) => ({
     productId: modifierProductId,

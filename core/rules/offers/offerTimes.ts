@@ -23,7 +23,7 @@ const WHOLE_DAY = /^(\d{4}-\d\d-\d\d)(T00.*)?$/;
 /** Like `WHOLE_DAY`, but only at midnight, because a reward that is given in the first hour starts at once. */
 const START_DAY = /^(\d{4}-\d\d-\d\d)(T00:00:00.*)?$/;
 
-/** A new offer starts now by the server's clock, but later by the clock of a phone that is slow. */
+/** The phone's clock can be slow, so an offer that starts within this time already counts as started. */
 const SLOW_CLOCK_MS = 5 * 60_000;
 
 /** Returns the day on which something ends, such as "2024-06-02". Returns an unreadable time unchanged. */
@@ -37,7 +37,7 @@ export function lastDayOf(
 ): string | undefined {
   const [, month, day, year] = SHOWN_DAY.exec(displayExpirationDate ?? '') ?? [];
   const shownDay = year && `${year}-${month}-${day}`;
-  // Midnight in Chicago is the next day in New York. So return the earliest day, which customers have read.
+  // 23:59 in Chicago is already the next day in New York. So return the earliest day, which customers have read.
   const endDays = endDateTime ? [endDayOf(endDateTime), endDayOf(endDateTime, timeZone)] : [];
   return [...endDays, shownDay].filter((day) => !!day).sort()[0];
 }

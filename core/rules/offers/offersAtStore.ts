@@ -2,7 +2,7 @@ import type { Offer } from '../../domain/records/offer';
 
 type Restricted = Pick<Offer, 'locationRestrictions'>;
 
-/** For the old order system. For the new one (`newOMSMigrationFlagEnabled`), use `doesOfferApplyAtStore`. */
+/** For the old order system. For the new system (`newOMSMigrationFlagEnabled`), use `doesOfferApplyAtStore`. */
 export function checkIsRewardAvailable(offer: Restricted | null | undefined, storeId?: string): boolean {
   const { isAllLocations, locations } = offer?.locationRestrictions ?? {};
   return !!isAllLocations || !!locations?.some(({ id }) => id === storeId);

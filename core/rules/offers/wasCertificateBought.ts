@@ -10,7 +10,7 @@ export type CertificateHoldings = {
 
 const numberOf = ({ number, certificateNumber }: RewardCertificate) => number || certificateNumber;
 
-/** True if there is a new certificate, or if points were spent. */
+/** True if a new certificate may match `catalogIds`. If there is no new certificate, compares the points instead. */
 export function wasCertificateBought(
   catalogIds: readonly string[],
   before: CertificateHoldings,

@@ -55,7 +55,7 @@ const rateMatch = (received: PricedLine, known: PricedLine) => {
   const sameQuantity = Number(received.quantity === known.quantity);
   // Prefer lines with removed toppings, such as "no onions", because `completeLine` can add these to `received`.
   const removedToppings = knownToppings.filter(isRemoved).length;
-  // The most important score comes first. Servers may change the line id, so the toppings count more.
+  // Servers may change the line id, so the toppings count more.
   return [sharedToppings, sameLineId, sameQuantity, removedToppings];
 };
 

@@ -1,6 +1,5 @@
 import type { StoreInfo } from '../../domain/records/store';
 
-/** If true, the store can't receive orders from the app. */
 export const isStoreOffline = (store?: Partial<StoreInfo> | null): boolean => !!store?.additionalFeatures?.isOffline;
 
 /** True if the restaurant takes orders from the app at all. Doesn't check the opening hours. */

@@ -38,7 +38,7 @@ function isServed(intervals: ValidityInterval[], day: DateTime, minute: number):
   const includesDay = ([start = '', end = '']: string[]) =>
     inZone(start, day.zoneName) <= day && day <= inZone(end, day.zoneName);
 
-  // Dates and hours in the same interval belong together. Some menus have them in separate intervals.
+  // Dates and hours in the same interval belong together. If an interval lacks either, use those of all intervals.
   return intervals.some(
     ({ Date: dates = allOf('Date'), Time: hours = allOf('Time') }) =>
       rangesOf(hours).some((range) => includesMinute(range, minute)) && rangesOf(dates).some(includesDay),

@@ -12,7 +12,7 @@ export type OrderTimeFacts = {
 };
 
 export type OrderTime = {
-  /** The chosen time if it is still available. Otherwise the earliest possible time, or `ASAP` if that is unknown. */
+  /** The chosen time if it is still available. Otherwise the earliest possible time, or `ASAP` if no time is known. */
   time: string;
   /** `missing`: no time is chosen, but ASAP isn't possible. `lost`: the chosen time is no longer available. */
   status: 'scheduled' | 'asap' | 'missing' | 'lost';

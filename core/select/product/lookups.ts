@@ -50,7 +50,6 @@ export const imageById = memoizeByArguments((id: string = '') =>
   }),
 );
 
-/** For a combo, adds up its default items, and ignores the combo's own `defaultPrice`. */
 export const basePriceAndCalories = memoizeByArguments((id?: string) =>
   derive([byId(id), products], collectBasePriceAndCalories),
 );

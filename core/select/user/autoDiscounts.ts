@@ -22,7 +22,6 @@ export const autoDiscountsForSelectedStore = derive(
   },
 );
 
-/** The automatic discounts that apply now. */
 export const activeAutoDiscounts = deriveEachMinute([autoDiscountsForSelectedStore, storeTimezone], (discounts, zone) =>
   discounts.filter((discount) => {
     const { redemptionTimeRanges: ranges } = discount;

@@ -23,7 +23,6 @@ export const isDeliveryEnabled = (state: RootState) => store(state)?.isDeliveryE
 
 const features = (state: RootState) => store(state)?.additionalFeatures;
 
-/** If true, the store can't receive orders from the app. */
 export const isStoreOffline = (state: RootState) => features(state)?.isOffline ?? false;
 /** A "go" restaurant has no table service. */
 export const isSelectedStoreGoLocation = (state: RootState) => features(state)?.isGoLocation ?? false;

@@ -14,7 +14,6 @@ export const pointsBalance = (state: RootState) => rewardsPoints(state).pointsBa
 /** `undefined` if the loyalty profile isn't loaded. */
 export const knownPointsBalance = (state: RootState) =>
   isEmptyRecord(rewardsPoints(state)) ? undefined : pointsBalance(state);
-/** Explains how customers can earn points. */
 export const earnPointsInfo = (state: RootState) => userRewards(state).earnPointsInfo ?? NO_ITEMS;
 /** Changes of the customer's points, such as the points earned by an order. */
 export const pointsActivity = (state: RootState) => userRewards(state).pointsActivity ?? NO_ITEMS;

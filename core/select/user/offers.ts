@@ -22,9 +22,7 @@ const CAROUSEL_LENGTH = 5;
 
 /** Some offers and certificates may be redeemed or expired. */
 export const yourRewards = (state: RootState): CustomerRewards => userRewards(state).yourRewards ?? NO_FIELDS;
-/** Some may be redeemed or expired. Certificates aren't included. */
 export const yourRewardsOffers = (state: RootState) => yourRewards(state).offers ?? NO_ITEMS;
-/** Some may be redeemed or expired. */
 export const yourRewardsCertificates = (state: RootState) => yourRewards(state).certificates ?? NO_ITEMS;
 
 export const yourRewardsList = derive(
@@ -71,7 +69,7 @@ export const redeemableRewards = deriveEachMinute([yourRewardsOffers, storeTimez
   offers.filter((offer) => isRedeemedInApp(offer) && !isPastDeal(offer, zone)),
 );
 
-/** For the old order system. In the new one (`newOMSMigrationFlagEnabled`), use `getRedeemableOffersByStoreId`. */
+/** For the old order system. In the new system (`newOMSMigrationFlagEnabled`), use `getRedeemableOffersByStoreId`. */
 export const redeemableRewardsForSelectedStore = derive([redeemableRewards, store], (offers, chosen) =>
   // In the old order system, offers can't exclude stores, so ignore the flag `exclusion`.
   chosen ? offers.filter((offer) => checkIsRewardAvailable(offer, chosen.storeId)) : NO_ITEMS,

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-/** Only logs an error if a change in checkout has emptied the bag. To change the restaurant, use `changeOrderPlace`. */
+/** Doesn't change the restaurant (see `changeOrderPlace`). Only logs an error if the change has emptied the bag. */
 export const changeLocation = createAction('location/changeLocation');
 
 // The next four actions are unused.

@@ -20,5 +20,5 @@ export const getUnavailableMenuItemsAction = createAction<{ storeId: string }>('
 /** The payload is a message for developers. */
 export const refreshMenuSuccess = createAction<string>('menu/refreshSuccess');
 export const refreshMenuFailure = createAction<{ msg: string; error?: unknown }>('menu/refreshFailure');
-/** Doesn't cancel a refresh, but reports one without a new menu, for example because the old one is up to date. */
+/** Doesn't cancel a refresh. Reports that it brought no new menu, for example because the old menu is up to date. */
 export const refreshMenuCancel = createAction<{ msg: string }>('menu/refreshCancel');

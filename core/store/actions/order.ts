@@ -39,7 +39,7 @@ export const orderInitialRequestError = createAction<OrderSubmitMeta & { err: Ap
 export const orderParseSuccess = createAction(ORDER_PARSE_SUCCESS, (placed: PlacedOrder) => ({
   payload: { ...placed, correlationId: placed.tallyOriginal.idempotentId ?? '' },
 }));
-/** Dispatched when an order was received or cancelled. The stored points then count as outdated. */
+/** Dispatched when an order was handed over or cancelled. The stored points then count as outdated. */
 export const ordersEnded = createAction('order/ended');
 /** The app can't complete the order's record, so `postOrder` fails, although the order was placed. */
 export const orderParseError = createAction<OrderSubmitMeta>(ORDER_PARSE_ERROR);

@@ -11,7 +11,6 @@ function isFresh({ loadedAt, config }: ApplicationConfigState, now: number): boo
   return minutesOld < (config.configurationRefreshFrequency ?? 0);
 }
 
-/** Loads the settings, unless the stored ones are still fresh. */
 export const addRefreshApplicationConfigListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     actionCreator: refreshApplicationConfig,

@@ -25,7 +25,6 @@ const addGiftCardsListener: ListenerRegistrar = (startListening, _config, { paym
     },
   });
 
-/** Loads the rewards that guests can use. */
 const addGuestRewardsListener: ListenerRegistrar = (startListening, config, _slices, { endpoints }) => {
   if (!config.shouldFetchGuestRewardsOnLogout) return;
   startListening({

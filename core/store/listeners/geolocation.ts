@@ -21,7 +21,7 @@ export const addValidateDeliveryLocationDetailsListener: ListenerRegistrar = (
     },
   });
 
-/** Keeps the instructions for the driver if only the apartment differs from the last delivery address. */
+/** Clears the instructions for the driver, unless only the apartment differs from the last delivery address. */
 export const addClearDropOffListener: ListenerRegistrar = (startListening, _config, { bag, checkout }) =>
   startListening({
     actionCreator: setDeliveryAddress,
@@ -33,7 +33,7 @@ export const addClearDropOffListener: ListenerRegistrar = (startListening, _conf
     },
   });
 
-/** A tip for the kitchen isn't meant for the driver. */
+/** A pickup's tip is for the staff, and a delivery's tip for the driver. So clear the tip if the order type changes. */
 export const addClearTipListener: ListenerRegistrar = (startListening, _config, { checkout }) =>
   startListening({
     matcher: isAnyOf(setDeliveryAddress, resetDeliveryAddress),

@@ -19,7 +19,7 @@ import { saveState } from '../saveState';
 import { isStillPending } from '../state/order';
 import { waitForPaymentToEnd } from '../waitForPaymentToEnd';
 
-/** An order can change the rewards, so the cached ones may be stale. */
+/** An order can change the rewards, so the cached rewards may be stale. */
 const refetchRewards = ({ endpoints }: CoreApi) =>
   endpoints.getUserRewards.initiate(undefined, { subscribe: false, forceRefetch: true });
 
@@ -35,7 +35,7 @@ function endedBetween(before: RootState, now: RootState): OrderRecord[] {
   return ordersNow.filter((order) => isOver(order) && inProgress.includes(order.orderId));
 }
 
-/** The customer may have earned points, or can use a cancelled order's deals again. */
+/** The customer may have earned points, or can use a cancelled order's deals again, so refetch the rewards. */
 const addEndedOrdersListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     // Compare the orders after every action, because different kinds of actions can report that an order is over.
@@ -144,7 +144,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       await dispatch(waitForPaymentToEnd());
       const { isSuccess, error } = submission(getState());
       const isSettled = wasSending && (isSuccess || provesNotPlaced(error));
-      // A placed order's dishes are already gone, and a failed order's dishes must stay.
+      // A placed order's dishes have already left the bag, and a failed order's dishes must stay there.
       if (pending && !isSettled) dispatch(bag.actions.removeOrderedItems({ products: pending.orderData.products }));
     },
   });

@@ -116,7 +116,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         state.itemsIdsToRemove = [];
         state.unavailableItems = [];
         state.unavailableBagProducts = {};
-        // The back end still counts the promo code as applied, and may reject it if the customer enters it again.
+        // Keep the promo code: the back end still counts it as applied, and may reject it if it is entered again.
         state.appliedDiscounts = state.appliedDiscounts.filter(({ id }) => id === state.appliedPromoCode?.id);
         state.discount = {};
       },
@@ -199,7 +199,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
           delete appliedPromoCode?.isOfGuest;
         })
         .addCase(guestPromoCodeRejected, (state) => {
-          // The customer may have entered another code after the sign-in.
+          // Keep a code that the customer has entered after the sign-in.
           if (state.appliedPromoCode?.isOfGuest) dropOffer(state, state.appliedPromoCode.id);
         })
         .addCase(logoutSuccess, (state) => {
@@ -221,7 +221,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.applyPromoCode.matchFulfilled, (state, { payload, meta }) => {
           const [offer] = payload.offers ?? [];
           const { promocode, deviceInfo } = meta.arg.originalArgs;
-          // The response may not contain the code.
+          // Use the code that the customer has entered, because the response may not contain it.
           const promoCode = promocode?.toUpperCase();
           state.appliedPromoCode = offer && { ...offer, promoCode, deviceId: deviceInfo?.deviceId };
         }),

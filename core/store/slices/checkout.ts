@@ -63,7 +63,7 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.nextAvailableTimeslot = payload.time;
         })
         .addCase(pickStoreAction, (state, { payload: { storeId } }) => {
-          // The same restaurant can be selected again, for example after a search.
+          // Keep the times if the same restaurant is selected again, for example after a search.
           if (state.timesOf === storeId) return;
           state.timesOf = storeId;
           state.timeslots = undefined;

@@ -23,7 +23,7 @@ export const createRewardsCatalogSlice = ({ endpoints }: CoreApi) =>
     reducers: {},
     extraReducers: (builder) =>
       builder
-        // The catalog also contains the certificates that the customer has bought.
+        // Delete the catalog, because it also contains the certificates that the customer has bought.
         .addCase(logoutSuccess, () => rewardsCatalogInitialState)
         .addMatcher(
           isAnyOf(endpoints.getRewardsCatalog.matchFulfilled, endpoints.returnCertificateForRewards.matchFulfilled),
@@ -51,7 +51,6 @@ export const createCommunicationModalsSlice = ({ endpoints }: CoreApi) =>
     name: 'communicationModals',
     initialState: communicationModalsInitialState,
     reducers: {
-      /** `variables` contains the codes of the certificates that the modal was about, if any. */
       setShownModal({ customerModals }, { payload }: PayloadAction<ModalShowing>) {
         const { customerId, modalType, variables } = payload;
         const history = (customerModals[customerId]?.shownModals ?? []).map((entry) =>

@@ -2,7 +2,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { suggestedSellInitialState } from '../state/content';
 
-/** The products that the back end recommends for the bag. */
 export const createSuggestedSellSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'suggestedSell',

@@ -9,7 +9,7 @@ export type ReloadChoice = { selected?: ReloadOption; errorMessage?: string };
 
 export type TipChoice = {
   selected?: TipOption;
-  /** True if the customer has chosen, changed or declined the tip. Then the app doesn't preselect one. */
+  /** True if the customer has chosen, changed or declined the tip. The app then preselects no tip. */
   isCustomers?: boolean;
   /** True if an order was sent with this tip, which `clearSentTip` then deletes. */
   isSent?: boolean;

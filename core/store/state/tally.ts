@@ -1,7 +1,7 @@
 import type { CallError } from '../../api/client/request';
 import type { TallyRequest, TallyResponse } from '../../domain/records/tally';
 
-/** By these totals, checkout decides whether to announce a new one. */
+/** By these totals, checkout decides whether to announce a new total. */
 export type SeenPriceState = {
   /** The last total that the customer saw. `decisions` contains their choices at that time, such as the restaurant. */
   seenPrice?: { total: number; decisions: string };
