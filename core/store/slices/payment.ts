@@ -52,7 +52,6 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
     initialState: paymentInitialState,
     reducers: {
       resetPaymentData: forgetPayment,
-      /** Like `resetPaymentData`, but keeps the gift cards. */
       deletePaymentSession: (state) => ({ ...forgetPayment(state), giftCardData: state.giftCardData }),
       /** The payload is a copy of the order, because the customer could change the order during the payment. */
       startPayment(state, { payload }: PayloadAction<ApprovedOrder>) {
