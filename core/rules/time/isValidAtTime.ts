@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import type { ValidityEntry, ValidityInterval } from '../../domain/records/menu';
+import type { ValidityInterval } from '../../domain/records/menu';
 import { inZone, type TimeInput } from './inZone';
 
 const WEEKDAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'];
@@ -29,19 +29,21 @@ function includesMinute([start, end]: string[], minute: number): boolean {
 
 /** `minute` counts from the midnight at which `day` began. */
 function isServed(intervals: ValidityInterval[], day: DateTime, minute: number): boolean {
-  const rangesOf = (entries: ValidityEntry[] = []) =>
-    entries.flatMap(({ dayOfTheWeek, value }) =>
+  // Dates and hours belong together if one interval has both. Some menus have them in separate intervals.
+  function rangesOf(interval: ValidityInterval, kind: keyof ValidityInterval): string[][] {
+    const entries = interval[kind]?.length ? interval[kind] : intervals.flatMap((other) => other[kind] ?? []);
+    return entries.flatMap(({ dayOfTheWeek, value }) =>
       dayOfTheWeek?.includes(weekdayName(day.weekday)) && value ? [value.split('/')] : [],
     );
-  const allOf = (kind: keyof ValidityInterval) => intervals.flatMap((interval) => interval[kind] ?? []);
+  }
   // `end` means 00:00 of the end date, so the item can't be ordered on that day.
   const includesDay = ([start = '', end = '']: string[]) =>
     inZone(start, day.zoneName) <= day && day <= inZone(end, day.zoneName);
 
-  // Dates and hours in the same interval belong together. If an interval lacks either, use those of all intervals.
   return intervals.some(
-    ({ Date: dates = allOf('Date'), Time: hours = allOf('Time') }) =>
-      rangesOf(hours).some((range) => includesMinute(range, minute)) && rangesOf(dates).some(includesDay),
+    (interval) =>
+      rangesOf(interval, 'Time').some((range) => includesMinute(range, minute)) &&
+      rangesOf(interval, 'Date').some(includesDay),
   );
 }
 

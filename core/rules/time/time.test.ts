@@ -111,6 +111,11 @@ describe('a category for weekday mornings of 2024', () => {
   });
 
   test('needs both dates and hours, unless it has neither', () => {
+    const besideEmptyLists = [
+      { ...dates, Time: [] },
+      { ...hours, Date: [] },
+    ];
+    expect(isValidAtTime({ validityIntervals: besideEmptyLists }, '2024-06-03T08:00', CHICAGO)).toBe(true);
     expect(isValidAtTime({ validityIntervals: [dates] }, '2024-06-03T08:00', CHICAGO)).toBe(false);
     expect(isValidAtTime({ validityIntervals: [] }, '2024-06-08T23:00', CHICAGO)).toBe(true);
   });

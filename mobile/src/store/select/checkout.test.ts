@@ -62,3 +62,14 @@ test('the times on the day of the order end with the restaurant’s day, even if
   expect(checkout.times(state)).toEqual(times);
   expect(checkout.timeslots(state)).toEqual(times.slice(0, 2));
 });
+
+test.each(['Mervos', 'ZAQ'] as const)('a %s restaurant whose times are a week old does not look closed', (brand) => {
+  const state = aState({
+    userData: { store: aStoreOpen('08:00-22:00') },
+    remoteConfig: FUTURE_ORDERS,
+    checkout: { timeslots: { PICKUP: { times: [fromChicagoTime('2026-06-03 12:15')] } } },
+  });
+  freezeClockAt(`${WED} 12:00`);
+  expect(brands[brand].user.closedReason(state)).toBeUndefined();
+  expect(brands[brand].checkout.chosenTime(state).status).toBe('asap');
+});

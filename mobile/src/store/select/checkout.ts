@@ -146,7 +146,10 @@ const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], 
 
 const listedTimes = deriveEachMinute([checkout.restaurantTimes, asapUntil], (times, end) => {
   const ahead = times?.filter((time) => Date.parse(time) > Date.now());
-  // If the first slot isn't soon, the restaurant is probably closed until then, and no food is ready when it opens.
+  // If all listed times have passed, the list is outdated, such as after a week. It doesn't mean that nothing is free.
+  if (times?.length && ahead?.length === 0) return undefined;
+  // If the first time slot isn't soon, the restaurant is probably closed until then. Leave out this slot, because no
+  // food is ready when the restaurant opens.
   const skipsFirstTime = isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isSoon(ahead?.[0], end);
   return skipsFirstTime ? ahead?.slice(1) : ahead;
 });

@@ -64,6 +64,8 @@ export const checkoutTexts = {
       'We do not know yet whether your order was placed. If you try again, it comes to {{total}} now. It will not be placed or charged twice.',
     offline:
       'We could not connect, so your order was not placed, and you were not charged for it. Please check your connection, and try again.',
+    notOrderedYet:
+      'We could not connect. Your order has not been placed yet, and you were not charged for it. Please check your connection, and try again.',
     genericError: 'We are experiencing technical difficulties. Please try again later.',
     signedOut: 'You had been signed out, so your order has not been placed. Please check it, and pay again.',
     sleptTooLong: 'Your phone fell asleep, so your order has not been placed. Please check it, and pay again.',

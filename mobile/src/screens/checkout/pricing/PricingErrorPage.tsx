@@ -1,4 +1,4 @@
-import { type CallError, CheckoutErrorCode, ECustomErrorMessage, failedWithoutResponse, textAt } from '@corvane/core';
+import { type CallError, CheckoutErrorCode, failedWithoutResponse, textAt } from '@corvane/core';
 import { getPhoneNumberExtracted, getStorePhoneNumberFormatted, roundPriceToString } from '@corvane/format';
 import { callNumber, ErrorPage, getInlineLinkProps, Paragraph, PrimaryButton, Text } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
@@ -53,9 +53,6 @@ function TallyGenericErrorPage({ title, onRetry }: { title: string; onRetry: () 
   );
 }
 
-const { NEXT_AVAILABLE_TIMESLOT_API_ERROR, TIMESLOTS_API_ERROR } = ECustomErrorMessage;
-const TIMES_ERRORS: unknown[] = [NEXT_AVAILABLE_TIMESLOT_API_ERROR, TIMESLOTS_API_ERROR];
-
 type Props = { error?: Partial<CallError>; onRetry: () => void };
 
 /** Shown after most errors of a price request. For the exceptions, see `showsErrorPage` in `useCheckoutPricing`. */
@@ -90,10 +87,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
       />
     );
   }
-  if (failedWithoutResponse(error)) {
-    const lacksTimes = TIMES_ERRORS.includes(error?.error);
-    return <OrderOfflinePage text={lacksTimes ? t('bag.timesNotLoaded') : undefined} onRetry={onRetry} />;
-  }
+  if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
   // Only `LoadErrorPage` offers to continue as a guest.
   if (canContinueAsGuest || !isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) {
     return <LoadErrorPage title={title} subtitle={t('checkout.genericError')} onRetry={onRetry} />;

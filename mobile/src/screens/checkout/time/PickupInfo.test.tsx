@@ -203,7 +203,7 @@ test.each(['Mervos', 'ZAQ'] as const)('while the times hang, %s says so, and loa
 
   app.sandbox.faults.add('GET /order/PICKUP/timeslots', { breakOff: 'before', times: 9 });
   await act(async () => void app.dispatch(app.slices.tally.actions.requestNewPrice()));
-  await eventually(() => screen.getByText('We couldn’t load the times for your order.'));
+  await eventually(() => screen.getByText(/could not connect. Your order has not been placed yet/));
   expect(screen.queryByText(/was not placed/)).toBeNull();
 });
 
