@@ -7,6 +7,6 @@ import { withRecordedRemovals } from './withRecordedRemovals';
  * has removed.
  */
 export const withMenuData = <Line extends Omit<NewBagLine, 'quantity'>>(line: Line, menu: RecipeMenu): Line => ({
-  ...withUsualIngredients(withRecordedRemovals(line, menu.products), menu),
+  ...withUsualIngredients(withRecordedRemovals(line, menu.products, 'listed'), menu),
   displayName: menu.products[line.productId]?.displayName ?? line.displayName,
 });

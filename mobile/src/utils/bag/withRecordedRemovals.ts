@@ -10,17 +10,25 @@ type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; child
 
 /**
  * Adds an entry with quantity 0 for each default modifier that the customer has removed. So the restaurant leaves the
- * modifier out.
+ * modifier out. `'listed'` adds no group, because the group's other defaults would look as if they had been chosen.
  */
-export const withRecordedRemovals = <Saved extends Part>(part: Saved, products?: MenuProducts): Saved => ({
-  ...part,
-  ...(part.modifierGroups && {
-    modifierGroups: withRemovedDefaults(part.modifierGroups, fillModifiers(products?.[part.productId], products)).map(
-      (group) => ({
+export function withRecordedRemovals<Saved extends Part>(
+  part: Saved,
+  products?: MenuProducts,
+  checked: 'allGroups' | 'listed' = 'allGroups',
+): Saved {
+  const { productId, modifierGroups, childItems } = part;
+  const groups = fillModifiers(products?.[productId], products).filter(
+    (group) => checked === 'allGroups' || modifierGroups?.some((listed) => listed.productId === group.productGroupId),
+  );
+  return {
+    ...part,
+    ...(modifierGroups && {
+      modifierGroups: withRemovedDefaults(modifierGroups, groups).map((group) => ({
         ...group,
-        modifiers: group.modifiers?.map((modifier) => withRecordedRemovals(modifier, products)),
-      }),
-    ),
-  }),
-  ...(part.childItems && { childItems: part.childItems.map((child) => withRecordedRemovals(child, products)) }),
-});
+        modifiers: group.modifiers?.map((modifier) => withRecordedRemovals(modifier, products, checked)),
+      })),
+    }),
+    ...(childItems && { childItems: childItems.map((child) => withRecordedRemovals(child, products, checked)) }),
+  };
+}

@@ -55,7 +55,8 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
   const quantity = edit.quantity || openedQuantity;
   // Units added since the line's page was opened. The edit doesn't apply to them.
   const addedUnits = line.quantity - openedQuantity;
-  const adaptedEdit = { ...edit, lineItemId: line.lineItemId, quantity };
+  const { lineItemId, usualIngredients } = line;
+  const adaptedEdit = { ...edit, lineItemId, quantity, usualIngredients };
   const movedUnits = openedQuantity - line.quantity;
   // `adaptedEdit` also contains the units that a discount has moved to other lines. So remove these units from the
   // other lines, or the bag would contain them twice.
