@@ -34,20 +34,25 @@ type Change = (items: ModifierItem[]) => ModifierItem[];
 const inOptionalGroups = (change: Change) => (groups: ModifierGroup[]) =>
   groups.map((group) => (group.minQuantity ? group : { ...group, modifierItems: change(group.modifierItems ?? []) }));
 
+const withFirstExtra = inOptionalGroups((items) =>
+  items.map((item, index) =>
+    index > 0 || items.some(isIncluded) || item.modifierItems ? item : { ...item, defaultQuantity: 1 },
+  ),
+);
+
 /** How another restaurant makes the same dishes. */
 const RECIPES = {
   'only has the fixed parts': inOptionalGroups((items) => items.filter(isFixed)),
-  'includes the first extra': inOptionalGroups((items) =>
-    items.map((item, index) =>
-      index > 0 || items.some(isIncluded) || item.modifierItems ? item : { ...item, defaultQuantity: 1 },
-    ),
-  ),
-  'has the ingredients in two groups': (groups: ModifierGroup[]) => [
-    ...groups,
-    ...inOptionalGroups((items) => items.filter((item) => item.defaultQuantity && !isFixed(item)))(groups)
-      .filter((group) => !group.minQuantity && group.modifierItems?.length)
-      .map((group) => ({ ...group, productGroupId: `more-${group.productGroupId}` })),
-  ],
+  'includes the first extra': withFirstExtra,
+  'has the ingredients in a second group, with an extra': (groups: ModifierGroup[]) => {
+    const items = groups.flatMap((group) => (group.minQuantity ? [] : (group.modifierItems ?? [])));
+    const extra = items.find((item) => !isIncluded(item) && !item.modifierItems);
+    const more = [
+      ...items.filter((item) => item.defaultQuantity && !isFixed(item)),
+      ...(extra ? [{ ...extra, defaultQuantity: 1 }] : []),
+    ];
+    return [...groups, { productGroupId: 'more', modifierItems: more }];
+  },
   'has another default choice': (groups: ModifierGroup[]) =>
     groups.map((group) => {
       const defaults = group.modifierItems?.map((item) => item.defaultQuantity) ?? [];
@@ -56,6 +61,8 @@ const RECIPES = {
         ? { ...group, modifierItems: group.modifierItems?.map((item, i) => ({ ...item, defaultQuantity: rotated[i] })) }
         : group;
     }),
+  'includes the first extra, and sorts all into other groups': (groups: ModifierGroup[]) =>
+    withFirstExtra(groups).map((group) => ({ ...group, productGroupId: `other-${group.productGroupId}` })),
   'has other ids for amounts': inOptionalGroups((items) =>
     items.map((item) => ({
       ...item,
@@ -194,3 +201,19 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     expect(surprises).toEqual([]);
   },
 );
+
+test('at a restaurant where the burger comes with bacon, the bag still says so after a change of the drink', async () => {
+  const app = await startApp({ brand: 'Nobix', restaurant: '3001' });
+  const { recipeNotesOf } = loadRules();
+  const burger = { productId: 'cruiser-burger', price: 1, quantity: 1 };
+  const withDrink = (productId: string) => ({ childItems: [burger, { ...burger, productId }] });
+  app.add('double-cruiser-combo-medium', withDrink('cola-medium'));
+  await app.pickRestaurant('3046');
+
+  const [line] = app.read(app.select.bag.items);
+  const { usualIngredients: _, ...edit } = { ...(line as BagLine), ...withDrink('lemonade-medium') };
+  app.dispatch(app.core.modifyBagWithUnavailableItems(edit, {}));
+
+  const notes = app.read(app.select.bag.items).map((edited) => recipeNotesOf(edited, app.getState().menu));
+  expect(notes).toEqual([['Comes with Bacon here']]);
+});

@@ -41,11 +41,15 @@ function usualIngredientsOf(dish: Dish, menu: RecipeMenu): UsualIngredient[] {
 /** Lets `recipeNotesOf` find out later what differs at another restaurant. */
 export const withUsualIngredients = <Added extends Line>(line: Added, menu: RecipeMenu): Added => ({
   ...line,
-  usualIngredients: Object.fromEntries(
-    dishesOf(line)
-      .filter(({ productId }) => menu.products[productId])
-      .map((dish) => [dish.productId, usualIngredientsOf(dish, menu)]),
-  ),
+  usualIngredients: {
+    ...Object.fromEntries(
+      dishesOf(line)
+        .filter(({ productId }) => menu.products[productId])
+        .map((dish) => [dish.productId, usualIngredientsOf(dish, menu)]),
+    ),
+    // An edited line keeps what it has. Otherwise, a change of the drink would delete the note about the burger.
+    ...line.usualIngredients,
+  },
 });
 
 /** For example, "Comes with Bacon here", if the dish came without bacon where the customer chose it. */

@@ -2,11 +2,13 @@ import {
   type AnyModifierGroup,
   type ChildLine,
   fillModifiers,
+  getBaseModifiersCollection,
   type MenuProduct,
   type MenuProducts,
   type NewBagLine,
   type ProductGroups,
   type RemovalModifierTest,
+  type SelectedModifier,
   type SelectedModifierGroup,
   upgradeModifiers,
 } from '@corvane/core';
@@ -84,11 +86,17 @@ function fitModifiers(
   isRemovalModifier: RemovalModifierTest,
 ): SelectedModifierGroup[] {
   const selection = withEachOnce(ordered);
-  const orderedGroups = groups.filter((group) => selection.some(({ productId }) => productId === group.productGroupId));
-  // Try the other groups last, because their defaults would then look as if they had been ordered.
-  const attempts = listsAllIngredients(selection, groups) ? [orderedGroups, groups] : [groups];
-  const fitted = attempts.map((offered) => upgradeModifiers(selection, offered, isRemovalModifier));
-  return fitted.find((result) => hasAllOf(selection, result)) ?? selection;
+  const fixedParts = getBaseModifiersCollection(groups);
+  const isOrdered = ({ productId, quantity }: SelectedModifier) =>
+    quantity === 0 ||
+    !!fixedParts[productId] ||
+    getFlatModifiers(selection).some((each) => each.productId === productId);
+  const filled = upgradeModifiers(selection, groups, isRemovalModifier);
+  // If the order lists everything, leave out what is only a default here. It would look as if it had been ordered.
+  const fitted = listsAllIngredients(selection, groups)
+    ? filled.map((group) => ({ ...group, modifiers: group.modifiers?.filter(isOrdered) }))
+    : filled;
+  return hasAllOf(selection, fitted) ? fitted : selection;
 }
 
 /** Turns a past order's lines into new bag lines, with modifiers that fit the current menu if possible. */

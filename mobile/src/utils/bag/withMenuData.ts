@@ -4,6 +4,6 @@ import { withRecordedRemovals } from './withRecordedRemovals';
 
 /** Saves what a later menu may no longer contain: the dish's name, its usual ingredients, and the removed ones. */
 export const withMenuData = <Line extends Omit<NewBagLine, 'quantity'>>(line: Line, menu: RecipeMenu): Line => ({
-  ...withUsualIngredients(withRecordedRemovals(line, menu.products), menu),
+  ...withUsualIngredients(withRecordedRemovals(line, menu.products, 'listed'), menu),
   displayName: menu.products[line.productId]?.displayName ?? line.displayName,
 });

@@ -50,7 +50,8 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
   const quantity = edit.quantity || openedQuantity;
   // These units were added after the line's page was opened, so the edit doesn't apply to them.
   const addedUnits = line.quantity - openedQuantity;
-  const adaptedEdit = { ...edit, lineItemId: line.lineItemId, quantity };
+  const { lineItemId, usualIngredients } = line;
+  const adaptedEdit = { ...edit, lineItemId, quantity, usualIngredients };
   const movedUnits = openedQuantity - line.quantity;
   // `adaptedEdit` includes units that a discount has moved to other lines, so remove them there.
   if (movedUnits > 0) api.dispatch(replaceValidLines(removeUnits(movedUnits, equals, lines), state));
