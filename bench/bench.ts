@@ -3,7 +3,6 @@ const RUNS = 21;
 
 const printRow = (title: string, text: string) => process.stdout.write(`${title.padEnd(84)}${text}\n`);
 
-/** Prints the median time of several runs. */
 export function bench(title: string, { targetMs }: { targetMs: number }, run: () => unknown): void {
   test(title, () => {
     const times = Array.from({ length: WARM_UP_RUNS + RUNS }, () => {
@@ -16,7 +15,7 @@ export function bench(title: string, { targetMs }: { targetMs: number }, run: ()
   });
 }
 
-/** For a measurement such as a number of renders. To measure a time, call `bench`. */
+/** For figures that aren't times, such as a number of renders. `measure` returns the text to print. */
 export function printMeasurement(title: string, measure: () => string | Promise<string>): void {
   test(title, async () => void printRow(title, await measure()));
 }

@@ -6,7 +6,7 @@ import { type ElementQuery, watchNextPress } from './watchNextPress';
 /** Milliseconds since the press. With `needsResponse`, `usableMs` excludes the time spent waiting for servers. */
 export type Timing = { paintMs: number; usableMs: number; serverMs: number };
 
-/** Presses `control`, and records the time until `result` is usable. */
+/** Presses `control`, and adds the time until `result` is usable to the printed table. */
 export type TimePress = (
   title: string,
   control: Locator,
@@ -34,7 +34,7 @@ async function waitUntilStill() {
   changes.disconnect();
 }
 
-/** Returns how many milliseconds the app has waited for servers between the two times. */
+/** In milliseconds. Counts the time of parallel requests only once. */
 function timeAtServers(requests: Request[], from: number, until: number): number {
   const waits = requests
     .map((request) => request.timing())
@@ -57,7 +57,6 @@ function timeAtServers(requests: Request[], from: number, until: number): number
 type Fixtures = {
   slowdown: number;
   measurePress: (control: Locator, result: ElementQuery, options?: { needsResponse: true }) => Promise<Timing>;
-  /** Measures a press like `measurePress`, and records the times for the printed table. */
   timePress: TimePress;
 };
 

@@ -41,7 +41,7 @@ function printBrand(brand: string, runs: Run[]) {
   }
 }
 
-/** A Playwright reporter that compares how fast each brand's app responds to presses with the targets. */
+/** Prints how fast each brand's app responds to presses, and compares the times with `TARGETS`. */
 export default class PressTable implements Reporter {
   runs: Run[] = [];
 

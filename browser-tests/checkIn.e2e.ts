@@ -17,7 +17,7 @@ test('Alex checks in at a stall while a delivery is on its way', async ({ page, 
   give({ orderStatus: EOrderStatuses.PREPARING_FOOD });
 
   await openApp(page, `/#link=https://order.example/?$locationId=${burgerOf(brand()).storeId}`);
-  // Otherwise, the link could open its page during `signIn`, and close the account menu.
+  // Wait for the link's page, which would close the account menu if it opened during `signIn`.
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
   await signIn(page);
   await press(tab(page, 'orders'));

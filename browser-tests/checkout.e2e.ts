@@ -32,7 +32,7 @@ test('a guest opens the list of times, drags it closed, and then schedules an or
   await expect(sheet).toBeHidden();
   await expect(page.getByRole('radio', { name: /ASAP/ })).toBeChecked();
 
-  // The browser's back button closes the sheet, and not the checkout under it.
+  // The browser's back button must close the sheet, and not the checkout under it.
   await scheduleCard.click();
   await expect(sheet).toBeVisible();
   await page.evaluate(() => history.back());

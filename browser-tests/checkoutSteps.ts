@@ -9,7 +9,7 @@ export const TOTALS = { Mervos: 5.5, ZAQ: 13.11, Nobix: 5.83 };
 /** Each Playwright project is named after a brand. */
 export const brand = () => test.info().project.name as keyof typeof TOTALS;
 
-/** Opens checkout with one burger, and fills in the guest's details, but doesn't place the order. */
+/** Fills in the guest's details, but doesn't place the order. */
 export async function checkOutAsGuest(page: Page) {
   await openFilledBag(page, brand());
   await press(page.getByTestId('CheckoutButton'));
@@ -24,7 +24,7 @@ const PHONE_OWNER = {
   email: 'jose@example.com',
 };
 
-/** Doesn't focus the fields, like a phone's autofill. */
+/** Like a phone's autofill, doesn't focus the fields. */
 export async function fillInGuestDetails(page: Page) {
   for (const [kind, text] of Object.entries(PHONE_OWNER)) {
     await page.locator(`input[autocomplete="${kind}"]`).evaluate((field: HTMLInputElement, text) => {
@@ -35,7 +35,7 @@ export async function fillInGuestDetails(page: Page) {
   }
 }
 
-/** Waits until a customer can use the gateway's card form, and returns the form's frame. */
+/** Resolves with the frame that contains the form's fields. */
 export async function waitForCardForm(page: Page) {
   await expectSlidIn(page.getByTestId('hostedForm'));
   // The loading indicator covers the form. Playwright doesn't notice covered iframes inside a CSS transform.
@@ -60,7 +60,7 @@ export async function payWithSavedCard(page: Page, asksForPickup = brand() === '
   if (brand() !== 'Nobix') await enterSecurityCode(page);
 }
 
-/** Enters the security code of a saved card, and submits the form. */
+/** Also submits the form. */
 export async function enterSecurityCode(page: Page) {
   const form = await waitForCardForm(page);
   await type(form.getByLabel('Security code'), '123');

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { openApp, signIn, tab } from './steps';
 
-/** Opens the deals tab of Mervos, with a selected restaurant and the signed-in sample customer Alex. */
+/** Only for Mervos. Selects a restaurant, and signs in the sample customer Alex. */
 export async function openDeals(page: Page) {
   await openApp(page, '/#link=https://order.example/?$locationId=1001');
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');

@@ -16,7 +16,7 @@ type Fixtures = {
   sandbox: Sandbox;
   /** Overrides values that are fixed when the app is built: `test.use({ keys: { PLATFORM_OS: 'ios' } })`. */
   keys: Record<string, string>;
-  /** Needed for `setKeyboard`. Otherwise, the app doesn't notice the simulated phone keyboard. */
+  /** The app only notices `setKeyboard` if this is true. */
   hasKeyboard: boolean;
   /** Warnings and errors that a test causes on purpose, such as the browser's message about a failed request. */
   expectedInConsole: RegExp | undefined;
@@ -45,7 +45,6 @@ export const test = base.extend<Fixtures>({
       context.on('weberror', (thrown) => errors.push(thrown.error()));
       await context.route(APP_SCRIPT, async (route) => {
         const address = route.request().url();
-        // This script contains none of the build values that tests replace.
         if (!hasKeyboard && scriptsWithoutBuildValues.has(address)) return route.continue();
         const response = await route.fetch({ timeout: 0 });
         const script = await response.text();

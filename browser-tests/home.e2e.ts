@@ -6,7 +6,7 @@ import { consentAlert, onboardingCloseButton, openApp, tab, textInFront } from '
 test('home does not move when its content has loaded, and a tile opens its details', async ({ page, sandbox }) => {
   const topsOfBlocks = () =>
     Promise.all(['Whats New', 'Explore More'].map(async (id) => (await page.getByTestId(id).boundingBox())?.y));
-  // Held back, to measure the placeholders first.
+  // Hold the content back, to measure the placeholders first.
   sandbox.faults.add('GET /contentful/get-mobile-content-data', { isHeld: true });
   await openApp(page);
   await expect(page.getByTestId(/^productName/).first()).toBeAttached();

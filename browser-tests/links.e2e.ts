@@ -90,7 +90,7 @@ for (const script of ['in time', 'late'] as const) {
   }) => {
     // This test starts the app once for each link.
     test.slow();
-    // Otherwise, the app's prompt for the location would cover the list of restaurants.
+    // Without this permission, the app's prompt for the location would cover the list of restaurants.
     await context.grantPermissions(['geolocation']);
     const { store, category, product, combo } = SAMPLES[brand()];
     const links = [
@@ -177,7 +177,7 @@ test('a menu link at the start opens its dish, and back leads down to the catego
 
 test('back leads out of the app, also after links', async ({ page }) => {
   test.skip(brand() !== 'Mervos', 'The back button works in the same way in each brand.');
-  // Answer the privacy question in an earlier start, because its click adds a history entry. Here, a link must add it.
+  // Answer the privacy question in an earlier start. Its click would add the history entry that a link must add here.
   await openApp(page);
   await page.goto('about:blank');
   await openApp(page);
@@ -202,7 +202,7 @@ test('a store link picks its restaurant once and opens the menu', async ({ page,
 });
 
 test('each path opens its screen for a guest', async ({ page, context }) => {
-  // Otherwise, the app's prompt for the location would cover the list of restaurants.
+  // Without this permission, the app's prompt for the location would cover the list of restaurants.
   await context.grantPermissions(['geolocation']);
   const { category, product, combo, store } = SAMPLES[brand()];
   const butNobix = (screen: string) => ({ Mervos: screen, ZAQ: screen });

@@ -53,7 +53,6 @@ test('a guest who keeps their location private searches, browses map and list, a
   await page.getByRole('button', { name: 'Map View' }).click();
   expect((await restingPlace(pin)).x).toBeGreaterThan(before.x + 60);
 
-  // A drag of the handle opens the list view.
   const handle = page.getByTestId('storeListSwipableArea');
   await drag(page, await restingPlace(handle), { x: 0, y: -230 });
   await expect(page.getByRole('button', { name: 'Map View' })).toBeVisible();

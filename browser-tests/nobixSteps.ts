@@ -6,7 +6,6 @@ export const lastVisible = (controls: Locator) => controls.locator('visible=true
 
 export const tileTitle = (page: Page, name: string) => lastVisible(page.getByTestId(`title - ${name}`));
 
-/** A press on this name in the list opens the dish's page. */
 export const cruiserBurger = (page: Page) =>
   lastVisible(page.getByTestId(/^productContainer - /).getByText('Cruiser Burger', { exact: true }));
 

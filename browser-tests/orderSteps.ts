@@ -7,19 +7,16 @@ import { burgerOf, locationTitle, tab, textInFront } from './steps';
 /** If several screens contain such a button, the last one is on the screen in front. */
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 
-/** Selects The Loop, a restaurant that never closes, in the store list. */
+/** The Loop is a restaurant that never closes. */
 export const theLoopButton = (page: Page) => button(page, /^(Pickup|Pickup Order|Order Now), .*The Loop/);
 
-/** The category with the burger that the tests order. */
 export const burgerCategory = (page: Page) => page.getByRole('button', { name: /^(Slow Roasts|Burgers)$/ }).first();
 
-/** A press on this name opens the page of the burger that the tests order. */
 export const burgerTile = (page: Page) => textInFront(page, new RegExp(`^${burgerOf(brand()).name}$`)).last();
 
-/** The button of the first order in the list. */
 export const orderDetailsButton = (page: Page) => page.getByRole('button', { name: /^View All Details\b/ }).first();
 
-/** Can replace a past order's reorder button, for example if no restaurant is selected. */
+/** Replaces a past order's "Reorder" button, for example if no restaurant is selected. */
 export const selectLocationButton = (page: Page) => page.getByRole('button', { name: /^Select a location\b/i }).first();
 
 export async function openStoreList(page: Page) {
@@ -38,7 +35,7 @@ export async function findDeliveryAddress(page: Page) {
   await press(page.getByText('77 West Madison Street').last());
 }
 
-/** Selects The Loop, a restaurant that never closes, in the open store list. */
+/** Selects The Loop. The store list must be open. */
 export async function findRestaurant(page: Page) {
   const field = page.getByRole('textbox', { name: 'Search city, state or zip code' });
   await expectSlidIn(page.getByTestId('locationScreenContainer'));
@@ -49,7 +46,7 @@ export async function findRestaurant(page: Page) {
   await expect(field).toBeHidden();
 }
 
-/** Starts from the menu's categories, and opens the burger that the tests order. */
+/** The menu's categories must be open. */
 export async function openBurger(page: Page) {
   await press(burgerCategory(page));
   await press(burgerTile(page));
@@ -63,5 +60,5 @@ export async function addBacon(page: Page) {
   await press(button(page, /^Save/));
 }
 
-/** The heading "Today at …" on the page that opens after an order was placed. */
+/** The heading of the page that opens after an order was placed. */
 export const confirmation = (page: Page) => page.getByRole('heading', { name: /Today at/ });

@@ -44,7 +44,6 @@ test('a guest follows an order across a restart, and orders it again', async ({ 
   await expect(button(/^Select a location\b/i)).toBeVisible();
   await button('View All Details').click();
   await expect(page.getByTestId('completedOrderTitle')).toBeVisible();
-  // Only Nobix offers a picture of the receipt.
   if (brand() === 'Nobix') await Promise.all([page.waitForEvent('download'), button('Download Receipt').click()]);
   await button(/^(Back|Close)$/).click();
   await expectAccessible(page);

@@ -3,9 +3,8 @@ import { expect, type Locator, type Page, test } from '@playwright/test';
 import { expectAccessible, expectSlidIn } from './screenChecks';
 
 /**
- * A test's tags decide how `press` works: `@touch` taps, `@keyboard` uses only keys, and `@script` clicks without a
- * pointer, as a screen reader does. `@axe` also checks the screen's accessibility. Without tags, `press` uses the
- * mouse.
+ * A test's tags decide how `press` works, by default with the mouse. `@script` clicks without a pointer, as a screen
+ * reader does. `@axe` also checks the screen's accessibility.
  */
 const isTagged = (tag: '@touch' | '@keyboard' | '@script' | '@axe') => test.info().tags.includes(tag);
 
@@ -96,7 +95,7 @@ function keyTowards(target: Element) {
   const CONTROL = '[tabindex="0"], button:not([tabindex="-1"]), input, a[href]';
   const control = target.closest(CONTROL) ?? target.querySelector(CONTROL) ?? target;
   const focused = document.activeElement;
-  // The target can be in an iframe, such as a card form, while the focus is still outside the iframe.
+  // For a target in an iframe, such as a card form, `document` is the iframe's, which the focus must enter first.
   if (!focused || !document.hasFocus()) return 'Tab';
   if (focused === control) return undefined;
 
@@ -105,7 +104,7 @@ function keyTowards(target: Element) {
   if (!precedes(focused, control)) return 'Shift+Tab';
   if (!focused.matches('.skip')) return 'Tab';
 
-  // The focus is on the app's button "Skip to the bottom". Press it if the target is in the second half of the page.
+  // The focused button skips to the bottom of the screen. Press it if the target is in the second half of the page.
   const onPage = [...(focused.parentElement?.querySelectorAll(CONTROL) ?? [])];
   return onPage.filter((one) => precedes(one, control)).length > onPage.length / 2 ? 'Enter' : 'Tab';
 }

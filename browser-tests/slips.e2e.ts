@@ -42,7 +42,7 @@ async function strayFrom(place: Place, next: Locator) {
   return stray;
 }
 
-/** Otherwise, a slow machine would add time between taps. `pauseAt` needs a time in the future. */
+/** Lets a test set the exact time between taps. `pauseAt` needs a time in the future. */
 const stopClock = async (page: Page) => page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
 
 test('three dishes reach the bag as fast as a thumb presses', async ({ page }) => {
@@ -55,7 +55,7 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
     await tapAtOnce(dishes.nth(count - 1));
     await tapAtOnce(addButton);
     await expect(tab(page, 'bag')).toContainText(String(count));
-    // The next iteration then tests that this notice doesn't block "Add to Bag".
+    // The next iteration tests that this notice doesn't block "Add to Bag".
     await expect(textInFront(page, 'Added to your order:')).toBeVisible();
   }
 });

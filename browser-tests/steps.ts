@@ -14,16 +14,14 @@ export const textInFront = (page: Page, text: string | RegExp) => inFront(page.g
 /** Contains the selected restaurant or delivery address. A press opens the list of restaurants. */
 export const locationTitle = (page: Page) => inFront(page.getByTestId('Location Title')).last();
 
-/** Asks whether the app may use the customer's data for analytics and advertising. */
 export const consentAlert = (page: Page) => page.getByRole('alertdialog', { name: 'Your privacy' });
 
-/** Closes Nobix's introduction for new customers. */
 export const onboardingCloseButton = (page: Page) => page.getByTestId('HomeOnboarding - Close Button');
 
 /** The app saves its state in localStorage, under this key and others that begin with it. */
 export const STORED_STATE_KEY = 'persist:release_v3.1.0';
 
-/** Otherwise, Nobix's onboarding would cover the first screen. */
+/** Nobix's onboarding would cover the first screen. */
 export const skipOnboarding = (page: Page) =>
   page.addInitScript(
     ({ key, app }) => {
@@ -44,7 +42,7 @@ export async function openApp(page: Page, address = '/'): Promise<void> {
   await expect(page.locator('[role=tablist] [role=tab]').first()).toBeAttached();
 }
 
-/** As when a customer leaves the browser tab or returns to it. */
+/** Simulates that the customer leaves the browser tab, or returns to it. */
 export const setVisibility = (page: Page, state: DocumentVisibilityState) =>
   page.evaluate((value) => {
     Object.defineProperty(document, 'visibilityState', { value, configurable: true });
@@ -111,14 +109,13 @@ export async function openFilledBag(page: Page, brand: string, others: { product
 /** Opens the menu with the customer's account, not the menu with the dishes. */
 export const openAppMenu = (page: Page) => press(page.getByRole('button', { name: 'More options' }));
 
-/** The identity provider's form, which the app has opened in a new window. */
+/** `form` is the window with the identity provider's page, which the app has opened. */
 export async function submitSignInForm(form: Page, email = 'alex@example.com'): Promise<void> {
   await type(form.getByLabel('Email'), email);
   await type(form.getByLabel('Password'), 'sandbox');
   await press(form.getByRole('button', { name: 'Sign in' }));
 }
 
-/** Signs in from the app menu, and closes the menu again. */
 export async function signIn(page: Page, email?: string): Promise<void> {
   await openAppMenu(page);
   const opening = page.waitForEvent('popup');

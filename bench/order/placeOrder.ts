@@ -71,7 +71,7 @@ async function checkOut(page: Page, press: TimePress) {
 
 async function pay(page: Page, press: TimePress) {
   const payButton = button(page, /^Pay with Everyday/i);
-  // What follows is the animation of Visa or Mastercard, not the app's own work.
+  // This text ends the measurement, because the animation of Visa or Mastercard that follows isn't the app's work.
   const success = /^Payment Successful/i;
   if (brand() === 'Nobix') return press('pay', payButton, success, NEEDS_RESPONSE);
 
@@ -95,7 +95,7 @@ async function orderAgain(page: Page, press: TimePress) {
   await press('open an order', orderDetailsButton(page), 'completedOrderTitle');
   await press('go back to the orders', back, 'ordersTabHeading');
 
-  // The app has forgotten the selected restaurant after the payment.
+  // After the payment, the app has forgotten the restaurant.
   await press('open the store list again', selectLocationButton(page), 'storeListItemLeftColumn', NEEDS_RESPONSE);
   await press('pick the restaurant again', theLoopButton(page), 'Link - Reorder', NEEDS_RESPONSE);
   await press('reorder', page.getByRole('button', { name: /^Reorder\b/ }).first(), `${name}-name`, NEEDS_RESPONSE);

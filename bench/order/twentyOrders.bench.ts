@@ -29,7 +29,6 @@ async function measureCompiledCode(devTools: CDPSession): Promise<number> {
   return total;
 }
 
-/** Measures the memory after garbage collection, and summarises the times of one order's presses. */
 async function measureMemoryAndTimes(devTools: CDPSession, timings: Timing[]): Promise<Record<string, string>> {
   // One collection may not free all DOM nodes.
   for (let round = 0; round < 3; round++) await devTools.send('HeapProfiler.collectGarbage');

@@ -5,7 +5,7 @@ import type { Driver } from './Driver';
 
 type Found = { element: object; place: string };
 
-/** Runs in the page, so it can't use variables from outside. The elements of the front screen come last. */
+/** Runs in the page, without access to outside variables. The elements of the front screen come last. */
 function findInFront(selector: string, name: string) {
   const nameOf = (element: HTMLElement) =>
     element.ariaLabel ?? ((element instanceof HTMLInputElement && element.labels?.[0]) || element).textContent;
@@ -29,7 +29,7 @@ export class Visitor {
   open = (url: string) => this.browser.send('Navigate', { url });
   goBack = () => this.browser.goBack();
 
-  /** Runs `call` in the page, so it can't use variables from outside. Pass all values as `args`. */
+  /** `call` runs in the page, so it can't use variables from outside. Pass all values as `args`. */
   run<Values extends unknown[], Result>(call: (...values: Values) => Result, ...args: Values): Promise<Result> {
     return this.browser.send('ExecuteScript', { script: `return (${call})(...arguments)`, args }) as Promise<Result>;
   }
@@ -71,7 +71,6 @@ export class Visitor {
     await this.browser.send('SwitchToFrame', { id: null });
   }
 
-  /** Runs `steps` in the window that `press` opens. */
   async inNewWindow(press: () => Promise<unknown>, steps: () => Promise<unknown>) {
     const listWindows = () => this.browser.send('GetWindowHandles') as Promise<string[]>;
     const own = await this.browser.send('GetWindowHandle');

@@ -45,7 +45,7 @@ const test = base.extend<Fixtures>({
   },
 });
 
-/** Uses Firefox, and WebKit, Safari's engine. Skips a browser that isn't installed. CI has both of them. */
+/** Uses Firefox, and WebKit (Safari's engine). Skips a browser that isn't installed, but CI has both. */
 export function testInOtherBrowsers(title: string, run: (fixtures: Fixtures, info: TestInfo) => Promise<void>) {
   for (const [kind, { program }] of Object.entries(BROWSERS)) {
     test.describe(kind, () => {

@@ -7,7 +7,7 @@ import { openApp, signIn, tab } from '../steps';
 
 const FOLDER = path.join(__dirname, '../../dist/readme-picture');
 
-/** It would depend on the machine's speed whether a picture contains a toast. */
+/** Toasts would make the pictures depend on the machine's speed. */
 const WITHOUT_TOASTS = '[data-testid=toast] { display: none !important }';
 
 test('an order from home to confirmation', async ({ page }) => {

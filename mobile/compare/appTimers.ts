@@ -4,7 +4,7 @@ const MINUTE = 60_000;
 
 /** Timers that only fire when a test calls `runStatusTimers`, such as the one that checks a pending order. */
 const statusTimers = new Map<unknown, () => void>();
-/** Timers that wait for the next full minute, for example to check opening hours. `moveClock` fires them. */
+/** Timers that wait for the next full minute, for example to check opening hours. */
 const minuteTimers = new Map<unknown, () => void>();
 
 function findHeldTimers(delay = 0) {
@@ -13,7 +13,6 @@ function findHeldTimers(delay = 0) {
   return delay > 30_000 && afterFullMinute >= 100 && afterFullMinute < 110 ? minuteTimers : undefined;
 }
 
-/** Holds back the timers that `findHeldTimers` selects, until `runStatusTimers` or `moveClock` fires them. */
 export function holdAppTimers() {
   const { setTimeout: start, clearTimeout: stop } = globalThis;
   Object.assign(globalThis, {
@@ -39,7 +38,7 @@ function runAll(timers: Map<unknown, () => void>) {
 
 export const runStatusTimers = () => runAll(statusTimers);
 
-/** Call this after killing the app. Otherwise, the killed app's timers could still fire. */
+/** Call this after killing the app, because its timers could still fire. */
 export function clearHeldTimers() {
   statusTimers.clear();
   minuteTimers.clear();

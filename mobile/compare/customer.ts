@@ -203,7 +203,6 @@ export async function choosePayment(app: CustomerApp, number: number) {
   if (!isCurrentScreen(app, 'CHECKOUT')) await app.goBack();
 }
 
-/** Writes instructions for the delivery, if checkout asks for them. */
 export async function writeNote(app: CustomerApp) {
   const label = /instructions \(optional\)/i;
   if (screen.queryByLabelText(label)) await app.fill(label, 'Gate 12');

@@ -1,7 +1,6 @@
 import type { openScreen } from '../testing/openScreen';
 import type { Wish } from './wishes';
 
-/** The running app, together with what its simulated customer wants and has done. */
 export type CustomerApp = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>> & {
   /** What the customer wants to order next. `checkOrder` reports what the placed order lacks. */
   wishes: Wish[];

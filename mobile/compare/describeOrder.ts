@@ -17,7 +17,6 @@ function describeFood(menu: MenuProducts, { productId, quantity, modifierGroups 
   return `${quantity} ${productId}${parts.length > 0 ? ` (${parts.join(', ')})` : ''}`;
 }
 
-/** What the restaurant receives, and what the customer pays, with a line for each fact. */
 export function describeOrder({ brand, sandbox }: CustomerApp, order: OrderRecord): string[] {
   const { products: menu } = sandbox.catalog.menuOf(SANDBOX_BRAND_IDS[brand], order.storeData?.storeId ?? '');
   const { appliedTips, deliveryAddress, discounts = [], fees = [], fulfillment, items = [] } = order;

@@ -206,7 +206,7 @@ export function addDisturbances(steps: Step[], restaurants: string[], random: Ra
   return steps.flatMap((step, index) => {
     if (PAYMENTS.includes(step.run)) isInCheckout = hasGiftCard = false;
     if (step.run === goToCheckout) isInCheckout = true;
-    // Don't interrupt before the payment. If checkout closes, the order loses its gift card.
+    // After a gift card, don't interrupt before the payment. If checkout closes, the order loses the card.
     if (step.run === addGiftCard) hasGiftCard = true;
     if (hasGiftCard || index === steps.length - 1 || !random.happens(0.4)) return [step];
     const planned = planDisturbance(isInCheckout);

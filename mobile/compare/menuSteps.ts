@@ -145,7 +145,7 @@ export async function changeAndUndo(app: CustomerApp, index: number) {
     const named = (list: Control[], { name }: Control) => list.filter((box) => box.name === name);
     const nowOf = (box: Control) => named(after, box)[named(before, box).indexOf(box)];
     const wasDeselected = (box: Control) => box.isChosen && nowOf(box)?.isChosen === false;
-    // If a radio button has deselected another one, press that one. Otherwise, press the same choice again.
+    // If the choice has deselected another radio button, press that button. Otherwise, press the same choice again.
     const undoChoice = nowOf(before.find(wasDeselected) ?? chosen);
     if (!undoChoice) return leavePages(app);
     await press(app, undoChoice);

@@ -56,7 +56,7 @@ export function placeOrders(brand: Brand) {
       },
     });
     const app: CustomerApp = { ...opened, wishes: [], presses: [], orderedIds: [] };
-    // Otherwise, the app would ask the privacy question again after each restart.
+    // Without this answer, the app would ask the privacy question after each restart.
     phone.keyValues.set('consentService.answered', 'true');
     phone.alerts.length = 0;
     phone.toasts.length = 0;

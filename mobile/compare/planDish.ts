@@ -18,7 +18,6 @@ export type Food = {
   childItems?: Food[];
 };
 
-/** `description` names the dish and the customer's choices. */
 export type PlannedDish = {
   productId: string;
   quantity: number;
@@ -124,7 +123,7 @@ function changeDish(products: MenuProducts, product: MenuProduct, random: Random
 
 const unitsOf = (modifiers: SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
-/** Selects new choices in each group that lacks required ones. They replace the group's previous choices. */
+/** Replaces the choices of each group that lacks required ones. */
 export function addMissingChoices(products: MenuProducts, food: Food): Food {
   const product = products[food.productId];
   if (!product) return food;

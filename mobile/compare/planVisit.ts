@@ -23,7 +23,7 @@ import { SANDBOX_BRAND_IDS } from './wishes';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
-/** A sample customer of the sandbox. */
+/** A customer of the sandbox with past orders, saved cards and favorites. */
 export const ALEX_EMAIL = 'alex@example.com';
 /** The last restaurant of each brand has a menu of its own. */
 export const RESTAURANTS = {
@@ -137,7 +137,7 @@ export function planVisit(
 
   // True with `npm run compare -- --disturbed`, which simulates each visit without and with interruptions.
   const comparesInterruptions = !!process.env.COMPARE_CUSTOMER;
-  // No events with interruptions, because the two visits could notice a new price, for example, at different times.
+  // With interruptions, plan no events, because the two visits could notice a new price at different times.
   const planEvents = (probability: number, dishes: PlannedDish[]): Step[] =>
     withProbability(comparesInterruptions ? 0 : probability, () => [planEvent(products, dishes, random)]);
 

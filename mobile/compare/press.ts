@@ -21,7 +21,7 @@ export async function press(app: CustomerApp, { element, name }: Control) {
   await app.idle();
 }
 
-/** Presses the first enabled control with this name. Resolves with false if there is none. */
+/** Resolves with false if there is no enabled control with this name. */
 export async function pressIfShown(app: CustomerApp, name: RegExp): Promise<boolean> {
   const [control] = findControls(readScreen(), [name]);
   if (control) await press(app, control);

@@ -28,7 +28,6 @@ export const choicesIn = (seen: ScreenPart[]): Control[] =>
 
 export const asksForChoice = (seen: ScreenPart[]) => seen.some(({ text }) => CHOICE_REQUEST.test(text));
 
-/** `taste` is a whole number that varies the choice. */
 function nextChoice(seen: ScreenPart[], taste: number): Control | undefined {
   const hint = seen.find(({ text, control }) => !control && CHOICE_REQUEST.test(text));
   const heading = CHOICE_REQUEST.exec(hint?.text ?? '')?.[1]?.toLowerCase();

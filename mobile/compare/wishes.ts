@@ -4,7 +4,6 @@ import { addMissingChoices, type Food, withoutSoldOut } from './planDish';
 import { readTexts } from './readScreen';
 import type { VisitLog } from './visitLog';
 
-/** `name` is the dish's name on the menu. */
 export type Wish = Food & { name: string };
 
 const MINUTE = 60_000;
@@ -33,7 +32,7 @@ export async function isOrderable(
   if (!locationId) return false;
   const fulfillmentType = isForDelivery ? EOrderOption.DELIVERY : EOrderOption.PICKUP;
   const store = sandbox.catalog.storeOf(SANDBOX_BRAND_IDS[brand], locationId);
-  // Without a possible ASAP order, the app may also block orders for later, which isn't a bug.
+  // If the restaurant can't take an ASAP order, the app may also block orders for later, which isn't a bug.
   const soonest = sandbox.timeSlots.soonest(SANDBOX_BRAND_IDS[brand], store, fulfillmentType);
   if (!soonest) return false;
   // If the restaurant closes within about 20 minutes, the app may reject orders that the sandbox accepts.

@@ -12,7 +12,6 @@ import type { App } from './startApp';
 /** Can be ordered without any choices. */
 export const BURGER = { Mervos: 'hearth-classic', ZAQ: 'rookie-burger', Nobix: 'cruiser-burger' };
 
-/** For tests that need a second dish besides `BURGER`. */
 export const SIDE = { Mervos: 'corkscrew-fries-medium', ZAQ: 'pretzel-bats', Nobix: 'soft-pretzel' };
 
 /** The whole route is "POST /order/submit-v4", but the sandbox's functions also accept the beginning of a route. */
@@ -20,7 +19,7 @@ export const ORDER_SUBMIT_ROUTE = 'POST /order/submit';
 /** Asks whether an order was placed. */
 export const ORDER_STATUS_ROUTE = 'POST /order/status';
 
-/** Afterwards, the app tells the customer that the order's outcome is unknown. */
+/** After this time, the app tells the customer that the order's outcome is unknown. */
 export const STATUS_POLLING_TIMEOUT_MS = 30_000;
 
 const GUEST = { firstName: 'Kim', lastName: 'Lee', email: 'kim@example.com', phoneNumber: '(312) 555-0199' };

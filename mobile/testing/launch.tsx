@@ -59,7 +59,7 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
     slices,
     queryApi,
     endpoints: queryApi.endpoints,
-    /** Don't rely on their order: a listener's action can come before the one that triggered the listener. */
+    /** Don't rely on the order: a listener's action can come before the action that triggered the listener. */
     actions,
     read: <Value,>(selector: (state: RootState) => Value) => selector(getState()),
     until,

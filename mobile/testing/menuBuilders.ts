@@ -39,7 +39,7 @@ export const aGroup = (
   fields: Partial<ModifierGroup> = {},
 ): ModifierGroup => ({ productGroupId, modifierItems, ...fields });
 
-/** The quantity 0 means that the customer has removed the modifier. `aSelection` combines several choices. */
+/** The quantity 0 means that the customer has removed the modifier. */
 export const aChoice = (productId: string, fields: Partial<SelectedModifier> = {}): SelectedModifier => ({
   productId,
   quantity: 1,

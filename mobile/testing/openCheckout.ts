@@ -7,7 +7,7 @@ export const TALLY = 'POST /bag/tally';
 
 type CheckoutVisit = AppOptions & {
   isDelivery?: boolean;
-  /** Runs before checkout opens, for example to redeem a deal. The brand's burger is already in the bag. */
+  /** Runs before checkout opens, for example to redeem a deal. */
   arrange?: (app: App) => unknown;
 };
 

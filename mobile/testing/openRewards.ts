@@ -1,7 +1,7 @@
 import type { RouteName } from '../src/config/navigation/routeParams';
 import { openScreen } from './openScreen';
 
-/** A sample customer of the sandbox. */
+/** A customer of the sandbox with past orders, saved cards and favorites. */
 export const ALEX_EMAIL = 'alex@example.com';
 
 /** Like `openScreen`, but by default, opens ZAQ's app, and signs in the sample customer Alex. */

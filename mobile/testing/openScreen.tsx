@@ -38,7 +38,7 @@ function findControl(name: Name) {
   });
 }
 
-/** Renders the started app. Returns functions such as `press('Add to Bag')`, which use the app like a customer. */
+/** `open`, `press('Add to Bag')`, `fill` and `goBack` wait until the app's requests have ended. */
 export async function renderForCustomer(started: App) {
   const app = await showApp(started);
   await app.started();
@@ -49,7 +49,7 @@ export async function renderForCustomer(started: App) {
     /** To press an element without waiting for responses, call `user.press` instead of `press`. */
     user,
 
-    /** Waits until the app's requests have ended. `inStack` is only needed if several stacks contain the screen. */
+    /** `inStack` is only needed if several stacks contain the screen. */
     async open<Next extends RouteName>(name: Next, params: RouteParams[Next], inStack?: StackName) {
       const [root, rootParams] = wayTo(name, params, inStack);
       const payload = { name: root, params: rootParams, pop: true };
@@ -57,13 +57,12 @@ export async function renderForCustomer(started: App) {
       await app.idle();
     },
 
-    /** Waits until the app's requests have ended. */
     async press(control: Name) {
       await user.press(await findControl(control));
       await app.idle();
     },
 
-    /** Also moves the focus away, and waits until the app's requests have ended. */
+    /** Also moves the focus away. */
     async fill(field: Name, text: string) {
       await user.paste(await findControl(field), text);
       await app.idle();

@@ -15,7 +15,6 @@ export async function fetchBagPrice(app: App): Promise<number | undefined> {
   return data?.subTotal;
 }
 
-/** Reads a bag line, or an item of a combo. */
 export const modifiersOf = (line?: { modifierGroups?: { modifiers?: { productId: string; quantity: number }[] }[] }) =>
   (line?.modifierGroups ?? [])
     .flatMap(({ modifiers = [] }) => modifiers)

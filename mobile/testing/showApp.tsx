@@ -16,7 +16,7 @@ export const eventually = <Value,>(check: () => Value) => waitFor(check, PATIENC
 
 /** Start the app first: `await showApp(await startApp({ … }))`. */
 export async function showApp<SomeRun extends LaunchedApp>(run: SomeRun, { withOnboarding = false } = {}) {
-  // Otherwise, Nobix's onboarding would cover the first screen.
+  // Skip Nobix's onboarding, which would cover the first screen.
   if (!withOnboarding) run.dispatch(run.slices.app.actions.setIsOnboardingShown(true));
   // Skip the question about notifications, which Nobix would ask after a sign-in.
   if (run.read(run.select.user.pushState) == null) run.dispatch(run.core.setPushState(EPushState.SELECTED));

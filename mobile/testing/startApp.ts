@@ -47,7 +47,7 @@ async function quitCurrentRun() {
 afterEach(async () => {
   await quitCurrentRun();
   jest.useRealTimers();
-  // The app survives errors in components and listeners, so the test could pass otherwise.
+  // The app survives errors in its components and listeners, so look for crash reports.
   expect(takeCrashReports()).toEqual([]);
 });
 

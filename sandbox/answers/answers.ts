@@ -62,7 +62,6 @@ function otherwise(route: string, answer: string, otherForms: ResponseChange[]):
 
 export function applyResponseFormats(server: FastifyInstance, answers: ResponseFormatControls): void {
   server.addHook('preValidation', async (request) => {
-    // After `setOther(true)`, the app receives and sends changed ids.
     request.params = answers.idInSandbox(request.params);
     request.query = answers.idInSandbox(request.query);
     request.body = answers.idInSandbox(request.body);

@@ -185,7 +185,7 @@ export const RESPONSE_FILTERS: Record<string, FieldFilter> = {
   'GET /order/next-available-timeslot': only('time'),
 
   'POST /order/submit': order,
-  // The app uses the amounts and dishes from `POST /bag/tally` instead.
+  // Omit the amounts and dishes, because the app uses those from `POST /bag/tally`.
   'POST /order/submit-v4': only('orderId orderStatus', { fulfillment: only({ timeRange: only('startTime') }) }),
   'POST /order/status': only('orderStatus orderId idempotentId', keepIfTrue('isOrderExists')),
   'GET /order/history': (value) => orders(value) ?? only('page totalPages totalElements', { orders })(value),

@@ -1,10 +1,7 @@
 /** Returns the new value of a field in `record`, or `undefined` to omit the field. */
 type Write = (value: unknown, record: Record<string, unknown>) => unknown;
 
-/**
- * Such as `['GET /stores', 'displayName', asHtml]`. `names` contains the fields to change at any depth, separated by
- * spaces, or '' for the whole response.
- */
+/** `names` lists fields at any depth, such as 'title image'. With '', `write` gets the whole response. */
 export type ResponseChange = [routeStart: string, names: string, write: Write];
 
 const withCertificateNumber: Write = (certificates) =>
@@ -155,7 +152,7 @@ export const FORMAT_CHANGES: ResponseChange[] = [
 
   ['GET /customer/account/rewards', 'certificates', withCertificateNumber],
 
-  // The records with a `serviceType` are pickup options.
+  // Leave out the texts and pictures of pickup options. These records have a `serviceType`.
   ['GET /contentful', 'title description image', (value, { serviceType }) => (serviceType ? undefined : value)],
 
   ['GET /customer/account/preferences', 'favHashCode', leftOut],

@@ -131,7 +131,7 @@ export function createCatalog(url: string, clock: Clock) {
       if (isListed) unlistedStores.delete(storeId);
       else unlistedStores.add(storeId);
     },
-    /** The app then shows a placeholder. */
+    /** The app shows a placeholder instead. */
     removePicture(productId: string): void {
       changeProduct(productId, {});
       for (const { images, menu } of BRANDS.flatMap((brand) => Object.values(samplesOf(brand)))) {

@@ -102,7 +102,7 @@ export function createAppVersionControls() {
     },
     /** Overrides sample values, for all brands. */
     setConfig: (values: ApplicationConfig): void => void Object.assign(changes, values),
-    /** Leaves `enableOA` on, because nobody could order without it. */
+    /** Inverts the brand's switches for all brands, except `enableOA`, without which nobody could order. */
     turnConfig(brand: Brand): void {
       const present = { ...UNSENT, ...this.configOf(brand) };
       const names = Object.keys(UNSENT) as Switch[];

@@ -55,7 +55,7 @@ const EXPERIENCES: [ExperienceBlockType, string, Point][] = [
   [ExperienceBlockType.Merch, 'Merch', ['🧢', 'Team Gear', 'Caps, jerseys and foam fingers in our colors.']],
 ];
 
-/** Includes a message from `CAMPAIGNS` only if `campaigns` contains its id, such as 'post-launch-guest'. */
+/** `campaigns` contains ids of messages in `CAMPAIGNS`, such as 'post-launch-guest'. */
 export function loyaltyContent(picture: GetPictureUrl, promotionsUrl: string, campaigns: string[]): AssembledContent {
   const itemsOf = (points: Point[]): BenefitItem[] =>
     points.map(([emoji, title, message]) => ({ icon: picture('icon', emoji), title, message }));

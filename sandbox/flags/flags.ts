@@ -31,12 +31,12 @@ export function createFlags(catalog: Catalog) {
         throw new Refusal(404, 'NOT_FOUND', `No example of ${flag}`);
       tried.add(flag);
     },
-    /** All brands then get this brand's inverted values. */
+    /** Inverts this brand's values, and uses them for all brands. */
     invertRemoteConfig(brand: Brand): void {
       const present = this.remoteConfigOf(brand);
       for (const name of [...REMOTE_FLAGS, 'useV3']) remoteConfig[name] = !present[name];
     },
-    /** Also switches on the experiments in `exampleExperiments`. All brands then get these values. */
+    /** Like `invertRemoteConfig`. Also switches on the experiments in `exampleExperiments`. */
     invertExperiments(brand: Brand): void {
       const present = Object.entries(this.experimentsOf(brand)).map(([name, flag]) => [name, turned(flag)]);
       Object.assign(experiments, exampleExperiments(brand, catalog), Object.fromEntries(present));

@@ -17,7 +17,6 @@ const KEPT_REQUESTS = 2000;
 /** "/api/menu?brandId=ZAQ" becomes "/menu". */
 export const backEndPath = (url: string): string => url.replace(/^\/api(-v3)?(?=\/)|\?.*/g, '');
 
-/** Such as "POST /bag/tally". */
 export const routeOf = ({ method, url }: FastifyRequest): string => `${method} ${backEndPath(url)}`;
 
 /** Returns a function that lists the latest requests whose route begins with `routeStart`, the oldest first. */

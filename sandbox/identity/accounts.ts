@@ -37,7 +37,7 @@ export function createAccounts() {
       return { ...person, id, brand, password: 'sandbox', isNew: false };
     }),
   );
-  /** The valid sessions: account ids, keyed by grant id. */
+  /** Account ids, keyed by grant id. */
   const sessions = new Map<string, string>();
 
   let presentKey = 1;

@@ -111,7 +111,7 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
     },
   });
 
-  // Phones load the web app from this computer's address (`hostname`), because localhost would be the phone itself.
+  // Allow redirects to this computer's address, too, because phones load the web app from that address.
   const { prototype } = provider.Client;
   for (const check of ['redirectUriAllowed', 'postLogoutRedirectUriAllowed'] as const) {
     const isAllowed = prototype[check];

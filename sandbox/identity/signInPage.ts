@@ -25,7 +25,7 @@ const FORMS = {
   },
 };
 
-/** `uid` is the id of this sign-in, and `problem` an error message. */
+/** `uid` is the id of this sign-in. */
 export function signInPage(brand: Brand, uid: string, screen: keyof typeof FORMS, problem?: string): string {
   const { title, fields, footer } = FORMS[screen];
   return htmlPage(

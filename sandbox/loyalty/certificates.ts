@@ -29,7 +29,7 @@ function statusInCatalog(held?: Certificate): ECertificateStatuses {
   return held.returnedAt ? ECertificateStatuses.PENDING_CANCELLATION : ECertificateStatuses.ACTIVE;
 }
 
-/** Customers buy certificates with points, and can hand back unused ones for a refund. */
+/** Customers can hand back unused certificates, and get their points back. */
 export function createCertificates(clock: Clock, catalog: Catalog, points: PointsManager, accounts: Accounts) {
   let lastNumber = 70_000_000;
 

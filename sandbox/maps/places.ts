@@ -46,7 +46,6 @@ export const streetLineOf = ({ number, street }: Place) => (number ? `${number} 
 /** Such as "Chicago, IL, USA". */
 export const townLineOf = ({ city }: Place) => `${city.name}, ${city.stateCode}, USA`;
 
-/** `placeWithId` finds the place by this id. */
 export const placeIdOf = ({ index, number = 0 }: Place) => `place-${index}-${number}`;
 
 /** Streets without house numbers stay unchanged. */

@@ -18,7 +18,7 @@ export type OfferRow = {
   buy?: string[][];
   /** How many items are discounted if the customer buys the products in `buy`. By default 1. */
   get?: number;
-  /** 2 for "Two for $5". At Mervos, `value` is the price of one unit (2.5). At other brands, it is 5. */
+  /** 2 for "Two for $5". At Mervos, `value` is the price of one unit (2.5), and at other brands, the total (5). */
   together?: number;
   /** The largest number of units that get the discount. */
   upTo?: number;

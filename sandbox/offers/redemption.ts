@@ -39,11 +39,9 @@ export function usableOffer(
   return isUsable ? offer : undefined;
 }
 
-/** Returns the brand's automatic discounts that are valid at the present time of day. */
 export const runningAutoDiscounts = ({ clock, offers }: World, brand: Brand, store: StoreInfo): Offer[] =>
   offers.automaticOf(brand).filter((offer) => isRunning(offer, store, clock.now()));
 
-/** Marks an offer as used after an order, or as unused after its cancellation. */
 export function setRedeemed({ clock, promoCodes }: World, shopper: Shopper, offer: Offer, isRedeemed: boolean): void {
   if (offer.promoCode) promoCodes.setUsed(shopper, offer.promoCode, isRedeemed);
   else offer.redemptionDate = isRedeemed ? isoOf(clock.now()) : undefined;

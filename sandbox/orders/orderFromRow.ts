@@ -28,7 +28,7 @@ export type OrderRow = {
   /** In the restaurant's time zone. By default, the present time of day. */
   hour?: number;
   status?: EOrderStatuses;
-  /** The quantities of the products, by product id. */
+  /** Quantities, keyed by product id. */
   food: Record<string, number>;
   /** A product that is no longer on the menu. The order contains one unit of it, besides `food`. */
   retired?: string;

@@ -93,7 +93,7 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
     setSpeed(speed: number): void {
       lastChange = { speed, clockTime: clock.now(), kitchenTime: kitchenTime() };
     },
-    /** Until then, an order's status is `PAID`, and the customer can't check in. */
+    /** During these minutes, an order's status is `PAID`, and the customer can't check in. */
     acceptAfter(minutes: number): void {
       acceptedAfter = minutes * MINUTE;
     },

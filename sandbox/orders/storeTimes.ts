@@ -66,7 +66,6 @@ export function isServing(store: StoreInfo, option: EOrderOption, instant: numbe
   return [openingHours, optionHours].every((week) => hoursInclude((day) => [...holidayOn(day), ...week], time));
 }
 
-/** True if there is no break between the times `from` and `to`. */
 export function servesThroughout(store: StoreInfo, option: EOrderOption, from: number, to: number): boolean {
   for (let time = from; time < to; time += SLOT_LENGTH) if (!isServing(store, option, time)) return false;
   return isServing(store, option, to);

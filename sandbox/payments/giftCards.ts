@@ -10,7 +10,6 @@ export type GiftCard = {
   number: string;
   pin: string;
   balance: Cents;
-  /** The account that has saved the card. */
   ownerId?: string;
   nickname?: string;
   isInactive?: boolean;

@@ -34,7 +34,6 @@ export const GIFT_CARDS = [
   { number: '6006490000000005', pin: '1234', dollars: 5 },
   { number: '6006490000000100', pin: '1234', dollars: 100 },
   { number: '6006490000000000', pin: '1234', dollars: 0 },
-  // `owner` is the customer who has saved the gift card.
   { number: '6006490000000025', pin: '1234', dollars: 25, nickname: 'Birthday', owner: 'alex@example.com' },
   { number: '6006490000000010', pin: '1234', dollars: 10 },
   { number: '6006490000000015', pin: '1234', dollars: 15 },

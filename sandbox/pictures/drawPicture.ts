@@ -52,7 +52,7 @@ const DESIGNS: Record<PictureLayout, Design> = {
       [[440, 350, 340], [220, 330, 230], [665, 320, 240]],
     ],
   },
-  // The app's texts cover the rest of this picture.
+  // The app covers this picture with texts, except the upper corners.
   backdrop: {
     width: 880,
     height: 660,

@@ -1,7 +1,6 @@
-/** `drawPicture.ts` defines each layout. */
 export const PICTURE_LAYOUTS = ['icon', 'dish', 'card', 'backdrop', 'cutout', 'banner', 'hero', 'sodium'] as const;
 
-/** Determines the picture's size, the background's shape and the emoji's positions. */
+/** Determines the picture's size, the background's shape and the emoji's positions (see drawPicture.ts). */
 export type PictureLayout = (typeof PICTURE_LAYOUTS)[number];
 
 /** `emoji` contains up to three emoji, or fewer for some layouts. `colour` is the background, such as 'FFE9B8'. */

@@ -18,7 +18,7 @@ import type { MenuPricedLine } from './menuPrices';
 const TAX_RATES: Record<string, number> = { IL: 10_250, NY: 8_875, CO: 8_000 };
 const OTHER_TAX_RATE = 8_250;
 
-/** The price of a bag with its taxes, fees and discounts. The back end's API calls it a tally. */
+/** The back end's API calls this a tally. */
 export type Bill = Pick<
   TallyResponse,
   'items' | 'subTotal' | 'discounts' | 'fees' | 'tax' | 'total' | 'tips' | 'preselectedTip' | 'maxTip'

@@ -14,7 +14,6 @@ type Target<Line> = Priced & { unit: Unit<Line>; isPart: boolean };
 /** The units of a line with the same discount. If one of three burgers is free, the line has two portions. */
 export type Portion<Line> = Unit<Line> & { quantity: number };
 
-/** The result of applying offers to a bag. */
 export type Discounts<Line> = {
   /** Covers the whole bag, also the units without a discount. */
   portions: Portion<Line>[];
@@ -44,10 +43,7 @@ function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: bool
   }
 }
 
-/**
- * Returns the items that have no discount yet, the cheapest first. Parts of combos come last. For an automatic
- * discount, these parts are left out.
- */
+/** The cheapest items come first, and parts of combos last. Automatic discounts don't apply to these parts. */
 function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDiscount }: Offer): Target<Line>[] {
   return units
     .filter((unit) => !unit.offer)
@@ -62,20 +58,14 @@ function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDis
 const fits = ({ productId, price }: Priced, ids?: MenuIdRef[]) =>
   ids ? ids.some(({ menuId }) => menuId === productId) : price > 0;
 
-/**
- * Returns one step for each of the `count` items that a deal needs. Without steps, any item will do. If the items can't
- * be divided equally among the steps, each item can be from any of them.
- */
+/** Returns a step for each of `count` items. If the items can't be divided equally, each can be from any step. */
 function stepsForItems(steps: DealStep[], count: number): DealStep[] {
   const given = steps.length > 0 ? steps : [{}];
   const lists = count % given.length === 0 ? given : [{ menuIds: given.flatMap(({ menuIds = [] }) => menuIds) }];
   return Array.from({ length: count }, (_, at) => lists[at % lists.length] ?? {});
 }
 
-/**
- * Returns the items that the offer discounts. Prefers cheap items for the discount, and expensive ones for the purchase
- * that some deals require. `open` begins with the cheapest.
- */
+/** `open` begins with the cheapest item. Discounts cheap items, and uses expensive ones as the required purchase. */
 function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }: Offer): Item[] {
   const {
     eligibleIds = [],
@@ -138,7 +128,6 @@ function portionsOf<Line>(units: Unit<Line>[]): Portion<Line>[] {
   return portions;
 }
 
-/** Calculates which units of the bag's lines get a discount, and how much each offer saves. */
 export function applyOffers<Line extends DiscountableLine>(
   lines: Line[],
   offers: Offer[],

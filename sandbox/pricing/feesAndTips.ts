@@ -25,7 +25,6 @@ const STATE_FEES: Record<string, Fee[]> = {
 };
 const PICKUP_FEES: Partial<Record<Brand, Fee[]>> = { ZAQ: [{ type: 'TAKEOUT', name: 'Takeout Fee', amount: 0.99 }] };
 
-/** Delivery fees depend on the restaurant's US state, and pickup fees on the brand. */
 export const feesFor = (brand: Brand, store: StoreInfo, option: EOrderOption): Fee[] =>
   option === EOrderOption.DELIVERY
     ? [DELIVERY_FEE, ...(STATE_FEES[store.contactDetails?.state ?? ''] ?? [])]

@@ -41,8 +41,7 @@ const choicesOf = ({ products }: ChildSlot) => products.flatMap((entry) => entry
 /** Without `chosen`, returns how many units the dish contains by default. */
 function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifier[]): number {
   if (!chosen) return sum(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);
-  // Like the app, don't count "extra onions" if the onions have a default quantity. Otherwise, the sandbox could reject
-  // this choice.
+  // Like the app, don't count "extra onions" if the dish contains onions by default, so that the choice is accepted.
   const uncounted = modifierItems.flatMap((item) => (item.defaultQuantity ? (item.modifierItems ?? []) : []));
   return sum(chosen, ({ productId, quantity }) =>
     uncounted.some(({ modifierProductId }) => modifierProductId === productId) ? 0 : quantity,
@@ -86,10 +85,7 @@ function isServedAt({ validityIntervals = [] }: MenuProduct, store: StoreInfo, t
   return ranges.length === 0 || ranges.some((range) => isWithinHours([range], store, time));
 }
 
-/**
- * Calculates the price that each bag line has at `time`, for example during happy hour. Also returns the `problems`
- * that prevent an order.
- */
+/** `time` decides, for example, whether happy hour prices apply. `problems` are the reasons to reject the order. */
 export function priceFromMenu(
   sent: SentLine[],
   menu: MenuProducts,
@@ -106,8 +102,7 @@ export function priceFromMenu(
     for (const group of owner?.modifiers ?? []) {
       const { productGroupId, minQuantity = 0, modifierItems = [] } = group;
       const chosenHere = chosen.find(({ productId }) => productId === productGroupId)?.modifiers;
-      // Some groups require a choice but offer none, such as "Today’s Relish". Ignore their minimum, so that customers
-      // can still order the dish.
+      // Ignore the minimum of groups without choices, such as "Today’s Relish", so that customers can order the dish.
       if (modifierItems.length > 0 && unitsIn(group, chosenHere) < minQuantity) {
         fail(owner?.id ?? '', `Choose from ${productGroupId}`);
       }

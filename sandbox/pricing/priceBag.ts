@@ -121,10 +121,7 @@ const savesOn =
   ({ userOfferId }: Offer) =>
     discounts?.some(({ code, amount }) => code === userOfferId && amount);
 
-/**
- * Returns the customer's certificates (ZAQ's rewards, bought with points) that reduce the bag's price. The sandbox
- * finds them itself, because ZAQ's app doesn't send them.
- */
+/** The certificates that reduce the bag's price. ZAQ's app doesn't send them, so the sandbox must find them. */
 function fittingCertificates(
   world: World,
   { brand, account }: Shopper,
@@ -135,16 +132,10 @@ function fittingCertificates(
   return held.filter(savesOn(billWith([...offers, ...held])));
 }
 
-/**
- * The result of `priceBag`. `appliedOffers` lists the customer's own offers and promo codes, but no automatic
- * discounts.
- */
+/** `appliedOffers` contains the customer's own offers and promo codes, but no automatic discounts. */
 export type PricedBag = ReturnType<typeof priceBag>;
 
-/**
- * Calculates the bill for a bag, and its pickup or delivery time. Throws the back end's error if the bag can't be
- * ordered.
- */
+/** `time` is the pickup or delivery time. Throws the back end's error if the bag can't be ordered. */
 export function priceBag(world: World, shopper: Shopper, bag: SentBag) {
   const { brand } = shopper;
   const store = world.catalog.storeOf(brand, bag.locationId);
@@ -161,8 +152,7 @@ export function priceBag(world: World, shopper: Shopper, bag: SentBag) {
   if (problems.length > 0) throw bagRefusal(problems);
   checkQuantities(store, bag.products);
 
-  // Apply only the automatic discounts that the request lists. The app omits discounts for dishes that already have an
-  // offer.
+  // Apply only the requested automatic discounts. The app omits those for dishes that already have an offer.
   const isNamed = ({ userOfferId }: Offer) => bag.discounts?.discountDetails?.some(({ code }) => code === userOfferId);
   const automatic = runningAutoDiscounts(world, brand, store).filter(isNamed);
   const billWith = (offers: Offer[]) => billFor(brand, store, bag.fulfillmentType, lines, [...offers, ...automatic]);

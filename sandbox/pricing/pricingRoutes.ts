@@ -73,7 +73,7 @@ function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<
     const portion = portions.find((candidate) => candidate.line === line && candidate.offer);
     return { ...discountLine(portion ?? { line, quantity: 0, saving: 0, partIds: [] }), quantity: line.quantity };
   });
-  // Mervos's app expects a subtotal without happy-hour discounts. Otherwise, it requests the discount again.
+  // Mervos' app expects a subtotal without happy-hour discounts. Otherwise, it requests the discount again.
   const subTotalAtRegularPrices = subTotalOf(lines) + sum(lines, ({ markdown, quantity }) => markdown * quantity);
   return { ...totals(subTotalAtRegularPrices), items };
 }

@@ -20,7 +20,6 @@ export type Combo = [name: string, picture: string, entree: string | string[], d
 /** `terms` is the banner's legal text. */
 export type Banner = [title: string, description: string, terms?: string];
 
-/** `addedPrice` is added to the dish's price, and `calorieFactor` multiplies its calories. */
 export type Size = [name: string, addedPrice: number, calorieFactor: number];
 
 /** A modifier group, such as a dish's toppings. */
@@ -35,7 +34,7 @@ export type ChoiceGroup = {
   preset?: string[];
   /** How many units of each item in `preset` and `fixed` the dish contains, by default 1. */
   units?: number;
-  /** Items that the dish always contains. The customer can't remove them. */
+  /** Items of the dish that the customer can't remove. */
   fixed?: string[];
   /** How customers can change an item. `intensity`: less, more or none of it. `sauce`: more of it, or on the side. */
   levels?: 'intensity' | 'sauce';

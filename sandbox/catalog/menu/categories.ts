@@ -3,11 +3,9 @@ import { DAYS_OF_WEEK } from '../stores/weekHours';
 import { type Draft, idOf } from './Draft';
 import type { Heading, Section } from './MenuTable';
 
-/** If `under` names a parent category, also returns the parent's id. */
 export const categoryIdsOf = ({ name, within, under }: Section): string[] =>
   [within ?? name, under].flatMap((category) => (category ? [idOf(category)] : []));
 
-/** The dishes in `alsoLists` belong to other sections, but this section also lists them. */
 export function addCategoryIdsToAlsoListed(draft: Draft, section: Section): void {
   const dishesOfOtherSections = (section.alsoLists ?? []).flatMap((name) => draft.sizesOf(name));
   for (const product of dishesOfOtherSections) {
@@ -31,7 +29,6 @@ export function servingTimesOf({ served }: Section): ValidityInterval[] {
 /** Each row is an array that begins with a name and a picture. */
 export const rowsOf = ({ dishes = [], recipes = [], combos = [] }: Section) => [...dishes, ...recipes, ...combos];
 
-/** Dishes in `listedInEverySize` have one entry for each size, and other dishes only one. */
 export function entriesOf(draft: Draft, name: string): CategoryProduct[] {
   const { listedInEverySize = [] } = draft.table;
   const standard = draft.dish(name);
@@ -41,7 +38,7 @@ export function entriesOf(draft: Draft, name: string): CategoryProduct[] {
     displayName: name,
     image: draft.images[id]?.image,
     nameInUrl: id,
-    // Otherwise, Nobix's app would list the dish once for each size. The other brands' apps ignore `isVisible`.
+    // Nobix's app lists each visible size as a dish of its own. The other brands' apps ignore `isVisible`.
     isVisible: id === standard.id,
   }));
 }

@@ -14,7 +14,6 @@ import { nutritionOf } from './nutrition';
 
 const ONE_SIZE: Size[] = [['', 0, 1]];
 
-/** By default, a single size without a name. */
 export const sizesOf = (section: Section): Size[] => section.sizes ?? ONE_SIZE;
 
 export const sharedFieldsOf = (section: Section, name: string, size: string): MenuProduct => ({
@@ -54,7 +53,6 @@ function describe([filling = '', ...others]: string[]): string {
   return text.charAt(0) + text.slice(1).toLowerCase();
 }
 
-/** Also adds the dishes that list their ingredients (`recipes`). */
 export function addDishes(draft: Draft, section: Section): void {
   for (const dish of section.dishes ?? []) addDish(draft, section, dish);
   for (const [name, picture, price, calories, recipe] of section.recipes ?? []) {

@@ -32,7 +32,6 @@ export function createHostedForms() {
     /** True if `token` stands for a new card from this payment form. Only Nobix's forms return such tokens. */
     wasEnteredIn: (sessionKey = '', token = '') => sessionsByToken.get(token) === sessionKey,
 
-    /** Makes the next submitted form report a network failure. */
     failNext: () => void mishaps.add('networkFailure'),
     /** Makes the next submitted form post its result twice. */
     repeatNext: () => void mishaps.add('doubledResult'),
