@@ -1,4 +1,4 @@
-import { getPreservedModifiers, type SelectedModifierGroup } from '@corvane/core';
+import { ActionCodes, getPreservedModifiers, type SelectedModifierGroup } from '@corvane/core';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import {
   aChoice,
@@ -12,7 +12,7 @@ import {
 } from '../../../testing/menuBuilders';
 import { getFlatModifiers } from '../bag/lineContents';
 import { getProductsWithOptionalCondiments } from './changedCondiments';
-import { getAvailableSelectedModifiers } from './soldOutChoices';
+import { getAvailableSelectedModifiers, soldOutItems } from './soldOutChoices';
 
 const rules = inEachBrand<typeof import('./createReplacementItem')>(() => require('./createReplacementItem'));
 
@@ -124,6 +124,13 @@ test('only sold-out modifiers are removed, and recorded removals stay', () => {
   expect(getAvailableSelectedModifiers(holding({ onion: 0, leek: 0, egg: 1, bacon: 1, gone: 1 }), menu)).toEqual(
     holding({ onion: 0, leek: 0, bacon: 1 }),
   );
+});
+
+test('an amount that has run out can be left out, but not a removal', () => {
+  const amounts = [ActionCodes.EXTRA, ActionCodes.NO].map((code) => aModifier(code, { actionCodes: [code] }));
+  const groups = [aGroup('relish', [aModifier('onion', { modifierItems: amounts })])];
+  const selection = aSelection('relish', ActionCodes.EXTRA, ActionCodes.NO);
+  expect(soldOutItems(selection, groups)).toMatchObject([{ modifierProductId: ActionCodes.EXTRA }]);
 });
 
 test('only condiments with a changed quantity are reported', () => {

@@ -37,7 +37,19 @@ export const isAmountOf = (choiceId: string, ingredientId: string, products: Men
 export const isRemovalModifier = (productId: string, products: MenuProducts): boolean =>
   actionCodeOf(productId, products) === ActionCodes.NO;
 
-/** Pass this function to code that can't read the menu. */
+/** Returns the sold-out ids and, for an ingredient such as onions, also its amounts, such as "extra onions". */
+export const withAmounts = (soldOutIds: readonly string[], products: MenuProducts): string[] => [
+  ...soldOutIds,
+  ...[...variantsIn(products)].flatMap(([id, { actionCode, ingredientIds }]) => {
+    const hasRunOut = [...ingredientIds].every((ingredientId) => soldOutIds.includes(ingredientId));
+    return hasRunOut && actionCode !== ActionCodes.NO ? id : [];
+  }),
+];
+
+/**
+ * Returns a function that tells whether a product id means a removal ("No onions"). Pass this function to code that
+ * can't read the menu.
+ */
 export const createRemovalTest =
   (products: MenuProducts = {}): RemovalModifierTest =>
   (productId) =>

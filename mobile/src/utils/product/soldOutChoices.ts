@@ -1,4 +1,4 @@
-import type { GroupLimits, MenuProducts, SelectedModifierGroup } from '@corvane/core';
+import { ActionCodes, type GroupLimits, type MenuProducts, type SelectedModifierGroup } from '@corvane/core';
 import { isProductAvailable } from './availability';
 import { changeModifier } from './changeSelection';
 import { quantityOf } from './groupPress';
@@ -30,6 +30,9 @@ export const withoutOptionalSoldOut = (dishId: string, selection: Selection, pro
 export const soldOutItems = (selection: Selection, groups: readonly GroupLimits[]) =>
   groups.flatMap((group) =>
     (group.modifierItems ?? [])
+      .flatMap((item) => [item, ...(item.modifierItems ?? [])])
+      // Without the choice "No onions", the dish would contain onions.
+      .filter(({ actionCodes }) => actionCodes?.[0] !== ActionCodes.NO)
       .filter((item) => !item.isAvailable && quantityOf(selection, group, item) > 0)
       .map((item) => ({ ...item, groupId: group.productGroupId })),
   );

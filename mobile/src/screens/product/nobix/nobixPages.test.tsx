@@ -150,6 +150,7 @@ test('if bacon sells out, chosen bacon can be removed, but not added again', asy
   const app = await openPage('cruiser-burger');
   await app.press(tile('Bacon'));
   await act(async () => sellOut(app, 'with-bacon'));
+  expect(priceOnButton()).toBe(5.29);
   await app.press(tile('Bacon'));
   expect(screen.getByTestId(tile('Bacon'))).toHaveTextContent(/unavailable/i);
   await app.press(tile('Bacon'));
@@ -449,6 +450,8 @@ test('a combo can be ordered if its usual entrée, some sizes and a topping have
     },
   });
   await app.press(MAIN_BUTTON);
+  // The customer has seen the other entrée, so the usual one doesn't replace it.
+  await act(async () => sellOut(app, 'main-street-dog', true));
   // The customer chooses another size, because the usual one has run out.
   await app.press(tile('Drive-In Cola'));
   await app.pick('Large');
@@ -495,6 +498,26 @@ describe('the review of a saved combo', () => {
     const selectedChildProducts = [...combo.selectedChildProducts.slice(0, 2), null];
     await app.open('PRODUCT_COMBO_REVIEW', { id, selectedChildProducts });
     expect(mainButton()).toBeDisabled();
+  });
+
+  test('orders a burger without the amounts that have run out', async () => {
+    const app = await openReview({
+      restaurant: true,
+      before({ catalog }) {
+        for (const soldOut of ['extra-cheese', 'with-bacon']) catalog.setUnavailable(soldOut);
+      },
+    });
+    const modifierGroups = [...aSelection('comes-with', 'extra-cheese'), ...aSelection('make-it-yours', 'add-bacon')];
+    const burger = aComboItem('cruiser-burger', { modifierGroups });
+    const selectedChildProducts = [burger, ...combo.selectedChildProducts.slice(1)];
+    await app.open('PRODUCT_COMBO_REVIEW', { id, selectedChildProducts });
+    expect(mainButton()).toBeDisabled();
+    await app.press('Order Without Extra Cheese, Bacon');
+    await app.press(MAIN_BUTTON);
+    expect(modifiersOf(app.read(app.select.bag.items)[0]?.childItems?.[0])).toEqual([
+      'with-beef-patty',
+      'with-toasted-bun',
+    ]);
   });
 
   test('without the stepper, the limit blocks an addition but not an edit', async () => {

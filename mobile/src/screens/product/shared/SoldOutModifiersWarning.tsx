@@ -1,8 +1,9 @@
-import { NO_ITEMS, type SelectedModifierGroup } from '@corvane/core';
+import { ActionCodes, type FilledModifierItem, NO_ITEMS, type SelectedModifierGroup } from '@corvane/core';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
+import { getNameWithIntensity } from '../../../utils/product/modifierTexts';
 import { soldOutItems, withSoldOutAtZero } from '../../../utils/product/soldOutChoices';
 import { ProductWarningLabel } from './ProductWarningLabel';
 
@@ -15,7 +16,14 @@ type Props = {
 /** Also lets the customer order the product without the sold-out modifiers. */
 export function SoldOutModifiersWarning({ productId, selection = NO_ITEMS, onChange }: Props) {
   const groups = useAppSelector(select.product.filledModifiers(productId));
-  const names = soldOutItems(selection, groups).map(({ displayName }) => displayName);
+  const products = useAppSelector(select.menu.products);
+  const nameOf = (item: FilledModifierItem) => {
+    const named = { ...item, displayName: products[item.modifierProductId]?.displayName };
+    const isSpecialAmount = item.actionCodes && item.actionCodes[0] !== ActionCodes.ADD;
+    return isSpecialAmount ? getNameWithIntensity(named) : named.displayName;
+  };
+  // Several groups can contain the same item.
+  const names = [...new Set(soldOutItems(selection, groups).map(nameOf))];
 
   return (
     <>

@@ -17,6 +17,7 @@ import {
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_AUTO_DISCOUNTS, BRANDS_WITH_BOGO_ITEMS } from '../../../config/features/offers';
+import { withAmounts } from '../../../utils/product/selectionAvailability';
 import { select } from '../../select/select';
 import { clampInterval } from './clampInterval';
 import { logAvailabilityFailure } from './failures';
@@ -72,6 +73,8 @@ export const markSoldOut = (refusedIds: readonly string[]) => (dispatch: CoreDis
 function followUnavailableItems(startListening: StartListening, slices: Slices, { endpoints }: CoreApi) {
   // Keyed by store id.
   const listsByStore = new Map<string | undefined, string[]>();
+  const soldOutIdsIn = (state: RootState, locationId?: string) =>
+    withAmounts(listsByStore.get(locationId) ?? [], select.menu.products(state));
 
   startListening({
     matcher: endpoints.getUnavailableMenuItems.matchFulfilled,
@@ -80,15 +83,19 @@ function followUnavailableItems(startListening: StartListening, slices: Slices, 
       const ids = data?.itemUnavailabilityList?.map(({ itemId }) => itemId);
       if (!ids || isDeepEqual(ids, listsByStore.get(locationId))) return;
       listsByStore.set(locationId, ids);
-      if (locationId === select.user.storeId(api.getState())) setAvailability((id) => !ids.includes(id), slices, api);
+      const state = api.getState();
+      if (locationId !== select.user.storeId(state)) return;
+      const soldOutIds = soldOutIdsIn(state, locationId);
+      setAvailability((id) => !soldOutIds.includes(id), slices, api);
     },
   });
 
   startListening({
     matcher: endpoints.getMenuData.matchFulfilled,
     effect({ meta }, api) {
-      const ids = listsByStore.get(meta.arg.originalArgs.locationId) ?? [];
-      const products = select.menu.products(api.getState());
+      const state = api.getState();
+      const ids = soldOutIdsIn(state, meta.arg.originalArgs.locationId);
+      const products = select.menu.products(state);
       const isOnOffer = (id: string) => !!products[id]?.isAvailable;
       // The new menu can list sold-out products as available.
       if (ids.some(isOnOffer)) setAvailability((id) => isOnOffer(id) && !ids.includes(id), slices, api);

@@ -25,6 +25,9 @@ export function openComboStep(flow: ComboFlow, position: number, isInModal: bool
   const { slots, selectedChildProducts, quantity } = draft.read();
   const slot = slots[position];
   const child = selectedChildProducts[position];
+  const previous = selectedChildProducts[position - 1];
+  // Keep the entrée that the customer has seen. The default one changes if a hot dog runs out or comes back.
+  if (previous) draft.onChildProductModifierChange(position - 1, previous.modifierGroups ?? []);
   const logStep = (step: number) => () => logComboProgressionEvent(comboName, String(step));
 
   if (!slot) {
