@@ -99,7 +99,7 @@ function Buttons(props: ButtonsProps) {
 export function BagCTAView(props: Props) {
   const whyClosed = useTimeDependentSelector(select.user.closedReason);
   const canSwitchToPickup = whyClosed === 'noDelivery';
-  // `ZAQ` shows most reasons in the header instead.
+  // `ZAQ` shows most of the reasons why a restaurant is closed in the header instead.
   const isBlocked = !!whyClosed && (!isZaq || canSwitchToPickup);
   const { problem, loadTimes } = useRetryTimeSlots() ?? {};
   const isKeyboardOpen = useKeyboardHeight().height > 0;

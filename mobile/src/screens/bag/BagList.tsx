@@ -56,7 +56,7 @@ export function BagList() {
   useDealAddedNotice();
   usePreloadContactRules();
 
-  // The checks before checkout can refetch the discount. Keep the prices visible then, because they rarely change.
+  // Keep the prices visible while the checks before checkout refetch the discount, because prices rarely change.
   const arePricesLoading = useAppSelector(isDiscountLoading) && !isChecking;
   const showsDeals = useTimeDependentSelector(showsDealsInBag);
   const hidesDealsBlock = useAppSelector(select.applicationConfig.disablePromocodeMessage);

@@ -29,7 +29,6 @@ export const shownLines = derive(
 /** Maps the `lineItemId` of each line that the customer must change or remove to the dish's product id. */
 export const unavailableLines = derive([bag.validBagItems, menu.products], findUnavailableProductIds);
 
-/** The customer must choose another restaurant to order in the app. */
 export const sellsOnSiteOnly = (state: RootState) => !!user.store(state) && !user.orderAheadAvailable(state);
 
 /** Also true if the customer must first change some choices. */

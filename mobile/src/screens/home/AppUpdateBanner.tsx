@@ -21,7 +21,7 @@ export function AppUpdateBanner() {
   const isDismissed = useAppSelector(select.appUpdateBanner.isUpdateBannerDismissed);
   const isFocused = useIsFocused();
 
-  // The React Compiler keeps `checkVersion` the same until the minimum version has loaded.
+  // When the minimum version has loaded, `checkVersion` changes (React Compiler), and this effect checks again.
   useEffect(() => {
     if (isFocused && !isDismissed) checkVersion();
   }, [isFocused, isDismissed, checkVersion]);

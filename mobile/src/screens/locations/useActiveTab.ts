@@ -28,7 +28,7 @@ function useTabTitle(isDelivery: boolean) {
   }, [isDelivery, isDeliveryOn, navigation]);
 }
 
-/** The notice opens once on the delivery tab, and once more after a sign-in or sign-out. */
+/** The notice about delivery fees opens once on the delivery tab, and once more after a sign-in or sign-out. */
 function useDeliveryHeadsUp(isDelivery: boolean) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

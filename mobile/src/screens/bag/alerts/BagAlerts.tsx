@@ -14,7 +14,7 @@ import { closedReasonText } from '../../../utils/stores/closedReasonText';
 import { toAnalyticsLine } from '../lines/toAnalyticsLine';
 import { useCloseAlert, useCloseFeeModal } from './useCloseAlert';
 
-/** The bag and the customer's offers aren't available on the delivery partner's website. */
+/** Warns that the delivery partner's website has neither the customer's bag nor their offers. */
 export function DeliveryAlertModal({ route: { params } }: ScreenProps<'DELIVERY_ALERT_MODAL'>) {
   const close = useCloseAlert();
 

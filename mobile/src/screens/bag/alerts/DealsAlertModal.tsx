@@ -45,7 +45,7 @@ function useDealInQuestion() {
   const appliesHere = useAppSelector(select.bag.isDealLocationApplicable);
   const time = useAppSelector((state) => select.bag.getDealAlert(state, offer?.id).time);
   const offerName = (isPromoCode ? getPromoCodeText(promoCode) : offer?.name) ?? '';
-  // The confirm button removes the deal from the bag while the alert is still visible.
+  // Keep these values, because the confirm button removes the deal while the alert is still visible.
   const [deal] = useState({ offer, offerName, isPromoCode, appliesHere, time });
   return deal;
 }

@@ -11,7 +11,7 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { centred, font, size, upper } from '../../../theme/textStyle';
 import { useCloseAlert } from './useCloseAlert';
 
-/** The session has timed out, and the customer must fill the bag again. */
+/** Says that the session has timed out, and that the customer must fill the bag again. */
 export function SessionEndModal() {
   const { isFocused } = useNavigation();
   const close = useCloseAlert();

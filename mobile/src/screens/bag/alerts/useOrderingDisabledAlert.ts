@@ -6,7 +6,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { useIsOnlineOrderingAvailable } from '../useIsOnlineOrderingAvailable';
 
-/** Also opens the alert if the app takes no orders at all. */
+/** Also opens the alert if ordering is switched off in the whole app (`enableOA`). */
 export function useOrderingDisabledAlert() {
   const storeId = useAppSelector(select.user.storeId);
   const isEmpty = useAppSelector(select.bag.isEmpty);

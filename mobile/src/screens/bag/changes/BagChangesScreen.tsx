@@ -68,7 +68,7 @@ function useBagChanges(rejectedIds: string[] = [], priceChanges?: PriceChange[])
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // Keep the rejected lines. Once the customer adds a missing sauce, the dish would otherwise seem to be sold out.
+  // Don't use the current `lines` here, or a rejected dish would seem sold out once its missing sauce is added.
   const [linesAtOpening] = useState(lines);
   const unavailableIds = findUnavailableIds(rejectedIds, linesAtOpening, { products });
   const menu = { products, productGroups, unavailableIds };

@@ -57,7 +57,7 @@ const reportFailure = (error: unknown) =>
 
 type BagActions = {
   addMoreFromBag: () => void;
-  /** Applies a promo code that the customer has typed but not submitted. Resolves with `false` if that fails. */
+  /** Resolves with `false` if the typed promo code can't be applied. */
   applyTypedCode: () => Promise<boolean>;
 };
 

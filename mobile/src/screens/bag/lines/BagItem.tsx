@@ -57,7 +57,7 @@ export function BagItem({ line, badge }: Props) {
     displayName: name,
     price: line.price,
     quantity,
-    // Prepare the choices as the product page does, or the heart button doesn't recognize favorites from there.
+    // Prepare the choices like the product page, or the heart wouldn't recognize favorites saved on that page.
     modifierGroups: filterSelectedModifiers(line.modifierGroups, groups),
     childItems: comboItemsForFavorite(childItems ?? [], products),
   };

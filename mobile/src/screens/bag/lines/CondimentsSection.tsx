@@ -44,7 +44,7 @@ function DrinkCarriersSection() {
   );
 }
 
-/** Drink carriers are trays for several cups. */
+/** Also contains the drink carriers, which are trays for several cups. */
 export function CondimentsSection() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

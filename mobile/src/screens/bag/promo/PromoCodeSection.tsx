@@ -111,7 +111,7 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
         />
         {isApplied ? <Icon name="check" size={16} color={colors.green} style={styles.check} /> : null}
         <SubmitButton
-          // Keep `key`. A new button makes the focus move to another element, which screen readers announce.
+          // Without a new `key`, screen readers would say nothing when "Remove" becomes a disabled "Apply".
           key={String(isLocked)}
           meaning={isLocked ? 'remove' : undefined}
           text={isLocked ? t('bag.removePromo') : t('bag.applyPromo')}

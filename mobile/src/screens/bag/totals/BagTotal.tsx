@@ -91,7 +91,7 @@ function BagDescriptionRow({ id, title, value, kind, fee }: Props) {
 
 const ROW_HEIGHT = byBrand({ [BRAND_IDS.Nobix]: 36 }, 40);
 
-/** Without a loaded row's minimum height, the page would jump when the prices have loaded. */
+/** The skeleton needs a loaded row's minimum height, or the page would jump when the prices have loaded. */
 const SKELETON = {
   bagFooterRowContainerSkeleton: {
     minHeight: ROW_HEIGHT,

@@ -53,7 +53,7 @@ function useEditCustomerInfo() {
 
   const { goBack } = useNavigation();
 
-  // The screen that asks for the confirmation code saves the new phone number. Then this modal must close.
+  // Close this modal after the screen for the confirmation code has saved the new phone number.
   const isConfirmed = numberToConfirm === getNationalPhoneNumber(profile.phoneNumber);
   useOnceWhenFocused(isConfirmed || !isLoggedIn, goBack);
 

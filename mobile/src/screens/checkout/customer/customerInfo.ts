@@ -80,7 +80,6 @@ const FIELDS: Record<ContactField, Entry> = {
   },
 };
 
-/** Unusual names and phone numbers are valid only if they come from the customer's profile. */
 export const isContactDetailValid = (field: ContactField, value: string, isFromProfile: boolean) =>
   FIELDS[field].rule(isFromProfile ? value : undefined).safeParse(value).success;
 
@@ -124,7 +123,6 @@ export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInp
     returnKeyType: index === inputs.length - 1 ? 'done' : 'next',
   }));
 
-/** With `handlesSubmit`, the keyboard's return key moves to the next field. */
 export const customerInfoInputs = (handlesSubmit?: boolean): FormInputDescriptor[] =>
   handlesSubmit ? modifyInputsArr(brandInputs) : brandInputs;
 

@@ -59,7 +59,7 @@ export function useCheckoutPricing() {
     isBusy,
     showsLoader: isBusy && !isLongWait && (hadErrorPage || !hasSeenPrice),
     isPriced: isPriced && !isBusy,
-    /** True if the time slots take long to load. Between two attempts, only `needsPrice` is true. */
+    /** True if the time slots take long to load. Stays true between two attempts, when only `needsPrice` is true. */
     isShortOfTimes: isLongWait && (isWaitingForTimes || needsPrice),
     error,
     /** False for a rejected time or a closed restaurant, because checkout itself shows these problems. */

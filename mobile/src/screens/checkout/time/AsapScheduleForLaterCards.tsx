@@ -51,7 +51,6 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const asapMessage = useAppSelector(isDelivery ? select.checkout.deliveryInfo : select.checkout.pickupInfo)?.message;
 
-  // True if the list of times hasn't loaded.
   const lacksList = useAppSelector(lacksTimeSlots);
 
   const { status, asapTime, problem, timezone, slotMinutes } = time;

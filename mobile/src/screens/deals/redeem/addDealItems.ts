@@ -62,7 +62,7 @@ export function announceDealItem(item: DealStepItem | undefined, buyCount: numbe
   });
 }
 
-/** Does nothing with the new order system, because `useDealAddedNotice` shows the toast then. */
+/** With the new order system, does nothing, because `useDealAddedNotice` shows the toast. */
 export function announceDiscountedItem(dealId: string | undefined, state: RootState) {
   const [line] = select.bag.discountBagItems(state);
   const isKnown = !select.remoteConfig.newOMSMigrationFlagEnabled(state) && !isEmptyRecord(select.bag.discount(state));

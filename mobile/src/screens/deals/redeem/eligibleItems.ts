@@ -36,7 +36,7 @@ export function getCombinedRelatedEligibleItems(
   const canBeChosen = canBeChosenFrom(products);
   const tiles = items.map((item) => {
     const sizes = items.filter(({ id }) => id === item.id || item.relatedProducts?.includes(id));
-    // Begin with the size that the menu lists. If it is sold out, `items` begins with the cheapest available one.
+    // Show the size that the menu lists or, if this size is sold out, the cheapest available size.
     return (
       sizes.find((size) => canBeChosen(size) && categories.some((each) => isListedIn(each, size))) ?? sizes[0] ?? item
     );

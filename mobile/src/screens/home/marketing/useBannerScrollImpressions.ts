@@ -5,7 +5,7 @@ import { BANNER_TYPE } from '../../../analytics/vocabulary/parameterValues';
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { CARD_WIDTH } from './ExploreMoreCard';
 
-/** A tile ("banner") only counts at the carousel's left edge, so the last tiles may never count. */
+/** A tile ("banner") only counts as seen at the carousel's left edge, so the last tiles may never count. */
 export function useBannerScrollImpressions(tiles: readonly MarketingTile[], isLoggedIn: boolean, placement: string) {
   // With state instead of refs, scrolling would render the carousel again.
   const hasReportedFirst = useRef(false);

@@ -46,7 +46,7 @@ export function useCampaigns() {
 
   useInAppMessages(hasConsent);
 
-  // A sign-in changes `whatsNew` and `exploreMore`, and each customer can have different cards.
+  // Each customer can have different cards. A sign-in changes `whatsNew` and `exploreMore`, which reloads the cards.
   useEffect(() => {
     if (!showsCards || !isFocused) return;
     const timer = setTimeout(() => void fetchMoEngageCards().then(setFetched), START_DELAY_MS);

@@ -21,7 +21,7 @@ type Place = Partial<PlaceLocationDetails>;
 /** If `place` is the saved address, also fills in what the customer has added to it, such as the apartment. */
 export function addressValuesOf(place: Place, saved: Partial<DeliveryAddress>): AddressValues {
   const line = [place.streetNumber, place.street].filter(Boolean).join(' ');
-  // A street without house numbers has the same id for each of its houses.
+  // Houses on the same street can share a `placeId`, so also compare the house number if the place has one.
   const isSaved = place.placeId === saved.placeId && (!place.streetNumber || line === saved.addressLine1);
   const added = isSaved ? saved : {};
   return {

@@ -22,7 +22,7 @@ export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCaro
   const scrollView = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
 
-  // One copy at each end isn't enough, because the neighbours of the current item are partly visible.
+  // Copies at both ends let the carousel loop. Each end needs two, because an item's neighbours are partly visible.
   const copiesPerEnd = items.length > 1 ? 2 : 0;
   const pages = [...items.slice(items.length - copiesPerEnd), ...items, ...items.slice(0, copiesPerEnd)];
   const isCopy = (page: number) => page < copiesPerEnd || page >= copiesPerEnd + items.length;

@@ -9,7 +9,7 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 function useIsScrolled() {
   const [isScrolled, setIsScrolled] = useState(false);
   function onScroll({ nativeEvent: { contentOffset } }: ScrollEvent) {
-    // iOS reports negative offsets while the content bounces at the top. The shadow must not change then.
+    // While the content bounces at the top, iOS reports negative offsets, which must not change the shadow.
     if (contentOffset.y >= 0) setIsScrolled(contentOffset.y > 0);
   }
   return { isScrolled, onScroll };

@@ -52,7 +52,7 @@ export function useUserAvailableMaps(store: Pick<StoreInfo, 'contactDetails'>) {
   }
 
   async function handleOpenMapsApps() {
-    // Don't look for the apps before the press, because each restaurant in the list would do this.
+    // Only look for maps apps after a press. Otherwise, each restaurant in the list would look for them.
     const apps = await mapsLauncher.list();
     if (os === 'ios') askOnIos(apps);
     else setAvailableApps(apps);

@@ -7,7 +7,7 @@ import { loadStoreFromLink } from '../../../store/loadStoreFromLink';
 import { select } from '../../../store/select/select';
 import { showSearchFailure } from '../search/storeSearches';
 
-/** The pickup button in the restaurant's details calls `pick`. */
+/** Opens the details of a deep link's restaurant. The pickup button there calls `pick`. */
 export function useDeepLinkedStore(locationId: string | undefined, pick: (store: StoreInfo) => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<ScreenProps<'LOCATIONS'>['navigation']>();

@@ -22,7 +22,7 @@ export function useMapCamera(showsStorePins: boolean) {
   const { latitude, longitude } = storePosition(store) ?? initialRegion;
   const { latitudeDelta, longitudeDelta } = initialRegion;
 
-  // With `mapPosition`, repeating a search moves the map back after the customer has dragged it.
+  // Keep `mapPosition` as a dependency, so that a repeated search moves back a map that the customer has dragged.
   useEffect(() => {
     if (isReady)
       ref.current?.animateToRegion({ latitude, longitude, latitudeDelta, longitudeDelta }, ANIMATION_DURATION);

@@ -40,7 +40,7 @@ function useIsSystemToAsk() {
 /** Opens over the list of restaurants, or after a sign-up. */
 export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_LOCATION'>) {
   const dispatch = useAppDispatch();
-  // Asks for the permission, and tells the list of restaurants. `undefined` if the prompt opened after a sign-up.
+  // Asks for the permission, and tells the list of restaurants the answer. `undefined` after a sign-up.
   const request = route.params?.onPressRequestLocation;
   const [isAnswered, setIsAnswered] = useState(false);
   const isSystemToAsk = useIsSystemToAsk();

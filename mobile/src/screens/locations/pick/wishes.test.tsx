@@ -38,10 +38,7 @@ test.each(WAYS)('a restaurant chosen $way leads to what $brand’s list was open
   const id = app.sandbox.answers.idInApp(row.dish);
   app.sandbox.catalog.setPrice(row.dish, NEW_PRICE);
 
-  /**
-   * Presses `opener` and chooses the restaurant. Returns the page that opens, and the dish's quantity and price in the
-   * bag.
-   */
+  /** Returns the page that opens after the choice, and the dish's quantity and price in the bag. */
   async function choose(opener: string | RegExp) {
     await press(opener);
     for (const control of row.controls) await press(control);

@@ -27,7 +27,7 @@ export function useStoreSearch() {
     if (navigation.isFocused()) showSearchFailure(error);
   }
 
-  /** Shows no toast if the list is empty, because the list already shows an error message then. */
+  /** If the list is empty, shows no toast, because the list already shows an error message. */
   function showUnlisted(error: unknown) {
     if (select.store.list(appStore.getState()).length > 0) showFailure(error);
   }

@@ -18,7 +18,7 @@ type FrameProps = {
   hasButtons?: boolean;
   confirmText?: string;
   isConfirmDisabled?: boolean;
-  /** The screen is already closing then, so don't close it again. */
+  /** When `onConfirm` is called, the screen is already closing, so don't close it again. */
   onConfirm: () => void;
   /** The phone's Back button doesn't call this function. */
   onCancel?: () => void;

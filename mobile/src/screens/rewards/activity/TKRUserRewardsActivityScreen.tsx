@@ -43,7 +43,7 @@ export function TKRUserRewardsActivityScreen() {
   const { data, error, refetch } = useGetUserRewardsPointsActivityQuery({ fromDate });
   const loadState = useLoadState('getUserRewardsPointsActivity');
   const stored = useAppSelector(select.user.pointsActivity);
-  // A failed refetch deletes the stored history, so show the last response then.
+  // After a failed refetch, which deletes the stored history, show the last response.
   const entries = loadState === 'loaded' ? stored : data;
   const claimMissingPoints = useOpenReceiptClaim();
 

@@ -42,7 +42,7 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
     const wasRunning = [getUserRewards, getUserRewardsLoyaltyProfile].some(
       ({ select }) => select()(getState()).status === QueryStatus.pending,
     );
-    // A running load can lack the purchase, but `REFETCH_ONCE` uses its response. So let it end first.
+    // A running load can lack the purchase, and `REFETCH_ONCE` would reuse this load, so wait for its end.
     if (wasRunning) await loadRewardsAndBalance();
     const [rewards] = await loadRewardsAndBalance();
     if (rewards.error) logDisplayRewardError(rewards.error);

@@ -44,7 +44,7 @@ const { usePostRetrieveGiftCardBalanceMutation } = queryApi.hooks;
 function announceRemoval(_dispatch: CoreDispatch, getState: () => RootState) {
   const state = getState();
   const cards = select.payment.giftCards(state);
-  // An order with these cards may have been placed. Then skip the toast, which says "It was not charged".
+  // If an order with these cards may have been placed, skip the toast, which says "It was not charged".
   const mayBeCharged = cards.some(({ isSent }) => isSent) && select.order.paymentStage(state) === 'unknown';
   if (cards.length > 0 && !select.order.isBeingPaid(state) && !mayBeCharged) {
     showToast(t('checkout.payWithGiftCardModal.giftCardsTakenOffToast'), EToastTypes.INFO);
@@ -74,7 +74,7 @@ export function GiftCardPaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCR
   usePreventLeavingWhilePaying();
   useCloseWhenOrderChanges();
 
-  // Show the toast before this screen closes. Later, it could replace the toast that says why the payment has stopped.
+  // After this screen has closed, the toast could replace another one that says why the payment has stopped.
   useEffect(() => navigation.addListener('beforeRemove', () => dispatch(announceRemoval)), [navigation, dispatch]);
   // A later payment must not charge these gift cards.
   useEffect(() => () => void dispatch(slices.payment.actions.resetPaymentData()), [dispatch]);

@@ -14,7 +14,7 @@ import { GiftCardNumber } from './GiftCardNumber';
 
 type Props = {
   cardNumber: string;
-  /** In dollars. `undefined` if the balance couldn't be loaded. Then the customer can't top up the card. */
+  /** In dollars. If the balance couldn't be loaded, it is `undefined`, and the customer can't top up the card. */
   cardBalance?: number;
   name?: string;
   isSaved?: boolean;

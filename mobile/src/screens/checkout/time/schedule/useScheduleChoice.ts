@@ -16,13 +16,13 @@ export function useScheduleChoice(time: CheckoutTime, onEmpty: () => void) {
   const { minimumDate, maximumDate } = useDatesBoundaries(time.times);
   const option = useAppSelector(select.user.orderOption);
 
-  // Keep this list. A new one wouldn't contain the selected day's object, so no day would look selected.
+  // Keep the first list. A new list wouldn't contain the selected day's object, so no day would look selected.
   const [schedule] = useState<Schedule>(() => {
     const { times, asapTime, minutesUntilReady, slotMinutes, timezone } = time;
     const startsWithAsap =
       isBrandIn(REMOVE_FIRST_SLOT_ASAP) &&
       isSameInstant(times[0], asapTime) &&
-      // If an ASAP order is ready long before the first free slot, ASAP doesn't fill this slot, so keep the slot.
+      // If an ASAP order would be ready long before the first slot, customers can still choose this slot.
       getSlotDeadline(times[0], slotMinutes + minutesUntilReady) <= Date.now();
     const days = getClosedDaysWithAvailableTimes(store, {
       times: getSlotStarts(startsWithAsap ? times.slice(1) : times, slotMinutes, store, option),

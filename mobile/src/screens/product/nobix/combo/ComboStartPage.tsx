@@ -36,7 +36,7 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   function start() {
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    // `closeComboModals` closes this page if it is a modal. `params.onAddToBag` closes a combo's page behind this one.
+    // If this page is a modal, `closeComboModals` closes it, and `params.onAddToBag` closes the combo's page behind it.
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 

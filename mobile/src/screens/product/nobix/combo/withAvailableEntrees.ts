@@ -1,7 +1,7 @@
 import { defaultEntryOf, type FilledChildSlot, getFlatProducts, type MenuProducts } from '@corvane/core';
 import { canBeMade } from '../../../../utils/product/availability';
 
-/** Makes an available main dish a combo's default. Surcharges still count from the menu's default. */
+/** Replaces an unavailable default main dish. Surcharges still count from the menu's default dish. */
 export const withAvailableEntrees = (slots: readonly FilledChildSlot[], products: MenuProducts): FilledChildSlot[] =>
   slots.map((slot, position) => {
     const isEntree = position === 0 || slot.isEntree;

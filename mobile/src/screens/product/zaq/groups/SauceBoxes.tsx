@@ -36,7 +36,7 @@ export function SauceBoxes({ group, groups, handler }: Props) {
       );
       if (variant === 'extra' && extraSauce && !isChargedForOtherGroup) {
         const extraSauceItem = createModifierItem(extraSauce.item, { productGroupId: extraSauce.groupId });
-        // These functions log the change to analytics. `useZaqSelection` would adjust the charge anyway.
+        // `useZaqSelection` would adjust the charge, too, but only these functions log the change to analytics.
         if (isChecked) handler.remove(extraSauceItem);
         else handler.increment(extraSauceItem);
       }
