@@ -130,12 +130,12 @@ type CustomizeParams = ComboModifyLoggers & {
   selectedProductId: string;
   preselectedModifiers?: SelectedModifierGroup[];
   onApply: (selection: SelectedModifierGroup[]) => void;
-  /** Of the other items. The screen adds the chosen modifiers' sodium. Without it, there is no sodium warning. */
+  /** The other items' sodium, to which the screen adds the modifiers'. If `undefined`, there is no sodium warning. */
   selectedChildProductsSodiumContent?: number;
 };
 
 type IntensityParams = {
-  /** Its `modifierItems` are the amounts ("intensities") to choose from, such as "Extra". */
+  /** The `modifierItems` of this modifier are the amounts ("intensities") to choose from, such as "Extra". */
   modifier: FilledModifierItem;
   /** By the `modifierProductId`s of the `modifierItems`. */
   prices: Record<string, number>;
