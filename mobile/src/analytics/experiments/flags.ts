@@ -129,7 +129,7 @@ export const OPTIMIZELY_CHECKOUT_HEADERS_FLAG = defineFlag(
   'checkout_headers_variable',
   DEFAULT_CHECKOUT_HEADERS_JSON,
 );
-/** Changes the sequence of checkout's sections. Unrelated to ordering again. */
+/** Changes the sequence of checkout's sections. Here, "reorder" doesn't mean ordering again. */
 export const OPTIMIZELY_CHECKOUT_REORDER_FLAG = defineFlag(
   'checkout_reorder_flag',
   'checkout_reorder_variable',
