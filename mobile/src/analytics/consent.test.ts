@@ -5,7 +5,7 @@ import { aProductData, setSavedConsent, waitForAnalyticsEvents } from '../../tes
 type Analytics = typeof import('./index');
 type Platform = typeof import('@corvane/platform');
 
-/** With every service. */
+/** Loads the app with every service. */
 const start = (keys: Record<string, string> = {}) =>
   loadAs<[Analytics, Platform]>('Mervos', () => [require('./index'), require('@corvane/platform')], {
     PLATFORM_OS: 'ios',

@@ -9,6 +9,5 @@ export const toHandoffType = (orderOption?: string) => (orderOption === EOrderOp
 export const omitFalsy = <Value>(record: Record<string, Value>): Record<string, Value> =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value));
 
-/** Leaves out what is unknown. */
 export const toHandoffParams = (orderOption?: EOrderOption, storeId?: string) =>
   omitFalsy({ handoff_type: orderOption && toHandoffType(orderOption), location_id: storeId });

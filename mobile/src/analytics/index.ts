@@ -1,5 +1,5 @@
 export { getConsent, KETCH_OPTIONS, saveConsent, setAsksForConsent } from '@corvane/core';
-// No files that import the Redux store, because the store logs events, and imports would be circular.
+// Don't export files that import the Redux store: the store logs events, so the imports would be circular.
 export * from './attribution/browsingEvents';
 export * from './attribution/contentVocabulary';
 export * from './attribution/conversionEvents';

@@ -9,22 +9,20 @@ export enum EQMSpecificRoutes {
   PAYMENT_ERROR_MODAL = 'PAYMENT_ERROR_MODAL',
 }
 
-/** By the back end's error code. */
 export const mapQMSpecificRoutesByErrorCode: Partial<Record<string, EQMSpecificRoutes>> = {
   [OrderErrorCodes.POS_FAILED]: EQMSpecificRoutes.CHECKOUT_ERROR_POS_FAILED,
   [OrderErrorCodes.PAYMENT_FAILED]: EQMSpecificRoutes.PAYMENT_ERROR_MODAL,
 };
 
-/** Reports the variant of an experiment. */
 export const NATIVE_OPTIMIZELY_EVENT_ID = 574;
 
 /** `responseError` is `undefined` unless the request has failed. */
 type OrderOutcome = { responseError?: unknown };
 
-/** As soon as analytics is allowed. */
+/** Starts as soon as analytics is allowed. */
 export const initializeQuantumMetric = () => startWithConsent(KETCH_OPTIONS.ANALYTICS, sessionReplay.start);
 
-/** Reports the variant of an experiment, if analytics is allowed. */
+/** Despite its name, only reports the variant of an experiment. */
 export const sendQMEvent = (text: string) =>
   withConsent(KETCH_OPTIONS.ANALYTICS, () => sessionReplay.sendEvent(NATIVE_OPTIMIZELY_EVENT_ID, text));
 

@@ -9,7 +9,7 @@ const CREDENTIALS = {
 
 const register = () => initApptentive(CREDENTIALS[os]);
 
-/** As soon as analytics is allowed. */
+/** Starts as soon as analytics is allowed. */
 export const startFeedback = () => startWithConsent(KETCH_OPTIONS.ANALYTICS, register);
 
 /** Needs no consent, because the customer has asked for the page. */

@@ -39,7 +39,7 @@ function useSetCustomerId(setId: SetCustomerId | false | undefined): void {
   }, [setId, customerId]);
 }
 
-/** Otherwise, services would log purchases under the last customer's id. */
+/** Tells the services who is signed in, or they would log purchases under the last customer's id. */
 export function useIdentifyCustomer({ isGeofencing }: { isGeofencing: boolean }): void {
   const allowsAds = useConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING);
   const experiments = useExperimentClient();

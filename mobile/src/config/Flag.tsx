@@ -17,7 +17,6 @@ export function useBrandFlag(brands: BrandList | BrandId): boolean {
 
 type FlagProps = { brands: BrandList | BrandId; condition?: boolean; children: ReactNode };
 
-/** `condition` must be true, too. */
 export function Flag({ brands, condition = true, children }: FlagProps) {
   return useBrandFlag(brands) && condition ? children : null;
 }

@@ -17,7 +17,7 @@ export type TextLookup = (key: TextKey, options?: TextOptions) => string;
 // All texts are English, so the device's language doesn't matter.
 const tables: Partial<Record<string, StringTable>> = localeResources.en;
 
-/** In this order. An app's own brand (`BRAND_ID`) can reuse the texts of another brand (`BRAND`). */
+/** Searched in this order. An app's own brand (`BRAND_ID`) can reuse the texts of another brand (`BRAND`). */
 const SEARCHED_TABLES = [...new Set([BuildConfig.BRAND_ID, BuildConfig.BRAND, 'DEFAULT'])];
 
 const PLACEHOLDER_OR_NESTED_KEY = /\{\{\s*(\w+)\s*\}\}|\$t\(([\w.]+)\)/g;

@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
 
-/** While a control is pressed. */
+/** The opacity of a pressed control. */
 export const DEFAULT_OPACITY = 0.8;
 
 export const { width: DEVICE_WIDTH, height: DEVICE_HEIGHT } = Dimensions.get('window');
@@ -17,7 +17,7 @@ export const DEFAULT_GRADIENT_WRAPPER_COLORS: [string, string, string] = [
   'rgba(255, 255, 255, 1)',
   'rgba(255, 255, 255, 1)',
 ];
-/** Where each color is, from 0 to 1. */
+/** The position of each color, from 0 to 1. */
 export const DEFAULT_GRADIENT_WRAPPER_LOCATIONS: [number, number, number] = [0.09, 0.28, 1];
 
 /** Without the safe-area inset above. */
@@ -25,7 +25,7 @@ export const DEFAULT_HEADER_HEIGHT = 56;
 
 /** No effect, because no brand shows the toast about an unavailable time at the bottom. */
 export const DEFAULT_AOS_BOTTOM_TOAST_OFFSET = 19;
-/** No effect, either. */
+/** No effect, for the same reason. */
 export const DEFAULT_IOS_BOTTOM_TOAST_OFFSET = 25;
 
 /** Despite its name, a breakpoint: in narrower windows, some layouts are compact. */

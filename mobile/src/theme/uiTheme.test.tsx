@@ -13,7 +13,7 @@ const loadTheme = () => ({
   ...jest.requireActual<typeof import('./index')>('./index'),
 });
 
-/** At any depth, with their keys. */
+/** Returns the texts at any depth, with their keys. */
 function textsIn(value: unknown, key = ''): [key: string, text: string][] {
   if (typeof value === 'string') return [[key, value]];
   if (typeof value !== 'object' || value === null) return [];

@@ -30,7 +30,6 @@ export const logBranchRegistrationEvent = ({ user_id, http_referrer }: { user_id
     },
   });
 
-/** Does nothing unless behavioral advertising is allowed. */
 export const logBranchPurchaseEvent = (purchase: AttributedPurchase) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, async () => {
     const { canonicalUrl, title, currency, revenue, tax, affiliation, http_referrer, developer_identity } = purchase;

@@ -4,9 +4,7 @@ import { attribution } from '@corvane/platform';
 /** Such as "item/123". */
 export const toCanonicalId = (productId?: string) => (productId ? `item/${productId}` : '');
 
-/**
- * Does nothing unless behavioral advertising is allowed. Without a `contentId`, the `contentProperties` aren't sent.
- */
+/** Without a `contentId`, the `contentProperties` aren't sent. */
 export const logBranchIOEvent = (type: string, eventData: object, contentProperties: object = {}, contentId?: string) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, async () => {
     const items = contentId

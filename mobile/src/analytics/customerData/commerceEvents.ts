@@ -46,7 +46,6 @@ export type MParticlePurchaseParams = {
   disableMParticle?: boolean;
 };
 
-/** Does nothing unless behavioral advertising is allowed. */
 export const mParticleCommerceEvent = (event: CommerceEvent) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () => customerData.logCommerceEvent(event));
 
@@ -86,7 +85,6 @@ export const mParticleMultipleAddToCart = (
 export const mParticleAddToCart = (line: AddedLine, place: MParticleStoreParams) =>
   mParticleMultipleAddToCart([{ ...line, price: Number(roundPriceToString(line.price)) }], place);
 
-/** With the products of the old order. */
 export const mParticleReorder = (
   orderLines: readonly Line[] = [],
   allProducts: MenuProducts,

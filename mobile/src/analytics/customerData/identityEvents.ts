@@ -13,7 +13,7 @@ export async function getAppInstanceId(): Promise<string | undefined> {
   try {
     const id = await analytics.getAppInstanceId();
     if (!id) return undefined;
-    // So the records of both services can be joined.
+    // With this id, the records of both services can be joined.
     await callIfCustomerDataAllowed(false, () => customerData.setUserAttribute('ga4_app_instance_id', id));
     return id;
   } catch {

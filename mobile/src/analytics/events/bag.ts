@@ -52,7 +52,6 @@ const ECOMMERCE_FORM: BagParams = {
 
 const bagParams = byBrand({ [BRAND_IDS.Nobix]: ECOMMERCE_FORM }, PROMOTION_FORM);
 
-/** For a member, also tells Branch. */
 export function logAddToBag(
   product: IProductData,
   link?: LatestDeepLink,
@@ -66,7 +65,7 @@ export function logAddToBag(
   if (product.isLoggedIn) logBranchIOAddToBag(product, link);
 }
 
-/** All in one event. */
+/** Logs a single event for all `entries`. */
 export function logRemoveFromBag(
   entries: readonly (IProductData | null | undefined)[],
   orderOption?: EOrderOption,
@@ -83,12 +82,11 @@ export function logRemoveFromBag(
   logAnalyticsEvent(ANALYTICS_EVENTS.REMOVE_FROM_CART, bagParams.removed({ products, first, orderOption, storeId }));
 }
 
-/** Only in mParticle. */
+/** Only tells mParticle. For the other services, use `logAddToBag`. */
 export function logAddToBagEvent(...addition: Parameters<typeof mParticleAddToCart>): void {
   void mParticleAddToCart(...addition);
 }
 
-/** Only in mParticle. */
 export function logAddMultipleItemsToBag(...addition: Parameters<typeof mParticleMultipleAddToCart>): void {
   void mParticleMultipleAddToCart(...addition);
 }

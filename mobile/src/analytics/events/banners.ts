@@ -3,7 +3,7 @@ import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 
 const banner = createEventLogger(ANALYTICS_EVENTS.BANNER);
 
-/** Only a press on a banner's sign-up button. For other events, use `logBannerAnalyticEvents`. */
+/** Logs a press on a banner's sign-up button. For other events, use `logBannerAnalyticEvents`. */
 export const logBannerEvents = () =>
   banner({ event_category: 'Account', user_action: 'Sign-Up Now', event_label: 'Banner', event_value: 'banner_event' });
 

@@ -50,7 +50,6 @@ const stepLogger = (name: string, step: number) => (progress?: CheckoutProgress)
   logAnalyticsEvent(name, { ...toStepParams(step, 'SET'), ...params });
 };
 
-/** The second step of checkout. */
 export const logAddContactInfo = stepLogger(ANALYTICS_EVENTS.ADD_CONTACT_INFO, 2);
-/** The third step of checkout, with a new card. */
+/** Only for a new card, not for a saved one. */
 export const logAddPaymentInfo = stepLogger(ANALYTICS_EVENTS.ADD_PAYMENT_INFO, 3);

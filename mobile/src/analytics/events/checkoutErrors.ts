@@ -15,7 +15,7 @@ export function logCheckoutError(category: string, description?: string, error?:
   });
 }
 
-/** Call this when checkout sends the customer back to the bag, because the code gives no discount. */
+/** Call this when checkout sends the customer back to the bag, because the promo code gives no discount. */
 export const logCheckoutPromoCodeError = logGenericError;
 
 const { GENERAL, CONNECTION_TIMEOUT } = ERROR_DESCRIPTION;
@@ -23,17 +23,15 @@ const { GENERAL, CONNECTION_TIMEOUT } = ERROR_DESCRIPTION;
 const errorLogger = (category: string, description: string) => (error?: unknown) =>
   logCheckoutError(category, description, error);
 
-/** For the order's price. `logMenuItemUnavailableError` is for dishes that aren't served at the order's time. */
+/** For a failed price request. `logMenuItemUnavailableError` is for dishes that aren't served at the order's time. */
 export const logUnavailableItemError = errorLogger(ERROR_CATEGORY.CHECKOUT_ITEM_UNAVAILABLE, GENERAL);
-/** For the order's price. */
+/** For a failed price request. */
 export const logPickupTimeUnavailableError = errorLogger(ERROR_CATEGORY.CHECKOUT_PICKUP_TIME_UNAVAILABLE, GENERAL);
-/** Any failure of `postOrder`, not just of the payment. */
+/** Despite its name, for any failure of `postOrder`. */
 export const logPaymentError = errorLogger(ERROR_CATEGORY.CHECKOUT_PAYMENT_ERROR, GENERAL);
-/**
- * Despite its name, the request for the order's price has failed. For specific reasons, use the other functions here.
- */
+/** Despite its name, for a failed price request. For specific reasons, use the other functions here. */
 export const logCheckoutOrderError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR, GENERAL);
-/** For the order's price. */
+/** For a failed price request. */
 export const logCheckoutTimeoutError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR, CONNECTION_TIMEOUT);
 /** Never logged at present, because the app treats such timeouts as network errors. */
 export const logSubmitOrderTimeoutError = errorLogger(ERROR_CATEGORY.CHECKOUT_SUBMIT_ORDER_ERROR, CONNECTION_TIMEOUT);

@@ -44,11 +44,11 @@ const AS_DEALS: typeof AS_REWARDS = {
 const report = byBrand({ [BRAND_IDS.Nobix]: AS_REWARDS }, AS_DEALS);
 const reportInStore = redemptionLogger(EVENTS.REDEEM_DEAL_IN_STORE, 'Redeem In Store', ON_MOBILE);
 
-/** From the bag or the countdown banner. For the list of deals, use `logDetailedRewardEvent`. */
+/** For a deal in the bag or the countdown banner. For the list of deals, use `logDetailedRewardEvent`. */
 export const logDealsViewDeal = (deal: Deal, placement: DealPlacement = 'rewards') => report.view(deal.name, placement);
 /** @public */
 export const logDealsRedeemOnline = (deal: Deal) => report.redeemOnline(deal.name);
-/** From the bag's carousel of deals. */
+/** For the bag's carousel of deals. */
 export const logDealsRedeem = (deal: Deal) => report.redeem(deal.name);
 /** Pass the name of the deal that is replaced. */
 export const logDealsSwapDeal = report.swap;
@@ -60,7 +60,7 @@ export const logDealsSuggestionRedeem = redemptionLogger(EVENTS.REDEEM_DEAL, 'Re
 export const logApplyDealsSuggestion = redemptionLogger(EVENTS.APPLY_DEAL, 'Apply');
 export const logRewardsBagRemove = engagementLogger('Remove Rewards Cart');
 
-/** From the list of deals. For deals in the bag, use `logDealsRedeem` or `logDealsSuggestionRedeem`. */
+/** For the list of deals. For deals in the bag, use `logDealsRedeem` or `logDealsSuggestionRedeem`. */
 export const logRewardsRedeem = (offerName?: string, placement: DealPlacement = 'rewards') =>
   engagementLogger(REDEEM_ENGAGEMENTS[placement])(offerName);
 

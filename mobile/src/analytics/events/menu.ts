@@ -3,7 +3,7 @@ import { ERouteNames } from '../vocabulary/ERouteNames';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { CTA_START_ORDER_LABELS, EUserActions } from '../vocabulary/parameterValues';
 
-/** Only for Mervos's empty orders page. Others use `logStartAnOrderFrom`. */
+/** Only for Mervos's empty orders page. Other pages and brands use `logStartAnOrderFrom`. */
 export const logStartAnOrder = (pageTitle: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CTA_CLICK, { event_label: 'Start an Order', page_title: pageTitle });
 

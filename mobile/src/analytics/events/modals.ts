@@ -58,12 +58,11 @@ export function logImpressionPromoModalEvent(name?: string): void {
   if (name) impressionLogger(name, EModalType.INFORMATION)();
 }
 
-/** For the bag's alert about a deal or promo code. */
 export function logCTAPromoModalEvent(name?: string, linkText?: string): void {
   if (name && linkText) ctaLogger(name, EModalType.INFORMATION)(linkText);
 }
 
-/** For the bag's alert about a deal or promo code. For a press on a button, use `logCTAPromoModalEvent`. */
+/** For a press on a button, use `logCTAPromoModalEvent`. */
 export function logClosePromoModal(name?: string): void {
   if (name) closeLogger(name, EModalType.INFORMATION)();
 }
@@ -84,7 +83,6 @@ const rewardsModal = createEventLogger(ANALYTICS_EVENTS.MODAL, { modal_type: Mod
 export const logCommunicationModalImpression = (name?: string) =>
   rewardsModal({ modal_interaction: IMPRESSION, modal_name: name });
 
-/** For a press in a message of the loyalty program. */
 export const logCommunicationModalEvent = (name?: string, linkText?: string) =>
   rewardsModal({ modal_interaction: CTA, modal_name: name, link_text: linkText });
 

@@ -10,7 +10,6 @@ export const logModifierSelections = (category: string | undefined, itemName: st
     modification_item_name: itemName,
   });
 
-/** `itemName` can contain several names. */
 export const handleAddExtraAnalytics = (category: string | undefined, itemName: string | undefined, isAdded: boolean) =>
   logModifierSelections(category, itemName, isAdded ? Action.ADD : Action.REMOVE);
 
@@ -18,7 +17,7 @@ export const handleAddExtraAnalytics = (category: string | undefined, itemName: 
 export const handleCustomWingAnalytics = (itemName: string, isAdded: boolean) =>
   handleAddExtraAnalytics('Wings Customization', itemName, isAdded);
 
-/** Options of an extra, such as sauces. `option` can contain several names. */
+/** For the options of an extra, such as sauces. `option` can contain several names. */
 export const handleModifyExtraAnalytics = (itemName: string | undefined, option: string, isAdded: boolean) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.MODIFY, {
     modification_interaction: isAdded ? Action.ADD_OPTION : Action.REMOVE_OPTION,

@@ -24,6 +24,6 @@ export function logDeliverySearchInteraction(storeId: string | undefined, addres
   });
 }
 
-/** How the driver should hand over the order. */
+/** `option` says how the driver should hand over the order. */
 export const logDeliveryOptionEvent = (option: string | undefined) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.LOCATION, { location_engagement: option });

@@ -19,7 +19,7 @@ export const logReOrderFromOrderHistory = (orderId?: string, freeText?: string) 
 export const logCancelOrderEvent = (interaction: string, orderId?: string) =>
   order({ order_interaction: interaction, order_id: orderId });
 
-/** On a product's page. */
+/** For the buttons that change the quantity on a product's page. */
 export const logProductQuantityInteractions = (
   itemId: string,
   itemName: string | undefined,
@@ -39,7 +39,7 @@ export const logHaveAQuestionFromOrderHistory = (storeId?: string) =>
 export const logCallFromOrderHistory = (storeId?: string) =>
   orderHistory({ cta_clicked: 'Call Store', store_id: storeId });
 
-/** Also when the card is collapsed. */
+/** Also logged when the customer collapses the card. */
 export const logShowMoreFromOrderHistory = () =>
   ctaClick({ event_label: 'SHOW MORE DETAILS', page_title: 'MY ACCOUNT' });
 /** `label` says what the button does. */
@@ -57,6 +57,6 @@ export const logCheckInWrongLocationError = () =>
     checkIn_error: 'Whoops, wrong location',
   });
 
-/** For points. `logCheckInButtonClick` is for orders. */
+/** For a check-in that earns points. `logCheckInButtonClick` is for orders. */
 export const logCheckInSuccess = (storeId?: string) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.CHECK_IN, { store_id: storeId });

@@ -32,7 +32,7 @@ export function logPaymentInfoOnPayCTA({
   });
 }
 
-/** In checkout. */
+/** Only for checkout, not for the wallet. */
 export const logAddNewGiftCard = () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.ADD_GIFT_CARD, { action: 'Use Gift Card', label: 'Pay' });
 

@@ -8,7 +8,6 @@ import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { type EProductModifierAction, EUserActions } from '../vocabulary/parameterValues';
 import { getPriceBeforeDiscount, toViewedItem } from './analyticsItem';
 
-/** Also tells Branch. */
 export function logViewItem(
   product: IProductData,
   link?: LatestDeepLink,
@@ -48,7 +47,7 @@ const ingredientLogger = (modification: string) => (name?: string, intensity?: s
     ingredient_intensity: intensity,
   });
 
-/** Also when the customer changes an ingredient's amount. */
+/** Also logged when the customer changes an ingredient's amount. */
 export const logIngredientAddSelection = ingredientLogger('Add');
 export const logIngredientRemoveSelection = ingredientLogger('Remove');
 

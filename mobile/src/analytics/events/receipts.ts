@@ -7,9 +7,9 @@ const claimStep = (name: string, action: string) =>
   createEventLogger(name, { event_action: action, event_category: 'rewards' });
 const scanReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_SCAN_RECEIPT, 'scan receipt');
 
-/** By the receipt's claim number. */
+/** The customer wants to earn points with the receipt's claim number. */
 export const logEarnMorePoints = claimStep(ANALYTICS_EVENTS.REWARDS_CLAIM, 'earn more points');
-/** By the receipt's details, such as its date and total. */
+/** The customer wants to earn points with the receipt's details, such as its date and total. */
 export const logEnterReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_RECEIPT, 'enter receipt');
 /** Despite its name, the receipt may also have been entered by hand. */
 export const logScanReceipt = () => scanReceipt({ event_label: 'scan successful' });

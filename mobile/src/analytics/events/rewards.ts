@@ -29,7 +29,7 @@ export const logRewardViewDetailsPress = (
   engagement: RewardEngagementTypes,
 ) => logRewards(placement, engagement, offerName);
 
-/** When the customer opens or redeems a deal. `redemption` is where. */
+/** For deals. `redemption` says where the customer redeems the deal: in the app or in the restaurant. */
 export const logDetailedRewardEvent = (
   placement: RewardPlacementTypes,
   engagement: string,
@@ -50,9 +50,9 @@ export const logRewardRedeem = certificateLogger(ANALYTICS_EVENTS.REWARD_REDEEM,
 /** The customer has got the points back. */
 export const logRewardRefund = certificateLogger(ANALYTICS_EVENTS.REWARD_REFUND, 'REFUND');
 
-/** From a product's page. `label` is the product's name. */
+/** For the link on a product's page. `label` is the product's name. */
 export const logJoinRewards = (label?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.JOIN_NOBIX_REWARDS, { category: 'sign_up', action: 'nobix_rewards', label });
 
-/** From the web page with the games of the points program. */
+/** For the web page with the games of the points program. */
 export const logFanHubEvent = (name: string, params: EventParams) => logAnalyticsEvent(name, params);

@@ -47,7 +47,7 @@ export function logAuth({ event, ...params }: EventParams, pageTitle?: string): 
 
 const accountCreation = createEventLogger(EAuthEventTypes.ACCOUNT_CREATION);
 
-/** The start. `logLoginSuccess` logs the success. */
+/** Logs the start. `logLoginSuccess` logs the success. */
 export const logAccountCreation = (pageTitle?: string) =>
   accountCreation({ account_creation_step: 'Begin_Creation', page_title: pageTitle });
 

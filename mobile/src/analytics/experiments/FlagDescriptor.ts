@@ -25,7 +25,7 @@ function readRecord(sample: unknown, variable: object): unknown {
   return readRecords.get(variable);
 }
 
-/** The default, if the value is missing or invalid. */
+/** Returns the default if the value is missing or invalid. */
 export function readFlagVariable<Value>(
   { flagVariable, flagDefaultValue }: FlagDescriptor<Value>,
   variables?: Record<string, unknown>,

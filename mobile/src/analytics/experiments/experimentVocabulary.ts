@@ -23,7 +23,7 @@ export const OPTIMIZELY_EVENTS = {
   TOP_PICKS_CARD_CLICK: 'top_picks_card_click',
 } as const;
 
-/** The experiment service chooses a customer's variant by these. */
+/** The experiment service chooses a customer's variant by these attributes. */
 export const OPTIMIZELY_ATTRIBUTES = {
   AUTHENTICATION_STATUS: 'authentication_status',
   FULFILLMENT_METHOD: 'fulfillment_method',
@@ -31,7 +31,7 @@ export const OPTIMIZELY_ATTRIBUTES = {
   STORE_NUMBER: 'store_number',
 } as const;
 
-/** Of the attribute `authentication_status`. */
+/** The values of the attribute `authentication_status`. */
 export const OPTIMIZELY_AUTH_VALUES = { LOGGED_IN: 'logged-in', GUEST: 'guest' } as const;
 /** Unused. @public */
 export const OPTIMIZELY_FULFILLMENT = { DELIVERY: 'delivery', PICKUP: 'pickup' } as const;
@@ -44,7 +44,7 @@ export const OPTIMIZELY_PAYMENT = {
   GIFT_CARD: 'gift card',
 } as const;
 
-/** If the device has no id. */
+/** Used if the device has no id. */
 export const DEFAULT_ID = 'corvane-user';
 const GUEST = 'Guest';
 

@@ -35,7 +35,6 @@ export const DEFAULT_CHECKOUT_SEQUENCE = {
   [BRAND_IDS.Nobix]: DEFAULT_SEQUENCE,
 };
 
-/** Where prices are hidden. */
 export const DEFAULT_PDP_PRICE_DISPLAY_ENHANCEMENT_CONFIG = {
   showProductPriceOnlyInPDP: false,
   hideProductPriceInPDP: false,

@@ -15,7 +15,7 @@ import {
 
 // Third-party services, and app updates
 export const MOENGAGE_FLAG = defineFlag('moengage_flag', 'moengage_enabled', false);
-/** Home's carousels then show MoEngage's cards instead of their own tiles. */
+/** If on, home's carousels show MoEngage's cards instead of their own tiles. */
 export const MOENGAGE_CARDS_FLAG = defineFlag('moengage_cards_flag', 'moengage_cards_enabled', false);
 /** Home suggests an update if the app is older than `minimumAppVersion`. */
 export const SOFT_NOTIFICATION_FLAG = defineFlag('soft_notification_flag', '', DEFAULT_SOFT_NOTIFICATION_JSON);
@@ -26,11 +26,11 @@ export const KETCH_CONSENT_FLAG = defineFlag('ketch_consent_flag', 'ketch_consen
 export const ROKT_CONFIGURATION_FLAG_KEY = 'rokt_configuration_flag';
 
 // Home
-/** Their sequence, names, pictures and badges. */
+/** Changes the sequence, names, pictures and badges of the top picks. */
 export const OPTIMIZELY_TOP_PICKS_FLAG = defineFlag<{ products?: unknown[] }>('top_picks_flag', 'top_picks_variable', {
   products: [],
 });
-/** Where home shows the link to the full menu, and how it looks. */
+/** Decides where home shows the link to the full menu, and how this link looks. */
 export const OPTIMIZELY_VIEW_MENU_IN_HOME_FLAG = defineFlag(
   'view_menu_cta_in_home',
   'view_menu_cta_in_home_variable',
@@ -63,13 +63,13 @@ export const OPTIMIZELY_REMOVE_UNDERUTILIZED_SPACE_IN_HOME = defineFlag(
 );
 
 // "PDP" is a product's page, and "PLP" a list of products.
-/** The names and the sequence of the menu's categories. */
+/** Changes the names and the sequence of the menu's categories. */
 export const OPTIMIZELY_MENU_CATEGORIES_FLAG = defineFlag<Record<string, unknown>>(
   'menu_categories_flag',
   'menu_categories_variable',
   {},
 );
-/** Where prices are hidden. */
+/** Decides where prices are hidden. */
 export const OPTIMIZELY_PDP_PRICE_DISPLAY_ENABLEMENT_FLAG = defineFlag(
   'pdp_price_display_enablement',
   'pdp_price_display_enablement_variable',
@@ -95,9 +95,8 @@ export const OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG = defineFlag<Record<string, unkn
   'plp_product_update_variable',
   {},
 );
-/** The background color of badges. */
 export const OPTIMIZELY_PLP_BADGE_COLOR_FLAG = defineFlag('plp_badge_color', 'badge_color', '');
-/** The sequence of nested categories, and the heading above them. */
+/** Changes the sequence of nested categories, and the heading above them. */
 export const OPTIMIZELY_SUBMENU_CATEGORIES_FLAG = defineFlag<Record<string, unknown>>(
   'submenu_categories_flag',
   'submenu_categories_variable',
@@ -124,13 +123,13 @@ export const OPTIMIZELY_ENHANCE_DISCOUNTED_PRICE_DISPLAY = defineFlag(
 
 // Bag and checkout
 export const OPTIMIZELY_SUGGESTED_SELL_FLAG = defineFlag('suggested_sell_flag', 'suggested_sell_variable', false);
-/** Titles of checkout's sections, and some other labels. */
+/** Changes the titles of checkout's sections, and some other labels. */
 export const OPTIMIZELY_CHECKOUT_HEADERS_FLAG = defineFlag(
   'checkout_headers_flag',
   'checkout_headers_variable',
   DEFAULT_CHECKOUT_HEADERS_JSON,
 );
-/** The sequence of checkout's sections, not ordering again. */
+/** Changes the sequence of checkout's sections. Here, "reorder" doesn't mean ordering again. */
 export const OPTIMIZELY_CHECKOUT_REORDER_FLAG = defineFlag(
   'checkout_reorder_flag',
   'checkout_reorder_variable',
@@ -152,7 +151,7 @@ export const BRAND_WITH_PICKUP_TIMESLOTS_ENABLED = defineFlag(
 );
 
 // Restaurants and delivery
-/** The look of the main header's title. */
+/** Changes the look of the main header's title. */
 export const OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG = defineFlag(
   'location_selection_bar_style',
   'location_bar_style',
@@ -180,7 +179,7 @@ export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   'torching_checkin_on_rewards_enabled_variable',
   false,
 );
-/** `estimatePoints` then counts the whole subtotal, not only every full $10. */
+/** If on, `estimatePoints` counts the whole subtotal, not only every full $10. */
 export const OPTIMIZELY_TORCHING_POINTS_CALCULATION = defineFlag(
   'torching_points_calculation_logic_flag',
   'torching_points_calculation_logic_enabled_variable',

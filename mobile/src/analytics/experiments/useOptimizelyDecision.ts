@@ -5,7 +5,6 @@ import { type FlagDescriptor, readFlagVariable } from './FlagDescriptor';
 
 const neverChanges = () => () => {};
 
-/** Returns the default if the flag is off, unknown or not loaded yet. */
 export function decideFlag<Value>(client: ExperimentClient | undefined, flag: FlagDescriptor<Value>): Value {
   const decision = client?.decide(flag.flagKey);
   const counts = client?.isReady() && decision?.enabled && decision.reasons.length === 0;
@@ -18,7 +17,7 @@ export function useOptimizelyDecision<Value>(flag: FlagDescriptor<Value>): Value
   return useSyncExternalStore(client?.onChange ?? neverChanges, () => decideFlag(client, flag));
 }
 
-/** Without a client, `decision` is `undefined`. For only the flag's value, use `useOptimizelyDecision`. */
+/** For only the flag's value, use `useOptimizelyDecision`. */
 export function useExperimentDecision(flagKey: string) {
   const client = useExperimentClient();
   const subscribe = client?.onChange ?? neverChanges;

@@ -36,7 +36,7 @@ export function useOptimizelySDK() {
     };
   }, [isEnabled]);
 
-  // An experiment can be limited to certain restaurants.
+  // Tell the client which restaurant is chosen, because an experiment can be limited to certain restaurants.
   useEffect(() => {
     const user = optimizelyInstance?.user();
     const attributes = { ...user?.attributes, [OPTIMIZELY_ATTRIBUTES.STORE_NUMBER]: storeId || 0 };

@@ -23,7 +23,7 @@ export function useRadar(): boolean {
   }, [isRunning]);
 
   useEffect(() => {
-    // Even if `isAllowed` is false, because the store search needs the location, too.
+    // Ask even if `isAllowed` is false, because the store search needs the location, too.
     if (isWanted) void ignoreErrors(geofencing.requestForegroundPermission);
   }, [isWanted]);
 

@@ -50,7 +50,6 @@ export function setIsReadyForOverlay(isReady: boolean): void {
 /** False as soon as an offer opens. */
 export const getIsReadyForOverlay = () => isReadyForOverlay;
 
-/** Only if advertising is allowed. */
 export const roktOverlay = (attributes: RoktAttributes, placement: ERoktViewName) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () => {
     const viewName = getViewName(placement);

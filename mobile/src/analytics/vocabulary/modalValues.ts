@@ -28,7 +28,6 @@ export enum EFarAwayModalEvent {
   FAR_AWAY = 'Far Away',
 }
 
-/** The message's name and its button's label. */
 export enum ESessionEndModalEvent {
   SESSION_END = 'Your Session Timed Out',
   LINK_TEXT = 'Got It',

@@ -13,7 +13,6 @@ type Props = {
   children: ReactNode;
 };
 
-/** Catches errors of rendering and effects, but not those of press handlers or promises. */
 export class ErrorBoundary extends Component<Props, { hasFailed: boolean; error?: unknown; attempt?: unknown }> {
   state = { hasFailed: false, error: undefined, attempt: this.props.attempt };
 

@@ -13,7 +13,7 @@ type Props = {
   description: string;
   addFavoriteText: string;
   onPressAddFavorite: () => void;
-  /** A flat card inside a page. By default, the card is raised and fills the available space. */
+  /** If true, the card is flat, for example inside a page. By default, it is raised and fills the available space. */
   isCard?: boolean;
 };
 

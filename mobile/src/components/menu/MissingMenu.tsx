@@ -11,7 +11,7 @@ import { TryAgainPage } from '../errors/TryAgainPage';
 /** Shows placeholders until the menu requests end, then an error with a retry button. */
 export function MissingMenu({ heading }: { heading?: ReactNode }) {
   const hasFailed = useAppSelector(haveMenuLoadsEnded);
-  // Retry all requests of the app's start, because the others have often failed, too.
+  // Retry all requests of the app's start, because other requests than the menu's have often failed, too.
   const { initApp } = useAppInit();
 
   return hasFailed ? (

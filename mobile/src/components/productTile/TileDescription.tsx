@@ -38,7 +38,7 @@ export function TileDescription({ tile, facts, favorite, isAvailable, isServed }
   if (isNobix && !tile.hideDescription && facts.priceType === PriceType.HAPPY_HOUR && priceString) {
     return (
       <StrikethroughPrice
-        // `facts.basePrice` can leave out a combo's side and drink.
+        // Don't use `facts.basePrice`, which can leave out a combo's side and drink.
         oldPrice={roundPriceToString(facts.product.defaultPrice)}
         newPrice={priceString}
         calories={caloriesString}

@@ -40,7 +40,7 @@ const { PICKUP: _pickup, ...otherPickupOptions } = EPickUpOptions;
 /** If an order's option isn't in this list, the check-in uses `STALL`. */
 export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 
-/** 1000 feet, in miles. Within it, the customer counts as being at the store. */
+/** 1000 feet, in miles. Within this distance, the customer counts as being at the store. */
 export const NOBIX_CHECKIN_DISTANCE = 1000 / 5280;
 
 /** Despite its name, the cache key of the check-in request. */

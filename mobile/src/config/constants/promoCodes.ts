@@ -6,7 +6,7 @@ export const LA_PROMO_CODE_IS_INVALID = 'LA_Promo_code_is_invalid.';
 /** The code is used up. */
 export const LA_PROMO_CODE_THRESHOLD_HAS_BEEN_REACHED = 'LA_Promo_code_threshold_has_been_reached.';
 export const LA_PROMO_CODE_INVALID_LOCATION = 'LA_This_location_is_not_accepting_this_promo_code.';
-/** A guest has entered a code for members. The next two mean the same. */
+/** A guest has entered a code for members. The next two constants mean the same. */
 export const LA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'LA_Promo_code_is_invalid_for_guest.';
 export const ERA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'ERA_Promo_code_is_invalid_for_guests.';
 export const EPS_PROMO_CODE_IS_INVALID_FOR_GUEST = 'EPS_PROMO_CODE_IS_INVALID_FOR_GUESTS';

@@ -1,7 +1,7 @@
 import { byBrand } from '../brand';
 import { BRAND_IDS } from '../brandIds';
 
-/** In the bag's carousel. */
+/** The bag's carousel shows at most this many rewards. */
 export const MAX_AMOUNT_OF_REWARDS = byBrand({ [BRAND_IDS.Nobix]: 5 }, 8);
 
 /** The values of the route parameter `activeTab`. */

@@ -22,9 +22,9 @@ export const CLOSING_SOON_TIME_BUFFER = 30;
 /** Minutes before Nobix' stores close or stop taking app orders. */
 export const OAHOURS_CLOSE_WARNING = 90;
 
-/** Before Nobix' order-ahead hours end. Other brands use this for ASAP orders. */
+/** In the last minutes of their hours, Nobix's stores take no orders, and other brands' stores no ASAP orders. */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
-/** 0 means no wait. */
+/** How many minutes after the opening Nobix's stores begin to take orders. */
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
 /** The default if a store has no order-ahead hours for the next seven days. */
 export const OA_OPEN_MARGIN = '05:00';
@@ -37,9 +37,9 @@ export const ASAP_LABEL = t('checkout.asap');
 export const PICKUP_ASAP_RESERVE_TIME_IN_MINUTES = 1;
 /** The back end uses the same number, but doesn't send it. Change both together. */
 export const DRIVING_MINUTES = 25;
-/** Between two time slots that the app calculates for Nobix. */
+/** Minutes between two time slots that the app calculates for Nobix. */
 export const NOBIX_INTERVAL_STEP = 5;
-/** Until then, a time slot can be listed under the previous day: 1:00 AM on Saturday belongs to Friday. */
+/** Until this time, a slot can be listed under the previous day: 1:00 AM on Saturday belongs to Friday. */
 export const EXTEND_HRS_CUTOFF_TIME = '04:00';
 /** The hour of `EXTEND_HRS_CUTOFF_TIME`, so change both together. */
 export const EARLY_MORNING_CUTOFF = 4;

@@ -8,11 +8,11 @@ export const ADDONS_ENABLED: BrandList = [Nobix];
 export const AUTO_SUGGESTION_FEATURE: BrandList = [Mervos, Nobix];
 /** `select.bag.items` contains the serving hours of the dish's category. */
 export const BRANDS_REQUIRED_CATEGORY_VALIDITY: BrandList = [ZAQ];
-/** Except for default modifiers that are unavailable, cost extra or exceed the default quantity. */
+/** The bag hides default modifiers, unless they are unavailable, cost extra or exceed the default quantity. */
 export const BRANDS_TO_HIDE_PREDEFINED_MODIFIERS_IN_BAG: BrandList = [Mervos, ZAQ];
 /** "Cola (Large)". For other brands, the size has its own row. */
 export const BRANDS_TO_SHOW_PRODUCT_NAME_WITH_SIZE: BrandList = [ZAQ];
-/** Also for a happy-hour price. */
+/** A line of the bag has a badge if it suggests a deal, or has a happy-hour price. */
 export const BRANDS_WITH_BADGE_ON_AUTOSUGGEST: BrandList = [Mervos];
 export const BRANDS_WITH_CONDIMENTS: BrandList = [Nobix];
 /** A line without a price in the menu shows none. Other brands can show the price saved in the bag. */
@@ -27,13 +27,13 @@ export const CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS: BrandList = [Mervos];
 export const CONDIMENTS_IN_BAG_WITHOUT_ITEMS: BrandList = [Nobix];
 /** Needs the remote config's `showSuggestedSell`. */
 export const GET_RECOMMENDATIONS: BrandList = [Mervos, ZAQ];
-/** While the keyboard is open. */
+/** The bag's bottom bar disappears while the keyboard is open. */
 export const HIDE_BOTTOM_CTA: BrandList = [ZAQ];
 /** The bag lists unavailable items among the others. */
 export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: BrandList = [Mervos, ZAQ, Nobix];
 /** A dot stands before each modifier. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: BrandList = [ZAQ, Nobix];
-/** No effect for Mervos. With Nobix, customers would see the old price after removing a default modifier. */
+/** No effect for Mervos. Don't add Nobix, or removing a default modifier would leave the old price on the screen. */
 export const PRE_DEFINED_MODIFIER_EXISTS: BrandList = [Mervos];
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: BrandList = [Nobix];
 /** Despite its name, lines show the menu's current prices. Others show the price saved in the bag if it is higher. */

@@ -10,7 +10,7 @@ export const BOTTOM_CHECK_IN_BUTTON_ENABLED: BrandList = [Nobix];
 export const BRANDS_WITH_CONTENTFUL_CONSTANTS: BrandList = [ZAQ];
 /** Despite its name, home greets members, not the menu. */
 export const BRANDS_WITH_GREETING_IN_MENU: BrandList = [Mervos];
-/** Not if the app has already followed a deep link. */
+/** New customers see an introduction on home, unless a deep link has started the app. */
 export const BRANDS_WITH_HOME_ONBOARDING: BrandList = [Nobix];
 export const BRANDS_WITH_ICONS_ON_ORDER_CTA: BrandList = [Nobix];
 /** If a menu or an order is already stored, the app opens without the loader. */
@@ -22,7 +22,7 @@ export const BRANDS_WITH_STICKY_ORDER_BTN_ON_HOME: BrandList = [Mervos, Nobix];
 /** Despite its name, home greets members, not the menu. It also shows their points and messages about the program. */
 export const BRANDS_WITH_TORCHING_GREETING_IN_MENU: BrandList = [ZAQ];
 export const BRANDS_WITH_WHATS_NEW_BACKGROUND: BrandList = [Mervos, ZAQ];
-/** No screen shows this text at present. */
+/** The app loads the promotion banner, but no screen shows this banner at present. */
 export const PROMOTION_BANNER_ENABLED: BrandList = [Mervos];
 /** Despite its name, the heading of home's section "What's new" uses the text style `SmallBlockTitle`. */
 export const RECENT_ORDER_HEADER_NOBIX_ONLY_FEATURE: BrandList = [Nobix];

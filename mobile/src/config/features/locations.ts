@@ -6,10 +6,10 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 export const BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE: BrandList = [Mervos, ZAQ];
 /** Despite its name, a map above the form that confirms the address. Other brands have the form, too. */
 export const BRANDS_WITH_CONFIRM_DELIVERY_ADDRESS: BrandList = [Nobix];
-/** Up to a third of the screen. For other brands, it is up to half. */
+/** The map fills up to a third of the screen. For other brands, it fills up to half. */
 export const BRANDS_WITH_DEFAULT_MAP_HEIGHT: BrandList = [ZAQ];
 export const BRANDS_WITH_DELIVERY_AUTOSUGGEST: BrandList = [ZAQ, Nobix];
-/** Before the customer confirms the address. */
+/** The map marks a found delivery address even before the customer confirms the address. */
 export const BRANDS_WITH_DELIVERY_PIN_DISPLAYED_ON_SEARCH: BrandList = [Nobix];
 export const BRANDS_WITH_DIFFERENT_HEADER_TITLES_FOR_PICKUP_AND_DELIVERY: BrandList = [Nobix];
 /** A notice about delivery fees. It appears again after a sign-in or sign-out. */
@@ -26,7 +26,7 @@ export const BRANDS_WITH_LOCATION_SERVICE_DETAILS: BrandList = [ZAQ];
 export const BRANDS_WITH_MY_LOCATION_AT_DELIVERY_TAB: BrandList = [ZAQ, Nobix];
 /** A link switches between pickup and delivery. No effect for ZAQ, which always shows both tabs. */
 export const BRANDS_WITH_ORDER_OPTION_TOGGLER: BrandList = [ZAQ, Nobix];
-/** Only if the details were opened from the list of stores. */
+/** A store's details have buttons for pickup and delivery if they were opened from the list of stores. */
 export const BRANDS_WITH_PICKUP_AND_DELIVERY_CTA_LOCATION_DETAILS: BrandList = [Mervos];
 /** The toast about a new delivery address says "confirmed", and not "updated". */
 export const BRANDS_WITH_SHOW_DELIVERY_TOAST_MESSAGE: BrandList = [Nobix];

@@ -20,16 +20,16 @@ export const FILTER_INVISIBLE_PRODUCTS: BrandList = [Nobix];
 /** "PLP" means product list page. */
 export const PROMOTION_BANNER_PLP_ENABLED: BrandList = [Nobix];
 export const SELECT_LOCATION_REMINDER_ENABLED: BrandList = [Nobix];
-/** A separate request. For other brands, the warning is part of `getAssembledData`. */
+/** The sodium warning needs a request of its own. For other brands, it is part of `getAssembledData`. */
 export const SODIUM_WARNING_ENABLED: BrandList = [ZAQ];
 
 /** Replacing a combo's item needs no confirmation. `ProductChangeScreen` then has no buttons to modify items. */
 export const BRANDS_WITH_ONE_TAP_ITEM_CHANGE: BrandList = [ZAQ];
-/** The item gets its default modifiers again. */
+/** If the customer changes an item's size, the item gets its default modifiers again. */
 export const BRANDS_RESETTING_ITEM_ON_SIZE_CHANGE: BrandList = [ZAQ];
-/** Such as the heat of a sauce. */
+/** Customers can choose, for example, the heat of a sauce. */
 export const BRANDS_WITH_MODIFIERS_OF_MODIFIERS: BrandList = [ZAQ];
-/** Even if enough others are chosen. Only for required modifier groups shown as tiles. */
+/** In required groups shown as tiles, customers must replace a sold-out choice even if enough others are chosen. */
 export const BRANDS_ASKING_TO_REPLACE_SOLD_OUT_CHOICES: BrandList = [ZAQ];
 /** Optional extras, such as drinks, become lines of the bag instead of modifiers. */
 export const BRANDS_WITH_EXTRAS_AS_SEPARATE_LINES: BrandList = [ZAQ];

@@ -4,14 +4,15 @@ const { Mervos, ZAQ, Vedevoz, Nobix } = BRAND_IDS;
 
 /** Discount requests mark paid extras with the `actionCode` "ADD". */
 export const APPLY_ACTION_CODE: BrandList = [Mervos];
-/** Only with the new order system (`newOMSMigrationFlagEnabled`). */
+/** With the new order system (`newOMSMigrationFlagEnabled`), applying a promo code refetches the offers. */
 export const BRANDS_REQUIRING_GET_OFFERS_ON_PROMO_APPLY: BrandList = [Nobix];
 /** The price without the discount counts towards a restaurant's limit for one order. */
 export const BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_BANNER: BrandList = [Nobix];
-/** Instead of the end date, if the offer has one. */
+/** Offers show their `displayExpirationDate`, if they have one, instead of the end date. */
 export const BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS: BrandList = [Mervos, Nobix];
 /**
- * Discounts without a deal or promo code. Also, offers must be valid when the customer orders, not at the order's time.
+ * The back end can grant discounts without a deal or promo code. Also, offers must be valid when the customer orders,
+ * not at the order's time.
  */
 export const BRANDS_WITH_AUTO_DISCOUNTS: BrandList = [Nobix];
 /** Buy-one-get-one dishes become available if the customer chooses a day on which they are served. So do favorites. */
@@ -22,7 +23,7 @@ export const BRANDS_WITH_COMBO_ITEMS_IN_DEALS: BrandList = [Nobix];
 export const BRANDS_WITH_DATE_FORMAT: BrandList = [Mervos, ZAQ];
 /** Despite its name, it only decides whether an in-app message opens the deals or the rewards. */
 export const BRANDS_WITH_DEALS: BrandList = [Mervos];
-/** If the restaurant takes no orders from the app. Alerts about unusable deals don't depend on this list. */
+/** The bag's alert about deals also appears if the restaurant takes no orders from the app. */
 export const BRANDS_WITH_DEALS_ALERT: BrandList = [Mervos, Nobix];
 /** Despite its name, the bag lists applied offers below its products, and waived fees as $0.00. */
 export const BRANDS_WITH_DISCOUNT: BrandList = [ZAQ];
@@ -31,7 +32,7 @@ export const BRANDS_WITH_DISCOUNT: BrandList = [ZAQ];
  * discount.
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: BrandList = [Nobix];
-/** Only while the new order system (`newOMSMigrationFlagEnabled`) is off. */
+/** The app calculates discounts itself while the new order system (`newOMSMigrationFlagEnabled`) is off. */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: BrandList = [Nobix];
 /** Several lines of the bag can show the same deal. Orders find a line's discount by its `lineItemId`. */
 export const BRANDS_WITH_DISCOUNT_RECURRENCE: BrandList = [Nobix];
@@ -45,7 +46,7 @@ export const BRANDS_WITH_LOCATION_PROMO_INFO: BrandList = [ZAQ];
 export const BRANDS_WITH_OFFER_TYPES: BrandList = [Mervos];
 /** In checkout, the code's discount has its own row, except at Nobix. */
 export const BRANDS_WITH_PROMOCODE: BrandList = [ZAQ, Nobix];
-/** No effect, because ZAQ's bag doesn't show this discount. */
+/** No effect, because ZAQ's bag doesn't show the promo code's discount. */
 export const BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION: BrandList = [ZAQ];
 /** The remote config's `enableClearLocationData` turns this off, and has no other effect. */
 export const REFETCH_ORDERS_ON_SUBMIT_UNLESS_LOCATION_CLEARED: BrandList = [Nobix];
@@ -60,7 +61,7 @@ export const BRANDS_WITH_TAPPABLE_REWARD_CARD: BrandList = [Nobix];
 export const CLEAR_OFFERS_FROM_BAG_ON_LOGOUT: BrandList = [Mervos];
 /** Nobix shows the suggestion on each such line, and ZAQ on none. */
 export const DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG: BrandList = [Mervos];
-/** In checkout and orders. Other price reductions, such as in happy hour, don't depend on this list. */
+/** Checkout and orders show prices after an offer's discount. Happy-hour prices don't depend on this list. */
 export const DISCOUNTED_PRICE_ENABLED: BrandList = [Mervos, Nobix];
 /** In orders, each product with a discount from an offer has the label "Deal applied". */
 export const DISPLAY_ATOP_APPLIED_OFFER: BrandList = [Mervos];
@@ -78,15 +79,15 @@ export const FETCH_GUEST_REWARDS_ON_LOGOUT: BrandList = [Nobix];
 export const FETCH_OFFERS_ON_LOGIN: BrandList = [Mervos, Nobix];
 /** Even for guests, because the response can contain automatic discounts. */
 export const FETCH_USER_REWARDS_ON_STARTUP: BrandList = [Nobix];
-/** If a promo code is for members only. */
+/** If a promo code is for members only, the app asks guests to sign in. */
 export const GUEST_SIGNIN_ALERT: BrandList = [ZAQ];
-/** Only with the new order system (`newOMSMigrationFlagEnabled`). */
+/** With the new order system (`newOMSMigrationFlagEnabled`), promo codes are also removed at the back end. */
 export const REMOVE_PROMO_CODE_CALL_FROM_APPLIED_PROMO_SECTION_ENABLED: BrandList = [Nobix];
 /** In checkout and in the order details, the applied offers are listed below the products. */
 export const REVIEW_ORDER_OFFER_ITEMS_ENABLED: BrandList = [Mervos, ZAQ];
 /** In checkout and in orders, each discounted product shows how much it saves. */
 export const REVIEW_ORDER_PROMO_CODE_OFFER: BrandList = [ZAQ];
-/** When the customer redeems a reward in the bag. */
+/** After the customer has redeemed a reward in the bag, the bag scrolls to the top, and a toast appears. */
 export const SCROLL_TO_TOP_AND_TOAST_ENABLED: BrandList = [Nobix];
 /** Another pickup store refetches the rewards. Also, a press on a store's card doesn't scroll the list. */
 export const SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE: BrandList = [Nobix];

@@ -12,7 +12,7 @@ export const navigationRef = createRef<NavigationContainerRef<ReactNavigation.Ro
 
 export const goBack = () => navigationRef.current?.goBack();
 
-/** Even if the current page has the same name. */
+/** Opens a new page even if the current page has the same name. */
 export const pushPage = <Name extends keyof RouteParams>(name: Name, params: RouteParams[Name]) =>
   navigationRef.current?.dispatch(StackActions.push(name, params));
 

@@ -11,7 +11,7 @@ export type TabDescriptor = {
   /** The test id of the tab's button. */
   taskLabel: string;
   icon: IconName;
-  /** While the tab is selected. Only Mervos uses this. */
+  /** Shown while the tab is selected. Only Mervos uses this. */
   activeIcon?: IconName;
 };
 

@@ -58,7 +58,6 @@ export const cardOnFileStyles = toStyleSheet({
   label: { color: darkGray, 'font-family': DISPLAY_FONT, 'text-transform': 'uppercase', 'font-size': '11px' },
 });
 
-/** For saving a card in the wallet. */
 export const addCardStyles = toStyleSheet({
   button: {
     'font-family': PLAIN_FONT,

@@ -25,7 +25,6 @@ export const defaultCardOnFilePayment = {
   styles: cardOnFileStyles,
 };
 
-/** For saving a new card. */
 export const brandedDefaultAddCardPayload = {
   paymentType: EPaymentTypeInit.CARD,
   workflow: EWorkflow.STANDARD,

@@ -14,7 +14,6 @@ export function readEntries(decision: unknown, field: string): Entry[] {
 
 export const hasSequenceId = (entry: Entry): entry is SequencedEntry => Number.isFinite(entry.sequenceID);
 
-/** Returns `undefined` if the string is missing or blank. */
 export function readNonBlankText(decision: unknown, field: string): string | undefined {
   const text = textAt(decision, field);
   return text?.trim() ? text : undefined;

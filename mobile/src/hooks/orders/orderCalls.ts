@@ -19,7 +19,7 @@ export function useRefreshOrders() {
   );
 }
 
-/** Also true if the customer has started this on another screen. */
+/** Also true while an order is being cancelled from another screen. */
 export function useIsCancellingOrder(): boolean {
   const [, { isLoading }] = useCancelOrderMutation({ fixedCacheKey: ECancelOrderFixedCacheKey.DEFAULT });
   return isLoading;

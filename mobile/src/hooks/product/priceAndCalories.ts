@@ -46,7 +46,7 @@ type SelectedItem = {
   shouldValidateModifiers?: boolean;
 };
 
-/** Not for combos. */
+/** For a combo, use `useSelectedComboPriceAndCalories`. */
 export function useSelectedItemPriceAndCalories({
   id,
   selectedModifiers,

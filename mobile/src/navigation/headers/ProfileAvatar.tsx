@@ -21,7 +21,7 @@ export type ProfileAvatarProps = Omit<ImageProps, 'uri'> & {
   children?: ReactNode;
 };
 
-/** Without `url`, shows the picture at `defaultAvatarUrl`. This component is only a button if `onPress` is set. */
+/** Without `onPress`, this component isn't a button. */
 export function ProfileAvatar(props: ProfileAvatarProps) {
   const {
     url,

@@ -25,7 +25,6 @@ function readProductNavObj(read: (name: string) => unknown): Link['productNavObj
 /** A promo code's parameter can have any name. Mailing tools add parameters such as `utm_source`. */
 const firstOwnValue = (query: URLSearchParams) => [...query].find(([name]) => !name.startsWith('utm_'))?.[1];
 
-/** A path in `params` takes precedence over the path in `uri`. */
 export function readLink(params: DeepLinkParams | undefined, uri?: string): Link {
   const target = textAt(params, '$deeplink_path') || getDeepLinkPathFromUri(uri) || '';
   const [, rawPath = '', rawQuery] = /^([^?#]*)\??([^#]*)/.exec(target) ?? [];

@@ -43,7 +43,7 @@ const openStoreLink =
     if (call !== latestStoreLink || (chosen && chosen !== chosenBefore)) return;
     if (!data) return showToast(t('locations.linkedStoreFailed'), EToastTypes.ERROR);
     onPickStore?.();
-    // Otherwise, a delivery from this restaurant would become a pickup.
+    // If the customer orders a delivery from this restaurant, don't turn the delivery into a pickup.
     const isDelivering = chosen === data.store.storeId && select.user.isDelivery(getState());
     if (!isDelivering) dispatch(changeOrderPlace({ store: data.store }));
     // Close the store list, which may have opened because no restaurant was chosen.

@@ -3,7 +3,6 @@ import { useRef } from 'react';
 
 const LONG_ABSENCE_MS = 30 * 60_000;
 
-/** Calls `run` when the customer returns to the app after at least 30 minutes. */
 export function useAfterLongAbsence(run: () => void): void {
   const leftAt = useRef<number>(undefined);
 

@@ -18,7 +18,6 @@ const findHeading = () =>
 
 const findPage = () => [...document.querySelectorAll<HTMLElement>('[role="main"], [aria-modal]')].find(isReachable);
 
-/** Returns the tab's label for a tab's first page, and otherwise the page's heading. */
 function getPageName(routeName: string | undefined, heading: HTMLElement | undefined) {
   const tab = tabs.find(({ name }) => FIRST_SCREENS[name].some((first) => first === routeName));
   return tab?.title ?? heading?.getAttribute('aria-label') ?? heading?.textContent;

@@ -69,7 +69,7 @@ function getTabOptions(tab: TabDescriptor): BottomTabNavigationOptions {
   };
 }
 
-// New objects or functions would rerender the tabs.
+// Created only once, because new objects or functions would rerender the tabs.
 const TAB_OPTIONS = tabs.map(getTabOptions);
 
 export function AppTabs() {

@@ -18,7 +18,6 @@ function dealsCount(state: RootState, isInstoreOn: boolean): number {
   return select.bag.usableOffers(state).filter((offer) => filteredDeal(offer, { code, isInstoreOn })).length;
 }
 
-/** Returns `undefined` if the tab has no badge. */
 export function getTabBarBadge(tab: TabTarget['tab'], state: RootState, isInstoreRedemptionOn: boolean) {
   switch (tab) {
     case 'REWARDS_STACK':

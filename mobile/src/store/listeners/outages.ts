@@ -53,7 +53,7 @@ export const addOutageListeners: ListenerRegistrar = (startListening, _config, _
   startListening({
     matcher: endpoints.postTally.matchRejected,
     effect({ payload: failure }, { dispatch }) {
-      // For example, because the restaurant has no available time.
+      // The app itself has stopped the request, for example because the restaurant has no available time.
       const isErrorOfApp = describeFailure(failure, undefined).status === 'CUSTOM_ERROR';
       if (failure && !isErrorOfApp && !canCustomerSolve(failure))
         void dispatch(reportOutage('pricing_failure', failure));

@@ -91,11 +91,11 @@ export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames
   [customerId, getDecisionsKey(body), ...leftOut].join(),
 );
 
-/** For this restaurant, time and number of items, even if the items have changed: see `getDecisionsKey`. */
+/** True if the customer has seen a price for this restaurant, time and number of items: see `getDecisionsKey`. */
 export const hasSeenPrice = (state: RootState) =>
   getSeenPriceState(tally.data(state)).seenPrice?.decisions === getDecisionsKey(postBody(state));
 
-/** For an ASAP order. A busy kitchen needs more than the usual preparation time. */
+/** For an ASAP order, a busy kitchen can need more than the usual preparation time. */
 export function minutesUntilReady(state: RootState): number {
   const promisedTime = isAsapSelected(state) && hasSeenPrice(state) ? tally.promisedTime(state) : undefined;
   const promisedMinutes = Math.floor((Date.parse(promisedTime ?? '') - Date.now()) / 60_000) || 0;

@@ -1,7 +1,7 @@
 import type { FontSet, FontTypes } from './FontTypes';
 import { brandFonts } from './fontSets';
 
-// Tests load style sheets without calling `configureFonts`.
+// Tests use this default, because they load style sheets without calling `configureFonts`.
 let fontSet: FontSet = brandFonts;
 
 export function configureFonts(fonts: FontSet): void {

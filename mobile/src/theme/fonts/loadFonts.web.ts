@@ -16,7 +16,7 @@ function addFace([name, file]: [string, number]) {
     return fontFace;
   }
 
-  // Otherwise, browsers would slant the already slanted letters again.
+  // Mark italic fonts as italic, or browsers would slant their letters again.
   const isItalic = face.endsWith('Italic');
   // "Barlow-Bold" is also "Barlow" with weight 700, so that styles can set a `fontWeight`, as on iOS.
   if (face) add(family, isItalic ? 'italic' : 'normal');

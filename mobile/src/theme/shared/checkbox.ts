@@ -2,7 +2,7 @@ import type { CheckboxBaseProps, CheckboxThemeEntry, ThemeStyles } from '@corvan
 import { DEFAULT_OPACITY } from '../constants';
 import { centredContent } from './boxes';
 
-/** A brand's theme can change them. */
+/** A brand's theme can change these props. */
 export const commonProps: CheckboxBaseProps = {
   accessibilityLabel: 'components.checkbox.label',
   size: 24,

@@ -13,7 +13,7 @@ export const storeLocationCardCommonProps: StoreLocationCardProps = {
   temporaryHoursEnabled: true,
 };
 
-/** Each brand's theme changes some of them. */
+/** Each brand's theme changes some of these styles. */
 export const commonStoreRowStyles: ThemeStyles = {
   listItem: {
     flexDirection: 'row',

@@ -2,7 +2,6 @@ import { isItemEqual, type NewBagLine, withRemovedModifiersOf } from '@corvane/c
 import { LINE_EQUALITY_RULES } from '../../config/constants/bag';
 import { groupByKey } from '../product/grouping';
 
-/** True if the bag can merge both lines. */
 export const isEqualLine = (first: NewBagLine, second: NewBagLine): boolean =>
   isItemEqual(first, second, LINE_EQUALITY_RULES);
 

@@ -29,7 +29,7 @@ const MATCHES_BY_CERTAINTY: ((line: BagLine, priced: DiscountLine) => boolean)[]
   (line, priced) => line.lineItemId === priced.lineItemId,
   // Compare the customer's choices, because merging or splitting lines may have changed the ids.
   (line, priced) => choicesOf(line) === choicesOf(priced),
-  // Any line of this product will do, or the app would ignore the response. `claimUnits` compares the products.
+  // Accept any line of this product, or the app would ignore the response. `claimUnits` compares the products.
   () => true,
 ];
 

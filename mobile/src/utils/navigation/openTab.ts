@@ -81,7 +81,7 @@ export function openTab({ tab, params, pages = [] }: TabTarget): void {
 
   const isVisible = isAtFirstScreen(tab) && navigationRef.current?.getRootState()?.routes.length === 1;
   const mustRefetch = isVisible && pages.length === 0 && REFETCHED_IF_VISIBLE.includes(tab);
-  // A new screen fetches its data again.
+  // To refetch the data, open the first screen anew instead of keeping the old one.
   const keptScreen = mustRefetch ? undefined : route?.state?.routes[0];
   // With its old key, the tab's first screen keeps its state. `pages` have no keys, so they always open anew.
   const first = FIRST_SCREENS[tab].map((name) => ({

@@ -14,7 +14,7 @@ export enum EDealStepType {
 
 export type MissingStep = DealStep & { type: EDealStepType };
 
-/** `unit` is the bag's unit that serves as the deal's item. Without `menuIds`, any dish does. */
+/** `unit` is the bag's unit that serves as the deal's item. Without `menuIds`, any dish can fill the step. */
 type FilledStep<Unit> = MissingStep & { unit?: Unit };
 
 type Deal = Pick<Offer, 'applicability'>;
@@ -34,13 +34,13 @@ function stepsOfType(type: EDealStepType, lists: readonly DealStep[], count: num
   return Array.from({ length: count }, (_, at) => ({ ...steps[at % steps.length], type }));
 }
 
-/** One step for each item that the deal needs. Without `menuIds`, any dish will do. */
+/** One step for each item that the deal needs. Without `menuIds`, any dish can fill the step. */
 export function getAllSteps({ applicability = {} }: Deal): MissingStep[] {
   const { buyIds, getIds, buyCount, getCount } = applicability;
   const listsOf = (steps?: DealStep[]) => (steps?.length ? steps : [{}]);
   const toBuy = stepsOfType(EDealStepType.BUY, listsOf(buyIds), buyCount || 1);
   const toGet = stepsOfType(EDealStepType.GET, listsOf(getIds), getCount || 1);
-  // If any purchase will do, fill the other steps first. Otherwise, the free popcorn would count as the purchase.
+  // If any purchase counts, fill the other steps first. Otherwise, the free popcorn would count as the purchase.
   return buyIds?.length ? [...toBuy, ...toGet] : [...toGet, ...toBuy];
 }
 

@@ -19,7 +19,7 @@ export function getOfferBadge(
   offer: Pick<Offer, 'isRedeemableOnlineOnly' | 'isRedeemableInStoreOnly'>,
   isInstoreRedemptionOn: boolean,
 ): string {
-  // Buttons on the deal's page then tell where the deal can be redeemed.
+  // If in-store redemption is on, buttons on the deal's page tell where the deal can be redeemed.
   if (isInstoreRedemptionOn) return '';
   if (offer.isRedeemableOnlineOnly) return t('dealDetails.badges.onlineOnly');
   return offer.isRedeemableInStoreOnly ? t('dealDetails.badges.inStoreOnly') : '';

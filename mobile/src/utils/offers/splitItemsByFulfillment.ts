@@ -8,7 +8,7 @@ export type FulfillmentSplit<Item> = {
   /** All units, in the order of the bag's lines. */
   splitBagItems: Item[];
   discountedItems: Item[];
-  /** Their purchase earns the discount on `discountedItems`. */
+  /** The purchase of these units earns the discount on `discountedItems`. */
   assignedBuyItems: Item[];
   /** The deal could discount these units, but doesn't use them at all. */
   unusedGetItems: Item[];

@@ -1,6 +1,6 @@
 import { t } from '../../locales/t';
 
-/** Says that the order may have been placed. Pass `false` if the app won't check this again. */
+/** Says that the order may have been placed. Pass `false` if the app won't check again whether it was placed. */
 export const unknownOrderText = (hasPendingOrder = true) =>
   t(hasPendingOrder ? 'checkout.networkErrorDescription' : 'checkout.forgottenOrderDescription');
 

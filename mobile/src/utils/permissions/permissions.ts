@@ -47,7 +47,6 @@ export const locationPermissionGranted = async (needsFullAccuracy = false) =>
 
 export const requestCameraPermission = (): Promise<PermissionResult> => permissions.request('camera');
 
-/** Resolves with `Ok` if the settings were opened, and otherwise with `Cancel`. */
 export function requestPermissionSettingsWithResult(texts: SettingsDialogTexts): Promise<ESettingsDialogResult> {
   return new Promise((resolve) => {
     const cancel = () => resolve(ESettingsDialogResult.Cancel);

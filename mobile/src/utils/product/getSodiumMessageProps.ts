@@ -2,7 +2,6 @@ import { SodiumWarningIconEnum } from '@corvane/core';
 import { ESodiumWarningMessageTextPosition, Paragraph } from '@corvane/ui-kit';
 import { t } from '../../locales/t';
 
-/** The text and the layout are different in New York City. */
 export const getSodiumMessageProps = (icon?: string) =>
   icon === SodiumWarningIconEnum.NYC
     ? {

@@ -18,7 +18,7 @@ import { removalIdsOf } from './modifierItems';
 
 // Changes here affect product pages, the bag and favorites.
 
-/** A change of the menu can cause this. */
+/** A change of the menu can leave a group with too many choices. */
 function hasTooMany(group: AnyModifierGroup, contents: SelectedModifier[]) {
   const refusalIds = removalIdsOf(group.modifierItems);
   const offeredIds = group.modifierItems?.flatMap((item) => [item.modifierProductId, ...intensityIdsOf(item)]);

@@ -28,7 +28,7 @@ export type ListedModifier = PricedChoice & {
 };
 
 type CustomerChoice = PricedChoice & {
-  /** ZAQ shows a nested choice with a size, such as a large dip, in a separate row. */
+  /** True for a nested choice with a size, such as a large dip. ZAQ shows such a choice in a separate row. */
   isSizedBelow?: boolean;
 };
 

@@ -29,7 +29,6 @@ function countedName(item: Item, quantity: number): string {
   return withSauceWords(`${item.displayName}${quantity > 1 ? ` (${quantity})` : ''}`, item);
 }
 
-/** An unavailable modifier's name ends with `UNAVAILABLE_MARK`. */
 export const modifierTitle = (item: Item, quantity: number): string =>
   `${countedName(item, quantity)}${item.isAvailable === false ? UNAVAILABLE_MARK : ''}`;
 

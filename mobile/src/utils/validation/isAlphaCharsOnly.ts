@@ -1,7 +1,6 @@
 import { z } from 'zod';
 import { alphaCharsWithSpecialSymbolsRegexp } from '../../config/constants/inputPatterns';
 
-/** `stored`, the name in the profile, always passes. */
 export const isAlphaCharsOnly = (message: string, stored = '') =>
   z.refine<string>(
     // Accept `stored`, so that a customer with an unusual name in the profile can submit the form.

@@ -21,7 +21,7 @@ export function nameRule(fieldName: string, messages: { tooLong?: string; missin
 /** Also accepts `stored`, the number in the customer's profile, even if it breaks newer rules. */
 export function phoneRule(messages: { missing: string; incorrect: string }, stored = '') {
   const storedNumber = getNationalPhoneNumber(stored);
-  // An error would keep the customer from saving changes in other fields.
+  // Accept the stored number, or its error would keep the customer from saving changes in other fields.
   const isUsable = (number: string) =>
     number === storedNumber ? number.length >= PHONE_DIGITS : POSSIBLE_NUMBER.test(number);
   return z

@@ -7,7 +7,7 @@ const TAPS = [
   { x: 265, beer: zaq.brown },
 ];
 
-/** Above a store's list of beers on tap. */
+/** Shown above a store's list of beers on tap. */
 export function LocalTapListPromoImage(props: SvgProps) {
   return (
     <Svg aria-hidden viewBox="0 0 350 244" preserveAspectRatio="xMidYMid slice" {...props}>

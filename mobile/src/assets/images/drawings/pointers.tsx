@@ -2,7 +2,7 @@ import Svg, { Path, type SvgProps } from 'react-native-svg';
 import { colors } from '../../../theme/colors/colors';
 import { nobixBrandColors } from '../../../theme/colors/nobix';
 
-/** Below the "added to bag" toast, pointing at the bag's tab. */
+/** Shown below the "added to bag" toast, pointing at the bag's tab. */
 export function Pointer(props: SvgProps) {
   return (
     <Svg width={20} height={10} viewBox="0 0 20 10" {...props}>

@@ -39,7 +39,7 @@ export function TKRPointsEarnedLogo(props: SvgProps) {
   return <ProgrammeLogo width={173} height={52} flameColor={yellow} nameColor={white} {...props} />;
 }
 
-/** Behind the number of earned points. */
+/** Shown behind the number of earned points. */
 export function TKRPointsEarnedBG(props: SvgProps) {
   return (
     <Svg width="100%" height={200} viewBox="0 0 390 200" preserveAspectRatio="none" {...props}>
@@ -60,7 +60,7 @@ export function RewardProductIcon(props: SvgProps) {
   );
 }
 
-/** For guests, and for an empty list of rewards. */
+/** Shown to guests, and for an empty list of rewards. */
 export function NobixRewardBadge(props: SvgProps) {
   return (
     <LineDrawing ink={nobixBrandColors.midnight} size={120} {...props}>

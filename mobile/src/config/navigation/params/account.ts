@@ -10,7 +10,7 @@ export type OtpParams = {
   email?: string;
   /** Saved together with the new phone number. */
   changes?: ProfileChanges;
-  /** For example because the last code was wrong. */
+  /** True if, for example, the last code was wrong. */
   isErrorVerifyOtp?: boolean;
 };
 

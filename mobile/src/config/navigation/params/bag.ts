@@ -7,12 +7,11 @@ export type BagRouteParams = {
   /** With "REDEEM_DEAL", the bag can show a notice about the item that the deal has discounted. */
   BAG_SCREEN: { from?: string } | undefined;
 
-  /** Lists the bag's unavailable items and new prices. */
   BAG_CHANGES:
     | (Pick<TallyErrorMeta, 'unavailableItemsIds' | 'priceChangesItems'> & {
         /** "hours": the items aren't available at the chosen pickup or delivery time. */
         reason?: 'hours';
-        /** Above the disabled checkout button. */
+        /** Shown above the disabled checkout button. */
         botMessage?: string;
         /** By closing the page, the customer returns to this time, at which all items are available. */
         formerTime?: string;

@@ -8,7 +8,7 @@ export type CheckoutRouteParams = {
     >;
     /** Replaces the back end's message. At Nobix, only for the error codes in `OrderErrorCodes`. */
     errorSubtitle?: string;
-    /** The app is still checking whether an order was placed. */
+    /** True while the app is still checking whether an order was placed. */
     hasPendingOrder?: boolean;
     /** In dollars, if a gift card was topped up for this order. The message then mentions it. */
     reloadedBalance?: number;

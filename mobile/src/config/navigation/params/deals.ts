@@ -9,11 +9,11 @@ export type RedeemDealParams = {
   step?: number;
   /** The steps for which the bag still lacks items. */
   remainingProductsToSelect?: MissingStep[];
-  /** The bag doesn't contain the suggested deal yet, so the page also adds the deal itself. */
+  /** True if the bag doesn't contain the suggested deal yet. The page then also adds the deal itself. */
   isAutosuggest?: boolean;
-  /** Gives the page a white header. */
+  /** If true, the page has a white header. */
   isNobixReward?: boolean;
-  /** Shows only the step `initialStep`. */
+  /** If true, the page only shows the step `initialStep`. */
   isOneSuggestedScreen?: boolean;
   /** Ignored, but a part of `SuggestedStep`. */
   buyIdsToSelect?: number;

@@ -21,7 +21,7 @@ export type LocationsParams = {
    * `false`: the bag's warning about a far-away restaurant has opened the list, and the choice leads back to the bag.
    */
   shouldRefreshStoreList?: false;
-  /** Starts with the restaurants around the device, even if one is chosen. */
+  /** If true, the list starts with the restaurants around the device, even if one is chosen. */
   startsAtOwnPosition?: boolean;
   /** Where the last search looked for restaurants, for "view more". */
   persistLatLong?: Coordinates;
@@ -35,9 +35,9 @@ export type LocationsParams = {
   changeLocation?: typeof changeLocation;
   /** Called after the customer has chosen a restaurant or a delivery address. */
   viewDeals?: () => void;
-  /** The choice returns the customer to the page that opened the list. */
+  /** If true, the choice returns the customer to the page that opened the list. */
   viewFromOrderDetails?: true;
-  /** A reorder from home waits for the choice, which then adds `reorderData` to the bag. */
+  /** True if a reorder from home waits for the choice, which then adds `reorderData` to the bag. */
   isReordering?: boolean;
   reorderData?: { addToBagItems: NewBagLine[]; confirmationNumber?: string; customerId?: string };
 };
@@ -46,7 +46,7 @@ export type LocationDetailsParams = {
   item: StoreInfo;
   /** Selects the restaurant, and opens the next page. Without this function, there are no order buttons. */
   navigateToMenu?: () => void;
-  /** ZAQ's button says "Start pickup order" instead of "View Menu". */
+  /** If true, ZAQ's button says "Start pickup order" instead of "View Menu". */
   primaryOption?: boolean;
   navigateToDeliveryPartner?: () => void;
   shouldScrollToTapList?: boolean;

@@ -67,9 +67,9 @@ export type ModifyModifierParams = {
   preSelectedModifiers?: SelectedModifierGroup[];
   /** `chosenProduct` is the chosen size or option, if there are any. */
   onModifiersChange: (selection: SelectedModifierGroup[], chosenProduct?: Partial<MenuProduct>) => void;
-  /** The extra has several sizes. */
+  /** True if the extra has several sizes. */
   isRelatedModifierAvailable?: boolean;
-  /** The extra has options (`optionProducts`), such as "grilled" and "crispy". */
+  /** True if the extra has options (`optionProducts`), such as "grilled" and "crispy". */
   isOptionModifierAvailable?: boolean;
 };
 

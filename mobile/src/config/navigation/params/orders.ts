@@ -1,12 +1,12 @@
 type CompletedOrderParams = {
   /** The order's `confirmationNumber`. */
   orderId: string;
-  /** The order was opened from home. */
+  /** True if the order was opened from home. */
   isFromForYou?: boolean;
 };
 
 type OrderDetailsParams = CompletedOrderParams & {
-  /** The order was opened from its card. The page then leaves out `JoinBanner`, which is for new orders. */
+  /** True if the order was opened from its card. The page then leaves out `JoinBanner`, which is for new orders. */
   isOrderHistory?: boolean;
 };
 

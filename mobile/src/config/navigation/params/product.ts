@@ -76,7 +76,7 @@ export type ProductDetailsParams = {
   category?: MenuCategory;
   /** For a combo page: what the customer chose for the main dish before making it a combo. */
   selectedModifiers?: SelectedModifierGroup[];
-  /** This combo page was opened from its main dish's page. "Add to bag" closes both. */
+  /** True if this combo page was opened from its main dish's page. "Add to bag" then closes both. */
   isOverDish?: boolean;
   /** For a combo page: the items already chosen, for example from another size of the combo. */
   previousChildProducts?: (ChildLine | null)[];
@@ -110,7 +110,7 @@ type ComboReviewParams = Pick<
 };
 
 type ChooseItemParams = ComboStep & {
-  /** Leaving the page without "Save" restores the earlier choice. */
+  /** If true, leaving the page without "Save" restores the earlier choice. */
   isReplace?: boolean;
   /** Runs when the customer presses the header's back button. */
   onClose?: () => void;
@@ -130,12 +130,12 @@ type CustomizeParams = ComboModifyLoggers & {
   selectedProductId: string;
   preselectedModifiers?: SelectedModifierGroup[];
   onApply: (selection: SelectedModifierGroup[]) => void;
-  /** Of the other items. The screen adds the chosen modifiers' sodium. Without it, there is no sodium warning. */
+  /** The other items' sodium, to which the screen adds the modifiers'. If `undefined`, there is no sodium warning. */
   selectedChildProductsSodiumContent?: number;
 };
 
 type IntensityParams = {
-  /** Its `modifierItems` are the amounts ("intensities") to choose from, such as "Extra". */
+  /** The `modifierItems` of this modifier are the amounts ("intensities") to choose from, such as "Extra". */
   modifier: FilledModifierItem;
   /** By the `modifierProductId`s of the `modifierItems`. */
   prices: Record<string, number>;
@@ -147,7 +147,7 @@ type SizeParams = {
   group: ItemWithSizes;
   selectedSize?: { id: string };
   onSelect: (product: FilledSlotEntry) => void;
-  /** The customer chooses the item for a deal, so prices are hidden. */
+  /** True if the customer chooses the item for a deal. Prices are then hidden. */
   isRewardSelectMode?: boolean;
 };
 

@@ -8,7 +8,7 @@ export const checkoutTexts = {
     pickTime: 'Pick a time',
     pickDate: 'Pick a date',
     pickupSubtype: 'Pickup',
-    /** For options that the content doesn't title. */
+    /** Used for options without a title in the content system. */
     pickupOptionNames: {
       STALL: 'Stall',
       PATIO: 'Patio',

@@ -106,7 +106,7 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
     predicate: isFirstRestore,
     async effect(_action, api) {
       if (!api.getState().bag.isLeftOver) return;
-      // By then, the app has emptied an expired bag. With an empty bag, the lost choices don't matter.
+      // Wait until the app has emptied an expired bag. With an empty bag, the lost choices don't matter.
       await api.take(checkAuth.matchFulfilled);
       api.dispatch(setChoicesLostOnRestart(false));
       if (api.getState().bag.items.length > 0) tellChoicesAreLost();

@@ -75,7 +75,7 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
     predicate(action, state, before) {
       if (select.bag.hasAutomaticDiscounts(state)) return losesLinePrices(action, state, before);
       const inputs = getDiscountInputs(state);
-      // The app has saved the discount together with the bag.
+      // After a restart, no request is needed, because the app has saved the discount together with the bag.
       return !!inputs && inputs !== getDiscountInputs(before) && !isFirstRestore(action, state, before);
     },
     async effect(action, { cancelActiveListeners, dispatch, getState, pause }) {

@@ -94,7 +94,7 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
     actionCreator: getBagDiscount,
     async effect(_action, { dispatch, getState }) {
       const state = getState();
-      // Discounts differ between restaurants.
+      // Without a restaurant, there is nothing to request, because discounts differ between restaurants.
       if (!select.user.storeId(state)) return;
       const body = discountRequest(state);
       if (body.order.items.length === 0) {
@@ -118,7 +118,7 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
       const call = dispatch(request);
       if (await waitBriefly(call)) return;
       isAwaited = false;
-      // The customer can order without the discount. A newer call has its own time, so leave that one alone.
+      // Give up this slow call, because the customer can order without the discount. But don't reset a newer call.
       if (selectCall(getState()).requestId !== call.requestId) return;
       call.reset();
       dispatch(bag.actions.clearDiscountToRemove());

@@ -36,9 +36,9 @@ const addTimeSlotsRefreshListener: ListenerRegistrar = (startListening, _config,
     matcher: isAnyOf(queryApi.endpoints.getTimeSlots.matchFulfilled, queryApi.endpoints.getTimeSlots.matchRejected),
     async effect(_action, { cancelActiveListeners, delay, dispatch, getState }) {
       cancelActiveListeners();
-      // At fixed times of the day, all phones would send their requests at the same moment.
+      // Don't reload at fixed times of the day, or all phones would send their requests at the same moment.
       await delay(TIME_SLOTS_RELOAD_MS);
-      // The time slots are also loaded when the customer returns to the app.
+      // In the background, no reload is needed, because the app also loads the slots when the customer returns.
       if (appState.current() !== 'background') loadTimeSlots(queryApi, dispatch, getState());
     },
   });

@@ -5,7 +5,7 @@ import { REFETCH_ONCE } from '../refetchOptions';
 export async function searchStoresInBackground({ endpoints }: CoreApi, dispatch: CoreDispatch, center: Coordinates) {
   const search = endpoints.getStoresNearby.initiate({ lat: center.latitude, long: center.longitude }, REFETCH_ONCE);
   const answer = await dispatch(search);
-  // While the store list is open, the stores would change while the customer chooses one.
+  // Don't change the list of stores while the customer chooses one.
   if (answer.isSuccess && !isStoreListOpen()) {
     dispatch(setStoreList({ storeList: answer.data.locations, center, loadedAt: new Date().toISOString() }));
   }

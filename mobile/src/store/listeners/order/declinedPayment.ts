@@ -26,7 +26,7 @@ async function refreshBalance(
   dispatch(giftCardBalanceRefreshed({ ...card, balanceValue: data }));
 }
 
-/** Another device may have changed the customer's saved cards, or the balances of applied gift cards. */
+/** Refetches saved cards and gift card balances, because another device may have changed them. */
 export const addDeclinedPaymentListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     matcher: queryApi.endpoints.postOrder.matchRejected,

@@ -5,7 +5,7 @@ import { select } from '../../select/select';
 
 const { isBeingPaid, paymentStage } = select.order;
 
-/** Pages that were requested during the payment, for example by a deep link, would hide the payment's result. */
+/** Cancels pages that were requested during a payment, because they would hide the payment's result. */
 export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     predicate(_, state, before) {

@@ -87,7 +87,6 @@ const addFiServCardRejectListener: ListenerRegistrar = (startListening, _config,
         const otherKey = failureKind(error) === 'rejected' ? 'giftCard.checkNumberAndPin' : 'account.saveCommonError';
         return reportRejection(t(TEXT_KEY_BY_REASON.get(reason) ?? otherKey), error, options);
       }
-      // The message depends on whether the gift card is in this customer's own wallet or in another one.
       const { data: wallet } = await dispatch(endpoints.getUserPaymentCards.initiate(undefined, REFETCH_ONCE));
       if (!wallet) return reportRejection(t('account.saveCommonError'), error, options);
       const isOwn = wallet.giftCards?.some(({ number }) => number === payload.account.giftCard?.number);

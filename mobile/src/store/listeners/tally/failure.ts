@@ -35,9 +35,9 @@ function isMenuOutdated(failure: CallError | undefined, { getState }: ListenerAp
 
 function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();
-  // The deal was then probably accepted before, and has ended since.
+  // If there was a price before, the deal was probably accepted then, and has ended since.
   const wasPriced = select.tally.hasSeenPrice(state);
-  // The rejection then probably means that the code was already used.
+  // If the restaurant accepts the promo code, the reason is probably that the code was already used.
   const isCodeForThisStore = select.bag.isPromoCodeApplied(state) && select.bag.isDealLocationApplicable(state);
   const dealId = select.bag.appliedDiscounts(state)[0]?.id;
   const isForLater = !!select.bag.getDealAlert(state, dealId).time;
