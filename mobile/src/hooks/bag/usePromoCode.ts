@@ -13,6 +13,12 @@ import { select } from '../../store/select/select';
 import { asPromoCodeError } from '../../utils/offers/promoRejection';
 import { showCallFailure } from '../../utils/texts/showCallFailure';
 
+type ApplyOptions = {
+  toastMessage?: TextKey;
+  /** Cancels the call. It then resolves with `undefined`. */
+  signal?: AbortSignal;
+};
+
 const REMOVE_CALL = { fixedCacheKey: 'shared-remove-promo' };
 
 const { useApplyPromoCodeMutation, useRemovePromoCodeMutation } = queryApi.hooks;
@@ -29,10 +35,14 @@ export function usePromoCode() {
   const [remove, removeCall] = useRemovePromoCodeMutation(REMOVE_CALL);
 
   /** Applies the code. Resolves with the error if the back end rejects the code or can't be reached. */
-  async function applyPromoCode(code: string, { toastMessage }: { toastMessage?: TextKey } = {}) {
+  async function applyPromoCode(code: string, { toastMessage, signal }: ApplyOptions = {}) {
     const customerId = select.user.customerId(getState());
-    const pending = apply(await createPromoCodeRequest(code, getState));
+    const request = await createPromoCodeRequest(code, getState);
+    if (signal?.aborted) return undefined;
+    const pending = apply(request);
+    signal?.addEventListener('abort', () => pending.abort());
     const { error } = await pending;
+    if (signal?.aborted) return undefined;
     // If the member's session has ended during the call, save the code. It is applied when the same member signs in
     // again.
     if (customerId && isAbortedOrSignedOut(error)) {

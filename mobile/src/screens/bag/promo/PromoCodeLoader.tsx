@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ZaqSpinnerAnimation } from '../../../assets/animations/spinners';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
+import { useIsLongWait } from '../../../hooks/app/useIsLongWait';
 import { usePromoCode } from '../../../hooks/bag/usePromoCode';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
@@ -23,10 +24,15 @@ function Waiting({ isRemoving }: { isRemoving: boolean }) {
   );
 }
 
-/** A loader that covers the bag (`children`) while a promo code is applied or removed. */
+/**
+ * A loader that covers the bag (`children`) while a promo code is applied or removed. After five seconds, it gives way,
+ * so that the customer can order without the code.
+ */
 export function PromoCodeLoader({ children }: { children: ReactNode }) {
   const { isApplyingPromo, isRemovingPromo } = usePromoCode();
-  const isActive = isApplyingPromo || isRemovingPromo;
+  const isWaiting = isApplyingPromo || isRemovingPromo;
+  const isLongWait = useIsLongWait(isWaiting);
+  const isActive = isWaiting && !isLongWait;
 
   // Keep the bag mounted behind the loader. Otherwise, the bag would lose its state, such as the scroll position.
   return (
