@@ -1,4 +1,4 @@
-import { initializeScheduler, refreshMenuFailure, setMenuProducts } from '../../store/actions/menu';
+import { clearLoaded, initializeScheduler, refreshMenuFailure, setMenuProducts } from '../../store/actions/menu';
 import { setStoreList } from '../../store/actions/storeData';
 import { aProduct, aStore, productsOf } from '../../testing/builders';
 import { type Visit, visitSandbox } from '../../testing/visitSandbox';
@@ -39,20 +39,27 @@ test('an unchanged menu is not loaded again, and a changed one is loaded with it
   expect(menuOf(visit).images).toEqual({ ...first.images, [PRODUCT]: { image: 'new.png' } });
 });
 
-test('a changed menu is used even if its images fail to load, and the next load requests them again', async () => {
-  const visit = await atFirstStore();
-  const first = menuOf(visit);
-  visit.sandbox.catalog.setPrice(PRODUCT, 9.99);
-  visit.sandbox.faults.add(IMAGES, { status: 404 });
+test.each([
+  ['a changed menu', false],
+  ['a menu that replaces a stale one', true],
+])(
+  '%s is used with the old images if the new ones fail to load, and the next load requests them',
+  async (_, isStale) => {
+    const visit = await atFirstStore();
+    const first = menuOf(visit);
+    if (isStale) visit.dispatch(clearLoaded());
+    visit.sandbox.catalog.setPrice(PRODUCT, 9.99);
+    visit.sandbox.faults.add(IMAGES, { status: 404 });
 
-  await load(visit, '1001').unwrap();
-  expect(menuOf(visit).products[PRODUCT]?.defaultPrice).toBe(9.99);
-  expect(menuOf(visit).images).toEqual(first.images);
+    await load(visit, '1001').unwrap();
+    expect(menuOf(visit).products[PRODUCT]?.defaultPrice).toBe(9.99);
+    expect(menuOf(visit).images).toEqual(first.images);
 
-  await load(visit, '1001').unwrap();
-  const timestamp = toIsoString(first.loadedAt ?? '');
-  expect(visit.sandbox.requests(IMAGES).map(({ query }) => query)).toEqual([{}, { timestamp }, { timestamp }]);
-});
+    await load(visit, '1001').unwrap();
+    const query = isStale ? {} : { timestamp: toIsoString(first.loadedAt ?? '') };
+    expect(visit.sandbox.requests(IMAGES).map((request) => request.query)).toEqual([{}, query, query]);
+  },
+);
 
 test('if the menu fails to load, the call doesn’t wait for the images', async () => {
   const visit = await visitSandbox();

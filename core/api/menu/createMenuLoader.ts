@@ -35,7 +35,8 @@ function takesOrdersAhead(state: RootState, locationId?: string): boolean {
 
 /** If the back end reports no changes, the created function resolves with the stored menu. */
 export function createMenuLoader(config: CoreConfig) {
-  let lastLoad: { locationId?: string; etag?: string; missingImagesSince?: string } = {};
+  /** `missingImages` is set if images are missing: those that are newer than `since`, or all. */
+  let lastLoad: { locationId?: string; etag?: string; missingImages?: { since?: string } } = {};
   /** Each running call with its restaurant's id. A new call aborts those for other restaurants. */
   const runningCalls = new Map<Call, string | undefined>();
 
@@ -46,7 +47,9 @@ export function createMenuLoader(config: CoreConfig) {
 
     const { loadedAt, images: storedImages } = stored;
     const imagesSince =
-      loadedAt && !isEmptyRecord(storedImages) ? (lastLoad.missingImagesSince ?? toIsoString(loadedAt)) : undefined;
+      loadedAt && !isEmptyRecord(storedImages)
+        ? (lastLoad.missingImages ?? { since: toIsoString(loadedAt) }).since
+        : undefined;
     const requestNewImages = () => call.send<MenuImages>(menuImagesRequest(imagesSince));
 
     const params = { locationId: takesOrdersAhead(call.state(), locationId) ? locationId : '' };
@@ -71,10 +74,11 @@ export function createMenuLoader(config: CoreConfig) {
     const products = includeAutoDiscounts ? withAutoDiscounts(sellableProducts, call.state()) : sellableProducts;
     call.dispatch(setNewMenuUnavailableProducts({ products: sellableProducts }));
 
-    const thisLoad = { locationId, etag, missingImagesSince: imagesSince };
+    const missingImages = { since: imagesSince };
+    const thisLoad = { locationId, etag, missingImages };
     // If the images have failed, forget the ETag. Otherwise, the next load would skip them if the menu is unchanged.
     const withImages = ({ error }: Outcome<MenuImages>) =>
-      error ? { locationId, missingImagesSince: imagesSince } : { locationId, etag };
+      error ? { locationId, missingImages } : { locationId, etag };
     lastLoad = newImages ? withImages(newImages) : thisLoad;
     if (!newImages) {
       void imagesLoading.then((lateImages) => {
@@ -84,7 +88,9 @@ export function createMenuLoader(config: CoreConfig) {
         if (lateImages.data) call.dispatch(addMenuImages(lateImages.data));
       });
     }
-    const images = { ...(imagesSince ? storedImages : undefined), ...newImages?.data };
+    // Without new images, keep the old ones. Read them only now, because late images may have been added to them.
+    const keepsImages = imagesSince || !newImages?.data;
+    const images = { ...(keepsImages ? call.state().menu.images : undefined), ...newImages?.data };
     return { ...menu, products, images, loadedAt: new Date() };
   }
 

@@ -13,6 +13,12 @@ import { select } from '../../store/select/select';
 import { asPromoCodeError } from '../../utils/offers/promoRejection';
 import { showCallFailure } from '../../utils/texts/showCallFailure';
 
+type ApplyOptions = {
+  toastMessage?: TextKey;
+  /** Cancels the call. It then resolves with `undefined`. */
+  signal?: AbortSignal;
+};
+
 const REMOVE_CALL = { fixedCacheKey: 'shared-remove-promo' };
 
 const { useApplyPromoCodeMutation, useRemovePromoCodeMutation } = queryApi.hooks;
@@ -26,18 +32,22 @@ export function usePromoCode() {
   const [remove, removeCall] = useRemovePromoCodeMutation(REMOVE_CALL);
 
   /** Resolves with the error if the back end rejects the code or can't be reached. */
-  async function applyPromoCode(code: string, { toastMessage }: { toastMessage?: TextKey } = {}) {
+  async function applyPromoCode(code: string, { toastMessage, signal }: ApplyOptions = {}) {
     const customerId = select.user.customerId(getState());
     const request = await createPromoCodeRequest(code, getState);
+    if (signal?.aborted) return undefined;
     let pending = apply(request);
+    signal?.addEventListener('abort', () => pending.abort());
     let { error } = await pending;
     // An earlier response with the code's offer was lost. Only applying the code again returns the offer.
-    if (isPromoCodeAlreadyApplied(error)) {
+    if (!signal?.aborted && isPromoCodeAlreadyApplied(error)) {
       const { customerTimezone, deviceInfo, location, promocode } = request;
       await remove({ customerTimezone, deviceInfo, location, promocode, hasLeftBag: true });
+      if (signal?.aborted) return undefined;
       pending = apply(request);
       ({ error } = await pending);
     }
+    if (signal?.aborted) return undefined;
     // The member's session has ended during the call. Save the code until the same member signs in again.
     if (customerId && isAbortedOrSignedOut(error)) {
       pending.reset();

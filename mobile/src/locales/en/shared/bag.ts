@@ -109,6 +109,7 @@ export const bagTexts = {
     promoCodeLimitReached: 'Promo code is no longer available.',
     promo500ErrorMessage: 'We’re experiencing some technical difficulties. Please try again.',
     promo400ErrorMessage: 'This promo code is not valid.',
+    promoCodeTakesLong: 'We’re still checking this code.',
     promoCodeCanBeDeleted: 'To order without the code, delete it.',
     deliveryTitle: 'Delivery fee',
     deliveryValue: 'TBD',

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ZaqSpinnerAnimation } from '../../../assets/animations/spinners';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
+import { useIsLongWait } from '../../../hooks/app/useIsLongWait';
 import { usePromoCode } from '../../../hooks/bag/usePromoCode';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
@@ -25,7 +26,9 @@ function Waiting({ isRemoving }: { isRemoving: boolean }) {
 
 export function PromoCodeLoader({ children }: { children: ReactNode }) {
   const { isApplyingPromo, isRemovingPromo } = usePromoCode();
-  const isActive = isApplyingPromo || isRemovingPromo;
+  const isWaiting = isApplyingPromo || isRemovingPromo;
+  const isLongWait = useIsLongWait(isWaiting);
+  const isActive = isWaiting && !isLongWait;
 
   // Keep the bag mounted, because it would otherwise lose its state, such as the scroll position.
   return (

@@ -2,7 +2,9 @@ import type { Offer } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { applyPromoCode, BURGER } from '../../../../testing/checkout';
+import { holdTimers } from '../../../../testing/clock';
 import { openBag, textOfTestId } from '../../../../testing/openBag';
+import { eventually } from '../../../../testing/showApp';
 import type { App } from '../../../../testing/startApp';
 
 type Sandbox = App['sandbox'];
@@ -125,6 +127,32 @@ test('a Nobix code that the rewards contained after a lost response stays remove
 
   await bag.press('CheckoutButton');
   expect([bag.route(), bag.appliedOffers()]).toEqual(['CHECKOUT', []]);
+});
+
+test.each([
+  { brand: 'ZAQ', outcome: 'is applied when the response comes', deletes: false, applied: 'SAVE10' },
+  { brand: 'Nobix', outcome: 'is applied when the response comes', deletes: false, applied: 'SAVE10' },
+  { brand: 'ZAQ', outcome: 'can be deleted, to order without it', deletes: true, applied: undefined },
+  // Nobix's back end has accepted the code already, so the customer's rewards contain it.
+  { brand: 'Nobix', outcome: 'can be deleted, to order at once', deletes: true, applied: 'SAVE10' },
+] as const)('a $brand code that takes over five seconds $outcome', async ({ brand, deletes, applied }) => {
+  const bag = await openBag({ brand, signedIn: brand === 'Nobix' }, (app) => app.add(BURGER[brand]));
+  bag.sandbox.faults.add(APPLY, { isHeld: true });
+  const passFiveSeconds = holdTimers('Timeout', 5000);
+  await bag.user.paste(field(), 'SAVE10');
+  await bag.user.press(screen.getByTestId('CheckoutButton'));
+  await bag.until(() => bag.sandbox.faults.heldCount());
+  await act(() => passFiveSeconds());
+  jest.restoreAllMocks();
+  expect(screen.getByText(/still checking this code. To order without the code, delete it/)).toBeOnTheScreen();
+
+  if (deletes) {
+    await bag.user.clear(field());
+    await bag.user.press(screen.getByTestId('CheckoutButton'));
+  } else bag.sandbox.faults.release();
+  await eventually(() => expect(bag.route()).toBe('CHECKOUT'));
+  expect(bag.read(bag.select.bag.appliedPromoCode)?.promoCode).toBe(applied);
+  bag.sandbox.faults.release();
 });
 
 test('ZAQ cleans the typed code, sends a guest to the members’ alert, and removes a code at the back end', async () => {

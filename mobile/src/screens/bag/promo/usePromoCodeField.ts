@@ -1,13 +1,14 @@
 import { apptentiveAddPromo, removeAppliedPromoCode, type StoreState } from '@corvane/core';
 import { withPlainLetters } from '@corvane/format';
 import { announce } from '@corvane/ui-kit';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import { logBagPromoCodeInfoEvent } from '../../../analytics/events/errors';
 import { ERROR_CATEGORY } from '../../../analytics/vocabulary/errorValues';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_REQUIRING_GET_OFFERS_ON_PROMO_APPLY, ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
+import { useIsLongWait } from '../../../hooks/app/useIsLongWait';
 import { usePromoCode } from '../../../hooks/bag/usePromoCode';
 import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
 import { t } from '../../../locales/t';
@@ -56,6 +57,8 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const errorData = usePromoCodeError({ error, applied, appliesHere, isLoggedIn, isNewOms });
   const [typed, setTyped] = useState<string>();
   const [isSubmitting, setIsSubmitting] = useState(false);
+  const isLongWait = useIsLongWait(isSubmitting);
+  const submission = useRef<AbortController>(undefined);
 
   const isApplied = showsAppliedCodeInField && !!applied;
   const { errorCode, isUnchecked } = errorData;
@@ -64,7 +67,8 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const code = (isLocked ? undefined : typed) ?? errorData.defaultPromoCode ?? '';
 
   async function apply() {
-    const refusal = await applyPromoCode(code);
+    submission.current = new AbortController();
+    const refusal = await applyPromoCode(code, { signal: submission.current.signal });
     // Tell screen readers about the success, because the field shows only a tick.
     if (showsAppliedCodeInField && select.bag.appliedPromoCode(getState()))
       announce(t('bag.promoCodeIsApplied', { code }));
@@ -93,7 +97,8 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
     setIsSubmitting(true);
     await (isLocked ? remove() : apply());
     setIsSubmitting(false);
-    setTyped(undefined);
+    // Keep what the customer has typed during a long wait.
+    setTyped((latest) => (latest === typed ? undefined : latest));
     void apptentiveAddPromo();
   }
 
@@ -106,13 +111,18 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
 
   return {
     ...errorData,
+    errorMessage:
+      isLongWait && !isLocked
+        ? `${t('bag.promoCodeTakesLong')} ${t('bag.promoCodeCanBeDeleted')}`
+        : errorData.errorMessage,
     code,
     isApplied,
     isLocked,
     changeCode(text: string) {
       setTyped(text);
       // The unchecked code must not return after the customer has deleted it.
-      if (isUnchecked) resetErrorCache();
+      submission.current?.abort();
+      if (isUnchecked || isSubmitting) resetErrorCache();
     },
     submit: () => void submit(),
     submitTyped,
