@@ -33,7 +33,7 @@ export async function serveForBrand(appUrl: string, values: object, now: string)
 
   const server = createServer((request, response) => {
     const url = new URL(request.url ?? '/', appUrl);
-    // The server could close a reused connection at the moment when the next request is sent.
+    // Use a new connection (`agent: false`) for each request, because the server may just be closing an old one.
     get(url, { agent: false }, async (appResponse) => {
       const { 'content-length': _, ...headers } = appResponse.headers;
       response.writeHead(appResponse.statusCode ?? 500, headers);

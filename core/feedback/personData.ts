@@ -13,7 +13,6 @@ export const PERSON_DATA_KEYS = {
 /** Reported if no restaurant is selected. */
 export const DEFAULT_STORE = '0000000';
 
-/** Only stores the value if analytics is allowed. */
 export const apptentiveAddCustomPersonData = (key: string, value: string | number | boolean) =>
   withConsent(KETCH_OPTIONS.ANALYTICS, () => feedback.addPersonData(key, value));
 

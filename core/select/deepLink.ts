@@ -12,6 +12,5 @@ export const getDeeplinkData = (state: RootState): DeepLinkData => data(state).d
 export const getDeeplinkEmpty = (state: RootState) => data(state).isDeeplinkEmpty ?? true;
 /** True for links of the service Branch. The app's banners and buttons imitate such links, so they count, too. */
 export const isDeeplinkClicked = (state: RootState) => !!getDeeplinkData(state).params?.['+clicked_branch_link'];
-/** `undefined` if `isDeeplinkClicked` is false. */
 export const getDeeplinkParams = (state: RootState) =>
   isDeeplinkClicked(state) ? getDeeplinkData(state).params : undefined;

@@ -18,7 +18,7 @@ export const sodiumWarningData = (state: RootState): SodiumWarning => data(state
 /** For all areas that require a warning. For the selected restaurant, use `sodiumWarningDataByArea` in `mobile`. */
 export const allSodiumWarningItems = (state: RootState): SodiumWarningData =>
   data(state).allSodiumWarningItems ?? NO_FIELDS;
-/** The note about calories on the product pages of `Nobix`. */
+/** Only `Nobix` shows this text. */
 export const pdpCaloriesDisclaimerRichText = (state: RootState): Partial<RichTextNode> =>
   data(state).pdpCaloriesDisclaimer ?? NO_FIELDS;
 

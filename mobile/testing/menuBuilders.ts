@@ -24,7 +24,6 @@ export const SOLD_OUT = { isAvailable: false };
 /** For a modifier that is always part of its product: `aModifier('bun', FIXED)`. */
 export const FIXED = { defaultQuantity: 1, minQuantity: 1, maxQuantity: 1 };
 
-/** Optional and not preselected, unless `fields` changes this. */
 export const aModifier = (modifierProductId: string, fields: Partial<ModifierItem> = {}): ModifierItem => ({
   modifierProductId,
   defaultQuantity: 0,

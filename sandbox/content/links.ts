@@ -4,7 +4,6 @@ import type { Brand } from '../brand';
 export const SIGN_UP: AppLinkCta = { appAction: EAppLinkAction.DISPATCH, dispatchType: EAppLinkDispatchType.SIGN_UP };
 export const SIGN_IN: AppLinkCta = { appAction: EAppLinkAction.DISPATCH, dispatchType: EAppLinkDispatchType.SIGN_IN };
 
-/** `params` can name a screen in this tab. */
 export const linkToTab = (name: string, params?: Record<string, unknown>): AppLinkCta => ({
   appAction: EAppLinkAction.NAVIGATE,
   navigation: { name, params },

@@ -1,7 +1,6 @@
 import { z } from 'zod';
 import { Refusal } from './Refusal';
 
-/** Returns the parsed value, or throws a 400 with the reason. */
 export function checked<Value>(what: string, schema: z.ZodType<Value>, value: unknown): Value {
   const result = schema.safeParse(value);
   if (result.success) return result.data;

@@ -19,7 +19,6 @@ const instant = z
     'Expected an instant, such as "2026-06-10T12:00:00-05:00"',
   );
 
-/** Rejects names that aren't in `names`. */
 function flagsOf(names: string[], value: z.ZodType) {
   const known = [...new Set(names)].sort();
   const unknownIn = (flags: object) => Object.keys(flags).filter((name) => !known.includes(name));

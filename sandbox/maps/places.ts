@@ -52,7 +52,6 @@ export const placeIdOf = ({ index, number = 0 }: Place) => `place-${index}-${num
 const houseIn = (street: Place, number?: string): Place =>
   number && street.number ? { ...street, number: Number(number) } : street;
 
-/** Returns `undefined` if the id is invalid. */
 export function placeWithId(id: string): Place | undefined {
   const [, index, number] = /^place-(\d+)-(\d+)$/.exec(id) ?? [];
   const street = STREETS[Number(index)];

@@ -33,7 +33,6 @@ function hoursInclude(hoursOn: (day: DateTime) => StoreHours[], time: DateTime):
 const localTime = (store: StoreInfo, instant: number) =>
   DateTime.fromMillis(instant, { zone: store.storeTimezone, locale: 'en-US' });
 
-/** `type` is a service such as pickup, delivery or happy hour. */
 export const serviceOf = (store: StoreInfo, type: string) =>
   store.services?.find(({ serviceType }) => serviceType === type);
 

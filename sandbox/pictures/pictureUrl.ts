@@ -22,7 +22,6 @@ function rememberedCodesOf(emoji: string): string {
   return codes;
 }
 
-/** `url` is the URL of the sandbox. */
 export const createGetPictureUrl =
   (url: string): GetPictureUrl =>
   (layout, emoji, colour = 'FFFFFF') =>

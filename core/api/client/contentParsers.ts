@@ -35,7 +35,6 @@ export const color: Parser = (value) => {
   return typeof written === 'string' ? written && toColor(written) : undefined;
 };
 
-/** Accepts a string, or a record with `uri` or `url`. */
 const imageUrl: Parser = (value, reportOmitted) =>
   string(isRecord(value) ? (value.uri ?? value.url ?? '') : value, reportOmitted);
 

@@ -114,7 +114,6 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   const { tally, customerId } = basis;
   // An earlier order, if the app doesn't know yet whether that order was placed.
   const { pending } = call.state().order;
-  // The pending order, if it is an earlier attempt to place this order.
   const earlierAttempt = pending && isSameOrderAgain(pending, args) ? pending : undefined;
   // Redux listeners read these details from `meta.baseQueryMeta` of the action that reports a success or failure.
   let meta: OrderSubmitMeta = {

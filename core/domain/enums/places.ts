@@ -16,7 +16,7 @@ export enum EGeocodingTypes {
   COUNTRY = 'country',
 }
 
-/** What last moved the restaurant map: `MY_LOCATION` to the customer, and `ADDRESS_FIELD` to another place. */
+/** Where the restaurant map last moved: to the phone's position, or to another place (`ADDRESS_FIELD`). */
 export enum EGeolocationOnMapEvent {
   INITIAL = 'INITIAL',
   MY_LOCATION = 'MY_LOCATION',

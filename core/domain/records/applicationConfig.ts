@@ -16,7 +16,7 @@ export type ApplicationConfig = {
   enablePickupOptions?: boolean;
   shouldShowTeacherVerification?: boolean;
   noTipOptionAllowed?: boolean;
-  /** In minutes. `refreshApplicationConfig` reloads an older configuration. */
+  /** In minutes. If the configuration is older than this, `refreshApplicationConfig` loads it again. */
   configurationRefreshFrequency?: number;
   personalizationRefreshFrequency?: number;
   /** How often to request the sold-out products, in milliseconds. There is a minimum. */

@@ -70,7 +70,6 @@ export type LegalSodiumWarning = {
   sodiumThreshold?: number;
 };
 
-/** A beer on tap. */
 export type TapListBeer = { name: string; caloriesBySize?: Record<string, number | string> };
 export type LocalTapList = { beersByType?: Record<string, { count: number; items: TapListBeer[] }> };
 

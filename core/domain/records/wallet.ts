@@ -1,7 +1,6 @@
 import type { EOrderOption } from '../enums/orders';
 import type { AccountType, EPaymentType } from '../enums/payments';
 
-/** A credit or debit card, saved or just entered. */
 export type PaymentCard = {
   token: string;
   nickname?: string;

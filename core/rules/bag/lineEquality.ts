@@ -80,7 +80,7 @@ export function isChildItemsEqual(
   return isDeepEqual(first.map(keyOf).sort(), second.map(keyOf).sort());
 }
 
-/** True if the bag can merge both lines. */
+/** Ignores the lines' quantities. */
 export function isItemEqual(first: ComparedLine, second: ComparedLine, options: LineEqualityOptions = {}): boolean {
   return (
     first.productId === second.productId &&

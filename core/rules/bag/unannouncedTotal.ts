@@ -19,7 +19,7 @@ const isLatestPrice = ({ isSettled, error }: TallyState) => !!isSettled && !erro
 export function isTotalUnannounced(state: TallyState): boolean {
   const { original, priceInputs, seenPrice, rejectedTotal } = state;
   if (!isLatestPrice(state) || !priceInputs || original.total === undefined) return false;
-  // The old price may have caused a rejection. A higher total is expected after a change such as a new restaurant.
+  // An old price may have caused the rejection of an order, so the customer must see the new total in any case.
   return (
     rejectedTotal !== undefined ||
     (!!seenPrice && original.total > seenPrice.total && getDecisionsKey(priceInputs) === seenPrice.decisions)

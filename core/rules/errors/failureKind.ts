@@ -32,7 +32,7 @@ export function failureKind(error: unknown): FailureKind {
 /** True if the failed call has probably changed nothing on the back end. */
 export const isRejectedOrBlocked = (error: unknown): boolean => ['rejected', 'blocked'].includes(failureKind(error));
 
-/** True after a lost connection or a timeout, and for errors of `unsentError`. */
+/** True after a lost connection or a timeout, and if the app itself has stopped the call (`unsentError`). */
 export function failedWithoutResponse(error: unknown): boolean {
   const status = fieldAt(error, 'status');
   return status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR';

@@ -12,7 +12,6 @@ export type GroupLimits = {
   modifierItems?: readonly FilledModifierItem[];
 };
 
-/** A modifier with the quantity 2 counts as two. */
 export const countUnits = (modifiers: readonly SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
 /** True for a default ingredient whose amount customers can change. */

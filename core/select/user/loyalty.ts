@@ -56,5 +56,4 @@ export const receiptClaimNumberData = (state: RootState): NonNullable<UserReward
   userRewards(state).receiptClaimNumberData ?? NO_FIELDS;
 /** How the customer entered the receipt's claim number, such as by scanning the QR code. */
 export const claimNumberRequestType = (state: RootState) => receiptClaimNumberData(state).requestType;
-/** The points for the latest claimed receipt. */
 export const earnedPointsAmount = (state: RootState) => receiptClaimNumberData(state).earnedPointsAmount ?? '0';

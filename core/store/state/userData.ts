@@ -43,7 +43,6 @@ export type UserDataState = {
   /** The chosen restaurant. */
   store?: StoreInfo;
   isLoggedIn: boolean;
-  /** True if the customer has chosen to pay at the restaurant. */
   optPayInStore: boolean;
   userDetails: UserDetails;
   userRewards: UserRewards;
