@@ -12,7 +12,7 @@ async function fetchScreens() {
 
 /** Downloads the screens first, and then the pictures that the customer hasn't scrolled to yet. */
 export function fetchLazyScreens(): void {
-  // The download is repeated when the customer opens one of these screens.
+  // Ignore a failed download, because the app repeats the download when the customer opens one of these screens.
   void fetchScreens()
     .catch(() => undefined)
     .then(loadDeferredPictures);

@@ -41,7 +41,7 @@ export function useCommunicationModal(): void {
   const hasRewards = useHasEnded('getUserRewards', isMember);
   const hasSurvey = useHasEnded('getMyTeamsSurvey', isMember);
   const hasContent = useAppSelector((state) => !!select.communicationModals.NKV_modals(state)?.length);
-  // The choice of the message depends on the loyalty data.
+  // Wait for the member's loyalty data, which decides which message is shown.
   const isDue = isFocused && hasContent && (!isLoggedIn || (hasProfile && hasRewards && hasSurvey));
 
   useEffect(() => {

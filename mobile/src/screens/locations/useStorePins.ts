@@ -3,7 +3,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { isSearchingElsewhere } from './search/storeSearches';
 
-/** `isNearest` is true for the restaurant nearest to the searched place, such as an address. */
+/** The store with `isNearest` is nearest to the last searched place, which can be the customer's own position. */
 export type StoreListEntry = { isNearest: boolean; store: StoreInfo };
 
 export function useStorePins(nearestStore?: StoreInfo | null): StoreListEntry[] {

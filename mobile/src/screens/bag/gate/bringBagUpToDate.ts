@@ -12,7 +12,7 @@ type AppStore = { getState: () => StoreState; dispatch: ReturnType<typeof useApp
 export async function bringBagUpToDate(store: AppStore): Promise<boolean> {
   const { dispatch, getState } = store;
   const deal = select.bag.appliedDiscounts(getState()).at(0);
-  // The deal may have been used in a restaurant by now.
+  // Refetch the member's deals, because this deal may have been used in a restaurant by now.
   if (deal && select.user.isLoggedIn(getState())) {
     await waitBriefly(dispatch(queryApi.endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE)));
   }

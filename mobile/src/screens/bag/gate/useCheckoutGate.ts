@@ -45,7 +45,7 @@ function gateFacts(state: RootState): CheckoutGateFacts {
 /** `undefined` if no discount was calculated. */
 const subtotalBeforeDiscount = (state: RootState) => select.bag.discount(state).subTotal;
 
-/** Ignores changes of the order itself. The total can rise, for example, because a happy hour has ended. */
+/** True if the same order has become more expensive, for example because a happy hour has ended. */
 const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   bagTotals(now).total > bagTotals(before).total &&
   // If this subtotal has changed, menu prices have probably changed, too, and checkout itself tells the customer.

@@ -21,7 +21,6 @@ export const missingContactFields = derive(
     }),
 );
 
-/** Returns an empty string if no detail is missing or invalid. */
 export function missingContactText(state: RootState): string {
   const field = missingContactFields(state).map((name) => t(`checkout.form.${name}.inSentence`));
   return field.length > 0 ? t('checkout.customerInfoMissing', { field: field.join(' and ') }) : '';

@@ -29,7 +29,7 @@ export function useFirstRun(): void {
       // Skip the onboarding if a link has started the app, because the link opens another page.
       if (isBrandIn(BRANDS_WITH_HOME_ONBOARDING) && !(await attribution.isStartedByLink())) setIsOnboardingNext(true);
     }
-    // `askFirst` runs again at the app's next start.
+    // Ignore a failure, because `askFirst` runs again at the app's next start.
     askFirst().catch(() => undefined);
   }, [dispatch, getState]);
 

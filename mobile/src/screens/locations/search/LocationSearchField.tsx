@@ -40,7 +40,7 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
   });
   const borderColor = useColor('grey.6');
 
-  // Each tab has its own input, and an unmounted input reports no blur.
+  // Forget the focus when the tab changes, because the old tab's input is unmounted and reports no blur.
   const [focusedTab, setFocusedTab] = useState<EOrderOption>();
   if (focusedTab && focusedTab !== activeTab) setFocusedTab(undefined);
   const focused = focusedTab === activeTab;

@@ -19,7 +19,7 @@ export function useOrderRefresh(order: OrderRecord) {
   const store = useStore<StoreState>();
   const load = () => refreshOrder(queryApi, store, order);
 
-  // The check-in button appears once the restaurant has accepted the order.
+  // Refetch the order until the restaurant has accepted it, so that the check-in button can appear.
   const refreshWhileWaiting = useEventCallback(() => {
     const isWaiting = isBrandIn(ORDER_CHECK_IN_ENABLED) && canCheckInLater(order);
     if (isWaiting && appState.current() === 'active') void load();

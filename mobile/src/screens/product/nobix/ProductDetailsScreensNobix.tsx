@@ -15,7 +15,7 @@ export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPa
 }
 
 export function ComboProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
-  // If the customer edits one item (`bagReview`), "Cancel" discards this page's own draft.
+  // Create a new draft here, so that "Cancel" discards the changes to a single item (`bagReview`).
   const draft = useComboDraft(params);
   return params.bagReview ? (
     <CustomizeComboItemPage params={params} review={params.bagReview} draft={draft} />

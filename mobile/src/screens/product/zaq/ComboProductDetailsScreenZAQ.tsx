@@ -32,7 +32,7 @@ import { ZaqPageLayout } from './ZaqPageLayout';
 export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
   const appStore = useStore<RootState>();
-  // Customers can't change the quantity on this page, so an edited combo keeps its quantity.
+  // Without `quantity`, an edited combo keeps its quantity, which customers can't change on this page.
   const { product, products, quantifier, sizes, isOutOfHours } = usePageProduct({ ...params, quantity: undefined });
   const combo = useCombo(params);
   const saveLine = useSaveLine(params, { followsRedirect: false });

@@ -35,7 +35,6 @@ function formatExpiryDate(reward: RewardDetails, ownRewards: readonly RewardEntr
   );
 }
 
-/** Returns an empty object if the status is unknown. */
 export function describeReward(reward: RewardDetails, ownRewards: readonly RewardEntry[]): Description {
   const { rewardType, status, points } = reward;
   const end = formatExpiryDate(reward, ownRewards);
@@ -66,7 +65,7 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 export function termsOf(reward: RewardDetails): string {
   if (reward.terms?.trim()) return reward.terms;
   const title = titleOf(reward);
-  // The default terms name ZAQ's restaurants.
+  // Other brands have no default terms, because these texts name ZAQ's restaurants.
   if (!title || !isBrandIn(BRAND_IDS.ZAQ)) return '';
   return `${t('rewards.rewardDetailsTerms1')} ${title}. ${t('rewards.rewardDetailsTerms2')}`;
 }

@@ -18,7 +18,6 @@ function parse(text: string): unknown {
   }
 }
 
-/** Ignores messages from other sites. */
 export function readPlayMessage(message: WebViewMessage) {
   const isHeard = isTrusted(message, [originOf(BuildConfig.PLAY_FAN_HUB_URL)]);
   const { name, parameters, command, url } = (isHeard && playMessage.safeParse(parse(message.data)).data) || {};

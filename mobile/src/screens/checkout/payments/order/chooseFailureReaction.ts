@@ -6,7 +6,6 @@ type Situation = {
   isCheckoutOpen: boolean;
 };
 
-/** Also for orders whose outcome is unknown. */
 export type FailureReaction =
   'offer to order as guest' | 'show toast' | 'ask for new time' | 'ask for new price' | 'open error page';
 

@@ -82,7 +82,7 @@ export function PayButtons(checks: PaymentConditions) {
   const { isActive, isDisabled } = usePayButtonState(checks);
   const actions = usePayActions(card);
 
-  // Each new card form needs its own URL and keys.
+  // Forget the URL and keys of the last card form, because each new form needs its own.
   useFocusEffect(useCallback(() => void dispatch(slices.payment.actions.clearFiServConfig()), [dispatch]));
 
   const isFree = checks.isPriced && total === 0;

@@ -28,7 +28,6 @@ export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIO
   const canAddGiftCard = useAppSelector((state) => select.payment.giftCards(state).length < LIMIT_NUMBER_OF_GIFT_CARDS);
 
   const payNow = (open: () => void) => () => {
-    // The customer now pays in the app, not in the store.
     if (!isTopUp) dispatch(slices.userData.actions.optForPayInStore(false));
     open();
   };

@@ -37,7 +37,7 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
   const offersReload = isShort && !isReloadDisabled && canCover;
 
   function openReload(balance: number) {
-    // Remove other gift cards, so that only this card pays. Keep an unsaved card, whose PIN the app reads later.
+    // Remove the order's gift cards, so that a saved card pays alone. Keep a typed card, because its PIN is needed.
     if (isSaved) dispatch(slices.payment.actions.clearGiftCardState());
     openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance: balance } });
   }

@@ -42,7 +42,7 @@ export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, da
   return windowOn(day, operationalHoursOn(store, day)).close > atTime(day, '00:00', 1);
 }
 
-/** Checkout lists these times after midnight under `date` and the next day. Empty for the last night in `times`. */
+/** Returns the times after midnight that checkout also lists under `date`. Empty for the last night in `times`. */
 export function getExtendedHrs(
   zone: string,
   date: Instant,

@@ -30,7 +30,6 @@ export function useProductTagItemTypeWithModifierGroupType({
     totalProductInGroup: entries.length,
     /** For example, true for a kids' meal whose slot offers drinks. */
     isModifierItemTagsWithGroupTypeAvailable: isWantedCombo && hasWantedProduct,
-    /** Empty if no product is chosen. */
     selectedProductInProductGroup: entries.filter(({ products }) =>
       products?.some(({ id }) => id === selectedProduct?.productId),
     ),

@@ -16,7 +16,6 @@ type Choice = { title: string; toastText?: string; intensity?: FilledModifierIte
 
 /** The functions are stable, so a press doesn't rerender all tiles. */
 export function useTileActions(handler: SelectionHandler, toastOptions: ToastOptions, loggers: ComboModifyLoggers) {
-  /** Shows a toast, and logs `analyticsText` or, by default, `text`. */
   const announce = useEventCallback(
     (group: AnyModifierGroup, isAdded: boolean, text: string, analyticsText?: string) => {
       const message = isAdded ? t('bag.itemAdded', { item: text }) : t('bag.itemRemoved', { item: text });
