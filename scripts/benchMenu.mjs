@@ -20,7 +20,7 @@ async function withLongList(route) {
   return route.fulfill({ response, json: menu });
 }
 
-/** Resolves with the milliseconds from the press until the other element appears, at most about 5000. */
+/** Resolves with the milliseconds from the press until `awaited` appears, at most about 5000. */
 async function timePress(page, pressed, awaited) {
   await page.locator(pressed).first().waitFor();
   await page.waitForTimeout(700);

@@ -1,4 +1,4 @@
-// Pages can't cancel Back, so a spare history entry keeps it on this page.
+// Pages can't cancel Back, so the app adds a spare history entry. Back then leads to the same page again.
 
 const listeners = new Set<() => boolean>();
 let isListening = false;

@@ -1,2 +1,2 @@
-/** Phones need no decoder. */
+/** Phones can read QR codes and barcodes without a decoder. */
 export async function prepareScanner(): Promise<void> {}

@@ -24,7 +24,7 @@ export function replaceFetch(): void {
       exchange.onerror = endFailed;
       // iOS cancels a request after a minute without a response.
       exchange.ontimeout = endFailed;
-      // Without a timer, unlike React Native, because Android runs none in the background.
+      // React Native's own `fetch` resolves in a timer, but Android runs no timers in the background.
       exchange.onload = resolve;
 
       exchange.open(request.method, request.url);

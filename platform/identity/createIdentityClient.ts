@@ -28,7 +28,7 @@ export type IdentityClient = ReturnType<typeof createIdentityClient>;
 /** For the sandbox, `domain` already is a URL. */
 export const identityProviderUrl = (domain: string): string => (domain.includes('://') ? domain : `https://${domain}`);
 
-/** After this time, the next caller starts a new renewal. */
+/** After this time, a renewal of the credentials counts as lost, and the next call starts another one. */
 const RENEWAL_LIMIT_MS = 60_000;
 
 const lastsFor = ({ expiresAt }: Credentials, seconds: number) => expiresAt - Date.now() / 1000 > seconds;

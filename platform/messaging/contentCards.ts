@@ -12,7 +12,6 @@ export type ContentCardAction = {
 /** A part of a marketing card, such as its picture or button. */
 export type ContentCardWidget = { id: number; content?: string; actionList?: ContentCardAction[] };
 
-/** A marketing card in the app, for example with an offer. */
 export type ContentCard = {
   cardId: string;
   category: string;

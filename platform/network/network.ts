@@ -12,7 +12,7 @@ const toState = ({ isConnected = false, isInternetReachable = isConnected }: Net
 export const network = {
   state: async (): Promise<NetworkState> => toState(await Network.getNetworkStateAsync()),
 
-  /** Browsers don't reveal it. */
+  /** `undefined` if unknown, and always in browsers. */
   async ipAddress(): Promise<string | undefined> {
     if (isBrowser) return undefined;
     const address = await Network.getIpAddressAsync().catch(() => undefined);

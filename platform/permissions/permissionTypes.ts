@@ -18,7 +18,6 @@ export type SystemPermissions = Record<Permission, Record<'check' | 'request', (
 export type PushStatus = -1 | 0 | 1;
 
 export type PushPermission = {
-  /** Reads the status without asking the customer. */
   status(): Promise<PushStatus>;
   request(): Promise<PushStatus>;
 };

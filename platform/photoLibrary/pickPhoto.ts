@@ -4,7 +4,7 @@ import { getFileSize } from './getFileSize';
 /** `fileSize` is in bytes, or `null` if unknown. */
 export type PhotoFile = { uri: string; fileSize: number | null };
 
-/** Call this in a press handler, or browsers don't open the picker. It needs no permission. */
+/** Needs no permission. Call this in a press handler, or browsers don't open the picker. */
 export async function pickPhoto(): Promise<PhotoFile | undefined> {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: 'images',

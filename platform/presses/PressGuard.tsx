@@ -17,8 +17,7 @@ export function PressGuard({ children }: PropsWithChildren) {
     <View
       style={styles.app}
       onTouchStart={noteStart}
-      // Scrolling ends in `onTouchCancel` on Android, and in `onTouchEnd` on iPhones. The next press isn't a double
-      // press then.
+      // Scrolling ends in `onTouchCancel` on Android, and in `onTouchEnd` on iPhones.
       onTouchEnd={({ nativeEvent }) => forgetPressIfMoved(nativeEvent.pageX, nativeEvent.pageY)}
       onTouchCancel={() => forgetPressIfMoved()}
     >

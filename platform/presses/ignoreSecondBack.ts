@@ -1,7 +1,7 @@
 import { onBackPress } from '../backButton/onBackPress';
 import { DOUBLE_PRESS_MS, ignoreDoublePress } from './touches';
 
-/** For a moment, because an accidental second press would close another page and lose the choices there. */
+/** Ignores Back for a moment, because an accidental second press would close another page and lose its choices. */
 export function ignoreSecondBack(): void {
   // On the page's own back button.
   ignoreDoublePress();

@@ -7,7 +7,7 @@ const SHEET_BACKDROP = '[role="presentation"][tabindex]';
 /** On these controls, a held Enter or Space counts as one press. Scrollable areas must keep scrolling with Space. */
 const CONTROL = `a, button, [role][tabindex="0"]:not(input, textarea), ${SHEET_BACKDROP}`;
 
-/** Until then, Enter and Space are ignored. 0 once the customer moves the focus. */
+/** Enter and Space are ignored until this time. 0 once the customer moves the focus. */
 let pausedUntil = 0;
 
 /** Call this after moving the focus, because an accidental second key press would press the new control. */

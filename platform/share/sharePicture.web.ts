@@ -19,5 +19,5 @@ export async function sharePicture(view: View, { fileName }: PictureOptions): Pr
   link.click();
 }
 
-/** Browsers keep no pictures. */
+/** In browsers, the app keeps no copy of a shared picture. */
 export function deleteSharedPictures() {}

@@ -21,7 +21,7 @@ function aFreshPhone() {
     allowsWhenAsked: true,
     /** What the customer types into the sign-in page. `undefined` if they close the page. */
     signInForm: { email: 'alex@example.com', password: 'sandbox' } as Record<string, string> | undefined,
-    /** Android then kills the app while the customer signs in or out. The test must start it again. */
+    /** Makes Android kill the app while the customer signs in or out. The test must start the app again. */
     endsAppDuring: undefined as 'sign-in' | 'sign-out' | undefined,
     hasBrowser: true,
     /** The photo picker and the camera return the one photo in this list. */
@@ -29,9 +29,9 @@ function aFreshPhone() {
     deletedPhotos: [] as unknown[],
     isOnline: true,
     appState: 'active' as AppStateName,
-    /** The app then can't read keychain entries, except those in `openSecrets`. */
+    /** While the phone is locked, the app can't read keychain entries, except those in `openSecrets`. */
     isLocked: false,
-    /** No timer runs and no response arrives then. */
+    /** While the app is suspended, no timer runs and no response arrives. */
     isSuspended: false,
     /** Keeps iOS from suspending the app. */
     hasBackgroundTask: false,

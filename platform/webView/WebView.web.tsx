@@ -39,8 +39,7 @@ function Frame({ source, onMessage, shouldOpen, onMove, onLoadEnd, onError, titl
   const frame = useRef<HTMLIFrameElement>(null);
   const [page, setPage] = useState<FramedPage>();
   const isFilled = useRef(false);
-  // If possible, the iframe loads the URL, although `scriptBeforeLoad` doesn't run then. Other pages can't access their
-  // cookies.
+  // If possible, the iframe loads the URL, so that the page has its cookies. `scriptBeforeLoad` can't run there.
   const isLoadedByFrame = 'uri' in source && !source.headers && !props.scriptAfterLoad;
 
   const load = useEffectEvent((signal: AbortSignal) => {

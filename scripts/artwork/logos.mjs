@@ -35,7 +35,7 @@ export const launcherIcons = Object.fromEntries(
 const placeholder = (mark, paper, ink) =>
   picture(240, 240, solidBackground(paper) + logoAt(mark, 120, 120, 84, ink), 2);
 
-/** As SVG, by file name. A placeholder stands in for an item without a picture. */
+/** As SVG, by file name. */
 export const logoPictures = {
   logo_mervos: picture(120, 32, logoAt(mervosWordmark, 60, 16, 116, mervosColors.mediumRed)),
   'Placeholder/mervos_placeholder': placeholder(mervosMark, '#F7F2EC', '#E0D2C3'),

@@ -3,7 +3,7 @@ import { type ReadOnlyElement, type ScrollView, TextInput } from 'react-native';
 /** For the label above a field, and the error below it. */
 const ROOM_FOR_TEXT = 40;
 
-/** Until then, a page hasn't made room for the keyboard, and can't scroll far enough. */
+/** Before this time, a page hasn't made room for the keyboard, and can't scroll far enough. */
 const UNTIL_ROOM_IS_MADE_MS = 150;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -15,7 +15,6 @@ export function scrollToFieldSoon(): void {
 }
 
 function scrollToField() {
-  // `null` if the customer has left the field.
   const field: ReadOnlyElement | null = TextInput.State.currentlyFocusedInput();
   const page = field && scrollerAround(field);
   if (!page) return;

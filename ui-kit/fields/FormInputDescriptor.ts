@@ -22,7 +22,6 @@ export interface TextEntryOptions
   maskOptions?: MaskOptions;
 }
 
-/** The settings from which a form renders one field. */
 export interface FormInputDescriptor extends TextEntryOptions {
   /** The field's path in the form state; unique within a form. */
   name: string;
@@ -47,7 +46,7 @@ export interface FormInputDescriptor extends TextEntryOptions {
   shouldIgnoreUtc?: boolean;
   /** Shows "optional" in the label of a date field that isn't required. */
   isLabelNeeded?: boolean;
-  /** Without it, the return key of the previous field can't move the focus here. */
+  /** Without a `ref`, the return key of the previous field can't move the focus here. */
   ref?: RefObject<TextInput | null>;
   /** The field's share of the width in a row. */
   view?: { flex?: number };

@@ -125,7 +125,7 @@ export function Input(ownProps: InputProps) {
       ref={input?.ref}
       {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired, 'aria-describedby': errorId }}
       accessibilityHint={error || undefined}
-      // Select a complete saved number, so that typing replaces it, but not one that the customer has just typed.
+      // Select a complete number, so that typing replaces it, unless the customer may want to correct a digit.
       selectTextOnFocus={isFull && !isCorrectable}
       {...rest}
       value={maskOptions?.obfuscated && !isFocused ? obfuscateCardNumber(text) : text}

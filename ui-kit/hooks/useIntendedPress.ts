@@ -5,10 +5,7 @@ import type { GestureResponderEvent } from 'react-native';
 type PressEvent = Pick<GestureResponderEvent, 'nativeEvent'> | { nativeEvent: MouseEvent };
 
 export interface IntendedPressOptions {
-  /**
-   * Buttons with the same string count as one, such as the back buttons of two pages. Others ignore a quick second
-   * press.
-   */
+  /** A quick second press on another button is ignored, unless both have the same string, such as "back". */
   sameControlAs?: string;
   /**
    * What a press does now, such as "apply" or "remove". Right after a change, a press probably means the old action,

@@ -57,7 +57,7 @@ export type ConfirmationModalThemeEntry = ComponentThemeEntry<
   }
 >;
 
-/** A sheet with a question or a notice, and up to two buttons. */
+/** For a question, or a notice with only one button. */
 export function ConfirmationModal(ownProps: ConfirmationModalProps) {
   const entry = useComponent<ConfirmationModalThemeEntry>(EConfirmationModalComponents.ConfirmationModal);
   const { goBackDefaultHandler, ...baseProps } = entry.baseProps ?? {};

@@ -36,14 +36,14 @@ export interface ModalProps extends ViewProps {
   onRequestClose?: () => void;
   /** If false, a press above the sheet does nothing. */
   closesOnBackdrop?: boolean;
-  /** Shows a handle. The rest of the sheet then can't be dragged. */
+  /** Shows a handle. Only the handle can be dragged, not the rest of the sheet. */
   showDrawer?: boolean;
   drawerTestId?: string;
   /** Shows the close button and `headerTitle`. True by default. */
   showCloseIcon?: boolean;
   closeTestId?: string;
   closeIconSize?: number;
-  /** Without it, the sheet needs another heading or an `aria-label` for screen readers. */
+  /** Without a `headerTitle`, the sheet needs another heading or an `aria-label` for screen readers. */
   headerTitle?: string;
   headerTitleTestId?: string;
   modalTestId?: string;

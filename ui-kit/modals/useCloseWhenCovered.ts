@@ -2,10 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 import { useEventCallback } from '../hooks/useEventCallback';
 
-/**
- * Closes a modal, which would hide a newly opened page. iPhones can't close one that is still opening, so wait for
- * `canClose`.
- */
+/** Closes a modal when another page opens. iPhones need `canClose` to be false until the modal is visible. */
 export function useCloseWhenCovered(onRequestClose: () => void, canClose = true): void {
   const page = useContext(NavigationContext);
   const closeIfCovered = useEventCallback(() => {

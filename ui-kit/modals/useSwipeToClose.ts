@@ -80,7 +80,7 @@ function createSwipe(requestClose: () => void, isHandle: boolean) {
 /** Pass `panHandlers` to the element to drag, and use `offset` as the sheet's `translateY`. */
 export function useSwipeToClose(
   onRequestClose?: () => void,
-  /** True if `panHandlers` are for a handle. On phones, it then takes a touch before the finger moves. */
+  /** True if `panHandlers` are for a handle. On phones, a handle takes a touch before the finger moves. */
   isHandle = false,
 ) {
   const requestClose = useEventCallback(useWhileFocused(onRequestClose));

@@ -43,7 +43,7 @@ export interface ProductItemProps extends Omit<ViewProps, 'children'> {
   subtitleContent?: ReactNode;
   footerContent?: ReactNode;
   showFooter?: boolean;
-  /** Ignores presses on the tile itself, but not on buttons in `footerContent`. `cardStyle` can dim the tile. */
+  /** Ignores presses on the tile, but not on buttons in `footerContent`. To also dim the tile, set `cardStyle`. */
   disabled?: boolean;
   cardStyle?: AnyStyle;
   contentStyle?: AnyStyle;

@@ -1,4 +1,4 @@
-/** `ContentfulRichText` also renders the text of other types, such as headings and lists. */
+/** Other types exist, such as headings and lists. `ContentfulRichText` shows their text, too. */
 export enum ERichTextNodeTypes {
   DOCUMENT = 'document',
   PARAGRAPH = 'paragraph',

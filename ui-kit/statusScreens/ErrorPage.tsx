@@ -22,7 +22,6 @@ export interface ErrorPageProps {
   title?: string;
   subtitle?: string;
   children?: ReactNode;
-  /** Below the button. */
   footer?: ReactNode;
   showImage?: boolean;
   emptyImageSource?: ImageSourcePropType;

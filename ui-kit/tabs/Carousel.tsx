@@ -40,7 +40,7 @@ type ListProps = 'data' | 'renderItem' | 'keyExtractor' | 'ListFooterComponent' 
 
 export interface CarouselProps<Item> extends ViewProps, Pick<FlatListProps<Item>, ListProps> {
   renderCaption?: (tools: CarouselCaptionTools) => ReactNode;
-  /** The list can't be scrolled then. */
+  /** While loading, the list can't be scrolled. */
   isLoading?: boolean;
   styles?: StylesOf<typeof defaultStyles>;
 }

@@ -18,7 +18,7 @@ interface CustomTip {
   onCommit: (amount: number | undefined) => void;
 }
 
-/** Call `commit` on blur, to report the final amount. */
+/** On blur, call `commit`, which reports the amount and completes its text, for example "5" to "5.00". */
 export function useCustomTipAmount({ tip, isSelected, onCommit }: CustomTip) {
   const [text, setText] = useState(String(Number(tip.amount) || ''));
   if (!isSelected && text) setText('');

@@ -34,7 +34,7 @@ export interface StyledToastProps extends ViewProps {
   text?: string;
   type?: EToastTypes;
   theme?: ToastColors;
-  /** Used without the `theme` prop. */
+  /** Applies if there is no `theme`. */
   baseTheme?: ToastColors;
   textComponent?: TypographyComponent;
   numberOfLines?: number;

@@ -33,7 +33,6 @@ export interface CustomToastOptions extends ToastOptions {
 const placementOf = ({ position, topOffset, bottomOffset, visibilityTime, autoHide }: ToastOptions) =>
   definedOnly({ position, topOffset, bottomOffset, visibilityTime, autoHide });
 
-/** The theme can set another time. */
 export const DEFAULT_VISIBILITY_MS = 4000;
 
 /** The longest duration in any brand's theme. A text that needs more time gets a duration of its own. */

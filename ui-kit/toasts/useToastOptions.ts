@@ -7,9 +7,9 @@ import { EToastPosition } from './toastEnums';
 const CUSTOM_MARGIN_BOTTOM = 24;
 
 interface ToastClearance {
-  /** Above the button at the bottom of the page. */
+  /** Shows the toast above the button at the bottom of the page. */
   useBottomCTAOffset?: boolean;
-  /** Above the tab bar. */
+  /** Shows the toast above the tab bar. */
   useTabBarOffset?: boolean;
   extraOffset?: number;
 }

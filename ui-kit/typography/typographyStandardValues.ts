@@ -11,7 +11,7 @@ const title = (size: number, more: TypographyStyle, numberOfLines = 0): Typograp
 
 const header = (size: number) => title(size, { transform: 'uppercase', textAlign: 'auto' });
 
-/** A brand's theme can override them. */
+/** The default styles, which a brand's theme can override. */
 export const typographyStandardValues = {
   HeaderOne: header(32),
   HeaderOneHero: header(34),

@@ -37,7 +37,7 @@ interface PickerSheetProps {
   children: ReactNode;
 }
 
-/** Open as long as it is rendered. */
+/** The sheet is open as long as it is rendered. */
 export function PickerSheet({ title, onCancel, onConfirm, children }: PickerSheetProps) {
   const styles = useTransformConfigStyle(defaultStyles);
   const insets = useContext(SafeAreaInsetsContext);
