@@ -11,7 +11,7 @@ import { isBrandIn } from '../config/brand';
 import { BRAND_IDS } from '../config/brandIds';
 import { t } from '../locales/t';
 
-/** `@corvane/core` calls these functions. `signInSuccess.ts` logs successful sign-ins. */
+/** `signInSuccess.ts` logs successful sign-ins. */
 export const logOnSignIn: CoreConfig['logOnSignIn'] = {
   accountCreation: logAccountCreation,
   onFailure(isSignUp, error, originalRoute) {
@@ -22,7 +22,6 @@ export const logOnSignIn: CoreConfig['logOnSignIn'] = {
   },
 };
 
-/** Resolves with `true` if the customer wants to try again. */
 export const offerToReadProfileAgain: CoreConfig['offerToReadProfileAgain'] = () =>
   new Promise((answer) =>
     showAlert(t('account.profileUnread.title'), t('account.profileUnread.message'), [
@@ -31,5 +30,4 @@ export const offerToReadProfileAgain: CoreConfig['offerToReadProfileAgain'] = ()
     ]),
   );
 
-/** `@corvane/core` calls this after the customer has signed out. */
 export const logOnLogout: CoreConfig['logOnLogout'] = { analytics: logLogoutSuccess };

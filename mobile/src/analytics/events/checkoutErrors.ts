@@ -29,7 +29,7 @@ export const logUnavailableItemError = errorLogger(ERROR_CATEGORY.CHECKOUT_ITEM_
 export const logPickupTimeUnavailableError = errorLogger(ERROR_CATEGORY.CHECKOUT_PICKUP_TIME_UNAVAILABLE, GENERAL);
 /** Despite its name, for any failure of `postOrder`. */
 export const logPaymentError = errorLogger(ERROR_CATEGORY.CHECKOUT_PAYMENT_ERROR, GENERAL);
-/** Despite its name, for a failed price request. For specific reasons, use the other functions here. */
+/** Despite its name, for a failed price request. Only if no other function here fits the reason. */
 export const logCheckoutOrderError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR, GENERAL);
 /** For a failed price request. */
 export const logCheckoutTimeoutError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR, CONNECTION_TIMEOUT);

@@ -62,7 +62,6 @@ export const OPTIMIZELY_REMOVE_UNDERUTILIZED_SPACE_IN_HOME = defineFlag(
   false,
 );
 
-// "PDP" is a product's page, and "PLP" a list of products.
 /** Changes the names and the sequence of the menu's categories. */
 export const OPTIMIZELY_MENU_CATEGORIES_FLAG = defineFlag<Record<string, unknown>>(
   'menu_categories_flag',
@@ -172,7 +171,6 @@ export const OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL = defineFlag(
   '',
 );
 
-// "Torching" means "Torchin' Rewards", ZAQ's points program.
 /** Despite its name, hides the check-in on the rewards page. */
 export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   'torching_checkin_on_rewards_flag',

@@ -1,8 +1,7 @@
 // Don't change any string in this folder, not even a misspelt one, because the reports depend on them.
 
-/** Also some values of parameters, such as `GIFT_CARD_EVENT`. */
+/** Despite its name, also contains values of parameters, such as `GIFT_CARD_EVENT`. */
 export const ANALYTICS_EVENTS = {
-  // Errors, checkout, payment, purchase
   ERRORS: 'errors',
   BEGIN_CHECKOUT: 'begin_checkout',
   ADD_CONTACT_INFO: 'add_contact_info',
@@ -27,7 +26,6 @@ export const ANALYTICS_EVENTS = {
   DELIVERY: 'delivery',
   PARTNER_DELIVERY: 'delivery_partner',
 
-  // Account and sign-in
   LOGIN: 'login',
   SIGNUP: 'sign_up',
   LOGIN_EVENT: 'LOGIN',
@@ -37,7 +35,6 @@ export const ANALYTICS_EVENTS = {
   NOTIFICATIONS: 'notification',
   DATA_MIGRATION_ERROR: 'Data Migrartion Error',
 
-  // Bag and products
   ADD_TO_CART: 'add_to_cart',
   REMOVE_FROM_CART: 'remove_from_cart',
   ADD_TO_BAG: 'add_to_bag',
@@ -63,7 +60,6 @@ export const ANALYTICS_EVENTS = {
   FAVORITE: 'favorite',
   REORDER: 'reorder',
 
-  // Buttons (CTA), banners, links, modals and experiments
   CTA_STARTORDER: 'cta_startorder',
   CTA_CLICK: 'cta_click',
   CTA_TOP_PICK: 'cta_toppick',
@@ -77,7 +73,6 @@ export const ANALYTICS_EVENTS = {
   ERROR_MODAL: 'error_modal',
   OPTIMIZELY_ON_DECISION: 'optimizely_decision',
 
-  // Locations and orders
   LOCATION: 'location',
   LOCATION_CHANGE: 'location_change',
   LOCATION_ORDER: 'location_order_cta',
@@ -86,7 +81,6 @@ export const ANALYTICS_EVENTS = {
   CHECK_IN_CLICK: 'check_in_click',
   CHECK_IN_WRONG_LOCATION: 'check_in_wrong_location',
 
-  // Rewards, deals, wallet
   REWARD_REDEEM: 'redeem_reward',
   REWARD_REFUND: 'refund_points',
   JOIN_NOBIX_REWARDS: 'join_nobix_rewards',

@@ -34,7 +34,6 @@ export enum EAction {
   EDIT = 'Edit',
 }
 
-/** "PDP" is a product's page, and "PLP" a list of products. */
 export const ANALYTICS_PLACEMENT = {
   PDP: 'PDP',
   PLP: 'PLP',

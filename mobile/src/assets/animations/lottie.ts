@@ -33,7 +33,7 @@ export const circle = (diameter: number) => ({
   s: constant([diameter, diameter]),
 });
 
-/** For a layer's `shapes`. The line is curved where points have Bézier handles. */
+/** For a layer's `shapes`. */
 export const path = (vertices: Vertex[], { closed = true } = {}) => ({
   ty: 'sh',
   ks: constant({

@@ -28,8 +28,7 @@ export const {
 
 type SvgPins = { pin?: ComponentType<SvgProps>; focused?: ComponentType<SvgProps> };
 
-/** All other pins are PNG files. */
+/** The map shows PNG files for all other pins. */
 export const brandedSvgPins: Partial<Record<BrandId, SvgPins>> = { [BRAND_IDS.Nobix]: { pin: NobixStorePin } };
 
-/** If a pin is undefined, the map shows the PNG file instead. */
 export const { pin: StorePinSVG, focused: StoreFocusedPinSVG } = byBrand(brandedSvgPins, {});

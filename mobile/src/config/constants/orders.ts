@@ -1,6 +1,6 @@
 import { EOrderStatuses, EPickUpOptions } from '@corvane/core/domain';
 
-/** Also the number of products and modifiers that some lists show before the customer presses "more". */
+/** Some lists of products or modifiers also show only this many rows until the customer presses "more". */
 export const ORDER_ITEMS_TO_SHOW = 3;
 /** Orders, not dishes. */
 export const ORDER_ITEMS_PAGE_SIZE = 21;

@@ -20,9 +20,7 @@ export const OPTIMIZELY_CUSTOM_HEADER_BRANDS: BrandList = [Mervos, ZAQ];
 export const OPTIMIZELY_HIDE_PRICE_IN_PDP_BRANDS: BrandList = [ZAQ, Nobix];
 /** An experiment decides whether the bag suggests items, if the remote config's `showSuggestedSell` is on. */
 export const OPTIMIZELY_SUGGESTED_SELL_BRANDS: BrandList = [Mervos, ZAQ];
-/**
- * The experiment service is told about the customer's choices. `OPTIMIZELY_SDK_KEY` and the remote config turn it on.
- */
+/** Despite its name, only decides whether the experiment service is told how the order is paid and fulfilled. */
 export const OPTIMIZELY_SUPPORT_BRANDS: BrandList = [Mervos, ZAQ, Nobix];
 /** Callers must tell `getAuth` on which page the sign-up began (`originalRoute`). */
 export const SHOULD_LOG_ACCOUNT_CREATION_ON_SIGNUP: BrandList = [Nobix];

@@ -15,7 +15,7 @@ export const BRANDS_TO_SHOW_PRODUCT_NAME_WITH_SIZE: BrandList = [ZAQ];
 /** A line of the bag has a badge if it suggests a deal, or has a happy-hour price. */
 export const BRANDS_WITH_BADGE_ON_AUTOSUGGEST: BrandList = [Mervos];
 export const BRANDS_WITH_CONDIMENTS: BrandList = [Nobix];
-/** A line without a price in the menu shows none. Other brands can show the price saved in the bag. */
+/** Without a price in the menu, a line shows no price. Other brands can show the price saved in the bag. */
 export const BRANDS_WITH_PRICE_EXISTENCE_CHECK: BrandList = [Nobix];
 /** No effect, because no brand's bag has a separate list of unavailable lines. */
 export const CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS: BrandList = [Nobix];

@@ -59,7 +59,7 @@ export const BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS: BrandList = [ZAQ, V
 export const BRANDS_WITH_TAPPABLE_REWARD_CARD: BrandList = [Nobix];
 /** Despite its name, only merges the bag's lines that a discount has split. All brands remove the deals. */
 export const CLEAR_OFFERS_FROM_BAG_ON_LOGOUT: BrandList = [Mervos];
-/** Nobix shows the suggestion on each such line, and ZAQ on none. */
+/** Nobix shows the suggestion on each eligible line. ZAQ's lines show no suggestions. */
 export const DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG: BrandList = [Mervos];
 /** Checkout and orders show prices after an offer's discount. Happy-hour prices don't depend on this list. */
 export const DISCOUNTED_PRICE_ENABLED: BrandList = [Mervos, Nobix];

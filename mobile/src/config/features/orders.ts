@@ -42,7 +42,7 @@ export const EXTENDED_ORDER_LIST: BrandList = [Mervos, ZAQ, Nobix];
 export const FULFILLMENT_TYPE_ENABLED: BrandList = [Mervos, ZAQ];
 /** The card of a delivery in progress shows the customer's address instead of the restaurant's. */
 export const HIDE_REFERENCE_POINT_FOR_DELIVERY: BrandList = [ZAQ];
-/** A reordered dish without modifiers has an empty list `modifierGroups`, and not none. */
+/** If a reordered dish has no modifiers, its `modifierGroups` is an empty list instead of `undefined`. */
 export const INCLUDE_EMPTY_MODIFIERS_ON_REORDER: BrandList = [Mervos, ZAQ];
 /** For other brands, expanding the card of a fulfilled order hides the total. */
 export const IS_ORDER_TOTAL_VISIBLE_ON_SHOW_MORE: BrandList = [ZAQ, Nobix];

@@ -56,7 +56,7 @@ export enum EOrdersTabScreen {
   COMPLETED_ORDER_DETAILS = 'COMPLETED_ORDER_DETAILS',
 }
 
-/** Also some screens in stacks that cover the tabs, such as checkout. A few names are unused. */
+/** Also contains some screens in stacks that cover the tabs, such as checkout. A few names are unused. */
 export enum EModalScreens {
   HEADS_UP = 'HEADS_UP',
   NETWORK_INSPECT = 'NETWORK_INSPECT',

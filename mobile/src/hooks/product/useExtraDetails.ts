@@ -52,7 +52,6 @@ export function useExtraDetails({ id, displayName, ownChoices, item, price, onMo
     summary,
     hasOwnSections: modifySections.length > 0,
     hasVariants: hasSizes || hasOptions,
-    /** The props of `BagItemComponents`. */
     rows: { displayName, items: rows.displayModifierItems, totalItemsToShow: rows.itemToShow },
     modify: () =>
       navigation.navigate(EModalScreens.MODIFY_MODIFIER_MODAL, {

@@ -43,7 +43,6 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'autoSuggest.temporarilyUnavailable': [Mervos],
   'rewards.rewardDetails': [Nobix],
 
-  // ZAQ's own features, such as favorite teams
   enterClaimNumberModal: [ZAQ],
   enterReceiptDetailsModal: [ZAQ],
   'menu.productDetails.bogoLabels': [ZAQ],
@@ -61,7 +60,6 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'storeLocation.locationDetails.localTapList': [ZAQ],
   torchingRewards: [ZAQ],
 
-  // Nobix' own features, such as the check-in at a parking stall
   'account.giftCardAlreadySaved': [Nobix],
   'account.giftCardIsNotActive': [Nobix],
   'account.giftCardZeroBalance': [Nobix],
@@ -103,7 +101,6 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'toast.giftCardAdded': [Nobix],
   'toast.nameCardAdded': [Nobix],
 
-  // Points and certificates, and the "Play" page
   'navigation.header.offerDetails': [ZAQ],
   'navigation.header.rewardsRoster': [ZAQ],
   'play.navTitle': [ZAQ],
@@ -130,7 +127,6 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'rewards.shortForPoints': [ZAQ],
   'rewards.viewAll': [ZAQ],
 
-  // Banners below the header, and the "no tip" button
   'navigation.or': [ZAQ],
   'navigation.selectDifferentStore': [ZAQ],
   'navigation.subheader': [ZAQ],
@@ -155,7 +151,6 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'profile.form.emailInfoMessage': [Nobix],
   'profile.form.zipCode': [Nobix],
 
-  // Checkout and the bag
   'bag.free': [Nobix],
   'bag.offersDiscounts': [ZAQ],
   'bag.proceedToCheckoutNewDeal': [ZAQ],
@@ -184,7 +179,6 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'menu.productDetails.calories': [Nobix],
   'menu.productDetails.condimentsLimit': [Nobix],
 
-  // The choice of a store
   'delivery.confirmAddressSubtext': [Nobix],
   'locations.orderDelivery': [Mervos],
   'locations.orderPickup': [Mervos],
@@ -194,12 +188,10 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'navigation.header.pickupLocation': [Nobix],
   'storeLocation.locationDetails.locationPromoInfoHeader': [ZAQ],
 
-  // The choice of sizes, sauces, extras and condiments
   'menu.productDetails.condiments': [Nobix],
   'menu.productDetails.groupSelectors': [ZAQ],
   'menu.productDetails.modifierSelection': [ZAQ],
 
-  // The orders tab
   CancelOrderConfirmation: [Nobix],
   cancelOrder: [Nobix],
   'menu.productDetails.selectALocationFirst': [Nobix],
@@ -224,7 +216,6 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
 
   'checkout.payWithGiftCardModal': [ZAQ, Nobix],
 
-  // Payment methods and the wallet
   'account.addGiftCard': [Nobix],
   'account.giftCardNickname': [Nobix],
   'account.giftCardNicknameErr': [Nobix],
@@ -265,11 +256,9 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'toast.cannotSaveThisCard': [Nobix],
   'toast.tryAgainLater': [Nobix],
 
-  // The deal that the bag suggests
   autoSuggest: [Mervos, Nobix],
   'autoSuggest.badge': [Mervos],
 
-  // The bag's messages about condiments, expired rewards, a closed store and removed add-ons
   'bag.addCondiments': [Nobix],
   'bag.condimentsInBagWithoutItems': [Nobix],
   'bag.itemRemoved': [Nobix],
@@ -287,7 +276,6 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'deals.reward': [Nobix],
   'rewards.note': [Nobix],
 
-  // The bag's messages about deals and promo codes
   'bag.areYouSureYouWant': [ZAQ],
   'bag.continue': [ZAQ],
   'bag.dealAdded': [ZAQ],
@@ -304,11 +292,9 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
 
   'checkout.pickupOptions': [Mervos, Nobix],
 
-  // Badges
   'menu.productDetails.discount': [Nobix],
   'promotionBadge.new': [Nobix],
 
-  // Unavailable add-ons, and the sheets that explain a fee
   'bagChanges.unavailableModifiersTextMessage': [Nobix],
   deliveryModal: [Nobix],
   retail_deliveryModal: [Nobix],

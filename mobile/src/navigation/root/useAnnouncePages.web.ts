@@ -70,7 +70,7 @@ function focusHeading(heading: HTMLElement) {
   };
 }
 
-/** Tells users of keyboards and screen readers which page is open. */
+/** For keyboards and screen readers: focuses a new page's heading or, on the way back, the last pressed control. */
 export function useAnnouncePages(isNavigationReady: boolean) {
   const wasAnythingFocused = useRef(false);
 

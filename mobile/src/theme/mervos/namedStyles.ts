@@ -12,7 +12,6 @@ const smokedBlack = { ...smokedBold, fontWeight: '900' } as const;
 
 /** Read these through `brandedCommonStyle`. */
 export const mervosStyles = StyleSheet.create({
-  // Button and link labels
   filledBtnTxt: { ...font('button', '800'), fontSize: 16, color: colors.filledBtnText },
   outlinedBtnTxtLbl: { ...font('button', '800'), fontSize: 16, color: colors.outlinedBtn },
   disabledTxtStyle: { ...font('button', '800'), fontSize: 16, color: colors.outlinedBtnDisabledText },
@@ -31,7 +30,6 @@ export const mervosStyles = StyleSheet.create({
   signInText: { ...size(11, 14), paddingBottom: 2, marginHorizontal: 5 },
   regularButton: { ...font('button', 'normal'), fontSize: 22, ...upper },
 
-  // Titles and headers
   primaryHeader: { ...font('paragraph'), ...capitalized },
   modifyHeader: { ...font('header', '700'), fontSize: 16, ...capitalized },
   subheaderPrimary: { fontWeight: 'normal', ...size(24, 24), ...upper },
@@ -57,12 +55,10 @@ export const mervosStyles = StyleSheet.create({
   viewDetailsHeader: { ...smokedBold, fontSize: 32 },
   textLabel: { ...font('header', 'bold'), ...size(16, 22) },
 
-  // Texts in the bag
   bagItemsUnavailable: { ...smoked, ...size(14, 18), color: mervosBrandColors.errorSecondary },
   bagSubtotalTitle: { fontWeight: '400', fontSize: 12 },
   bagSubtotalValue: { ...font('paragraph', '700'), fontSize: 20 },
 
-  // Body text and fields
   paragraph: { ...font('paragraph', '400'), ...size(16, 24) },
   noteText: {
     ...font('paragraph', '400'),
@@ -77,7 +73,6 @@ export const mervosStyles = StyleSheet.create({
   snackBar: { ...smokedBold, ...size(16, 26) },
   baseInput: { height: 40 },
 
-  // Banners and other blocks on home
   bannerBackground: { backgroundColor: palette.primary.dark },
   bannerContainer: { paddingBottom: '51%' },
   bannerTitle: { ...smokedBold, fontStyle: 'italic', ...size(34, 34), color: palette.common.white },

@@ -14,7 +14,6 @@ const trayla = (weight: FontEntry['fontWeight'], style?: 'italic') =>
 export const nobixStyles = StyleSheet.create({
   ...sharedNamedStyles,
 
-  // Buttons and links
   underlineBtn: { ...font('link'), fontSize: 14, ...capitalized, color: colors.primary2 },
   linkText: { ...trayla('400'), color: palette.common.white },
   ButtonTextStyle: { ...size(16, 16), color: palette.common.accent },
@@ -24,7 +23,6 @@ export const nobixStyles = StyleSheet.create({
   regularButton: { ...trayla('800'), fontSize: 18, ...capitalized },
   regularButtonBase: { borderRadius: 36 },
 
-  // Titles and headers
   modifyHeader: { ...font('subheader'), ...size(16, 18), fontWeight: os === 'ios' ? '700' : 'normal', top: 2 },
   subheaderPrimary: { fontWeight: '700', ...size(18, 20) },
   mainTitle: { ...trayla('700'), ...size(20, 22), ...upper },
@@ -34,7 +32,6 @@ export const nobixStyles = StyleSheet.create({
 
   bagItemsUnavailable: { ...trayla('500'), ...size(12, 16), color: nobixBrandColors.errorSecondary },
 
-  // Body text and fields
   paragraphSmallStrong: { ...trayla('700'), ...size(14, 22) },
   snackBar: { ...trayla('700'), ...size(18, 24) },
   baseInput: {
@@ -47,7 +44,6 @@ export const nobixStyles = StyleSheet.create({
     paddingLeft: 20,
   },
 
-  // Banners and cards
   bannerBackground: { backgroundColor: palette.grey[1] },
   bannerContainer: { paddingBottom: '25%' },
   bannerTitle: { ...trayla('800', 'italic'), ...size(36, 34), color: palette.common.black },

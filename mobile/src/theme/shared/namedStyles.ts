@@ -3,7 +3,6 @@ import { centred, font, size, underlined, upper } from '../textStyle';
 
 /** What ZAQ and Nobix share. Read these through `brandedCommonStyle`. */
 export const sharedNamedStyles = {
-  // Button and link labels
   filledBtnTxt: { color: colors.filledBtnText },
   outlinedBtnTxtLbl: { color: colors.outlinedBtn },
   disabledTxtStyle: { color: colors.outlinedBtnDisabledText },
@@ -12,7 +11,6 @@ export const sharedNamedStyles = {
   editLinkText: { ...font('link'), ...size(14, 18), ...upper, ...underlined },
   emptyTextLabel: { ...font('link'), fontSize: 14, ...upper, ...underlined },
 
-  // Titles and headers
   primaryHeader: { ...font('header'), ...upper },
   menuHeader: { ...font('header'), fontSize: 28, ...upper },
   modifyCardHeader: { ...font('subheader', 'bold'), fontSize: 18, ...upper },
@@ -32,15 +30,12 @@ export const sharedNamedStyles = {
   titleTopLabel: { ...font('subheader'), ...upper, marginTop: 24, marginBottom: 5 },
   emptyLayoutContentTitle: { ...font('header') },
 
-  // Texts in the bag
   bagSubtotalTitle: { fontSize: 18 },
   bagSubtotalValue: { ...font('subheader'), fontSize: 34 },
 
-  // Banners and cards
   exploreMoreTitleWrapper: { paddingHorizontal: 20 },
   contentWrap: { width: '56%', paddingBottom: 5, marginVertical: 5, marginHorizontal: 20 },
 
-  // Other titles and texts
   cardHeader: { ...font('subheader', 'bold'), fontSize: 18, ...upper },
   bagSectionHeader: { ...font('header') },
   totalTitle: { ...font('paragraph'), fontSize: 16 },

@@ -15,7 +15,6 @@ const condensed = (weight: FontEntry['fontWeight'], style?: 'italic') =>
 export const zaqStyles = StyleSheet.create({
   ...sharedNamedStyles,
 
-  // Button and link labels
   standardButton: { ...font('button', '800'), fontSize: 18, ...upper },
   storeListCtaBtn: { ...condensed('800'), ...size(16, 16) },
   underlineBtn: { ...font('link'), fontSize: 14 },
@@ -25,7 +24,6 @@ export const zaqStyles = StyleSheet.create({
   signInText: { ...size(14, 16), marginHorizontal: 5 },
   regularButton: { ...font('button', '800'), fontSize: 18, ...upper },
 
-  // Titles and headers
   modifyHeader: { ...font('subheader', 'bold'), fontSize: 18, ...capitalized },
   subheaderPrimary: { fontWeight: 'bold', ...size(18, 18), ...upper },
   mainTitle: { ...font('header', 'bold'), ...size(20, 22) },
@@ -36,7 +34,6 @@ export const zaqStyles = StyleSheet.create({
 
   bagItemsUnavailable: { ...font('paragraph', '500'), ...size(12, 16), color: zaqBrandColors.errorSecondary },
 
-  // Body text and fields
   caloriesLegalContent: { ...barlow('400'), ...size(13, 18), color: palette.grey[6] },
   snackBar: { ...barlow('700'), ...size(18, 24) },
   baseInput: {
@@ -49,7 +46,6 @@ export const zaqStyles = StyleSheet.create({
     paddingLeft: 20,
   },
 
-  // Banners and cards
   bannerBackground: { backgroundColor: palette.secondary.brown },
   bannerContainer: { paddingBottom: '51%' },
   bannerTitle: { ...condensed('900', 'italic'), ...size(32, 32), color: palette.common.white },

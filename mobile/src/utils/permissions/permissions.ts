@@ -19,7 +19,7 @@ export enum ESettingsDialogResult {
 
 type SettingsDialogTexts = { title: string; description: string; cancelButtonText: string; actionButtonText: string };
 
-/** For the location functions below, if an approximate position isn't enough, as for an order's check-in. */
+/** Pass this to the functions below if an approximate position isn't enough, as for an order's check-in. */
 export const NEEDS_FULL_ACCURACY = true;
 
 async function unlessApproximate(status: PermissionResult, statusIfApproximate: PermissionResult) {

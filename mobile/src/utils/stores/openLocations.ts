@@ -32,7 +32,6 @@ export function cancelReorder(): boolean {
   const list = stack?.routes.find(({ name }) => name === EModalScreens.LOCATIONS);
   if (!list || !fieldAt(list.params, 'isReordering')) return false;
   const route = { target: stack?.key, source: list.key };
-  // The store list stays open, but choosing a store there no longer starts the reorder.
   navigationRef.current?.dispatch({ ...CommonActions.setParams({ isReordering: false }), ...route });
   return true;
 }

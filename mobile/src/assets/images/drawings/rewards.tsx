@@ -10,7 +10,6 @@ const STAR = 'm32 17 4.2 8.9 9.8 1.3-7.2 6.7 1.8 9.7-8.6-4.7-8.6 4.7 1.8-9.7-7.2
 
 const { black, yellow, white, blue: orange } = zaqBrandColors;
 
-/** "TKR" stands for "Torchin' Rewards", ZAQ's points program. */
 function ProgrammeLogo({
   flameColor,
   nameColor,

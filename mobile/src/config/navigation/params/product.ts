@@ -85,7 +85,7 @@ export type ProductDetailsParams = {
   categoryId?: string;
 
   // Only for Nobix.
-  /** Chosen on the previous page. */
+  /** For a combo page: the condiments already chosen. */
   selectedCondiments?: CondimentCounts;
   /** The product is one item of a combo, and the page's button leads to the next step. */
   fromCombo?: ComboStep;
