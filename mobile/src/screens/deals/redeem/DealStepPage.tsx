@@ -29,7 +29,7 @@ const unbroken = (label: string) => label.replaceAll(' ', '\u00a0');
  * from the bag's `AutoSuggestCard` use `SuggestedDealStep` instead.
  */
 export function DealStepPage({ flow }: { flow: DealFlow }) {
-  const { deal, step, choice, choose, modify } = flow;
+  const { deal, step, choice, earlier, choose, modify } = flow;
   return (
     <Screen footer={<StepButtons flow={flow} />}>
       <FlatList
@@ -44,7 +44,7 @@ export function DealStepPage({ flow }: { flow: DealFlow }) {
           <DealItem
             productId={item.id}
             choice={choiceOfTile(item, choice, step.eligibleItems)}
-            {...{ deal, step, choose, modify }}
+            {...{ deal, step, earlier, choose, modify }}
           />
         )}
       />

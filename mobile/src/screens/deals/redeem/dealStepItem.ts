@@ -6,6 +6,7 @@ import {
   type SelectedModifierGroup,
 } from '@corvane/core';
 import { select } from '../../../store/select/select';
+import { comparedPriceOf, EDealStepType, fillSteps } from '../../../utils/offers/dealSteps';
 import { dealUnitPrice } from '../../../utils/offers/dealUnitPrice';
 import { getItemSize } from '../../../utils/product/getItemSize';
 import { createSingleProductPriceAndCalories } from '../../../utils/product/itemSummary';
@@ -17,8 +18,28 @@ export type DealChoice = { id: string; selectedModifiers?: SelectedModifierGroup
 /** An item that the customer can choose in one step of a deal, with its name, prices and calories. */
 export type DealStepItem = ReturnType<typeof toDealStepItem>;
 
+/** Returns the choices that a buy-X-get-Y deal discounts together with the bag's items. */
+function discountedAmong(choices: readonly DealChoice[], deal: Deal, state: RootState): DealChoice[] {
+  const products = select.menu.products(state);
+  const inBag = select.bag.productIdsForDeals(state).map((id): DealChoice => ({ id }));
+  // Of items with the same price, `fillSteps` discounts the first. So begin with the last choice.
+  const units = [...[...choices].reverse(), ...inBag].map((choice) => ({
+    choice,
+    productId: choice.id,
+    price: comparedPriceOf(choice.id, products),
+  }));
+  return fillSteps(deal, units).flatMap(({ type, unit }) => (type === EDealStepType.GET && unit ? unit.choice : []));
+}
+
 /** Adds the name, prices, calories and modifiers to an item of a deal's step. */
-export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal, step: DealStepConfig) {
+export function toDealStepItem(
+  state: RootState,
+  choice: DealChoice,
+  deal: Deal,
+  step: DealStepConfig,
+  /** This choice and those of the other steps. If one of them is cheaper, it can get the discount instead. */
+  choices: readonly DealChoice[],
+) {
   const { id } = choice;
   const product = select.product.byId(id)(state);
   const { price: calculatedPrice = 0, calories } = select.product.basePriceAndCalories(id)(state);
@@ -28,7 +49,9 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
   const selectedModifiers =
     choice.selectedModifiers ?? collectProductSelectedModifiers(select.product.filledModifiers(id)(state));
 
-  const dealPrice = step.onlyRegularPrice
+  const isBuyAndGet = step.onlyRegularPrice || step.isGetStep;
+  const isDiscounted = !isBuyAndGet || discountedAmong(choices, deal, state).includes(choice);
+  const dealPrice = !isDiscounted
     ? defaultPrice
     : dealUnitPrice({
         regularPrice: defaultPrice,
