@@ -6,7 +6,7 @@ import {
   EDealStepType,
   fillSteps,
   getDiscountedIds,
-  leaveOutDearer,
+  leaveOutByPrice,
   type MissingStep,
 } from './dealSteps';
 import { BUY_X_GET_Y_DEAL_TYPES } from './offerKinds';
@@ -66,7 +66,7 @@ export function getMissingSteps(deal: Deal, bagIds: readonly string[], products?
   const bought = steps.flatMap(({ type, unit }) => (type === EDealStepType.BUY && unit ? unit.productId : []));
   const missing = steps
     .filter(({ menuIds, unit }) => menuIds && !unit)
-    .map(({ unit: _, ...step }): MissingStep => leaveOutDearer(step, deal, bought, products));
+    .map(({ unit: _, ...step }): MissingStep => leaveOutByPrice(step, deal, bought, products));
   return {
     missingToBuy: missing.filter(({ type }) => type === EDealStepType.BUY),
     missingToGet: missing.filter(({ type }) => type === EDealStepType.GET),

@@ -103,15 +103,19 @@ export function fillSteps<Unit extends DealUnit>(deal: Deal, units: readonly Uni
 export const comparedPriceOf = (id: string, products: MenuProducts = {}) =>
   products[id]?.defaultPrice || collectBasePriceAndCalories(products[id], products).price;
 
-/** Leaves out products that cost more than the cheapest of the bought ones (`boughtIds`). */
-export function leaveOutDearer(
+/** Leaves out what is too expensive to be discounted beside `boughtIds`, or too cheap to earn any discount. */
+export function leaveOutByPrice(
   step: MissingStep,
   deal: Deal,
   boughtIds: readonly string[],
   products?: MenuProducts,
 ): MissingStep {
-  if (step.type === EDealStepType.BUY || !limitsPriceOfY(deal)) return step;
+  if (!limitsPriceOfY(deal)) return step;
   const priceOf = (id: string) => comparedPriceOf(id, products) ?? Number.MAX_VALUE;
   const limit = Math.min(...boughtIds.map(priceOf));
-  return { ...step, menuIds: step.menuIds?.filter(({ menuId }) => priceOf(menuId) <= limit) };
+  const discountedIds = productIdsOfSteps(deal.applicability?.getIds);
+  const earnsDiscount = (id: string) =>
+    discountedIds.length === 0 || discountedIds.some((discountedId) => priceOf(discountedId) <= priceOf(id));
+  const fits = (id: string) => (step.type === EDealStepType.BUY ? earnsDiscount(id) : priceOf(id) <= limit);
+  return { ...step, menuIds: step.menuIds?.filter(({ menuId }) => fits(menuId)) };
 }

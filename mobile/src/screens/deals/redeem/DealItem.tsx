@@ -20,7 +20,7 @@ import { toDealStepItem } from './dealStepItem';
 import { canBeChosenFrom } from './eligibleItems';
 import type { DealFlow } from './useDealFlow';
 
-type Props = Pick<DealFlow, 'deal' | 'step' | 'choice' | 'choose' | 'modify'> & { productId: string };
+type Props = Pick<DealFlow, 'deal' | 'step' | 'choice' | 'earlier' | 'choose' | 'modify'> & { productId: string };
 
 const CHECKMARK = { backgroundColor: palette.primary.main, tickColor: palette.common.white };
 
@@ -31,9 +31,10 @@ const hasJointPrice = ({ type, applicability }: Deal) =>
   (applicability?.buyCount ?? 1) > 1 &&
   (type === EOfferType.SET_PRICE || type === EOfferType.BUY_X_GET_Y_SET_PRICE);
 
-export function DealItem({ productId, deal, step, choice, choose, modify }: Props) {
+export function DealItem({ productId, deal, step, choice, earlier, choose, modify }: Props) {
   const navigation = useNavigation();
-  const item = useAppSelector((state) => toDealStepItem(state, choice ?? { id: productId }, deal, step), isDeepEqual);
+  const own = choice ?? { id: productId };
+  const item = useAppSelector((state) => toDealStepItem(state, own, deal, step, [...earlier, own]), isDeepEqual);
   const { id, displayName } = item;
   const { image } = useAppSelector(select.product.imageById(id));
   const isDisabled = !useAppSelector((state) =>

@@ -26,7 +26,7 @@ const unbroken = (label: string) => label.replaceAll(' ', '\u00a0');
 
 /** Deals from the bag's `AutoSuggestCard` use `SuggestedDealStep` instead, and Nobix uses `NobixDealStep`. */
 export function DealStepPage({ flow }: { flow: DealFlow }) {
-  const { deal, step, choice, choose, modify } = flow;
+  const { deal, step, choice, earlier, choose, modify } = flow;
   return (
     <Screen footer={<StepButtons flow={flow} />}>
       <FlatList
@@ -41,7 +41,7 @@ export function DealStepPage({ flow }: { flow: DealFlow }) {
           <DealItem
             productId={item.id}
             choice={choiceOfTile(item, choice, step.eligibleItems)}
-            {...{ deal, step, choose, modify }}
+            {...{ deal, step, earlier, choose, modify }}
           />
         )}
       />

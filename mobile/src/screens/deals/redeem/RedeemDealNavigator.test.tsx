@@ -18,10 +18,12 @@ test.each([
   { id: 'get-free', steps: 2, units: 2, price: '8.49' },
   { id: 'get-two', steps: 3, units: 3, price: '9.99' },
   { id: 'get-same-combo', steps: 2, units: 2, price: '4.87' },
-])('the Mervos deal $id is priced as its last step promised', async ({ id, steps, units, price }) => {
+  { id: 'get-percent-off', steps: 2, units: 2, price: 9.39, lastChoice: 'Woodland Melt' },
+])('the Mervos deal $id is priced as its last step promised', async ({ id, steps, units, price, lastChoice }) => {
   const app = await openScreen('DEAL_DETAILS', { id }, MEMBER);
   await app.press('Redeem online');
   for (let step = 1; step < steps; step++) await pressLater(app, 'Next');
+  if (lastChoice) await app.press(lastChoice);
   expect(screen.getByText(/calories$/)).toHaveTextContent(`$${price}`, { exact: false });
 
   await pressLater(app, 'Add to Bag');

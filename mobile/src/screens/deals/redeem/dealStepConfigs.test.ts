@@ -97,6 +97,13 @@ test.each<Row>([
     steps: ['regular pie,cake: pie', 'deal pie,cake: pie'],
   },
   {
+    name: 'a pie is too cheap to earn a free cake',
+    type: BUY_AND_GET,
+    deal: { buyIds: [entry('pie', 'roast')], getIds: [entry('cake')], ...CHEAPER },
+    chosen: 'roast',
+    steps: ['regular roast: roast', 'deal cake: cake'],
+  },
+  {
     name: 'nothing can be sold',
     type: SET_PRICE,
     deal: { eligibleIds: ids('notForSale', 'unlisted', 'unknown') },

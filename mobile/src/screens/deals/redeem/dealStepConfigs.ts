@@ -6,7 +6,7 @@ import {
   EDealStepType,
   getAllSteps,
   getDiscountedIds,
-  leaveOutDearer,
+  leaveOutByPrice,
   type MissingStep,
 } from '../../../utils/offers/dealSteps';
 import { BUY_X_GET_Y } from '../../../utils/offers/offerKinds';
@@ -50,7 +50,7 @@ export function getDealSteps(
 
   function stepAt(index: number): DealStepConfig {
     const entry = isBuyAndGet ? entries[index] : undefined;
-    const offered = entry && leaveOutDearer(entry, deal, boughtIds, products);
+    const offered = entry && leaveOutByPrice(entry, deal, boughtIds, products);
     const ids = getDiscountedIds(offered ? offered.menuIds : deal.applicability?.eligibleIds);
     const allEligibleItems = getAvailableItems(products, categories, ids);
     const eligibleItems = getCombinedRelatedEligibleItems(products, categories, allEligibleItems);

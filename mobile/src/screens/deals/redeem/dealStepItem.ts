@@ -6,6 +6,7 @@ import {
   type SelectedModifierGroup,
 } from '@corvane/core';
 import { select } from '../../../store/select/select';
+import { comparedPriceOf, EDealStepType, fillSteps } from '../../../utils/offers/dealSteps';
 import { dealUnitPrice } from '../../../utils/offers/dealUnitPrice';
 import { getItemSize } from '../../../utils/product/getItemSize';
 import { createSingleProductPriceAndCalories } from '../../../utils/product/itemSummary';
@@ -16,7 +17,27 @@ export type DealChoice = { id: string; selectedModifiers?: SelectedModifierGroup
 
 export type DealStepItem = ReturnType<typeof toDealStepItem>;
 
-export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal, step: DealStepConfig) {
+/** Which choices a buy-X-get-Y deal discounts, with the bag's items counted, too. */
+function discountedAmong(choices: readonly DealChoice[], deal: Deal, state: RootState): DealChoice[] {
+  const products = select.menu.products(state);
+  const inBag = select.bag.productIdsForDeals(state).map((id): DealChoice => ({ id }));
+  // Of items with the same price, `fillSteps` discounts the first. So begin with the last choice.
+  const units = [...[...choices].reverse(), ...inBag].map((choice) => ({
+    choice,
+    productId: choice.id,
+    price: comparedPriceOf(choice.id, products),
+  }));
+  return fillSteps(deal, units).flatMap(({ type, unit }) => (type === EDealStepType.GET && unit ? unit.choice : []));
+}
+
+export function toDealStepItem(
+  state: RootState,
+  choice: DealChoice,
+  deal: Deal,
+  step: DealStepConfig,
+  /** This choice and those of the other steps. If one of them is cheaper, it can get the discount instead. */
+  choices: readonly DealChoice[],
+) {
   const { id } = choice;
   const product = select.product.byId(id)(state);
   const { price: calculatedPrice = 0, calories } = select.product.basePriceAndCalories(id)(state);
@@ -26,7 +47,9 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
   const selectedModifiers =
     choice.selectedModifiers ?? collectProductSelectedModifiers(select.product.filledModifiers(id)(state));
 
-  const dealPrice = step.onlyRegularPrice
+  const isBuyAndGet = step.onlyRegularPrice || step.isGetStep;
+  const isDiscounted = !isBuyAndGet || discountedAmong(choices, deal, state).includes(choice);
+  const dealPrice = !isDiscounted
     ? defaultPrice
     : dealUnitPrice({
         regularPrice: defaultPrice,

@@ -73,12 +73,10 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
   const steps = stepsAfter(selectedItems);
   const step = steps[index] ?? steps[0];
   const choice = selectedItems[index];
+  const earlier = steps.slice(0, index).flatMap((_, at) => selectedItems[at] ?? []);
+  const choices = choice ? [...earlier, choice] : earlier;
   const items = useAppSelector(
-    (state) =>
-      steps.slice(0, index + 1).flatMap((config, at) => {
-        const chosen = selectedItems[at];
-        return chosen ? toDealStepItem(state, chosen, deal, config) : [];
-      }),
+    (state) => choices.map((each) => toDealStepItem(state, each, deal, step, choices)),
     isDeepEqual,
   );
   const item = choice && items.at(-1);
@@ -126,7 +124,9 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
     canGoBack: index > firstIndex,
     canGoOn: !!choice,
     choice,
-    /** `items` also contains the items chosen in earlier steps. */
+    /** The choices of the steps before this one. */
+    earlier,
+    /** The item of `choice`, with its name and prices. `items` also contains the items chosen in earlier steps. */
     item,
     items,
     /** Without an id, removes the choice. */
