@@ -17,8 +17,8 @@ test.each([
   },
   {
     brand: 'ZAQ',
-    has: 'a promo code and a preselected tip',
-    rows: ['Subtotal', 'Delivery Fee *', 'Promo Code', 'Tips', 'Tax'],
+    has: 'a certificate, a promo code and a preselected tip',
+    rows: ['Subtotal', 'Delivery Fee *', 'Discounts Applied', 'Promo Code', 'Tips', 'Tax'],
     arrange: (app: App) => {
       app.add('kickoff-bundle', { quantity: 3 });
       return applyPromoCode(app, 'ONTHEHOUSE');
