@@ -1,6 +1,7 @@
+import { EOrderStatuses, orderParseSuccess } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { addListener } from '@reduxjs/toolkit';
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { takeCrashReports } from '../../testing/crashReports';
 import { openScreen } from '../../testing/openScreen';
@@ -43,7 +44,17 @@ test.each(['Try again', 'menu tab'])(
 );
 
 test('an order that can’t be rendered is reported and left out, and the others stay', async () => {
-  await openOrders([{}, { fulfillment: { fulfillmentType: 5 } }]);
+  const app = await openOrders([{}]);
+  // Add the damaged order to the store, because the app repairs those from the back end.
+  const order = {
+    orderId: '2',
+    confirmationNumber: '2',
+    orderStatus: EOrderStatuses.FULFILLED,
+    items: [null as never],
+  };
+  const placed = { order, orderData: {} as never, payments: [], tallyOriginal: {} as never };
+  await act(async () => void app.dispatch(orderParseSuccess(placed)));
+  await app.idle();
   expect(takeCrashReports()).toContainEqual(expect.stringMatching(/render_failure.*"place":"order"/s));
   expect(screen.getByTestId('Order 2 Container')).toBeOnTheScreen();
   expect(screen.queryByText(APOLOGY)).toBeNull();

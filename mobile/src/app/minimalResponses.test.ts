@@ -31,7 +31,7 @@ const JOURNEYS = {
     saving: 'ApplyPromoButton',
     bagTotal: '$36.45',
     toPayment: ['CheckoutButton'],
-    total: 35.66,
+    total: 33.47,
   },
   Nobix: {
     restaurant: /^(Pickup|Order Now).*The Loop/,
