@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { press, type } from './pressing';
+import { press, pressWhenVisible, type } from './pressing';
 import { expectSlidIn } from './screenChecks';
 import { openFilledBag } from './steps';
 
@@ -53,10 +53,13 @@ async function sendCardForm(page: Page) {
   await form.getByRole('button', { name: 'Pay' }).press('Enter');
 }
 
+/** The app ignores a press right after the button's card has changed. */
+export const pressPayButton = (page: Page, name: RegExp) => pressWhenVisible(page.getByRole('button', { name }));
+
 /** Set `asksForPickup` to false if the application configuration hides Nobix's pickup options. */
 export async function payWithSavedCard(page: Page, asksForPickup = brand() === 'Nobix') {
   if (asksForPickup) await press(page.getByRole('radio', { name: /^Carry-Out/ }));
-  await press(page.getByRole('button', { name: /^Pay with Everyday/i }));
+  await pressPayButton(page, /^Pay with Everyday/i);
   if (brand() !== 'Nobix') await enterSecurityCode(page);
 }
 
@@ -69,7 +72,7 @@ export async function enterSecurityCode(page: Page) {
 
 /** `meanwhile` runs after the card number has been typed. */
 export async function payWithNewCard(page: Page, number: string, meanwhile?: () => Promise<unknown>) {
-  await press(page.getByRole('button', { name: /^Pay with Credit/i }));
+  await pressPayButton(page, /^Pay with Credit/i);
   const form = await waitForCardForm(page);
 
   // The apps of Mervos and ZAQ ask for the cardholder's name, and block the form until the name is complete.

@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { brand, enterSecurityCode } from './checkoutSteps';
+import { brand, enterSecurityCode, pressPayButton } from './checkoutSteps';
 import { openDeal, openDeals } from './dealSteps';
 import { test } from './fixtures';
 import { expectAccessible } from './screenChecks';
@@ -27,7 +27,7 @@ test('a member orders a deal at the promised price, and the deal disappears from
   await page.getByRole('button', { name: 'Add to Bag' }).click();
 
   await page.getByTestId('CheckoutButton').click();
-  await page.getByTestId('payWithSavedCardButton').first().click();
+  await pressPayButton(page, /^Pay with Everyday/i);
   await enterSecurityCode(page);
   // The deal's page has promised the price $8.49. With tax, the customer must pay $9.36.
   await expect

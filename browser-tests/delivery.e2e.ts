@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { brand, enterSecurityCode } from './checkoutSteps';
+import { brand, enterSecurityCode, pressPayButton } from './checkoutSteps';
 import { test } from './fixtures';
 import { button, confirmation, findDeliveryAddress } from './orderSteps';
 import { press, type } from './pressing';
@@ -21,7 +21,7 @@ test('Alex has an order delivered to an apartment, and a sign-out deletes the ad
   // "IL" finds the address in checkout, because the app's header contains "Illinois" instead.
   await expect(textInFront(page, /77 West Madison Street, Apt 4B, Chicago, IL/)).toBeVisible();
 
-  await press(button(page, /^Pay with Everyday/i));
+  await pressPayButton(page, /^Pay with Everyday/i);
   if (brand() !== 'Nobix') await enterSecurityCode(page);
   await expect(confirmation(page)).toBeVisible();
   await expect(textInFront(page, /77 West Madison Street, Apt 4B/).last()).toBeVisible();

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
-import { brand, checkOutAsGuest, payWithNewCard, TOTALS, waitForCardForm } from './checkoutSteps';
+import { brand, checkOutAsGuest, payWithNewCard, pressPayButton, TOTALS, waitForCardForm } from './checkoutSteps';
 import { test } from './fixtures';
-import { pauseBeforePress, press } from './pressing';
+import { pauseBeforePress, press, pressWhenVisible } from './pressing';
 import { callsTo, openFilledBag, signIn, tab, textInFront } from './steps';
 
 const expectOrderDetails = (page: Page) =>
@@ -41,7 +41,7 @@ test('the typed card stays in the form if a guest submits it by key before typin
 }) => {
   test.skip(brand() === 'Nobix', "Nobix' form asks for the name itself.");
   await checkOutAsGuest(page);
-  await page.getByRole('button', { name: /^Pay with Credit/i }).click();
+  await pressPayButton(page, /^Pay with Credit/i);
   const form = await waitForCardForm(page);
   const height = await form.locator('form').evaluate(({ clientHeight }) => clientHeight);
   await expect.poll(() => form.locator(':root').evaluate(() => innerHeight)).toBe(height);
@@ -97,7 +97,7 @@ test.describe('when the connection breaks after a gift card was topped up', () =
     await press(page.getByRole('button', { name: 'Reload Gift Card' }));
 
     sandbox.faults.add('POST /gift-card/reload', { breakOff: 'after' });
-    await press(page.getByTestId('placeOrderButton'));
+    await pressWhenVisible(page.getByTestId('placeOrderButton'));
 
     await expect(page.getByRole('alertdialog')).toContainText('Your gift card held $25.00 before this order');
     await page.getByRole('alertdialog').getByRole('button').click();
