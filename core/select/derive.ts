@@ -6,9 +6,8 @@ export type Selector<Result> = (state: RootState) => Result;
 
 type Inputs<Values extends unknown[]> = { [Position in keyof Values]: Selector<Values[Position]> };
 
-/** A default for lists. If each read returned a new `[]`, components would render again after every action. */
+// Use these defaults in selectors. With a new `[]` or `{}`, components would render again after every action.
 export const NO_ITEMS: never[] = [];
-/** A default for objects. If each read returned a new `{}`, components would render again after every action. */
 export const NO_FIELDS: Record<string, never> = Object.freeze({});
 Object.freeze(NO_ITEMS);
 

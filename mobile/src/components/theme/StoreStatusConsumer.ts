@@ -1,6 +1,5 @@
-import { EOrderStatuses } from '@corvane/core';
+import { EOrderStatuses, orderCancelledStatusSet, orderFulfilledStatusSet } from '@corvane/core';
 import type { StoreStatusConsumerProps } from '@corvane/ui-kit';
-import { orderCancelledStatusSet, orderFulfilledStatusSet } from '../../config/constants/unused';
 import { useStoreWorkingSchedule } from '../../hooks/stores/useStoreWorkingSchedule';
 import { showInformativeImageInStoreStatus } from '../../utils/hours/statusLine';
 import type { MaybeStore } from '../../utils/hours/zonedTime';

@@ -1,5 +1,6 @@
 import {
   ASAP,
+  cancellableOrderStatusSet,
   ECancelOrderFixedCacheKey,
   EOrderStatuses,
   inZone,
@@ -9,7 +10,6 @@ import {
 import { useNavigation } from '@react-navigation/native';
 import { logCancelOrderEvent } from '../../analytics/events/orders';
 import { orderInteractionType } from '../../config/constants/orders';
-import { cancellableOrderStatusSet } from '../../config/constants/unused';
 import { useBrandFlag } from '../../config/Flag';
 import { BRANDS_WITH_PICKUP_OPTIONS } from '../../config/features/checkout';
 import { pushPage } from '../../config/navigation/navigationRef';

@@ -1,9 +1,8 @@
-import { failedWithoutResponse, failureKind, textAt } from '@corvane/core';
+import { EPaymentErrorCode, failedWithoutResponse, failureKind, textAt } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { OrderErrorCodes } from '../../config/constants/checkout';
-import { EPaymentErrorCode } from '../../config/constants/unused';
 import type { RouteParams } from '../../config/navigation/routeParams';
 import { t } from '../../locales/t';
 import { unknownOrderText, unsentOrderText } from '../../utils/orders/unknownOrderText';

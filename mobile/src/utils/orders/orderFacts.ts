@@ -1,4 +1,5 @@
 import {
+  checkInOrderStatusSet,
   EOrderOption,
   EOrderStatuses,
   EPickUpOptions,
@@ -7,11 +8,12 @@ import {
   hasPickupOptionMap,
   inZone,
   type OrderRecord,
+  orderCancelledStatusSet,
+  orderFulfilledStatusSet,
   type StoreInfo,
   sumOf,
 } from '@corvane/core';
 import { NOBIX_CHECKIN_EXCLUDING_PICKUP, pickupOptionsWithCheckIn } from '../../config/constants/orders';
-import { checkInOrderStatusSet, orderCancelledStatusSet, orderFulfilledStatusSet } from '../../config/constants/unused';
 import type { OrderWithStatus } from './currentOrders';
 
 export type OrderStage = 'inProgress' | 'fulfilled' | 'cancelled';

@@ -1,9 +1,8 @@
-import { type OrderPaymentSummary, type OrderRecord, roundPriceToString } from '@corvane/core';
+import { EPaymentType, type OrderPaymentSummary, type OrderRecord, roundPriceToString } from '@corvane/core';
 import { Divider, Paragraph } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { ReviewOrderListItems } from '../../../components/review/ReviewOrderListItems';
 import { byBrand } from '../../../config/brand';
-import { EPaymentType } from '../../../config/constants/unused';
 import { paymentTypesWithCardNumber } from '../../../config/payment/paymentTypes';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';

@@ -10,6 +10,7 @@ import {
   rewardRedeemed,
   updateUserCurrentGeolocation_FAILURE,
   updateUserCurrentGeolocation_SUCCESS,
+  waitBriefly,
 } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { StackActions } from '@react-navigation/native';
@@ -21,7 +22,6 @@ import { t } from '../../../locales/t';
 import { orderIdOf, stageOf } from '../../../utils/orders/orderFacts';
 import { locationPermissionGranted, NEEDS_FULL_ACCURACY } from '../../../utils/permissions/permissions';
 import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfPickupStore';
-import { waitFor } from '../../../utils/time/promises';
 import { select } from '../../select/select';
 import { refreshOrders } from './refreshOrders';
 
@@ -29,9 +29,6 @@ const { GENERAL_FULL_LOADER, CHECKIN_STALL_NUMBER, CHECKIN_RESPONSE_MODAL } = EM
 
 const dispatchNavigationTo = (route: EModalScreens, orderId: string) =>
   dispatchToPage(GENERAL_FULL_LOADER, StackActions.replace(route, { orderId }));
-
-/** After this time, the check-in uses stored data. Keep it short, because the customer can't close the loader. */
-const LONGEST_REFRESH_WAIT_MS = 5000;
 
 /** The customer can collect these orders on the same visit. `pressed` is the order whose button was pressed. */
 const findOtherOrdersToCollect = (pressed: OrderRecord | undefined, state: RootState) =>
@@ -70,7 +67,8 @@ export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (startLis
       const { getState } = api;
       try {
         navigationRef.current?.navigate(GENERAL_FULL_LOADER);
-        await Promise.race([refreshOrders(queryApi, api), waitFor(LONGEST_REFRESH_WAIT_MS)]);
+        // Don't wait longer for the latest orders, because the customer can't close the loader.
+        await waitBriefly(refreshOrders(queryApi, api));
         const stage = stageOf(select.order.byId(orderId)(getState()));
         if (stage !== 'inProgress') {
           const wasLoaderOpen = closePage(GENERAL_FULL_LOADER);
