@@ -160,6 +160,7 @@ it.each([
 
   expect(sentOrders(app)).toHaveLength(orders);
   expect(eventsNamed('wallet')).toHaveLength(orders);
+  expect(app.read(app.select.order.isBeingPaid)).toBe(false);
 });
 
 describe('a failure', () => {

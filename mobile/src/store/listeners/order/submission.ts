@@ -43,12 +43,12 @@ export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, 
   startListening({
     actionCreator: initiatePostOrderRequest,
     async effect({ payload }, api) {
+      const { payment } = api.getState();
+      const approved = payment.approvedOrder;
+      if (!approved) throw new Error('An order is sent only as it was approved by the press on a pay button');
       // Stop listening, or a double press or a second message of the card form could place two orders.
       api.unsubscribe();
       try {
-        const { payment } = api.getState();
-        const approved = payment.approvedOrder;
-        if (!approved) throw new Error('An order is sent only as it was approved by the press on a pay button');
         const args: PostOrderArgs = {
           timestamp: payload.timestamp,
           approvedAt: approved.approvedAt,
@@ -63,6 +63,10 @@ export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, 
         if (order && reloadsHistoryAfterSubmission(api.getState())) {
           void api.dispatch(endpoints.getOrders.initiate(undefined, { track: false }));
         }
+      } catch (error) {
+        // Otherwise, the payment would wait for this order, and ignore each further press.
+        api.dispatch(slices.payment.actions.setStage(undefined));
+        throw error;
       } finally {
         api.subscribe();
       }
@@ -78,13 +82,16 @@ export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, 
 };
 
 /** Sends the order after a gift card ("GC") was topped up, unless the balance hasn't risen. */
-export const addPostOrderGCReloadListener: ListenerRegistrar = (startListening) =>
+export const addPostOrderGCReloadListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: initiatePostOrderWithReloadGiftCard,
     effect({ payload: { timestamp, giftCardToReload, reloadPaymentMethod } }, { dispatch, getState }) {
       const { giftCards } = select.payment.giftCardData(getState());
       const reloaded = giftCards.find((card) => card.maskedCardNumber === giftCardToReload.cardNumber) ?? giftCards[0];
-      if (!reloaded || !(reloaded.balanceValue > giftCardToReload.cardBalance)) return;
+      if (!reloaded || !(reloaded.balanceValue > giftCardToReload.cardBalance)) {
+        dispatch(slices.payment.actions.setStage(undefined));
+        return;
+      }
 
       logAnalyticsEvent(ANALYTICS_EVENTS.WALLET, {
         wallet_action: 'Reload',
