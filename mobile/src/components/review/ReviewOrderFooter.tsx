@@ -20,7 +20,7 @@ export type TotalsProps = {
   subTotal?: string;
   totalTax?: string;
   totalPrice?: string;
-  discountsApplied?: string;
+  discountsApplied?: number;
   tip?: string;
   fees?: readonly Fee[];
   /** How the order was paid. Only for a placed order. */

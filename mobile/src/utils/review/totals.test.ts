@@ -5,12 +5,12 @@ import { calculateFee, getReviewTotals, splitDiscounts } from './totals';
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 test.each([
-  { brand: Mervos, total: 10, tip: 0, saving: 0.8, subTotal: '10.80', discountsApplied: '2.80' },
-  { brand: Mervos, total: 13, tip: 3, saving: 0.8, subTotal: '10.80', discountsApplied: '2.80' },
+  { brand: Mervos, total: 10, tip: 0, saving: 0.8, subTotal: '10.80', discountsApplied: 2.8 },
+  { brand: Mervos, total: 13, tip: 3, saving: 0.8, subTotal: '10.80', discountsApplied: 2.8 },
   // This bill's `subTotal` isn't reduced by the saving. So the app must not add the saving back to it.
-  { brand: Mervos, total: 9.2, tip: 0, saving: 0.8, subTotal: '10.00', discountsApplied: '2.80' },
-  { brand: Mervos, total: 10, tip: 0, saving: -0.5, subTotal: '10.00', discountsApplied: '2.00' },
-  { brand: Nobix, total: 10, tip: 0, saving: 0.8, subTotal: '10.00', discountsApplied: '2.00' },
+  { brand: Mervos, total: 9.2, tip: 0, saving: 0.8, subTotal: '10.00', discountsApplied: 2.8 },
+  { brand: Mervos, total: 10, tip: 0, saving: -0.5, subTotal: '10.00', discountsApplied: 2 },
+  { brand: Nobix, total: 10, tip: 0, saving: 0.8, subTotal: '10.00', discountsApplied: 2 },
 ])('$brand shows a saving of $saving in a total of $total', ({ brand, total, tip, saving, ...shown }) => {
   const bill = { subTotal: 10, tax: 1, fees: [{ type: 'TAKEOUT', amount: 1 }], discounts: [{ amount: 2 }] };
   expect(getReviewTotals({ ...bill, total, tip, saving }, brand)).toMatchObject(shown);
@@ -24,7 +24,7 @@ test.each([
   { brand: Mervos, offer: { promocode: 'SAVE', offerType: Kind.OFFER_CODE }, promoCode: 0, others: 5 },
   { brand: Nobix, offer: { promocode: 'SAVE', offerType: Kind.OFFER_CODE }, promoCode: 0, others: 5 },
 ])('$brand gives $offer a promo-code row of $promoCode', ({ brand, offer, ...rows }) => {
-  const order = { items: [], offers: [{ ...offer, amount: 2 }], discountsApplied: '5.00' };
+  const order = { items: [], offers: [{ ...offer, amount: 2 }], discountsApplied: 5 };
   expect(splitDiscounts(order, brand)).toEqual(rows);
 });
 

@@ -44,7 +44,7 @@ export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   return {
     // `discountsApplied` contains the saving, too, so the totals would otherwise show it twice.
     subTotal: textOf(bill.subTotal, holdsSaving ? saving : 0),
-    discountsApplied: discounts ? roundPriceToString(discounts) : undefined,
+    discountsApplied: discounts || undefined,
     totalTax: textOf(bill.tax),
     totalPrice: textOf(bill.total),
   };
@@ -89,7 +89,7 @@ type DiscountedOrder = {
   items: readonly PricedLine[];
   offers: readonly TallyDiscount[];
   fees?: readonly Fee[];
-  discountsApplied?: string;
+  discountsApplied?: number;
 };
 
 /** Only ZAQ has a row for the promo code. For other brands, `others` includes the promo code's discount. */
@@ -103,6 +103,6 @@ export function splitDiscounts(order: DiscountedOrder, brand = BuildConfig.BRAND
   const hasPromoCodeRow = isBrandIn(BRANDS_WITH_PROMOCODE, brand) && !isBrandIn(BRAND_IDS.Nobix, brand);
   const record = hasPromoCodeRow ? offers.find(isPromoCodeDiscount) : undefined;
   const promoCode = record ? roundToCents((record.amount ?? 0) - shownInFees(record)) : 0;
-  const others = Number(discountsApplied) - sumOf(offers, shownInFees) - promoCode;
+  const others = discountsApplied - sumOf(offers, shownInFees) - promoCode;
   return { promoCode, others: Math.max(0, roundToCents(others)) };
 }
