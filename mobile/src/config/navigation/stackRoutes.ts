@@ -1,7 +1,7 @@
 const PRODUCT_PAGES = ['SINGLE_PRODUCT_DETAILS', 'COMBO_PRODUCT_DETAILS'] as const;
 const DEAL_SCREENS = ['DEALS_LIST', 'DEAL_DETAILS'] as const;
 
-/** The types of `navigate` are derived from this table. */
+/** Keep the order, because a link to a screen, such as `MENU`, opens the first stack that contains it. */
 export const STACK_ROUTES = {
   MENU_STACK: ['MENU', 'NESTED_MENU', 'PRODUCTS', ...PRODUCT_PAGES],
   HOME_STACK: ['HOME', 'NESTED_MENU', 'PRODUCTS', ...PRODUCT_PAGES],

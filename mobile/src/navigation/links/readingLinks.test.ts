@@ -123,6 +123,14 @@ test.each([
     { screen: 'COMBO_PRODUCT_DETAILS', params: { id: 7, category: { categoryId: '12' } } },
     { product: '7' },
   ],
+  // Several stacks have these screens.
+  ['MENU', undefined, { tab: 'MENU_STACK' }],
+  ['DEALS_LIST', undefined, { tab: 'DEAL_STACK' }],
+  [
+    'DEAL_DETAILS',
+    { id: 'free-fries' },
+    { tab: 'DEAL_STACK', pages: [{ name: 'DEAL_DETAILS', params: { id: 'free-fries' } }] },
+  ],
   ['LOCATIONS', undefined, { over: 'LOCATIONS_STACK', params: { screen: 'LOCATIONS' } }],
   ['ORDERS_STACK', { screen: 'MENU' }, undefined],
   [
