@@ -2,7 +2,7 @@ import { useHideInAppSwitcher } from '@corvane/platform';
 import { FormBase, type FormInputDescriptor } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
 import type { ReactNode } from 'react';
-import { useForm, useWatch } from 'react-hook-form';
+import { useForm, useFormState } from 'react-hook-form';
 import { z } from 'zod';
 import { t } from '../../locales/t';
 import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../theme/shared/privacy';
@@ -63,7 +63,7 @@ export function AddGiftCardForm({ skipGiftCardNameInput, onSubmit, formWillSubmi
     defaultValues: { nickname: '', cardNumber: '', pin: '' },
   });
   useHideInAppSwitcher();
-  const isValid = useWatch({ control, compute: (values) => schema.safeParse(values).success });
+  const { isValid } = useFormState({ control });
 
   function submit() {
     formWillSubmit?.();

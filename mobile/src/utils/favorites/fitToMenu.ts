@@ -11,7 +11,7 @@ import {
 } from '@corvane/core';
 import { withRecordedRemovals } from '../bag/withRecordedRemovals';
 import { lacksChoice } from '../product/groupsToChoose';
-import { placeInSlots } from '../product/itemsInSlots';
+import { itemsBySlot } from '../product/itemsInSlots';
 import { modifierOnDish } from '../product/modifierItems';
 import { isNeedlessRemoval } from '../product/selectionAvailability';
 
@@ -37,7 +37,7 @@ const withOfferedModifiers = <Saved extends Part>(part: Saved, products: MenuPro
   }),
 });
 
-function fillSlot(slot: FilledChildSlot, saved?: ChildLine | null, products?: MenuProducts) {
+function fillSlot(slot: FilledChildSlot, saved?: ChildLine, products?: MenuProducts) {
   const offered = getFlatProducts([slot]);
   if (saved && offered.some(({ id }) => id === saved.productId)) {
     return withOfferedModifiers(withRecordedRemovals(saved, products), products);
@@ -49,12 +49,9 @@ function fillSlot(slot: FilledChildSlot, saved?: ChildLine | null, products?: Me
 /** For a combo, pass its `slots`. If `isAsSaved` is false, the customer must check the dish before adding it. */
 export function fitToMenu(saved: NewBagLine, products?: MenuProducts, slots: readonly FilledChildSlot[] = []) {
   const fitted = withOfferedModifiers(withRecordedRemovals(saved, products), products);
-  const items = placeInSlots(
-    (saved.childItems ?? []).map((item, position) => ({ item, position })),
-    slots,
-  );
+  const items = itemsBySlot(saved.childItems, slots);
   const line = saved.childItems
-    ? { ...fitted, childItems: slots.flatMap((slot, position) => fillSlot(slot, items.get(position)?.item, products)) }
+    ? { ...fitted, childItems: slots.flatMap((slot, position) => fillSlot(slot, items[position], products)) }
     : fitted;
   const parts = line.childItems ?? [line];
   return { line, isAsSaved: isItemEqual(line, saved) && !parts.some((part) => lacksChoice(part, products)) };
