@@ -43,13 +43,16 @@ export async function getToken(
   try {
     const { accessToken, idToken } = await identity.getCredentials(TOKEN_MIN_TTL, rejectedToken);
     storeProviderOutage(store, false);
+    // Send the id token if the access token isn't meant for the back end or lacks the customer's id.
     return { token: checkIsTokenValid(accessToken) ? accessToken : idToken };
   } catch (error) {
     const { isConnected } = await network.state();
-    const isRejected = isConnected && !isProviderOutageError(error);
-    const isOnlyProviderDown = isConnected && !isRejected && (await isBackEndReachable());
+    if (isConnected && !isProviderOutageError(error)) {
+      storeProviderOutage(store, false);
+      return { error: unsentUnauthorizedError(exceptionAsError(error)) };
+    }
+    const isOnlyProviderDown = isConnected && (await isBackEndReachable());
     storeProviderOutage(store, isOnlyProviderDown);
-    if (isRejected) return { error: unsentUnauthorizedError(exceptionAsError(error)) };
     if (isOnlyProviderDown)
       return { error: { ...unsentError('The identity provider is down'), isSignInUnconfirmed: true } };
     logAuthError(AUTH_MODULE_EVENTS.NO_INTERNET_ON_GET_CREDENTIALS);
@@ -75,7 +78,7 @@ export async function updateAuthStatus(store: StoreAccess, identity: IdentityCli
   return isLoggedIn;
 }
 
-/** The iOS keychain keeps the credentials when the app is deleted. */
+/** Signs out customers who have reinstalled the app, because the iOS keychain keeps a deleted app's credentials. */
 export async function removeOldCredentialsOnFirstLaunch(
   store: StoreAccess,
   identity: IdentityClient,
