@@ -61,6 +61,7 @@ export function ErrorModal(ownProps: ErrorModalProps) {
       <Paragraph testID="errorModal-subTitle" style={styles.subtitle}>
         {subtitle}
       </Paragraph>
+      {/* Render this without a label, too, because its margin is the space above the button. */}
       <ParagraphSmallStrong testID="errorModal-subTitle" style={[styles.highlightLabelStyle, { marginBottom }]}>
         {highlightedLabel}
       </ParagraphSmallStrong>

@@ -41,7 +41,7 @@ export const sodiumContentWithSelectedModifiersById = (id?: string, selection: r
     return Math.trunc(sodiumOf(product)) - ofDefaults + ofChosen;
   });
 
-/** Selects `{ name: 'Sodium', value: '450 mg' }`, for example, or `undefined` if the product's sodium is unknown. */
+/** A list with an entry for each product, such as `{ name: 'Sodium', value: '450 mg' }`. `undefined`: unknown. */
 export const categoryProductsSodiumContent = memoizeByList(
   (section: ProductSection) => section.title,
   (sections) =>

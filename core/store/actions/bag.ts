@@ -50,7 +50,7 @@ export const setCondimentsCount = createActionWithMeta<Record<string, number | u
 export const modifyBagWithUnavailableItems = createActionWithMeta<BagLineEdit, EditLineMeta>(
   'bag/modifyBagWithUnavailableItems',
 );
-/** Set `forceSet` for lines from the discount calculation, or they could start it again, in an endless loop. */
+/** `forceSet` starts no new discount calculation, which would loop endlessly. It also keeps equal ids of lines. */
 export const setBagItems = createActionWithMeta<BagLine[], { forceSet?: boolean }>('bag/setBagItem');
 /** Only works if `select.bag.isDiscountCalculatedByApp` in `mobile` is true. Otherwise, use `getBagDiscount`. */
 export const calculateBagDiscountAction = createAction('bag/calculateBagDiscount');

@@ -8,7 +8,7 @@ const LOCATION_ERROR = {
   description: ERROR_DESCRIPTION.UNAVAILABLE_ITEM_AT_LOCATION,
 };
 
-/** Despite its name, the bag is empty after the customer has chosen another restaurant in checkout. */
+/** Despite its name, reported if choosing another restaurant in checkout leaves the bag empty. */
 export const logUnavailableItemAtLocationError = () => logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, LOCATION_ERROR);
 
 /** For failed suggestions of a place search. The event's description doesn't fit this error. */

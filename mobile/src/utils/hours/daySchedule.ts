@@ -32,7 +32,10 @@ function brandHours(store: MaybeStore, instant: DateTime, applyHolidays: boolean
   return { before: regular, current: regular };
 }
 
-/** The day's hours, even before they begin. With `applyHolidays`, `undefined` during a temporary closure. */
+/**
+ * The day's hours, even before opening. With `applyHolidays`, a temporary closure splits them: before it, this returns
+ * the first part, during it `undefined`, and after it the second part.
+ */
 export const hoursAt = (store: MaybeStore, instant: DateTime, applyHolidays = true) =>
   brandHours(store, instant, applyHolidays).current;
 

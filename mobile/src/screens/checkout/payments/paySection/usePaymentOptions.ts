@@ -23,6 +23,7 @@ export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIO
   const dispatch = useAppDispatch();
   const wallet = useAppSelector(payableCards);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  // Only a delivery has an address.
   const isPickup = useAppSelector((state) => isEmptyRecord(select.user.deliveryAddress(state)));
   const payInStore = useAppSelector(select.user.payInStore);
   const canAddGiftCard = useAppSelector((state) => select.payment.giftCards(state).length < LIMIT_NUMBER_OF_GIFT_CARDS);
@@ -55,6 +56,7 @@ export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIO
         dispatch(slices.userData.actions.optForPayInStore(true));
       },
     },
+    // The newest card stands last in the wallet, and first here.
     ...[...wallet].reverse().map((card) => ({
       name: getMaskedNameForCard(card) ?? '',
       icon: 'credit-card' as const,

@@ -130,6 +130,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
           text={t('checkout.reloadGiftCard.placeOrderButton')}
           testID="placeOrderButton"
           isDisabled={isDisabled || !card}
+          // Ignores a press right after the card has changed, because it was meant for the other card.
           meaning={card?.token}
           onPress={payByCard}
         />

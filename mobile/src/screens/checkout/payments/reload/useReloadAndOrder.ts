@@ -46,7 +46,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
 
   function returnToGiftCard(reloadErrorTitle: string) {
     const isTyped = !isSaved(cardNumber, getState());
-    // `AddGiftCardModal` shows the order's gift card, but only a typed card belongs there.
+    // Remove a saved card, or `AddGiftCardModal` would show it instead of its form.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();
