@@ -5,8 +5,8 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { useAppDispatch } from '../../store/hooks';
 import { openPage } from '../../store/openPage';
 import { select } from '../../store/select/select';
+import { getDealTarget } from './getDealTarget';
 import { getSuggestedStep } from './suggestedStep';
-import { getDealTarget } from './useDealNavigationSolver';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
