@@ -5,13 +5,15 @@ const { transform, moduleNameMapper } = require('jest-expo/android/jest-preset')
 process.env.TZ = 'Asia/Tokyo';
 
 const SCRIPTS = '\\.[jt]sx?$';
-const [babelJest, babelOptions] = transform[SCRIPTS];
+const [, babelOptions] = transform[SCRIPTS];
 
 // Libraries that jest must compile, because they contain ES modules or JSX.
 const UNCOMPILED = '(jest-)?react-native|@react-native|expo|@expo|@react-navigation|immer|@reduxjs|react-redux|@noble';
 
 module.exports = {
   preset: 'jest-expo/android',
+  // Clones with the same `id` share their compiled files.
+  id: 'corvane',
   roots: ['format', 'platform', 'core', 'ui-kit', 'mobile', 'sandbox'],
   testMatch: ['**/*.test.ts?(x)'],
   globalSetup: './testing/compileAhead.js',
@@ -21,7 +23,7 @@ module.exports = {
   transform: {
     // Compile for Hermes, as for phones. Babel then keeps classes and other new syntax, so the tests run faster.
     [SCRIPTS]: [
-      babelJest,
+      require.resolve('./testing/transform'),
       { ...babelOptions, caller: { ...babelOptions.caller, engine: 'hermes', supportsReactCompiler: true } },
     ],
   },

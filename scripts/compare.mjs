@@ -21,7 +21,7 @@ import { ROOT, run } from './processes.mjs';
 const FOLDER = path.join(ROOT, '.cache/compare');
 const EARLIER = path.join(FOLDER, 'earlier');
 /** Copied into the earlier commit's folder, so that both apps have the same customers and servers. */
-const SHARED = ['mobile/compare', 'mobile/testing/killApp.ts', 'testing/random.ts', 'sandbox'];
+const SHARED = ['mobile/compare', 'mobile/testing/killApp.ts', 'testing/random.ts', 'testing/transform.js', 'sandbox'];
 
 const git = (...args) => execFileSync('git', args, { cwd: ROOT, encoding: 'utf8' }).trim();
 

@@ -7,7 +7,7 @@ module.exports = {
   rootDir: '../..',
   roots: ['mobile/compare'],
   testMatch: ['**/*.orders.ts'],
-  // With the same `id`, the apps of two commits share a cache, so unchanged files are compiled only once.
-  id: 'compare',
-  transform: { [scripts]: [require.resolve('./transform'), babelOptions] },
+  // An earlier commit may lack these two. With them, it shares the compiled files of the present one.
+  id: 'corvane',
+  transform: { [scripts]: [require.resolve('../../testing/transform'), babelOptions] },
 };

@@ -18,10 +18,10 @@ const MINUTE = 60_000;
 
 type IdSpelling = Parameters<Awaited<ReturnType<typeof startSandbox>>['answers']['setOther']>[1];
 
-/** Simulates random customers, and writes a log of each visit for `npm run compare` (see README.md). */
+/** Simulates random customers. Writes a log of each visit for `npm run compare` (see README.md), or tests a visit. */
 export function placeOrders(brand: Brand) {
   const {
-    COMPARE_FOLDER = '.',
+    COMPARE_FOLDER,
     COMPARE_SEED = '1',
     COMPARE_ORDERS = '1',
     COMPARE_ONLY,
@@ -85,6 +85,7 @@ export function placeOrders(brand: Brand) {
     }
     logOrders(app, log);
     log.add('Crashes', takeCrashReports());
-    writeFileSync(path.join(COMPARE_FOLDER, `${brand} ${number}.txt`), log.text());
+    if (COMPARE_FOLDER) writeFileSync(path.join(COMPARE_FOLDER, `${brand} ${number}.txt`), log.text());
+    else expect(log.text()).toContain('\nA placed order');
   });
 }
