@@ -1,6 +1,11 @@
 import type { OfferApplicability } from '@corvane/core';
+import { BRAND_IDS } from '../../config/brandIds';
+import { useBrandFlag } from '../../config/Flag';
+import { useAppSelector } from '../../store/hooks';
 import type { PageTarget } from '../../store/openPage';
+import { select } from '../../store/select/select';
 import { type SuggestedStep, toRedeemDealParams } from './suggestedStep';
+import { useSuggestedStep } from './useSuggestedStep';
 
 type Deal = { id?: string; applicability?: OfferApplicability; initialStep?: number };
 
@@ -28,4 +33,16 @@ export function getDealTarget(
     };
   }
   return { product: item.menuId, params: { offer: id } };
+}
+
+/** Unused. @public */
+export function useDealNavigationSolver(
+  id?: string,
+  applicability?: OfferApplicability,
+  initialStep?: number,
+): PageTarget {
+  const isMigrated = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
+  const isNobix = useBrandFlag(BRAND_IDS.Nobix);
+  const suggested = useSuggestedStep(id);
+  return getDealTarget({ id, applicability, initialStep }, { isNobix, isMigrated, suggested });
 }
