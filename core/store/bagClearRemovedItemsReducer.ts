@@ -17,7 +17,7 @@ export function withoutMarkedLines<Bag extends Partial<BagState>>(bag: Bag) {
 export const bagClearRemovedItemsReducer = () =>
   createTransform<Partial<BagState>, Partial<BagState> | undefined>(
     (bag) => bag,
-    // If the app was closed while the bag's screen was open, the removed lines are still stored.
+    // Delete removed lines, which are still stored if the app was closed while the bag's screen was open.
     (storedBag) => withoutMarkedLines(storedBag ?? {}),
     { whitelist: ['bag'] },
   );

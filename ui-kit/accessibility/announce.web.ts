@@ -47,7 +47,7 @@ function sayWaiting() {
   }
   waiting = [];
   region.append(message);
-  // Screen readers would repeat the message when they read the whole page.
+  // Remove the message, or screen readers would repeat it when they read the whole page.
   setTimeout(() => message.remove(), STAY_MS);
 }
 

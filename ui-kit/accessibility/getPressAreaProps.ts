@@ -8,6 +8,6 @@ interface Contents {
 /** Returns the accessibility props of a pressable card, or `undefined` if it has no controls and is simply a button. */
 export function getPressAreaProps(name: string | undefined, { hasOwnControl, hasOtherControls }: Contents) {
   if (!hasOwnControl && !hasOtherControls) return undefined;
-  // Screen readers can't reach controls inside a button.
+  // Use a group, because screen readers can't reach controls inside a button.
   return { role: 'group', accessible: false, 'aria-label': name, tabIndex: hasOwnControl ? -1 : undefined } as const;
 }

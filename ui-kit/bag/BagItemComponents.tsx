@@ -50,7 +50,7 @@ export function BagItemComponents(ownProps: BagItemComponentsProps) {
   const firstItems = shortenIngredientsList ? items.slice(0, totalItemsToShow) : items;
   const canExpand = firstItems.length < items.length;
   const [wasExpanded, setWasExpanded] = useState(false);
-  // Otherwise, the list would be expanded when more items are added.
+  // Forget that a list was expanded when it gets short. Otherwise, it would be expanded when more items are added.
   if (wasExpanded && !canExpand) setWasExpanded(false);
   const shownItems = wasExpanded ? items : firstItems;
   const hiddenCount = items.length - shownItems.length;

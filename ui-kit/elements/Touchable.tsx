@@ -24,7 +24,7 @@ const ROLES_CHOSEN_BY_SPACE = ['checkbox', 'radio', 'switch', 'tab', 'option', '
 
 /** The key that `Touchable` must handle in browsers. Buttons need none. */
 function unansweredKeyOf(role: string) {
-  // Browsers only handle Enter if the link has a URL.
+  // Handle Enter, because browsers only do so for links with a URL.
   if (role === 'link') return 'Enter';
   return ROLES_CHOSEN_BY_SPACE.includes(role) ? ' ' : undefined;
 }

@@ -6,7 +6,7 @@ const WORD = /[\p{L}\p{M}\p{N}]+(?:['’.][\p{L}\p{M}\p{N}]+)*/gu;
 
 const raiseFirstLetters = (text: string) => text.replace(WORD, (word) => word.charAt(0).toUpperCase() + word.slice(1));
 
-/** `style` turns off `textTransform`, which `write` replaces. */
+/** `write` changes the text itself, so `style` turns off the iPhone's `textTransform`. */
 type Capitals = { write: (text: string) => string; style: TextStyle };
 
 // On iPhones, `textTransform: 'capitalize'` also turns "Chicago, IL" into "Chicago, Il".

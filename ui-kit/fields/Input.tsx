@@ -63,7 +63,7 @@ export interface InputProps
 export function Input(ownProps: InputProps) {
   const base = useComponent<ComponentThemeEntry<InputProps>>(EInputComponents.BaseInput);
   const kind = useComponent<ComponentThemeEntry<InputProps>>(themeKeyOf(ownProps.maskInputType));
-  // `undefined` props would override the theme's props.
+  // Leave out `undefined` props, which would override the theme's.
   const [themedProps, styles] = useThemed(EInputComponents.Input, definedOnly(ownProps), defaultStyles);
   const props: Omit<InputProps, 'styles'> = { ...base.baseProps, ...kind.baseProps, ...themedProps };
   const {
@@ -129,7 +129,7 @@ export function Input(ownProps: InputProps) {
       selectTextOnFocus={isFull && !isCorrectable}
       {...rest}
       value={maskOptions?.obfuscated && !isFocused ? obfuscateCardNumber(text) : text}
-      // With `maxLength`, a pasted string would be cut before the mask extracts its digits.
+      // Set no `maxLength` with a mask, or a pasted string would be cut before the mask extracts its digits.
       maxLength={maskInputType ? undefined : maxLength}
       editable={!isDisabled}
       blurOnSubmit={input?.blurOnSubmit}

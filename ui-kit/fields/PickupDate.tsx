@@ -67,7 +67,7 @@ const AlwaysOffered = ({ children }: PickupWrapperProps) => children({ showFutur
 
 /** Despite its name, a field for any date, such as a birthday. */
 export function PickupDate(ownProps: PickupDateProps) {
-  // `undefined` props would override the theme's props.
+  // Leave out `undefined` props, which would override the theme's.
   const [props, styles] = useThemed(EInputComponents.PickupDate, definedOnly(ownProps), defaultStyles);
   const {
     dateFormat = DEFAULT_PICKUP_DATE_FORMAT,

@@ -24,7 +24,7 @@ export function applyMask(text: string, kind: MaskKind, options?: MaskOptions): 
   if (!pattern) return text;
 
   const number = pattern === PHONE ? getNationalPhoneNumber(text) : digitsIn(text);
-  // Cut to ten digits, it could be another person's number. The form reports the error.
+  // Keep a phone number that is too long. Cut to ten digits, it could be another person's. The form reports the error.
   if (pattern === PHONE && !/^\d{0,10}$/.test(number)) return text;
   const digits = [...number];
 

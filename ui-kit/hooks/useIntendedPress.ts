@@ -25,7 +25,7 @@ export function useIntendedPress<Event extends PressEvent>(
   const id = useId();
   const changedAt = useRef<number>(undefined);
 
-  // A normal effect could run after the press that must be ignored.
+  // Use a layout effect, because a normal one could run after the press that must be ignored.
   useLayoutEffect(() => {
     if (meaning) changedAt.current = performance.now();
   }, [meaning]);

@@ -6,7 +6,7 @@ export function useWhileFocused<Args extends unknown[]>(action?: (...args: Args)
   const screen = useContext(NavigationContext);
 
   return (...args: Args) => {
-    // Otherwise, a quick double press could open two screens.
+    // Ignore presses on a covered screen. Otherwise, a quick double press could open two screens.
     if (screen?.isFocused() !== false) action?.(...args);
   };
 }

@@ -4,7 +4,7 @@ import type { AnimationPlayerProps } from './AnimationPlayerProps';
 
 const FILL = { width: '100%', height: '100%', display: 'flex' } as const;
 
-// The light build can't run scripts from animation files.
+// Use the light build, because it can't run scripts from animation files.
 const importPlayer = () => import('lottie-web/build/player/lottie_light');
 
 /** If the content loads earlier, the player isn't even downloaded. */
@@ -27,7 +27,7 @@ export function AnimationPlayer({ source, loop = false, resizeMode, onLoaded, on
       if (!isShown || !box.current) return;
       animation = player.loadAnimation({
         container: box.current,
-        // The player changes the object, and `source` may be played again.
+        // Pass a copy, because the player changes the object, and `source` may be played again.
         animationData: JSON.parse(JSON.stringify(source)),
         loop,
         rendererSettings: { preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet' },

@@ -27,7 +27,7 @@ export function PullToRefresh(props: PullToRefreshProps) {
   }, [enabled]);
 
   const progress = refreshing ? 1 : Math.min(distance / FULL_PULL, 1);
-  // The effect above looks for the scroll view right after the anchor. A wrapper would also change the layout.
+  // Don't wrap `children`: the effect above looks for the scroll view right after the anchor.
   return (
     <>
       <div ref={anchor} style={{ position: 'relative', zIndex: 1, width: '100%', height: 0, pointerEvents: 'none' }}>

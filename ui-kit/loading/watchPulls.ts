@@ -45,9 +45,9 @@ export function watchPulls(
     if (hasPulled && event.detail > 0) event.stopPropagation();
   }
 
-  // The browser's own pull-to-refresh would reload the page.
+  // Turn off the browser's own pull-to-refresh, which would reload the page.
   scroller.style.overscrollBehaviorY = 'contain';
-  // Browsers cancel pointer events when the finger begins to scroll.
+  // Listen to touches, because browsers cancel pointer events when the finger begins to scroll.
   scroller.addEventListener('touchstart', (event) => begin(event.touches[0]), { signal, passive: true });
   scroller.addEventListener('touchmove', (event) => move(event.touches[0]), { signal, passive: true });
   scroller.addEventListener('touchend', () => end(distance), { signal });

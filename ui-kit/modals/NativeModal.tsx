@@ -12,12 +12,12 @@ interface NativeModalProps extends Omit<ModalProps, 'visible' | 'onShow' | 'onRe
 
 /** React Native's `Modal` for content without a route. Also calls `onRequestClose` when another page opens. */
 export function NativeModal({ onRequestClose, closesOnBack = true, children, ...rest }: NativeModalProps) {
-  // If the modal closes before it is visible, an iPhone keeps an empty one, which blocks all touches.
+  // Close only a visible modal, or an iPhone keeps an empty one, which blocks all touches.
   const [isShown, setIsShown] = useState(false);
   const closeOnBack = closesOnBack ? onRequestClose : undefined;
   useCloseOnBack(closeOnBack);
   useCloseWhenCovered(onRequestClose, isShown);
-  // The keyboard would cover the modal, and the first press would only close the keyboard.
+  // Close the keyboard, which would cover the modal and take the first press.
   useEffect(() => Keyboard.dismiss(), []);
 
   return (

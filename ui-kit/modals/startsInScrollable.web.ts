@@ -14,7 +14,7 @@ export function startsInScrollable({ target, currentTarget }: GestureResponderEv
   const surface: unknown = currentTarget;
   let element: unknown = target;
   while (element instanceof Element && element !== surface) {
-    // In browsers, a field doesn't take the touch for itself.
+    // Check for fields, because browsers also pass a touch in a field on to the sheet.
     if (element.matches('input, textarea, select') || scrolls(element)) return true;
     element = element.parentElement;
   }

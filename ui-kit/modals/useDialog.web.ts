@@ -13,14 +13,14 @@ function keepFocusInside(dialog: HTMLElement, event: KeyboardEvent) {
   const focused = document.activeElement;
   // Compare positions in the document, because Tab also focuses scrollable texts, which aren't in `controls`.
   const ahead = event.shiftKey ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING;
-  // The browser itself moves the focus to the next control.
+  // If the dialog has another control ahead, the browser itself moves the focus there.
   if (
     focused &&
     dialog.contains(focused) &&
     controls.some((control) => focused.compareDocumentPosition(control) & ahead)
   )
     return;
-  // Otherwise, Tab would leave the dialog.
+  // At the end of the dialog, go on at its other end. Otherwise, Tab would leave the dialog.
   event.preventDefault();
   (controls.at(event.shiftKey ? -1 : 0) ?? dialog).focus();
 }

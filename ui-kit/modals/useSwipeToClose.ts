@@ -17,7 +17,7 @@ const CLOSING_SPRING = {
   restSpeedThreshold: 200,
 };
 
-/** Fingers also move a little during a press. */
+/** A shorter move counts as a press, because fingers also move a little then. */
 const CLEAR_MOVE = 10;
 /** A fast swipe can be shorter (see `GLIDE_MS`). */
 const CLOSING_DISTANCE = 100;
@@ -29,7 +29,7 @@ const isDrag = ({ dx, dy }: { dx: number; dy: number }) => dy > CLEAR_MOVE && dy
 function createSwipe(requestClose: () => void, isHandle: boolean) {
   const offset = new Animated.Value(0);
   let isShown = false;
-  // Otherwise, a React Native `Modal` around the sheet would take the touch.
+  // A handle takes each touch, or a React Native `Modal` around the sheet would take it.
   const takesTouchAtOnce = isHandle && !isBrowser;
 
   const springBack = () => Animated.spring(offset, { toValue: 0, bounciness: 0, useNativeDriver }).start();

@@ -75,7 +75,7 @@ export function RichTextNodeView({ node, ...shared }: RichTextNodeViewProps) {
         </View>
       ) : null;
     }
-    // Otherwise, words would be missing, for example in a legal notice.
+    // Show the content of unknown nodes. Otherwise, words would be missing, for example in a legal notice.
     default:
       return (
         <Text style={runStyle}>

@@ -79,7 +79,7 @@ export function StoreListItemCard(props: StoreListItemCardProps) {
     onTitlePress?.();
   }
 
-  // VoiceOver can't read views inside texts.
+  // A title that is an element needs a `View`, because VoiceOver can't read views inside texts.
   const Title = typeof title === 'object' ? View : HeaderThree;
   const titleText = (
     <Title testID={`locationName - ${storeId} - ${typeof title === 'string' ? title : ''}`} style={styles.mainTitle}>

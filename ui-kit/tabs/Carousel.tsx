@@ -77,7 +77,7 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
       <FlatList
         {...scrollToFocusedProps}
         horizontal
-        // By default, the first press would only close an open keyboard.
+        // Let the first press reach the cards. By default, it would only close an open keyboard.
         keyboardShouldPersistTaps="handled"
         data={shown}
         renderItem={renderItem}

@@ -51,7 +51,7 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
   const field = useRef<TextInput>(null);
   const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(focusTimer.current), []);
-  // On iPhones, the keyboard would stay open, and typing would select this tip again.
+  // Leave the field with another tip. On iPhones, the keyboard would stay open, and typing would select this tip again.
   useEffect(() => {
     if (!isSelected) field.current?.blur();
   }, [isSelected]);
@@ -59,9 +59,9 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
   function select({ target }: GestureResponderEvent) {
     // In browsers, a click in the field also reaches the `Touchable` around it.
     if (target === field.current) return;
-    // Otherwise, the amount that the customer has typed could get lost.
+    // Keep a selected tip, or the amount that the customer has typed could get lost.
     if (!isSelected) onSetTip?.(tip);
-    // The field is hidden until the next render.
+    // Wait for the next render, because the field is hidden until then.
     focusTimer.current = setTimeout(() => openKeyboard(field.current));
   }
 

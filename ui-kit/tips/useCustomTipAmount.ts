@@ -30,7 +30,7 @@ export function useCustomTipAmount({ tip, isSelected, onCommit }: CustomTip) {
     if (NO_AMOUNT_YET.test(content)) return '';
     const amount = asPlainAmount(content);
     const [, typed] = (tip.disableCents ? acceptedPart(amount) : amount)?.match(AMOUNT) ?? [];
-    // "7.50" pasted after "5.00" would become 5007.50. In an empty field, "1,234.50" is fine.
+    // Ignore "7.50" pasted after "5.00", which would become 5007.50. In an empty field, "1,234.50" is fine.
     const isMixed = text && (TWO_SEPARATORS.test(content) || typed !== amount);
     return typed && !isMixed ? typed : text;
   }

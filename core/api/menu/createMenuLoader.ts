@@ -82,7 +82,7 @@ export function createMenuLoader(config: CoreConfig) {
     lastLoad = newImages ? withImages(newImages) : thisLoad;
     if (!newImages) {
       void imagesLoading.then((lateImages) => {
-        // A newer load has requested these images again.
+        // Ignore these images if a newer load has requested them again.
         if (lastLoad !== thisLoad) return;
         lastLoad = withImages(lateImages);
         if (lateImages.data) call.dispatch(addMenuImages(lateImages.data));

@@ -22,7 +22,7 @@ export const isDuplicateOrder = ({ data }: ApiError): boolean =>
  */
 export type OrderUncertainty = 'rejected' | 'unclear' | 'duplicate';
 
-/** `failureKind` can't prove this, because it may describe only the last attempt. */
+/** True if no attempt has placed the order. Don't use `failureKind`, which may describe only the last attempt. */
 export const provesNotPlaced = (error: unknown): boolean => !!fieldAt(error, 'isNotPlaced');
 
 /** Returns `undefined` if this attempt certainly placed no order. */

@@ -20,7 +20,7 @@ const SHOWN_DAY = /^(0[1-9]|1[0-2])\/(0[1-9]|[12]\d|3[01])\/(\d{4})$/;
 /** A date without a time, or with a time in its first hour. Both mean the whole day, in every time zone. */
 const WHOLE_DAY = /^(\d{4}-\d\d-\d\d)(T00.*)?$/;
 
-/** Like `WHOLE_DAY`, but only at midnight, because a reward that is given in the first hour starts at once. */
+/** Only midnight means the whole day, because a reward that is given later in the first hour starts at once. */
 const START_DAY = /^(\d{4}-\d\d-\d\d)(T00:00:00.*)?$/;
 
 /** The phone's clock can be slow, so an offer that starts within this time already counts as started. */

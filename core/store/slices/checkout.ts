@@ -73,7 +73,7 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.isSent = true;
           if (state.tips) state.tips.isSent = true;
         })
-        // The next customer on this phone must not get this time.
+        // Forget the chosen time, which the next customer on this phone must not get.
         .addCase(logoutSuccess, (state) => {
           state.fulfillmentTime = checkoutInitialState.fulfillmentTime;
         })
@@ -82,7 +82,7 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           const tips = state.tips?.isCustomers ? state.tips : payload.checkout.tips;
           Object.assign(state, payload.checkout, { selectedOptionForPickUp, tips });
         })
-        // The tip was meant for the deleted dishes.
+        // Delete the tip, which was meant for the deleted dishes.
         .addCase(clearBag, (state) => {
           state.tips = undefined;
         })

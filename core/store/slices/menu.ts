@@ -25,7 +25,7 @@ export const createMenuSlice = ({ endpoints }: CoreApi) =>
         .addCase(addMenuImages, (state, { payload }) => {
           Object.assign(state.images, payload);
         })
-        // Dishes and prices differ at another restaurant.
+        // Delete the menu, because dishes and prices differ at another restaurant.
         .addCase(pickStoreAction, (state, { payload }) =>
           state.storeId === payload.storeId ? state : menuInitialState,
         )

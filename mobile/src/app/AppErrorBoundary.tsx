@@ -13,10 +13,10 @@ export function AppErrorBoundary({ children }: { children: ReactNode }) {
 
   async function startAfresh(retry: () => void) {
     const { getRunningMutationsThunk, resetApiState } = queryApi.api.util;
-    // The reset would abort running mutations, and one of them may be sending an order.
+    // Wait for running mutations, which the reset would abort. One of them may be sending an order.
     await Promise.all(dispatch(getRunningMutationsThunk()));
     dispatch(resetApiState());
-    // If stored data, such as the menu, has caused the error, the app would crash again at every start.
+    // Delete stored data, such as the menu. If it has caused the error, the app would crash again at every start.
     dispatch(dropServerData());
     retry();
   }

@@ -5,7 +5,7 @@ import type { DatePickerProps } from './DatePickerProps';
 
 /** Android's date dialog. */
 export function DatePicker({ date, minimumDate, maximumDate, timezone, onConfirm, onCancel }: DatePickerProps) {
-  // A new handler would reset the dialog to its initial date.
+  // Always pass the same handler, because a new one would reset the dialog to its initial date.
   const handleValueChange = useEventCallback((_event: unknown, picked: Date) => onConfirm(picked));
   const handleDismiss = useEventCallback(onCancel);
   useCloseWhenCovered(onCancel);

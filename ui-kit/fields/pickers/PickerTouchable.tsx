@@ -37,7 +37,7 @@ export function PickerTouchable(props: PickerTouchableProps) {
       }}
     >
       {isBrowser ? (
-        // The label already contains the value, which Chromium would read twice.
+        // Hide the value, or Chromium would read it twice, because the label already contains it.
         <View aria-hidden style={styles.unwrapped}>
           {children}
         </View>

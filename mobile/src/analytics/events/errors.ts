@@ -38,7 +38,7 @@ const removeRequest = (error: unknown) =>
 
 /** Returns a function that logs a failed request. `logRewardsError` itself logs nothing. */
 export const logRewardsError = (description: string) => (vendorError?: unknown) =>
-  // `JSON.stringify` throws for circular objects.
+  // Ignore errors, because `JSON.stringify` throws for circular objects.
   void ignoreErrors(() =>
     logGenericError(ERROR_CATEGORY.REWARDS_ERROR, description, JSON.stringify(removeRequest(vendorError))),
   );

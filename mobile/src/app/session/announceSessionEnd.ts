@@ -11,7 +11,7 @@ export function announceSessionEnd({ isBagEmpty }: { isBagEmpty: boolean }): voi
     const pagesOverTabs = navigationRef.current?.getRootState()?.routes.slice(1) ?? [];
     const canStay = pagesOverTabs.length > 0 && pagesOverTabs.every(({ name }) => PAGES_THAT_STAY.includes(name));
     if (!canStay) closeAllOverTabs();
-    // `SESSION_END_MODAL` asks the customer to fill the bag again.
+    // Open nothing for an empty bag, because `SESSION_END_MODAL` asks the customer to fill the bag again.
     if (isBagEmpty) return;
     if (!canStay && getCurrentTab() !== 'BAG_STACK') openHome();
     ignoreTouchesOnNewContent();

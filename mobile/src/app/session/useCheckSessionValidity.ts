@@ -63,7 +63,7 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
   }
 
   async function check() {
-    // The order that is being paid still needs the bag.
+    // Keep the bag during a payment, because the order still needs it.
     if (select.order.isBeingPaid(getState())) return;
     const { sessionStartTime, isSessionValid, interval } = await readStoredSession();
     if (!sessionStartTime || !isNumberOfSeconds(interval)) return;
@@ -73,7 +73,7 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
     // Deep links save promo codes without a shopping session, so don't check `isSessionValid` first.
     if (select.bag.deferredPromoCode(getState()).code) {
       dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({}));
-      // The sign-in modal may promise to apply the promo code that was just cancelled.
+      // Close the sign-in modal, which may promise to apply the code that was just cancelled.
       closePage('AUTH_MODAL');
     }
     // A reorder that waits for the choice of a restaurant needs no session, so don't check `isSessionValid` first.

@@ -59,7 +59,7 @@ export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props)
 
   const choose = useEventCallback(setSelectedProduct);
   const hasLostChoice = !selectedSize && all.some(({ id }) => id === selectedProduct?.productId);
-  // In a newly loaded menu, the chosen size may be unavailable.
+  // Drop the choice if a newly loaded menu doesn't offer the chosen size.
   useEffect(() => {
     if (hasLostChoice) choose(NO_CHOICE);
   }, [hasLostChoice, choose]);

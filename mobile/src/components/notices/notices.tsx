@@ -68,7 +68,7 @@ export function showBagNotificationTooltip({ skipShowToast, isInBag, ...card }: 
   else takeCardBack = replaceNotice(text, body, { position: EToastPosition.BOTTOM, bottomOffset: ABOVE_TAB_BAR });
 }
 
-/** The "added to bag" toast would cover buttons. A `Screen` with a `footer` includes this component. */
+/** Hides the "added to bag" toast, which would cover buttons. A `Screen` with a `footer` includes this component. */
 export function HideBagToastOnFocus() {
   useFocusEffect(useEventCallback(() => takeCardBack()));
   return null;

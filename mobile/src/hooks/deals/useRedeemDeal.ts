@@ -26,7 +26,7 @@ export function useAskToCancelInstoreCode({ id, userOfferId }: Offer) {
     const code = select.user.userRewards(getState()).instoreRedemptionOffer;
     const isRunning = code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
     const mustCancelCode = isInstoreOn && isRunning;
-    // Without this page, the customer could use the deal in the restaurant and in the app.
+    // Open the page that cancels the code, or the customer could use the deal in the restaurant and in the app.
     if (mustCancelCode) openDealDetails(id, true);
     return mustCancelCode;
   };

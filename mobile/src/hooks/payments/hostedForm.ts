@@ -42,7 +42,7 @@ export function useHostedFormSession(request: () => SessionRequest | undefined, 
     void call?.then(({ error }) => isCurrent && setResult({ id, error }));
     return () => {
       isCurrent = false;
-      // A late response could replace the session of the next form.
+      // Abort the call, because its late response could replace the session of the next form.
       call?.abort();
     };
   }, [id, start]);

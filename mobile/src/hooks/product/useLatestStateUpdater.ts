@@ -9,7 +9,7 @@ export function useLatestStateUpdater<Value>(value: Value, setValue: (value: Val
 
   return (change: (current: Value) => Value): Value => {
     const next = change(latest.current);
-    // The next change may come before the next render.
+    // Set this at once, because the next change may come before the next render.
     latest.current = next;
     setValue(next);
     return next;

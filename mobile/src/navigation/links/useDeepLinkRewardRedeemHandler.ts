@@ -42,7 +42,7 @@ export function useDeepLinkRewardRedeemHandler() {
     dispatch(openPage({ tab: 'BAG_STACK' }));
     if (appliedCode && !(await takePromoCodeOut(appliedCode))) return;
     if (replacesReward) dispatch(removeOfferFromBagAction(discount.id));
-    // The bag page may still be opening, and would hide a toast at the bottom.
+    // Show the toast at the top, because a bag page that is still opening would hide one at the bottom.
     const message = t(replacesReward ? 'rewards.updatedInBag' : 'rewards.addedToBag');
     showToast(message, undefined, { position: EToastPosition.TOP });
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));

@@ -65,7 +65,7 @@ export function useNavigationHandlerFromAPIData(
   }
 
   return () => {
-    // `useTileAction` runs lists of actions.
+    // Ignore lists of actions, which `useTileAction` runs.
     if (!cta || Array.isArray(cta)) return;
     const { appAction, dispatchType, navigation, additionalData } = cta;
     const url = additionalData?.nameInUrl;

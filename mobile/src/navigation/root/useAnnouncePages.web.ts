@@ -34,7 +34,7 @@ function getPressedControl(event: Event) {
   const { target, type } = event;
   if (event instanceof KeyboardEvent && !KEYS_BY_EVENT[type]?.includes(event.key)) return undefined;
   const control = target instanceof Element && target.closest<HTMLElement>('a, button, input, [tabindex="0"]');
-  // When the customer returns, a text field would open the on-screen keyboard. The tab bar isn't part of a page.
+  // Leave out text fields, which would open the on-screen keyboard, and the tab bar, which isn't part of a page.
   return control && !control.matches(`input, textarea, ${TAB_BAR} *`) ? control : undefined;
 }
 

@@ -9,7 +9,7 @@ export type StoreListEntry = { isNearest: boolean; store: StoreInfo };
 export function useStorePins(nearestStore?: StoreInfo | null): StoreListEntry[] {
   const stores = useAppSelector(select.store.list);
   const areLeaving = useAppSelector(isSearchingElsewhere);
-  // While the app searches in another area, the customer could choose an old restaurant by mistake.
+  // Show none while the app searches in another area, or the customer could choose an old restaurant by mistake.
   if (!nearestStore || !stores || areLeaving) return NO_ITEMS;
   return stores.map((store) => ({ store, isNearest: store.storeId === nearestStore.storeId }));
 }

@@ -15,7 +15,7 @@ export const inTimeZone = (instant?: Instant | null, zone?: string) => inZone(in
 
 export const inStoreZone = (store: MaybeStore, instant?: Instant | null) => inTimeZone(instant, store?.storeTimezone);
 
-/** Parsing a store's dates, such as those of holidays, is slow. */
+/** Reads each store's dates, such as those of holidays, only once, because parsing them is slow. */
 export function cachePerStore<Item>(read: (store: Partial<StoreInfo>) => Item[]): (store: MaybeStore) => Item[] {
   const known = new WeakMap<object, Item[]>();
   return (store) => {

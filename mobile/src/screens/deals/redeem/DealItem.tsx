@@ -43,7 +43,7 @@ export function DealItem({ productId, deal, step, choice, earlier, choose, modif
   const hasNamesake = step.eligibleItems.filter((tile) => tile.displayName === displayName).length > 1;
   const canBeModified = useSectionedModifiers(id, item.selectedModifiers).length > 0;
 
-  // Logging at the press would miss preselected items.
+  // Log the choice here, because logging at the press would miss preselected items.
   useEffect(() => {
     if (choice) logDealsSelectProduct({ displayName });
   }, [choice, displayName]);

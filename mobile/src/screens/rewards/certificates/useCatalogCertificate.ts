@@ -74,7 +74,7 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
       const refund = { payload: { rewardCode: certificateNumber, rewardName }, meta: ERewardsScreen.DETAIL };
       const { error } = await dispatch(returnCertificateForRewards.initiate(refund, { track: false }));
       if (!error || isAbortedOrSignedOut(error)) return;
-      // The refund may have failed because the certificate has expired or been redeemed.
+      // Refetch the rewards, because the certificate may have expired or been redeemed.
       await Promise.all([dispatch(getRewardsCatalog.initiate(undefined, REFETCH_ONCE)), reloadRewardsAndBalance()]);
     });
   }

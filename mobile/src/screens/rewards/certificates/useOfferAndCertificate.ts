@@ -32,7 +32,7 @@ export function useOfferAndCertificate() {
         logPress();
         const { error } = await dispatch(endpoints.returnCertificate.initiate(number, { track: false }));
         showOutcome(error, t('rewards.refundPendingMessage'), logCancelRewardError);
-        // The certificate may have expired or been redeemed in the restaurant.
+        // Refetch the rewards, because the certificate may have expired or been redeemed in the restaurant.
         if (error && !isAbortedOrSignedOut(error))
           await dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
       }),

@@ -74,7 +74,7 @@ export function GiftCardPaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCR
   usePreventLeavingWhilePaying();
   useCloseWhenOrderChanges();
 
-  // After this screen has closed, the toast could replace another one that says why the payment has stopped.
+  // Announce this before the screen closes. Later, the toast could replace one that says why the payment has stopped.
   useEffect(() => navigation.addListener('beforeRemove', () => dispatch(announceRemoval)), [navigation, dispatch]);
   // A later payment must not charge these gift cards.
   useEffect(() => () => void dispatch(slices.payment.actions.resetPaymentData()), [dispatch]);

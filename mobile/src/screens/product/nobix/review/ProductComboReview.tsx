@@ -69,7 +69,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
 
   const displayName = params.displayName || name;
   const { productQuantity } = quantifier;
-  // The customer may go back to change an item, and then return.
+  // Keep the quantity, because the customer may go back to change an item, and then return.
   const keepQuantity = useEventCallback(() => draft.onQuantityChange(productQuantity));
   useEffect(() => navigation.addListener('beforeRemove', keepQuantity), [navigation, keepQuantity]);
 
