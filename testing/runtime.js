@@ -11,7 +11,10 @@ function remember(find) {
   };
 }
 
-/** Caches compiled files and resolved imports, which jest would look up again after each `resetModules`. */
+/**
+ * Caches compiled files and resolved imports, which jest would look up again after each `resetModules`. This saves a
+ * tenth of the tests' time, but relies on private members of jest.
+ */
 module.exports = class extends Runtime {
   constructor(...args) {
     super(...args);
