@@ -8,7 +8,12 @@ export function useIgnoreSecondBackAfterChange(choice: unknown): void {
   const screen = useContext(NavigationContext);
   const [first] = useState(() => choice);
   const onFront = useEventCallback(() => {
-    if (choice !== first) ignoreSecondBack();
+    if (choice === first) return;
+    const stopIgnoring = ignoreSecondBack();
+    const stopListening = screen?.addListener('blur', () => {
+      stopIgnoring();
+      stopListening?.();
+    });
   });
 
   useEffect(() => screen?.addListener('focus', onFront), [screen, onFront]);
