@@ -26,6 +26,7 @@ test('without one-time codes a name and a number are saved at once, also in a pr
   expect(await screen.findByText(/valid 10-digit/)).toBeOnTheScreen();
   await app.fill('Enter Mobile Number', '3125550142');
   expect(saveButton()).toBeDisabled();
+  expect(screen.queryByText('Change password')).toBeNull();
 
   await app.fill('Enter First Name', ' Kim ');
   await app.fill('Enter Mobile Number', NEW_NUMBER);
