@@ -169,6 +169,14 @@ test('the ids and prices in a tally error are converted as in the menu', () => {
   });
 });
 
+test.each([
+  ['INVALID_REQUEST', undefined],
+  ['PROMO_CODE_REFUSED', 'Too small'],
+])('customers read the message of an error with the code %s: %s', (code, message) => {
+  const body = { code, message: 'Too small', data: {} };
+  expect(parseErrorBody({ url: '/customerInfo', method: 'PUT' }, body)).toEqual({ code, message, data: {} });
+});
+
 const WRITTEN = 'Mac &amp; Cheese<sup>&reg;</sup>';
 const SHOWN = 'Mac & Cheese®';
 
