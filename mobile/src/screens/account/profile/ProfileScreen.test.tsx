@@ -272,6 +272,7 @@ test.each([
   ['Mervos', 'MERVOS', 'in May'],
   ['ZAQ', 'ZAQ', 'in May'],
   ['ZAQ', 'ZAQ', ''],
+  ['ZAQ', 'ZAQ', '0001-01-01'],
 ] as const)(
   'at %s a birth date is picked, not typed, as long as %s has none but "%s"',
   async (brand, id, birthDate) => {
