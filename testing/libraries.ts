@@ -45,7 +45,8 @@ jest.mock('expo-image', () => {
     phone.hasPictures = false;
     return true;
   };
-  return { Image: Object.assign((props: object) => createElement('Image', props), { clearDiskCache }) };
+  const prefetch = async () => phone.isOnline;
+  return { Image: Object.assign((props: object) => createElement('Image', props), { clearDiskCache, prefetch }) };
 });
 jest.mock('expo-linear-gradient', () => ({ LinearGradient: 'LinearGradient' }));
 jest.mock('lottie-react-native', () => ({ __esModule: true, default: 'LottieView' }));

@@ -63,6 +63,7 @@ export * from './payments/walletPayloads';
 export * from './places/houseNumber';
 export * from './remoteFlags';
 export * from './stores/openMapForDirections';
+export * from './stores/storeDistance';
 export * from './stores/storeFlags';
 export * from './time/compareTimes';
 export * from './time/inZone';

@@ -19,12 +19,15 @@ export const network = {
     return address === '0.0.0.0' ? undefined : address;
   },
 
-  /** Calls the listener with the current state, and then after each change. */
-  onChange(listener: (state: NetworkState) => void): () => void {
+  /** Calls the listener each time the internet can be reached again. */
+  onReconnect(listener: () => void): () => void {
     let isWaiting = true;
+    let wasReachable = true;
     function tell(state: Network.NetworkState) {
       isWaiting = false;
-      listener(toState(state));
+      const { isInternetReachable } = toState(state);
+      if (isInternetReachable && !wasReachable) listener();
+      wasReachable = isInternetReachable;
     }
     const subscription = Network.addNetworkStateListener(tell);
     // The library may report only later changes.

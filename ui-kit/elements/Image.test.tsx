@@ -1,3 +1,4 @@
+import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Animated } from 'react-native';
 import { renderThemed } from '../testing/renderThemed';
@@ -36,6 +37,24 @@ test('a picture that fails shows the placeholder until it is given another addre
 
   screen.rerender(<Image testID="picture" uri="https://cdn.test/b.png" />);
   expect(shown()).toEqual({ uri: 'https://cdn.test/b.png' });
+});
+
+test.each([
+  ['the connection returns', () => phone.setOnline(true)],
+  ['the app comes back to the front', () => phone.setAppState('active')],
+])('a picture that failed offline appears once %s', async (_, comeBack) => {
+  const uri = 'https://cdn.test/logo.png';
+  phone.setOnline(false);
+  draw({ uri });
+  await act(async () => fireEvent(screen.getByTestId('picture'), 'error'));
+
+  // A try without a connection changes nothing.
+  await act(async () => phone.setAppState('active'));
+  expect(shown()).toEqual(placeholder);
+
+  phone.isOnline = true;
+  await act(async () => comeBack());
+  expect(shown()).toEqual({ uri });
 });
 
 test.each([

@@ -1,10 +1,12 @@
-import { type ComponentType, useState } from 'react';
+import { appState, network } from '@corvane/platform';
+import { type ComponentType, useEffect, useState } from 'react';
 import { type ImageSourcePropType, Image as NativeImage, StyleSheet, View } from 'react-native';
 import { composeStyles } from '../styles/composeStyles';
 import type { AnyStyle } from '../styles/Style';
 import type { ComponentThemeEntry } from '../theme/ThemeObject';
 import { useComponent } from '../theme/themeHooks';
 import { FadingPicture } from './FadingPicture';
+import { preloadPicture } from './preloadPicture';
 import { RemoteImage } from './RemoteImage';
 import type { CommonImageProps } from './RemoteImageProps';
 
@@ -38,9 +40,23 @@ export function Image(ownProps: ImageProps) {
     ...ownProps,
   };
   const { resizeMode, tintColor, ...box } = composeStyles({ box: style }).box;
-  const [failedUri, setFailedUri] = useState<string>();
+  const url = uri ? withWidth(withScheme(uri), sourceWidth) : undefined;
+  const [failedUrl, setFailedUrl] = useState<string>();
+  const hasFailed = !!url && url === failedUrl;
 
-  const remote = uri && uri !== failedUri ? { uri: withWidth(withScheme(uri), sourceWidth) } : undefined;
+  useEffect(() => {
+    if (!hasFailed) return;
+    // The placeholder stays until the picture is loaded, or a missing one would flicker at each attempt.
+    const retry = async () => (await preloadPicture(url)) && setFailedUrl(undefined);
+    const stopNetwork = network.onReconnect(retry);
+    const stopAppState = appState.onChange((state) => void (state === 'active' && retry()));
+    return () => {
+      stopNetwork();
+      stopAppState();
+    };
+  }, [url, hasFailed]);
+
+  const remote = url && !hasFailed ? { uri: url } : undefined;
   // Without the `uri` prop, the caller expects no picture from a server, and so no placeholder.
   const Picture = remote ?? source ?? ('uri' in ownProps ? placeholder : undefined);
 
@@ -63,7 +79,7 @@ export function Image(ownProps: ImageProps) {
     resizeMode: rest.resizeMode ?? resizeMode,
     style: box,
     onError() {
-      if (uri) setFailedUri(uri);
+      setFailedUrl(url);
       onError?.();
     },
   };

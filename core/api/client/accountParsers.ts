@@ -3,6 +3,7 @@ import { URL_REG_EXPRESSION } from '../../domain/constants/requests';
 import {
   anyOf,
   chainParsers,
+  dateOrTime,
   fieldsOfType,
   listOf,
   number,
@@ -33,7 +34,13 @@ export const profileParser = chainParsers(
     },
     'customerId',
   ),
-  recordOf({ profileAvatarUrl: string, references: listOf(recordOf({ id: string })), segments: records }),
+  recordOf({
+    // Keep other forms, because each save sends the date back.
+    birthDate: anyOf(dateOrTime, (value) => value),
+    profileAvatarUrl: string,
+    references: listOf(recordOf({ id: string })),
+    segments: records,
+  }),
 );
 
 export const savedCardsParser = listOf(

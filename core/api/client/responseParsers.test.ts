@@ -31,6 +31,7 @@ test.each`
   ${'limits in another form'}     | ${'/stores/1/details'}         | ${store({ orderLimits: 'none' })}                                   | ${store({})}
   ${'a wait as a text'}           | ${'/stores/1/details'}         | ${store({ additionalFeatures: { prepTime: '15' } })}                | ${store({ additionalFeatures: { prepTime: 15 } })}
   ${'dates in another form'}      | ${'/retrieveCustomerinfo'}     | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}               | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}
+  ${'a birthday that means none'} | ${'/retrieveCustomerinfo'}     | ${{ ...profile, birthDate: '0001-01-01' }}                          | ${profile}
   ${'a phone without a mark'}     | ${'/retrieveCustomerinfo'}     | ${{ ...profile, phones: [phone, phone] }}                           | ${{ ...profile, phones: [{ ...phone, isPreferred: true }, phone] }}
   ${'a phone as a text'}          | ${'/retrieveCustomerinfo'}     | ${{ ...profile, phones: ['5550142'] }}                              | ${{ ...profile, phones: [{ ...phone, isPreferred: true }] }}
   ${'a second phone with one'}    | ${'/retrieveCustomerinfo'}     | ${{ ...profile, phones: [phone, { ...phone, isPreferred: true }] }} | ${{ ...profile, phones: [phone, { ...phone, isPreferred: true }] }}
@@ -167,6 +168,14 @@ test('the ids and prices in a tally error are converted as in the menu', () => {
     code: 7,
     data: { errors: [{ productId: '5', products: [{ productId: '6', actualPrice: 5.49 }] }] },
   });
+});
+
+test.each([
+  ['INVALID_REQUEST', undefined],
+  ['PROMO_CODE_REFUSED', 'Too small'],
+])('customers read the message of an error with the code %s: %s', (code, message) => {
+  const body = { code, message: 'Too small', data: {} };
+  expect(parseErrorBody({ url: '/customerInfo', method: 'PUT' }, body)).toEqual({ code, message, data: {} });
 });
 
 const WRITTEN = 'Mac &amp; Cheese<sup>&reg;</sup>';

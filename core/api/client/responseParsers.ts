@@ -1,5 +1,6 @@
 import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
+import { isRecord } from '../../rules/values/isRecord';
 import {
   formSessionParser,
   giftCardBalanceParser,
@@ -244,5 +245,8 @@ export function parseResponseBody(request: ApiRequest, body: unknown): unknown {
 }
 
 /** Returns the body unchanged if it can't be parsed. */
-export const parseErrorBody = (request: ApiRequest, body: unknown): unknown =>
-  findParser(request, ERROR_PARSERS)?.(body, () => undefined) ?? body;
+export function parseErrorBody(request: ApiRequest, body: unknown): unknown {
+  const parsed = findParser(request, ERROR_PARSERS)?.(body, () => undefined) ?? body;
+  // With this code, the message is for developers. Without it, customers read the app's own text.
+  return isRecord(parsed) && parsed.code === 'INVALID_REQUEST' ? { ...parsed, message: undefined } : parsed;
+}

@@ -1,4 +1,5 @@
 import type { ConfirmedAddress } from '../../domain/records/places';
+import { updateUserCurrentGeolocation_SUCCESS } from '../../store/actions/geolocation';
 import { visitSandbox } from '../../testing/visitSandbox';
 
 const DOWNTOWN = { latitude: 41.8837, longitude: -87.6324 };
@@ -92,6 +93,25 @@ test('a typed address lists the restaurants around it, and an unknown one emptie
   expect(error).toEqual({ status: 'CUSTOM_ERROR', error: 'Invalid location.' });
   expect(getState().storeData.storeList).toEqual([]);
 });
+
+const DENVER = { latitude: 39.7392, longitude: -104.9903 };
+
+test.each([
+  ['Broadway', 'in Denver', DENVER, 'Denver'],
+  ['Broadway', 'in Chicago', DOWNTOWN, 'Chicago'],
+  ['Broadway', 'far from both', { latitude: 0, longitude: 0 }, 'Chicago'],
+  ['Broadway', 'anywhere', undefined, 'Chicago'],
+  ['Chicago', 'in Denver', DENVER, 'Chicago'],
+  ['60614', 'in Denver', DENVER, 'Chicago'],
+])(
+  '"%s", searched with the phone %s, lists the restaurants around the right one',
+  async (address, _, position, city) => {
+    const { dispatch, endpoints, getState } = await visitSandbox();
+    if (position) dispatch(updateUserCurrentGeolocation_SUCCESS(position));
+    await dispatch(endpoints.getPlaceLocation.initiate({ address })).unwrap();
+    expect(getState().storeData.storeList[0]?.contactDetails?.city).toBe(city);
+  },
+);
 
 test('if the map service is overloaded or rejects the key, the place doesn’t count as unknown', async () => {
   const { sandbox, dispatch, endpoints, getState } = await visitSandbox();

@@ -9,8 +9,11 @@ import type {
 } from '../../domain/records/places';
 import type { StoreInfo, StorePageMetadata } from '../../domain/records/store';
 import { UNKNOWN_PLACE } from '../../rules/errors/failureReasons';
+import { calculateDistance } from '../../rules/stores/storeDistance';
+import * as selectGeolocation from '../../select/geolocation';
 import { setSearchValue } from '../../store/actions/geolocation';
 import { setStoreList } from '../../store/actions/storeData';
+import type { MaybePosition } from '../../store/state/geolocation';
 import { addEndpoints } from '../client/addEndpoints';
 import { type Call, CallFailure, createQueryFn } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
@@ -33,6 +36,16 @@ export type AddressSearch = {
   storeMetadata?: StorePageMetadata;
 };
 
+/** Many towns have a "Broadway", so prefers a place that is near the phone. */
+function choosePlace({ results = [] }: GeocodingResponse, { latitude, longitude }: MaybePosition, radius: number) {
+  const places = results.flatMap(({ geometry }) => geometry?.location ?? []);
+  const isNear = ({ lat, lng }: { lat: number; lng: number }) =>
+    latitude !== null &&
+    longitude !== null &&
+    calculateDistance({ latitude, longitude }, { latitude: lat, longitude: lng }) <= radius;
+  return places.find(isNear) ?? places[0];
+}
+
 async function findStoresAround(
   { address, page = LOCATION_FIRST_PAGE, limit }: AddressSearchArgs,
   call: Call,
@@ -43,7 +56,8 @@ async function findStoresAround(
       mapsRequest(config, 'geocode', { address: withPlainDigits(address) }),
     );
     call.dispatch(setSearchValue({ searchValue: address }));
-    const location = searchResult.results?.[0]?.geometry?.location;
+    const phone = selectGeolocation.userCurrentGeolocation(call.state());
+    const location = choosePlace(searchResult, phone, Number(config.locationRadius));
     if (!location) throw new CallFailure({ status: 'CUSTOM_ERROR', error: UNKNOWN_PLACE });
 
     const { lat, lng } = location;

@@ -70,15 +70,19 @@ export async function loadDeliveryPlace(
   }
   const { apartment, streetNumber, street, city, state, stateCode, zipCode, countryCode } = addressPartsOf(place);
   const checked = delivery.deliveryAddress?.address;
+  const postalCode = zipCode || (checked?.postalCode ?? '');
+  const typedNumber = streetNumber || !street ? '' : houseNumberIn(args.searchedAddress ?? '', street);
   return {
     // Without a `placeId`, the app searched by coordinates, which don't tell the customer's apartment.
     apartment: 'placeId' in args ? apartment : '',
-    streetNumber: streetNumber || (street && houseNumberIn(args.searchedAddress ?? '', street)),
+    streetNumber,
+    // "60605 Lakefront Trail" begins with the ZIP code.
+    typedStreetNumber: typedNumber === postalCode ? '' : typedNumber,
     street,
     city: city || (checked?.city ?? ''),
     state,
     stateCode,
-    zipCode: zipCode || (checked?.postalCode ?? ''),
+    zipCode: postalCode,
     country: countryCode,
     placeId: place.place_id ?? '',
   };

@@ -51,6 +51,8 @@ export type DeliveryCheckResult = {
 export type PlaceLocationDetails = {
   apartment: string;
   streetNumber: string;
+  /** From the customer's search, if the map knows no house number there. */
+  typedStreetNumber?: string;
   street: string;
   city: string;
   state: string;

@@ -1,4 +1,5 @@
 export {
+  calculateDistance,
   generateUniqueHash,
   getConsent,
   getDefaultSurveyRespond,
@@ -6,6 +7,7 @@ export {
   getProductHashBase,
   isAutoDiscount,
   isInFavorites,
+  isSelectedStoreNearest,
   SODIUM_STRING,
 } from '@corvane/core';
 export { getMaskedLongNameForCard, stringRemoveWhiteSpace } from '@corvane/format';
@@ -85,7 +87,6 @@ export * from './product/priceAndCalories';
 export { calculateSodiumContent } from './product/sodium';
 export * from './stores/address';
 export * from './stores/getIsInRangeOfPickupStore';
-export * from './stores/storeDistance';
 export * from './texts/formatPoints';
 export * from './texts/replacePlaceholders';
 export * from './texts/textCleaners';

@@ -36,11 +36,7 @@ export function useReloadOnReturn(run: () => unknown, options: Options = {}): vo
   useAppState({ onForeground: runInTurn });
   useEffect(() => {
     if (isLoadedAtStart) lastRunAt.current = Date.now();
-    let wasReachable = true;
-    const stopListening = network.onChange(({ isInternetReachable }) => {
-      if (isInternetReachable && !wasReachable) runNow();
-      wasReachable = isInternetReachable;
-    });
+    const stopListening = network.onReconnect(runNow);
     return () => {
       stopListening();
       clearTimeout(nextRun.current);

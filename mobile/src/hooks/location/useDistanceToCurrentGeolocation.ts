@@ -1,7 +1,7 @@
+import { calculateDistance } from '@corvane/core';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { calculateDistance } from '../../utils/stores/storeDistance';
 
 type Place = { latitude?: number | null; longitude?: number | null } | null | undefined;
 

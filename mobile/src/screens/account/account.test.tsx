@@ -71,6 +71,25 @@ test('turning the e-mails off removes every record of that channel, and turns no
   expect(screen.getByText('Marketing emails turned off')).toBeOnTheScreen();
 });
 
+test.each([
+  ['Mervos', 'MERVOS', 'NOTIFICATIONS'],
+  ['ZAQ', 'ZAQ', 'SETTINGS'],
+] as const)('a %s member without a last name is asked for it, and can then turn the e-mails off', async (...row) => {
+  const [brand, id, page] = row;
+  const app = await openScreen(page, undefined, {
+    brand,
+    signedIn: true,
+    before: ({ profiles }) => profiles.change(id, ALEX, { lastName: '' }),
+  });
+  await app.press('Email');
+  expect(screen.getByText(/needs your full name/)).toBeOnTheScreen();
+
+  await app.fill('Enter Last Name', 'Rivera');
+  await app.press('Apply');
+  await app.press('Email');
+  expect(app.sandbox.requests('PUT /customerInfo').map(({ status }) => status)).toEqual([400, 200, 200]);
+});
+
 test('the push switch needs both the customer’s choice and the system’s permission', async () => {
   phone.pushStatus = 1;
   const app = await openScreen('SETTINGS', undefined, { brand: 'Nobix', signedIn: true });

@@ -39,6 +39,8 @@ export function useStableWhilePressing<Value>(value: Value): Value {
 
 /** Only delays the text's appearance and disappearance. A changed text is returned at once. */
 export function useStableTextPresence(text?: string) {
-  const before = useStableWhilePressing(text);
-  return before && (text || before);
+  const isShown = useStableWhilePressing(!!text);
+  const [latest, setLatest] = useState(text);
+  if (text && text !== latest) setLatest(text);
+  return isShown ? latest : undefined;
 }

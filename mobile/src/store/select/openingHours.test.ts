@@ -311,7 +311,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
       agreed[when] = {
         statusLine: isOpen,
         line: expect.stringMatching(row.line ?? ''),
-        card: brand !== 'Nobix' || handsOver,
+        card: brand === 'Nobix' ? handsOver : row.store.facilityStatus === EFacilityStatus.OPEN,
         banner: !handsOver,
         asap,
         backEndAsap: asap,

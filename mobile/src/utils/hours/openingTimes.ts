@@ -33,8 +33,9 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
   if (!next || daysUntil > 7 || seemsToBeToday) return '';
 
   const at = `${t('storesList.at')} ${next.open.toFormat(TIME_PATTERN)}`;
-  const isNear = daysUntil === 0 || (daysUntil === 1 && hasHoursToday);
-  return isNear ? at : `${weekdayOf(next.open)} ${at}`;
+  // At 1:45 PM, "at 5:00PM" would mean today.
+  const isUnambiguous = daysUntil === 0 || (hasHoursToday && next.open < addDays(now, 1));
+  return isUnambiguous ? at : `${weekdayOf(next.open)} ${at}`;
 }
 
 /** Unlike `hoursAt`, this ignores temporary closures. */

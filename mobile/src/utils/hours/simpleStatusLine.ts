@@ -1,7 +1,8 @@
+import { isStoreOffline } from '@corvane/core';
 import type { DateTime } from 'luxon';
 import { CLOSING_SOON_TIME_BUFFER } from '../../config/constants/time';
 import type { TextLookup } from '../../locales/t';
-import { openingWindowAt } from './openings';
+import { isOutOfService, openingWindowAt } from './openings';
 import { getNextAvailableOpeningTime } from './openingTimes';
 import { closesWithin } from './openingWindow';
 import { closingText, isClosedForUnknownTime, isOpenAllDay, type StoreStatusLine } from './statusLine';
@@ -34,7 +35,7 @@ export function storeWorkingScheduleHelper(store: MaybeStore, t: TextLookup, now
   return {
     storeStatus: statusText(store, t, inStoreZone(store, now)),
     isHighlighted: false,
-    // Always true, because only `storeWorkingScheduleHelperNobix` checks whether the store takes orders.
-    isOrderAvailable: true,
+    // Also true outside the opening hours, because the store takes orders for later.
+    isOrderAvailable: !isStoreOffline(store) && !isOutOfService(store),
   };
 }

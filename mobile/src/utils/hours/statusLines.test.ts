@@ -7,6 +7,7 @@ import { showInformativeImageInStoreStatus } from './statusLine';
 afterEach(() => jest.useRealTimers());
 
 const daytime = aStoreOpen('10:00-22:00');
+const closesEarlyOnWednesday = aStoreOpen(week('17:00-22:00', { Wednesday: '10:00-13:30' }));
 const lateFriday = aStoreOpen(week('10:00-22:00', { Friday: '18:00-02:00', Saturday: '' }));
 const lateEveryDay = aStoreOpen('10:00-02:00');
 const allDay = aStoreOpen(week('00:00-00:00', { Thursday: '06:00-22:00' }));
@@ -26,6 +27,8 @@ const everyBrand: Row[] = [
   ['half an hour before closing', daytime, `${WED} 21:30`, 'Closing Soon - 10:00PM'],
   ['at closing', daytime, `${WED} 22:00`, 'Closed. Opens at 10:00AM'],
   ['one zone west', { ...daytime, storeTimezone: 'America/Denver' }, `${WED} 10:30`, 'Closed. Opens at 10:00AM'],
+  ['after an early closing', closesEarlyOnWednesday, `${WED} 13:45`, 'Closed. Opens Thursday at 5:00PM'],
+  ['in the evening after it', closesEarlyOnWednesday, `${WED} 17:01`, 'Closed. Opens at 5:00PM'],
   [
     'where it is still yesterday',
     { ...lateFriday, storeTimezone: 'Pacific/Honolulu' },

@@ -1,6 +1,5 @@
-import type { OrderRecord, StoreInfo } from '@corvane/core';
+import { calculateDistance, type OrderRecord, type StoreInfo } from '@corvane/core';
 import { NOBIX_CHECKIN_DISTANCE } from '../../config/constants/orders';
-import { calculateDistance } from './storeDistance';
 import { knownPosition, storePosition } from './storePosition';
 
 type Position = { latitude?: number | null; longitude?: number | null };

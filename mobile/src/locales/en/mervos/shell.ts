@@ -1,7 +1,7 @@
 export const shellTexts = {
   navigation: {
     timeSlotsBanned:
-      'Online ordering is temporarily unavailable at this location. Please try calling your local sports bar at',
+      "Online ordering is temporarily unavailable at this location. Please try calling your local Mervo's at",
     header: {
       defaultButtonTitle: 'Start An Order',
     },

@@ -96,6 +96,7 @@ export const accountTexts = {
     accountHeader: 'Account Info',
     cancel: 'Cancel',
     save: 'Save',
+    nameMissing: 'Your profile needs your full name before this change can be saved.',
     phoneNumberValidationMessage: 'This mobile number is already in use. Please enter a different mobile number.',
     updateInfoMessage:
       'Update your personal information, payment methods, and account preferences to keep your experience tailored to you.',

@@ -40,6 +40,15 @@ test('Nobix validates each field of the profile, and sends only well-formed, cha
   expect(sandbox.requests('POST /customer/account/customerNameValidation')).toHaveLength(4);
 });
 
+test.each(['SW1A 1AA', '00012 '])('at Nobix the stored ZIP code "%s" blocks no other change', async (zipCode) => {
+  const { dispatch } = await startApp({ brand: 'Nobix', signedIn: true });
+  const schema = jest
+    .requireActual<typeof import('./profileRules')>('./profileRules')
+    .createProfileSchema(dispatch, { ...STORED, zipCode });
+  const accepts = async (typed: string) => (await schema.safeParseAsync({ ...VALID, zipCode: typed })).success;
+  expect([await accepts(zipCode), await accepts('SW1A 1AB')]).toEqual([true, false]);
+});
+
 test('a name that could not be checked shows another message, and is checked again', async () => {
   const { dispatch, sandbox } = await startApp({ brand: 'Nobix', signedIn: true });
   const schema = jest

@@ -41,7 +41,10 @@ function checkedName(fieldName: string, missing: string, dispatch: CoreDispatch,
   );
 }
 
-function checkedZipCode(dispatch: CoreDispatch) {
+/** Also accepts the saved code (`stored`), which may be old or foreign. */
+function checkedZipCode(dispatch: CoreDispatch, stored = '') {
+  const isStored = (zipCode: string) => zipCode === stored.trim();
+  const fits = (pattern: RegExp) => (zipCode: string) => isStored(zipCode) || pattern.test(zipCode);
   const exists = cacheTest(async (zipCode) => {
     const request = { zipCode, countryCode: EExtraObjectsCountry.US };
     const { data } = await dispatch(validateZipcodeWithGoogleApi.initiate(request, UNTRACKED));
@@ -53,9 +56,9 @@ function checkedZipCode(dispatch: CoreDispatch) {
   return z
     .string()
     .trim()
-    .regex(/^[\d-]*$/, t('checkout.form.zipcode.validation.characters'))
-    .regex(/^(\d{5}(-\d{4})?)?$/, t('checkout.form.zipcode.validation.incorrect'))
-    .pipe(z.string().refine((zipCode) => zipCode.length !== 5 || mayExist(zipCode), unknown));
+    .refine(fits(/^[\d-]*$/), t('checkout.form.zipcode.validation.characters'))
+    .refine(fits(/^(\d{5}(-\d{4})?)?$/), t('checkout.form.zipcode.validation.incorrect'))
+    .pipe(z.string().refine((zipCode) => isStored(zipCode) || zipCode.length !== 5 || mayExist(zipCode), unknown));
 }
 
 function isOfAge(birthDate: string): boolean {
@@ -83,12 +86,12 @@ export const createPhoneSchema = (stored: string) =>
     ),
   });
 
-type StoredProfile = StoredNames & { phone: string; birthDate?: string };
+type StoredProfile = StoredNames & { phone: string; zipCode?: string; birthDate?: string };
 
 export const createProfileSchema = (dispatch: CoreDispatch, stored: StoredProfile) =>
   createNamesSchema(dispatch, stored).extend({
     ...createPhoneSchema(stored.phone).shape,
-    zipCode: isBrandIn(BRANDS_WITH_ZIP_CODE) ? checkedZipCode(dispatch) : z.string(),
+    zipCode: isBrandIn(BRANDS_WITH_ZIP_CODE) ? checkedZipCode(dispatch, stored.zipCode) : z.string(),
     // The customer can't edit the e-mail here, so an error would block the form for good.
     email: z.string(),
     birthDate: isNobix

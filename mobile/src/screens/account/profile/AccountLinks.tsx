@@ -5,12 +5,15 @@ import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
 import { logDeletionStep } from '../deletion/logDeletionStep';
 
 const { Nobix } = BRAND_IDS;
 
 export function AccountLinks() {
   const navigation = useNavigation<ScreenProps<'PROFILE'>['navigation']>();
+  const email = useAppSelector(select.user.email);
 
   function startDeletion() {
     if (!isBrandIn(Nobix)) return navigation.navigate('DELETE_ACCOUNT_WEBVIEW');
@@ -20,13 +23,16 @@ export function AccountLinks() {
 
   return (
     <View style={styles.row}>
-      <SecondaryLink
-        text={t('profile.form.changePassword')}
-        testID="changeAccountPasswordButton"
-        hitSlop={12}
-        onPress={() => navigation.navigate('CHANGE_PASSWORD')}
-        textStyle={styles.text}
-      />
+      {/* The link for a new password is sent by e-mail. */}
+      {email ? (
+        <SecondaryLink
+          text={t('profile.form.changePassword')}
+          testID="changeAccountPasswordButton"
+          hitSlop={12}
+          onPress={() => navigation.navigate('CHANGE_PASSWORD')}
+          textStyle={styles.text}
+        />
+      ) : null}
       <SecondaryLink
         text={t('deleteAccount.deleteAccount')}
         testID={isBrandIn(Nobix) ? 'deleteAccountButton' : 'deleteAccountPasswordButton'}

@@ -26,6 +26,7 @@ test('without one-time codes a name and a number are saved at once, also in a pr
   expect(await screen.findByText(/valid 10-digit/)).toBeOnTheScreen();
   await app.fill('Enter Mobile Number', '3125550142');
   expect(saveButton()).toBeDisabled();
+  expect(screen.queryByText('Change password')).toBeNull();
 
   await app.fill('Enter First Name', ' Kim ');
   await app.fill('Enter Mobile Number', NEW_NUMBER);
@@ -271,6 +272,7 @@ test.each([
   ['Mervos', 'MERVOS', 'in May'],
   ['ZAQ', 'ZAQ', 'in May'],
   ['ZAQ', 'ZAQ', ''],
+  ['ZAQ', 'ZAQ', '0001-01-01'],
 ] as const)(
   'at %s a birth date is picked, not typed, as long as %s has none but "%s"',
   async (brand, id, birthDate) => {

@@ -1,11 +1,17 @@
-import { EFacilityStatus, GeolocationService, type StoreInfo, type StoreState, waitBriefly } from '@corvane/core';
+import {
+  EFacilityStatus,
+  GeolocationService,
+  isSelectedStoreNearest,
+  type StoreInfo,
+  type StoreState,
+  waitBriefly,
+} from '@corvane/core';
 import { queryApi } from '../../../store/appStore';
 import type { useAppDispatch } from '../../../store/hooks';
 import { searchStoresInBackground } from '../../../store/listeners/location/searchStoresInBackground';
 import { select } from '../../../store/select/select';
 import { isPickupAvailable } from '../../../utils/hours/isStoreOpen';
 import { isOrderingUnavailableDueWorkingHours } from '../../../utils/hours/orderAhead';
-import { isSelectedStoreNearest } from '../../../utils/stores/storeDistance';
 
 const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
   !!store.orderAheadAvailable &&

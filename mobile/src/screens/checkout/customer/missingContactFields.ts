@@ -13,6 +13,8 @@ export const missingContactFields = derive(
   [select.bag.requiredCheckout, select.user.isLoggedIn, needsPhone],
   (details, isMember, needsPhone) =>
     CONTACT_FIELDS.filter((field) => {
+      // Members can't edit their e-mail, so an order may lack it.
+      if (isMember && field === 'email') return false;
       const value = details[field];
       const isOptional = field === 'phoneNumber' && !needsPhone;
       // Only TypeScript needs the check for `undefined`, because a missing detail is an empty string here.

@@ -1,3 +1,4 @@
+import { calculateDistance } from '@corvane/core';
 import { ButtonGroup, Divider, HeaderOne, Modal, Paragraph, Subheader1, Subheader2 } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
@@ -9,7 +10,6 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { centred, font, size, upper } from '../../../theme/textStyle';
-import { calculateDistance } from '../../../utils/stores/storeDistance';
 import { storePosition } from '../../../utils/stores/storePosition';
 
 const DRAWER = 'Far Away Drawer';

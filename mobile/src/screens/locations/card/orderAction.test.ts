@@ -7,16 +7,21 @@ const inStoreOnly = [{ isRedeemableOnline: false }];
 
 test.each`
   brand     | orderAheadAvailable | isOrderAvailable | offers         | kind           | text
-  ${Mervos} | ${true}             | ${false}         | ${undefined}   | ${'primary'}   | ${'storesList.pickup'}
+  ${Mervos} | ${true}             | ${true}          | ${undefined}   | ${'primary'}   | ${'storesList.pickup'}
+  ${Mervos} | ${true}             | ${false}         | ${undefined}   | ${'secondary'} | ${'storesList.viewMenu'}
   ${Mervos} | ${false}            | ${true}          | ${undefined}   | ${'secondary'} | ${'storesList.viewMenu'}
   ${Mervos} | ${true}             | ${true}          | ${inStoreOnly} | ${'primary'}   | ${'deals.selectLocation.viewDeals'}
   ${Mervos} | ${false}            | ${true}          | ${online}      | ${'secondary'} | ${'deals.selectLocation.viewDeals'}
   ${Mervos} | ${true}             | ${true}          | ${[]}          | ${'noDeals'}   | ${'deals.selectLocation.noDeals'}
   ${ZAQ}    | ${false}            | ${true}          | ${online}      | ${'primary'}   | ${'storesList.pickupOrder'}
+  ${ZAQ}    | ${true}             | ${false}         | ${online}      | ${'secondary'} | ${'deals.selectLocation.viewDeals'}
   ${ZAQ}    | ${true}             | ${true}          | ${inStoreOnly} | ${'secondary'} | ${'deals.selectLocation.viewDeals'}
   ${ZAQ}    | ${true}             | ${true}          | ${[]}          | ${'secondary'} | ${'deals.selectLocation.viewDeals'}
   ${Nobix}  | ${false}            | ${true}          | ${[]}          | ${'primary'}   | ${'storesList.orderNow'}
   ${Nobix}  | ${true}             | ${false}         | ${undefined}   | ${'secondary'} | ${'storesList.viewMenu'}
-`('$brand with orders ahead $orderAheadAvailable and offers $offers shows $kind', ({ kind, text, ...card }) => {
-  expect(orderActionOf(card)).toEqual({ kind, text });
-});
+`(
+  '$brand with orders ahead $orderAheadAvailable, now $isOrderAvailable, and offers $offers shows $kind',
+  ({ kind, text, ...card }) => {
+    expect(orderActionOf(card)).toEqual({ kind, text });
+  },
+);

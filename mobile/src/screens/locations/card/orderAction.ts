@@ -4,7 +4,7 @@ import type { TextKey } from '../../../locales/TextKey';
 type Card = {
   brand: string;
   orderAheadAvailable: boolean;
-  /** Only used for `Nobix`: true if the restaurant takes orders now. */
+  /** From the restaurant's status. */
   isOrderAvailable: boolean;
   /** Only set if the list was opened to choose a restaurant for deals. */
   offers?: readonly { isRedeemableOnline?: boolean }[];
@@ -17,7 +17,8 @@ export type OrderAction = { kind: 'primary' | 'secondary' | 'noDeals'; text: Tex
 const VIEW_DEALS = 'deals.selectLocation.viewDeals';
 
 function primaryText({ brand, orderAheadAvailable, isOrderAvailable, offers }: Card): TextKey | undefined {
-  if (brand === BRAND_IDS.Nobix) return isOrderAvailable ? 'storesList.orderNow' : undefined;
+  if (!isOrderAvailable) return undefined;
+  if (brand === BRAND_IDS.Nobix) return 'storesList.orderNow';
   if (brand === BRAND_IDS.ZAQ) {
     const isAvailable = offers ? offers.some((offer) => offer.isRedeemableOnline) : orderAheadAvailable;
     return isAvailable ? 'storesList.pickupOrder' : undefined;

@@ -18,14 +18,17 @@ export type AddressValues = z.infer<typeof schema>;
 
 type Place = Partial<PlaceLocationDetails>;
 
+const houseNumberOf = ({ streetNumber, typedStreetNumber }: Place) => streetNumber || typedStreetNumber;
+
 /** If `place` is the saved address, also fills in what the customer has added to it, such as the apartment. */
 export function addressValuesOf(place: Place, saved: Partial<DeliveryAddress>): AddressValues {
-  const line = [place.streetNumber, place.street].filter(Boolean).join(' ');
+  const houseNumber = houseNumberOf(place);
+  const line = [houseNumber, place.street].filter(Boolean).join(' ');
   // Houses on the same street can share a `placeId`, so also compare the house number if the place has one.
-  const isSaved = place.placeId === saved.placeId && (!place.streetNumber || line === saved.addressLine1);
+  const isSaved = place.placeId === saved.placeId && (!houseNumber || line === saved.addressLine1);
   const added = isSaved ? saved : {};
   return {
-    addressLine1: (!place.streetNumber && added.addressLine1) || line,
+    addressLine1: (!houseNumber && added.addressLine1) || line,
     addressLine2: added.addressLine2 || (place.apartment ?? ''),
     city: place.city || (added.city ?? ''),
     state: place.state ?? '',
@@ -53,7 +56,7 @@ const NEXT_KEY = { returnKeyType: 'next', blurOnSubmit: false, isSubmitHandle: t
 export const addressInputs = (place: Place, hasNextKey: boolean): (FormInputDescriptor | FormInputDescriptor[])[] => [
   {
     ...foundField('addressLine1', place.streetNumber),
-    helpText: place.streetNumber ? undefined : t('delivery.form.addressLine1.houseNumberMissing'),
+    helpText: houseNumberOf(place) ? undefined : t('delivery.form.addressLine1.houseNumberMissing'),
   },
   { ...field('addressLine2'), ...(hasNextKey && NEXT_KEY) },
   foundField('city', place.city),

@@ -199,13 +199,19 @@ async function openDeliverySearch(brand: (typeof BRANDS_WITH_DELIVERY)[number]) 
 }
 
 describe.each(BRANDS_WITH_DELIVERY)('an address that the map knows only in part, at %s,', (brand) => {
-  test('gets the house number that the customer has typed, or else asks for it', async () => {
+  test('gets the house number that the customer has typed, and keeps it editable', async () => {
     const { find, fill, confirm } = await openDeliverySearch(brand);
     await find('12 Lakefront Tr');
     expect(screen.getByPlaceholderText(STREET)).toHaveDisplayValue('12 Lakefront Trail');
     expect(screen.queryByText(/house number/)).toBeNull();
+    await fill(STREET, '13 Lakefront Trail');
+    expect(await confirm()).toMatchObject({ addressLine1: '13 Lakefront Trail' });
+  });
 
-    await find('Lakefront Trail');
+  test.each(['Lakefront Trail', '60605 Lakefront Trail'])('asks for the house number after "%s"', async (text) => {
+    const { find, fill, confirm } = await openDeliverySearch(brand);
+    await find(text);
+    expect(screen.getByPlaceholderText(STREET)).toHaveDisplayValue('Lakefront Trail');
     expect(screen.getByText(/house number/)).toBeOnTheScreen();
     await fill(STREET, '14 Lakefront Trail');
     expect(await confirm()).toMatchObject({ addressLine1: '14 Lakefront Trail' });

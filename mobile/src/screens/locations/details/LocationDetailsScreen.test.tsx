@@ -1,3 +1,4 @@
+import { EFacilityStatus } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
@@ -68,6 +69,24 @@ test.each([
 
   await press(`storeInfo - ${restaurant}`);
   expect(screen.getByText(button)).toBeOnTheScreen();
+});
+
+test.each([
+  ['Mervos', '1001', 'without delivery', { additionalFeatures: { isOffline: true }, isDeliveryEnabled: false }],
+  ['Mervos', '1001', 'with delivery', { facilityStatus: EFacilityStatus.TEMP_CLOSED }],
+  ['ZAQ', '2001', 'offline', { additionalFeatures: { isOffline: true } }],
+  ['Nobix', '3001', 'offline', { additionalFeatures: { isOffline: true } }],
+] as const)('%s: only the menu of restaurant %s, %s, is offered while it takes no orders', async (...row) => {
+  const [brand, restaurant, , change] = row;
+  const { press } = await openStoreList({
+    brand,
+    before: ({ catalog }) => catalog.changeStore(restaurant, change),
+  });
+  expect(screen.getByTestId(`View Menu - ${restaurant}`)).toBeOnTheScreen();
+
+  await press(`storeInfo - ${restaurant}`);
+  expect(screen.getByText('View Menu')).toBeOnTheScreen();
+  expect(screen.queryByText(/pick ?up/i)).toBeNull();
 });
 
 test('the week in the details has the coming days’ holiday hours, and says on which days the restaurant is closed', async () => {

@@ -23,15 +23,16 @@ function WideButton({ text, onPress }: { text: string; onPress: () => void }) {
   return <FilledButton text={text} testID={`CTA - ${text}`} style={style} onPress={onPress} />;
 }
 
-type PickupProps = LocationDetailsParams & { navigateToMenu: () => void };
+type PickupProps = LocationDetailsParams & { isOrderAvailable: boolean; navigateToMenu: () => void };
 
-function LocationDetailsCTA({ item, navigateToMenu, navigateToDeliveryPartner }: PickupProps) {
+function LocationDetailsCTA(props: PickupProps) {
+  const { item, isOrderAvailable, navigateToMenu, navigateToDeliveryPartner } = props;
   const { bottom } = useSafeAreaInsets();
   const isDeliveryOn = useAppSelector(select.applicationConfig.isDeliveryEnabled);
   const deliver = navigateToDeliveryPartner ?? (() => openDeliveryPartner(item));
 
   if (!isDeliveryOn || !item.isDeliveryEnabled) {
-    const text = t(item.orderAheadAvailable ? 'locations.startPickupOrder' : 'storesList.viewMenu');
+    const text = t(item.orderAheadAvailable && isOrderAvailable ? 'locations.startPickupOrder' : 'storesList.viewMenu');
     return <WideButton text={text} onPress={navigateToMenu} />;
   }
   if (!item.orderAheadAvailable) return <WideButton text={t('locations.startDeliveryOrder')} onPress={deliver} />;
@@ -42,7 +43,7 @@ function LocationDetailsCTA({ item, navigateToMenu, navigateToDeliveryPartner }:
         secondaryText={t('locations.orderDelivery')}
         testIdSecondary="CTA - Order Delivery"
         onSecondaryClick={deliver}
-        primaryText={t('locations.orderPickup')}
+        primaryText={t(isOrderAvailable ? 'locations.orderPickup' : 'storesList.viewMenu')}
         testIdPrimary="CTA - Order Pickup"
         onPrimaryClick={navigateToMenu}
       />
@@ -58,10 +59,12 @@ export function OrderArea({ params, isOrderAvailable, onLayout }: OrderAreaProps
   if (!navigateToMenu) return null;
 
   if (isBrandIn(BRANDS_WITH_PICKUP_AND_DELIVERY_CTA_LOCATION_DETAILS)) {
-    return isOverList ? <LocationDetailsCTA {...params} navigateToMenu={navigateToMenu} /> : null;
+    if (!isOverList) return null;
+    return <LocationDetailsCTA {...params} isOrderAvailable={isOrderAvailable} navigateToMenu={navigateToMenu} />;
   }
   if (!isBrandIn(BRAND_IDS.Nobix)) {
-    const text = t(params.primaryOption ? 'storeLocation.locationDetails.startPickupOrder' : 'storesList.viewMenu');
+    const takesOrders = params.primaryOption && isOrderAvailable;
+    const text = t(takesOrders ? 'storeLocation.locationDetails.startPickupOrder' : 'storesList.viewMenu');
     return <WideButton text={text} onPress={navigateToMenu} />;
   }
 

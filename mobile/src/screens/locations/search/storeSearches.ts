@@ -1,7 +1,6 @@
-import { type EndpointName, fieldAt, type StoreState } from '@corvane/core';
+import { calculateDistance, type EndpointName, fieldAt, type StoreState } from '@corvane/core';
 import { t } from '../../../locales/t';
 import { select } from '../../../store/select/select';
-import { calculateDistance } from '../../../utils/stores/storeDistance';
 import { showCallFailure } from '../../../utils/texts/showCallFailure';
 import { createSearchQueue } from './createSearchQueue';
 

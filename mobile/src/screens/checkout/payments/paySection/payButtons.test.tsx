@@ -1,6 +1,6 @@
 import { EPickUpOptions } from '@corvane/core';
 import { act, screen } from '@testing-library/react-native';
-import { applyPromoCode, ORDER_SUBMIT_ROUTE, typeGuestDetails } from '../../../../../testing/checkout';
+import { applyPromoCode, ORDER_SUBMIT_ROUTE, pressPayInStore, typeGuestDetails } from '../../../../../testing/checkout';
 import { openCheckout, textOf } from '../../../../../testing/openCheckout';
 
 type Checkout = Awaited<ReturnType<typeof openCheckout>>;
@@ -38,6 +38,24 @@ test.each([
   expect(screen.getByText(`${reason} Choose a pick up option above before you pay.`)).toBeOnTheScreen();
   await app.press('Drive-Thru');
   expect(screen.getAllByText(reason)).toHaveLength(2);
+});
+
+test.each([
+  ['Mervos', 'no e-mail', 'MERVOS', ''],
+  ['ZAQ', 'no e-mail', 'ZAQ', ''],
+  ['Nobix', 'an invalid e-mail', 'NOBIX', 'alex@counter'],
+] as const)('a %s member whose profile has %s can order', async (brand, _, id, email) => {
+  const app = await openCheckout({
+    brand,
+    before: ({ profiles }) => profiles.change(id, 'alex@example.com', { email }),
+  });
+  if (brand !== 'ZAQ') await app.press('Drive-Thru');
+
+  expect(screen.getAllByTestId(/payWithSavedCardButton/)[0]).toBeEnabled();
+
+  act(() => pressPayInStore(app));
+  await app.idle();
+  expect(submitted(app)).toMatchObject([{ orderData: { email } }]);
 });
 
 test('a Nobix guest pays in person where the restaurant takes nothing else', async () => {

@@ -1,6 +1,6 @@
-import type { StoreInfo } from '@corvane/core';
+import type { Coordinates } from '../../domain/records/places';
+import type { StoreInfo } from '../../domain/records/store';
 
-type Position = { latitude: number; longitude: number };
 type Store = Pick<StoreInfo, 'contactDetails'>;
 
 const EARTH_RADIUS_KM = 6371;
@@ -9,7 +9,7 @@ const MILES_PER_KM = 0.6213711922;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
 /** In miles, in a straight line. */
-export function calculateDistance(from: Position, to: Position): number {
+export function calculateDistance(from: Coordinates, to: Coordinates): number {
   const haversine = (degrees: number) => Math.sin(radians(degrees) / 2) ** 2;
   const a =
     haversine(to.latitude - from.latitude) +
@@ -17,7 +17,7 @@ export function calculateDistance(from: Position, to: Position): number {
   return EARTH_RADIUS_KM * 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a)) * MILES_PER_KM;
 }
 
-function positionOf(store?: Store | null): Position | undefined {
+function positionOf(store?: Store | null): Coordinates | undefined {
   const { latitude, longitude } = store?.contactDetails ?? {};
   return latitude && longitude ? { latitude, longitude } : undefined;
 }
@@ -29,7 +29,7 @@ export function isSelectedStoreNearest({
   currentSelectedStore,
 }: {
   nearbyStores?: readonly Store[];
-  userLatestCoordinates: Position;
+  userLatestCoordinates: Coordinates;
   currentSelectedStore?: Store | null;
 }): boolean {
   const selected = positionOf(currentSelectedStore);

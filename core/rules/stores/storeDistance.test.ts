@@ -1,4 +1,4 @@
-import { aStore } from '@corvane/core/testing';
+import { aStore } from '../../testing/builders';
 import { calculateDistance, isSelectedStoreNearest } from './storeDistance';
 
 const customer = { latitude: 40, longitude: -90 };
