@@ -91,21 +91,37 @@ test('a Nobix code that the new restaurant does not take leaves the bag together
 });
 
 test.each(['ZAQ', 'Nobix'] as const)(
-  '%s keeps a code whose request got no response, and sends it again before checkout opens',
+  '%s keeps a code that could not be checked, and sends it again before checkout opens',
   async (brand) => {
     const bag = await openBag({ brand, signedIn: brand === 'Nobix' }, (app) => app.add(BURGER[brand]));
-    bag.sandbox.faults.add(APPLY, { breakOff: 'before', times: 2 });
+    bag.sandbox.faults.add(APPLY, { breakOff: 'before' });
+    bag.sandbox.faults.add(APPLY, OUTAGE);
+    bag.sandbox.faults.add(APPLY, { status: 429, body: { message: 'Too many requests.' } });
+    bag.sandbox.faults.add(APPLY, { status: 400, body: { message: 'Not now.', data: [{ code: 'EXTERNAL_ERR' }] } });
     await bag.enterCode('SAVE10');
-    expect(field()).toBeEnabled();
-    expect(screen.getByText(/To order without the code, delete it/)).toBeOnTheScreen();
 
-    await bag.press('CheckoutButton');
-    expect([bag.route(), field().props.value]).toEqual(['BAG_SCREEN', 'SAVE10']);
+    for (const attempt of [2, 3, 4]) {
+      expect(field()).toBeEnabled();
+      expect(screen.getByText(/To order without the code, delete it/)).toBeOnTheScreen();
+      await bag.press('CheckoutButton');
+      expect([attempt, bag.route(), field().props.value]).toEqual([attempt, 'BAG_SCREEN', 'SAVE10']);
+    }
 
     await bag.press('CheckoutButton');
     expect([bag.route(), bag.read(bag.select.tally.offersDiscountsAmount) > 0]).toEqual(['CHECKOUT', true]);
   },
 );
+
+test.each(['ZAQ', 'Nobix'] as const)('%s opens checkout in an outage once the code is deleted', async (brand) => {
+  const bag = await openBag({ brand, signedIn: brand === 'Nobix' }, (app) => app.add(BURGER[brand]));
+  await bag.enterCode('OUTAGE');
+  await bag.press('CheckoutButton');
+  expect(bag.route()).toBe('BAG_SCREEN');
+
+  await bag.user.clear(field());
+  await bag.press('CheckoutButton');
+  expect(bag.route()).toBe('CHECKOUT');
+});
 
 test('ZAQ gives the discount of a code that the back end has applied, although its response was lost', async () => {
   const bag = await openBag({ brand: 'ZAQ' }, (app) => app.add(BURGER.ZAQ));

@@ -1,9 +1,12 @@
-import { getPromoCodeText, isRejectedOrBlocked, type Offer, type PromoCodeError } from '@corvane/core';
+import { failureKind, getPromoCodeText, type Offer, type PromoCodeError } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { POINT_BASED_PROMO_CODE_OFFER } from '../../../config/constants/promoCodes';
 import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
 import { isRejectedForGuests, promoRejectionText } from '../../../utils/offers/promoRejection';
+
+/** The back end's promo code service has failed, so the code may be valid. */
+const SERVICE_FAILED = 'EXTERNAL_ERR';
 
 export type PromoFieldFacts = {
   /** The error of the latest attempt to apply a code. */
@@ -19,7 +22,7 @@ export type PromoFieldState = {
   isError: boolean;
   errorMessage?: string;
   errorCode?: string;
-  /** True if the back end hasn't checked the code, for example after a lost connection. */
+  /** True if the back end hasn't checked the code, for example in an outage. */
   isUnchecked?: boolean;
   /** The applied or failed code, which the field shows until the customer types. */
   defaultPromoCode?: string;
@@ -60,7 +63,7 @@ export function getPromoFieldState({
   if (isRejectedForGuests(error)) {
     return { isError: false, errorMessage: isLoggedIn ? error.customerErrorMessage : undefined };
   }
-  const isUnchecked = !isRejectedOrBlocked(error);
+  const isUnchecked = failureKind(error) !== 'rejected' || error.errorCode === SERVICE_FAILED;
   const reason = promoRejectionText(error, isNewOms);
   return {
     isError: true,

@@ -21,9 +21,6 @@ import { getPromoFieldState, type PromoFieldFacts } from './promoFieldState';
 /** The other brands show an applied code among the deals. */
 export const showsAppliedCodeInField = isBrandIn(ENABLE_PROMO_UI_BRANDS);
 
-/** The promo code service has failed. The typed code may be valid, so the customer can submit it again. */
-const CORRECTABLE_ERROR = 'EXTERNAL_ERR';
-
 /** For example, " säve-10 " becomes "save-10", or "SAVE10" at `ZAQ`. */
 export const formatTypedCode = (typed: string) => {
   const code = withPlainLetters(typed);
@@ -62,8 +59,8 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
 
   const isApplied = showsAppliedCodeInField && !!applied;
   const { errorCode, isUnchecked } = errorData;
-  // An applied code and most rejected codes can't be edited, only removed.
-  const isLocked = isApplied || (!!errorCode && errorCode !== CORRECTABLE_ERROR && !isUnchecked);
+  // An applied or rejected code can't be edited, only removed.
+  const isLocked = isApplied || (!!errorCode && !isUnchecked);
   const code = (isLocked ? undefined : typed) ?? errorData.defaultPromoCode ?? '';
 
   async function apply() {
