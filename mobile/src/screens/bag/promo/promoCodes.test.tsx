@@ -212,6 +212,21 @@ test.each([
   expect(!!bag.read(bag.select.bag.appliedPromoCode)).toBe(!isRefused);
 });
 
+test('a ZAQ guest who signs in during an outage can remove the code, and order', async () => {
+  const bag = await openBag({ brand: 'ZAQ' }, (app) => app.add(BURGER.ZAQ));
+  await bag.enterCode('SAVE10');
+  for (const route of [APPLY, REMOVE]) bag.sandbox.faults.add(route, { ...OUTAGE, times: 99 });
+  await act(() => bag.signIn());
+  await bag.press('CheckoutButton');
+  expect(bag.read(bag.select.tally.hasTotal)).toBe(false);
+
+  await bag.open('BAG_SCREEN', undefined);
+  await bag.press('Remove');
+  expect(field()).toHaveDisplayValue('');
+  await bag.press('CheckoutButton');
+  expect([bag.route(), bag.read(bag.select.tally.offersDiscountsAmount)]).toEqual(['CHECKOUT', 0]);
+});
+
 test('ZAQ keeps the field of an applied code when codes are switched off, until the code is removed', async () => {
   const switchOff = ({ flags }: Sandbox) => flags.setRemoteConfig({ showPromocode: false });
   const bag = await openBag({ brand: 'ZAQ', before: switchOff }, (app) => {

@@ -79,7 +79,8 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
 
   async function remove() {
     if (showsAppliedCodeInField) {
-      if (applied && !hasPendingAlert) await removePromoCode(code);
+      // The back end knows a code from before the sign-in only as the guest's.
+      if (applied && !applied.isOfGuest && !hasPendingAlert) await removePromoCode(code);
       else dispatch(removeAppliedPromoCode());
       dispatch(slices.headerAlertBanner.actions.setHeaderAlertReason(undefined));
     } else if (applied) {
