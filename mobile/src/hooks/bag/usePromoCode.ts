@@ -41,8 +41,7 @@ export function usePromoCode() {
     let { error } = await pending;
     // An earlier response with the code's offer was lost. Only applying the code again returns the offer.
     if (!signal?.aborted && isPromoCodeAlreadyApplied(error)) {
-      const { customerTimezone, deviceInfo, location, promocode } = request;
-      await remove({ customerTimezone, deviceInfo, location, promocode, hasLeftBag: true });
+      await remove({ ...request, hasLeftBag: true });
       if (signal?.aborted) return undefined;
       pending = apply(request);
       ({ error } = await pending);
@@ -66,8 +65,7 @@ export function usePromoCode() {
 
   /** Resolves with `true` if the back end no longer has the code. */
   async function removePromoCode(code: string): Promise<boolean> {
-    const { customerTimezone, deviceInfo, location } = await createPromoCodeRequest(code, getState);
-    const pending = remove({ customerTimezone, deviceInfo, location, promocode: code });
+    const pending = remove(await createPromoCodeRequest(code, getState));
     const { error } = await pending;
     pending.reset();
 

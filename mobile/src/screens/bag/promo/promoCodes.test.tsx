@@ -149,8 +149,7 @@ test.each([
   { brand: 'ZAQ', outcome: 'is applied when the response comes', deletes: false, applied: 'SAVE10' },
   { brand: 'Nobix', outcome: 'is applied when the response comes', deletes: false, applied: 'SAVE10' },
   { brand: 'ZAQ', outcome: 'can be deleted, to order without it', deletes: true, applied: undefined },
-  // Nobix's back end has accepted the code already, so the customer's rewards contain it.
-  { brand: 'Nobix', outcome: 'can be deleted, to order at once', deletes: true, applied: 'SAVE10' },
+  { brand: 'Nobix', outcome: 'can be deleted, to order without it', deletes: true, applied: undefined },
 ] as const)('a $brand code that takes over five seconds $outcome', async ({ brand, deletes, applied }) => {
   const bag = await openBag({ brand, signedIn: brand === 'Nobix' }, (app) => app.add(BURGER[brand]));
   bag.sandbox.faults.add(APPLY, { isHeld: true });
@@ -167,7 +166,9 @@ test.each([
     await bag.user.press(screen.getByTestId('CheckoutButton'));
   } else bag.sandbox.faults.release();
   await eventually(() => expect(bag.route()).toBe('CHECKOUT'));
+  await bag.idle();
   expect(bag.read(bag.select.bag.appliedPromoCode)?.promoCode).toBe(applied);
+  expect(bag.read(bag.select.tally.offersDiscountsAmount) > 0).toBe(!deletes);
   bag.sandbox.faults.release();
 });
 

@@ -14,6 +14,7 @@ import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { deleteUncheckedPromoCode } from '../../../store/listeners/bag/promoCode';
 import { select } from '../../../store/select/select';
 import { isRejectedForGuests } from '../../../utils/offers/promoRejection';
 import { getPromoFieldState, type PromoFieldFacts } from './promoFieldState';
@@ -64,8 +65,10 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const code = (isLocked ? undefined : typed) ?? errorData.defaultPromoCode ?? '';
 
   async function apply() {
-    submission.current = new AbortController();
-    const refusal = await applyPromoCode(code, { signal: submission.current.signal });
+    const controller = new AbortController();
+    submission.current = controller;
+    const refusal = await applyPromoCode(code, { signal: controller.signal });
+    if (controller.signal.aborted) return void dispatch(deleteUncheckedPromoCode(code));
     // Tell screen readers about the success, because the field shows only a tick.
     if (showsAppliedCodeInField && select.bag.appliedPromoCode(getState()))
       announce(t('bag.promoCodeIsApplied', { code }));
@@ -120,6 +123,7 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
       setTyped(text);
       // The unchecked code must not return after the customer has deleted it.
       submission.current?.abort();
+      if (isUnchecked) dispatch(deleteUncheckedPromoCode(code));
       if (isUnchecked || isSubmitting) resetErrorCache();
     },
     submit: () => void submit(),
