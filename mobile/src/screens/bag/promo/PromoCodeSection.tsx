@@ -65,7 +65,7 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
   const isDisabled = useAppSelector((state) => isDealUsableHere(state) && select.bag.hasAppliedOffer(state));
   const errorId = useId();
   const field = usePromoCodeField(onSignInAlertCall);
-  const { code, isApplied, isLocked, isError, errorMessage, successMessage } = field;
+  const { code, isApplied, isLocked, isError, errorMessage, successMessage, waitMessage } = field;
   const missing = useTimeDependentSelector(select.bag.promoCodeShortfall);
   const showsNote = !showsAppliedCodeInField || (!isApplied && !isError);
   const isButtonDisabled = !code || (isDisabled && !showsAppliedCodeInField);
@@ -132,6 +132,11 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
           style={styles.hint}
         >
           {errorMessage}
+        </ParagraphHint>
+      ) : null}
+      {waitMessage ? (
+        <ParagraphHint role="alert" color="grey.6" style={styles.hint}>
+          {waitMessage}
         </ParagraphHint>
       ) : null}
       {showsNote ? (

@@ -160,6 +160,8 @@ test.each([
   await act(() => passFiveSeconds());
   jest.restoreAllMocks();
   expect(screen.getByText(/still checking this code. To order without the code, delete it/)).toBeOnTheScreen();
+  // The hint would be the field's error.
+  expect(field()).not.toHaveProp('accessibilityHint');
 
   if (deletes) {
     await bag.user.clear(field());

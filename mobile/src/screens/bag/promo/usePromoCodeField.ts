@@ -112,10 +112,8 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
 
   return {
     ...errorData,
-    errorMessage:
-      isLongWait && !isLocked
-        ? `${t('bag.promoCodeTakesLong')} ${t('bag.promoCodeCanBeDeleted')}`
-        : errorData.errorMessage,
+    waitMessage:
+      isLongWait && !isLocked ? `${t('bag.promoCodeTakesLong')} ${t('bag.promoCodeCanBeDeleted')}` : undefined,
     code,
     isApplied,
     isLocked,
