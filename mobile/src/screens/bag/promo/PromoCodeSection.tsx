@@ -22,7 +22,8 @@ import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { BagSectionHeader } from '../BagSectionHeader';
 import { DealAlert } from '../deals/BagDealCard';
-import { hasUsableOffers, isDealUsableHere } from '../deals/dealSelectors';
+import { isDealUsableHere } from '../deals/dealSelectors';
+import { useDealsToRedeem } from '../deals/useDealsToRedeem';
 import { scrollIntoView } from '../scrollIntoView';
 import { formatTypedCode, showsAppliedCodeInField, usePromoCodeField } from './usePromoCodeField';
 
@@ -60,7 +61,7 @@ export function PromoCodeSection(props: Props) {
 }
 
 function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
-  const withDivider = useTimeDependentSelector(hasUsableOffers);
+  const withDivider = useDealsToRedeem().length > 0;
   // An order takes only one deal or promo code.
   const isDisabled = useAppSelector((state) => isDealUsableHere(state) && select.bag.hasAppliedOffer(state));
   const errorId = useId();
