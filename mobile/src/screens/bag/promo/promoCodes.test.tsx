@@ -221,9 +221,9 @@ test('a ZAQ guest who signs in during an outage can remove the code, and order',
   for (const route of [APPLY, REMOVE]) bag.sandbox.faults.add(route, { ...OUTAGE, times: 99 });
   await act(() => bag.signIn());
   await bag.press('CheckoutButton');
-  expect(bag.read(bag.select.tally.hasTotal)).toBe(false);
+  expect(screen.getByText(/can’t check your promo code/)).toBeOnTheScreen();
 
-  await bag.open('BAG_SCREEN', undefined);
+  await bag.press('Back to Bag');
   await bag.press('Remove');
   expect(field()).toHaveDisplayValue('');
   await bag.press('CheckoutButton');

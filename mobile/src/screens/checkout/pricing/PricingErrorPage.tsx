@@ -1,4 +1,4 @@
-import { type CallError, CheckoutErrorCode, failedWithoutResponse, textAt } from '@corvane/core';
+import { type CallError, CheckoutErrorCode, ECustomErrorMessage, failedWithoutResponse, textAt } from '@corvane/core';
 import { getPhoneNumberExtracted, getStorePhoneNumberFormatted, roundPriceToString } from '@corvane/format';
 import { callNumber, ErrorPage, getInlineLinkProps, Paragraph, PrimaryButton, Text } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
@@ -88,6 +88,9 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     );
   }
   if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
+  if (error?.error === ECustomErrorMessage.PROMO_CODE_API_ERROR) {
+    return <ErrorPage {...toBag} title={title} subtitle={t('checkout.promoCodeUnchecked')} />;
+  }
   // Only `LoadErrorPage` offers to continue as a guest.
   if (canContinueAsGuest || !isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) {
     return <LoadErrorPage title={title} subtitle={t('checkout.genericError')} onRetry={onRetry} />;
