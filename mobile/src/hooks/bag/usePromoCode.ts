@@ -1,4 +1,10 @@
-import { failureKind, isAbortedOrSignedOut, isPromoCodeAlreadyApplied, type StoreState } from '@corvane/core';
+import {
+  failureKind,
+  isAbortedOrSignedOut,
+  isPromoCodeAlreadyApplied,
+  removeAppliedPromoCode,
+  type StoreState,
+} from '@corvane/core';
 import { EToastTypes, showToast, useToastOptions } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { isBrandIn } from '../../config/brand';
@@ -63,8 +69,16 @@ export function usePromoCode() {
     return asPromoCodeError(error);
   }
 
+  const confirmRemoval = () => showToast(t('bag.promoRemoved'), EToastTypes.SUCCESS, aboveBagButton);
+
   /** Resolves with `true` if the back end no longer has the code. */
   async function removePromoCode(code: string): Promise<boolean> {
+    // A code from before the sign-in isn't the member's yet, so the back end has nothing to remove.
+    if (select.bag.appliedPromoCode(getState())?.isOfGuest) {
+      dispatch(removeAppliedPromoCode());
+      confirmRemoval();
+      return true;
+    }
     const pending = remove(await createPromoCodeRequest(code, getState));
     const { error } = await pending;
     pending.reset();
@@ -72,7 +86,7 @@ export function usePromoCode() {
     const refusal = asPromoCodeError(error);
     // If the back end rejects the removal, it probably doesn't have the code. So treat the code as removed.
     const isRemoved = !error || failureKind(refusal) === 'rejected';
-    if (isRemoved) showToast(t('bag.promoRemoved'), EToastTypes.SUCCESS, aboveBagButton);
+    if (isRemoved) confirmRemoval();
     else showCallFailure(error, refusal?.customerErrorMessage ?? t('common.genericError'), aboveBagButton);
     return isRemoved;
   }

@@ -226,6 +226,7 @@ test('a ZAQ guest who signs in during an outage can remove the code, and order',
   await bag.press('Back to Bag');
   await bag.press('Remove');
   expect(field()).toHaveDisplayValue('');
+  expect(bag.toasts().at(-1)).toBe('Promo code has been removed.');
   await bag.press('CheckoutButton');
   expect([bag.route(), bag.read(bag.select.tally.offersDiscountsAmount)]).toEqual(['CHECKOUT', 0]);
 });

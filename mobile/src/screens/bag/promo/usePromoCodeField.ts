@@ -82,8 +82,7 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
 
   async function remove() {
     if (showsAppliedCodeInField) {
-      // The back end knows a code from before the sign-in only as the guest's.
-      if (applied && !applied.isOfGuest && !hasPendingAlert) await removePromoCode(code);
+      if (applied && !hasPendingAlert) await removePromoCode(code);
       else dispatch(removeAppliedPromoCode());
       dispatch(slices.headerAlertBanner.actions.setHeaderAlertReason(undefined));
     } else if (applied) {

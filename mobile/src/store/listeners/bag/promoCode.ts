@@ -24,7 +24,7 @@ import { replaceDealsWithPromoCode } from '../../replaceDealsWithPromoCode';
 import { select } from '../../select/select';
 import { REFETCH_ONCE } from '../refetchOptions';
 
-/** For a code of which the customer doesn't know yet whether the back end accepts it. */
+/** For a code that is deleted during its check or after a lost response. The back end may still accept the code. */
 export const deleteUncheckedPromoCode = createAction<string>('bag/deleteUncheckedPromoCode');
 
 const findPromoOfferInRewards = (state: RootState) =>
@@ -96,7 +96,7 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
 ) => {
   const { matchPending: isRewardsRequest, matchFulfilled: haveRewardsLoaded } = queryApi.endpoints.getUserRewards;
   let offersAtRequest: string | undefined;
-  /** A code that the back end may still accept, although the customer has deleted it. */
+  /** The back end may still accept this code, although the customer has deleted it. Begins with the customer's id. */
   let deletedCode: string | undefined;
   const withCustomer = (code: string | undefined, state: RootState) =>
     `${select.user.customerId(state)} ${code?.toUpperCase()}`;
@@ -109,7 +109,7 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
     // If this fails, the next load of the rewards tries again.
     if (!(await removeAtBackEnd(code, queryApi, api))) return;
     deletedCode = undefined;
-    // The response to a running request may still contain the code.
+    // Ignore the response to a running request, which may still contain the code.
     offersAtRequest = undefined;
     void api.dispatch(queryApi.endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
   }
