@@ -1,12 +1,9 @@
-import { failureKind, getPromoCodeText, type Offer, type PromoCodeError } from '@corvane/core';
+import { getPromoCodeText, isPromoCodeRefused, type Offer, type PromoCodeError } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { POINT_BASED_PROMO_CODE_OFFER } from '../../../config/constants/promoCodes';
 import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
 import { isRejectedForGuests, promoRejectionText } from '../../../utils/offers/promoRejection';
-
-/** The back end's promo code service has failed, so the code may be valid. */
-const SERVICE_FAILED = 'EXTERNAL_ERR';
 
 export type PromoFieldFacts = {
   /** The error of the latest attempt to apply a code. */
@@ -63,7 +60,7 @@ export function getPromoFieldState({
   if (isRejectedForGuests(error)) {
     return { isError: false, errorMessage: isLoggedIn ? error.customerErrorMessage : undefined };
   }
-  const isUnchecked = failureKind(error) !== 'rejected' || error.errorCode === SERVICE_FAILED;
+  const isUnchecked = !isPromoCodeRefused(error);
   const reason = promoRejectionText(error, isNewOms);
   return {
     isError: true,
