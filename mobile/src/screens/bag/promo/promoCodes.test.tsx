@@ -231,6 +231,19 @@ test('a ZAQ guest who signs in during an outage can remove the code, and order',
   expect([bag.route(), bag.read(bag.select.tally.offersDiscountsAmount)]).toEqual(['CHECKOUT', 0]);
 });
 
+test('checkout can try a ZAQ guest’s code again after a short outage', async () => {
+  // Otherwise, the member's deals would save more than the code.
+  const takeDeals = ({ offers }: Sandbox) => offers.set('ZAQ', 'alex@example.com', []);
+  const bag = await openBag({ brand: 'ZAQ', before: takeDeals }, (app) => app.add(BURGER.ZAQ));
+  await bag.enterCode('SAVE10');
+  await act(() => bag.signIn());
+  bag.sandbox.faults.add(APPLY, OUTAGE);
+  await bag.press('CheckoutButton');
+
+  await bag.press('Try again');
+  expect(bag.read(bag.select.tally.offersDiscountsAmount)).toBe(1.1);
+});
+
 test('ZAQ keeps the field of an applied code when codes are switched off, until the code is removed', async () => {
   const switchOff = ({ flags }: Sandbox) => flags.setRemoteConfig({ showPromocode: false });
   const bag = await openBag({ brand: 'ZAQ', before: switchOff }, (app) => {

@@ -1,6 +1,14 @@
 import { type CallError, CheckoutErrorCode, ECustomErrorMessage, failedWithoutResponse, textAt } from '@corvane/core';
 import { getPhoneNumberExtracted, getStorePhoneNumberFormatted, roundPriceToString } from '@corvane/format';
-import { callNumber, ErrorPage, getInlineLinkProps, Paragraph, PrimaryButton, Text } from '@corvane/ui-kit';
+import {
+  callNumber,
+  ErrorPage,
+  getInlineLinkProps,
+  Paragraph,
+  PrimaryButton,
+  PrimaryLink,
+  Text,
+} from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { LoadErrorPage } from '../../../components/errors/LoadErrorPage';
 import { OrderOfflinePage } from '../../../components/errors/OrderOfflinePage';
@@ -89,7 +97,10 @@ export function PricingErrorPage({ error, onRetry }: Props) {
   }
   if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
   if (error?.error === ECustomErrorMessage.PROMO_CODE_API_ERROR) {
-    return <ErrorPage {...toBag} title={title} subtitle={t('checkout.promoCodeUnchecked')} />;
+    const backToBag = <PrimaryLink text={t('bag.backToBag')} onPress={openBag} style={styles.backToBag} />;
+    return (
+      <LoadErrorPage title={title} subtitle={t('checkout.promoCodeUnchecked')} onRetry={onRetry} footer={backToBag} />
+    );
   }
   // Only `LoadErrorPage` offers to continue as a guest.
   if (canContinueAsGuest || !isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) {
@@ -99,6 +110,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
 }
 
 const styles = StyleSheet.create({
+  backToBag: { marginTop: 28 },
   paragraph: { marginHorizontal: 20, lineHeight: 20, textAlign: 'center' },
   link: { fontSize: 15, textDecorationLine: 'underline' },
 });
